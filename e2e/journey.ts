@@ -1,0 +1,35 @@
+import { test as base } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox';
+import { startSandbox } from '../sandbox/server';
+
+/**
+ * Each worker has a sandbox of its own. The app always sees it at port 8888: the browser is told to
+ * look elsewhere, so journeys run side by side.
+ */
+export const test = base.extend<{ sandbox: Sandbox }, { workerSandbox: Sandbox }>({
+  workerSandbox: [
+    async ({}, use, { parallelIndex }) => {
+      const sandbox = await startSandbox({ port: 8900 + parallelIndex });
+      await use(sandbox);
+      await sandbox.close();
+    },
+    { scope: 'worker' },
+  ],
+  launchOptions: [
+    async ({ launchOptions }, use, { parallelIndex }) => {
+      const elsewhere = `--host-resolver-rules=MAP localhost:8888 localhost:${8900 + parallelIndex}`;
+      await use({ ...launchOptions, executablePath: process.env['CHROMIUM'], args: [elsewhere] });
+    },
+    { scope: 'worker' },
+  ],
+  sandbox: [
+    async ({ workerSandbox }, use) => {
+      workerSandbox.reset();
+      await use(workerSandbox);
+      expect(workerSandbox.unknownRequests, 'requests that the sandbox does not know').toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+export const expect = test.expect;

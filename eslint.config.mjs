@@ -1,0 +1,42 @@
+import angular from 'angular-eslint';
+import tseslint from 'typescript-eslint';
+
+const componentState =
+  "ClassDeclaration:has(Decorator[expression.callee.name='Component']) > ClassBody > PropertyDefinition" +
+  ":not([readonly=true]):not([accessibility='private']):not([static=true]):not([key.type='PrivateIdentifier'])";
+
+export default tseslint.config(
+  { ignores: ['dist/', '.angular/', '.generated/', 'bench/empty/', 'playwright-report/', 'test-results/'] },
+  {
+    files: ['**/*.ts'],
+    extends: [...tseslint.configs.recommended, ...tseslint.configs.stylistic],
+    rules: {
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
+      '@typescript-eslint/no-empty-function': 'off',
+      '@typescript-eslint/class-literal-property-style': 'off',
+      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'separate-type-imports' }],
+    },
+  },
+  {
+    files: ['src/**/*.ts'],
+    extends: [...angular.configs.tsRecommended],
+    processor: angular.processInlineTemplates,
+    rules: {
+      '@angular-eslint/component-selector': [
+        'error',
+        { type: 'element', prefix: ['brx', 'bxs', 'tbx'], style: 'kebab-case' },
+      ],
+      '@angular-eslint/directive-selector': 'off',
+      'no-restricted-syntax': [
+        'error',
+        { selector: componentState, message: 'State that a template can read is a readonly signal.' },
+      ],
+      'no-restricted-globals': ['error', 'event', 'name', 'status'],
+    },
+  },
+  {
+    files: ['src/**/*.html'],
+    extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
+    rules: { '@angular-eslint/template/no-any': 'error' },
+  },
+);

@@ -1,0 +1,66 @@
+/** All checks, in the order in which they answer fastest. `npm test -- lint unit` runs just those. */
+import { spawn } from 'node:child_process';
+import { findChromium } from './chromium.mjs';
+import { environment, home, installPackages, stop } from './tools.mjs';
+
+const groups = [
+  { texts: 'tsx scripts/texts.ts' },
+  {
+    lint: 'eslint --cache --cache-location .angular/eslint .',
+    format: 'prettier --check --log-level warn --cache --cache-location .angular/prettier .',
+    floors: 'depcruise --output-type err src',
+    types: 'tsc -p tsconfig.tools.json',
+  },
+  { unit: 'ng test --watch=false' },
+  { services: 'vitest run' },
+  { build: 'ng build' },
+  { journeys: 'playwright test' },
+];
+
+const asked = process.argv.slice(2);
+const known = groups.flatMap(Object.keys);
+const strange = asked.filter((name) => !known.includes(name));
+if (strange.length) stop(`Unknown: ${strange.join(', ')}. There is ${known.join(', ')}.`);
+const wanted = (name) => !asked.length || asked.includes(name);
+
+installPackages();
+if (wanted('journeys')) {
+  try {
+    environment.CHROMIUM = findChromium();
+  } catch (error) {
+    stop(error.message);
+  }
+}
+
+const started = Date.now();
+for (const group of groups) {
+  const results = await Promise.all(
+    Object.entries(group)
+      .filter(([name]) => wanted(name))
+      .map(run),
+  );
+  const failed = results.filter(({ code }) => code !== 0);
+  if (failed.length) stop(`Failed: ${failed.map(({ name }) => name).join(', ')}`);
+}
+console.log(`\nAll checks passed in ${Math.round((Date.now() - started) / 1000)} s`);
+
+/** Checks of one group run side by side, so each keeps its output together until it ends. */
+function run([name, command], _, { length }) {
+  return new Promise((done) => {
+    const begun = Date.now();
+    const child = spawn(command, {
+      cwd: home,
+      env: environment,
+      shell: true,
+      stdio: ['ignore', length > 1 ? 'pipe' : 'inherit', length > 1 ? 'pipe' : 'inherit'],
+    });
+    let output = '';
+    child.stdout?.on('data', (text) => (output += text));
+    child.stderr?.on('data', (text) => (output += text));
+    child.on('close', (code) => {
+      console.log(`${code ? '✘' : '✔'} ${name} (${((Date.now() - begun) / 1000).toFixed(1)} s)`);
+      if (code && output) console.log(output);
+      done({ name, code });
+    });
+  });
+}

@@ -1,0 +1,81 @@
+/** Makes the language files from src/texts and fails on a text that is missing. */
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+
+const languages = ['en', 'nl', 'fr', 'de'] as const;
+const codes = ['en_BE', 'en_FR', 'en_NL', 'en_DE', 'fr_BE', 'fr_FR', 'nl_BE', 'nl_NL', 'de_DE'] as const;
+
+type Row = Partial<Record<string, string>>;
+/** A file may list under "$prefixes" the beginnings of keys that the code puts together at run time. */
+type Area = Record<string, Row> & { $prefixes?: string[] };
+
+const problems: string[] = [];
+const rows = new Map<string, Row>();
+const prefixes: string[] = [];
+
+for (const file of readdirSync('src/texts').filter((name) => name.endsWith('.json'))) {
+  const { $prefixes = [], ...texts } = JSON.parse(readFileSync(join('src/texts', file), 'utf8')) as Area;
+  prefixes.push(...$prefixes);
+  for (const [key, row] of Object.entries(texts)) {
+    if (rows.has(key)) problems.push(`${file}: "${key}" stands in another file too`);
+    for (const language of languages)
+      if (row[language] === undefined) problems.push(`${file}: "${key}" has no ${language}`);
+    for (const name of Object.keys(row))
+      if (![...languages, ...codes].includes(name as never))
+        problems.push(`${file}: "${key}" has an unknown language ${name}`);
+    const places = (text = '') =>
+      [...text.matchAll(/\{\{\s*([\w.]+)\s*\}\}/g)]
+        .map(([, name]) => name)
+        .sort()
+        .join();
+    for (const [name, text] of Object.entries(row))
+      if (places(text) !== places(row['en']))
+        problems.push(`${file}: "${key}" has other {{places}} in ${name} than in en`);
+    rows.set(key, row);
+  }
+}
+
+const sources = readdirSync('src/app', { recursive: true, encoding: 'utf8' })
+  .filter((name) => /\.(ts|html)$/.test(name) && !name.endsWith('.spec.ts'))
+  .map((name) => ({ name, code: readFileSync(join('src/app', name), 'utf8') }));
+
+const areas = new Set([...rows.keys()].map((key) => key.split('.')[0]));
+const used = new Set<string>();
+for (const { name, code } of sources) {
+  for (const [, key] of code.matchAll(/['"`]([A-Za-z][\w-]*(?:\.[\w -]+)+)['"`]/g)) {
+    if (rows.has(key)) used.add(key);
+    else if (isText(key, code)) problems.push(`${basename(name)}: no text for "${key}"`);
+  }
+  for (const [, key] of code.matchAll(/['"]([\w-]+)['"]\s*\|\s*translate\b/g))
+    if (rows.has(key)) used.add(key);
+    else problems.push(`${basename(name)}: no text for "${key}"`);
+  for (const [, prefix] of code.matchAll(/`([A-Za-z][\w-]*\.[\w.-]*)\$\{/g))
+    if (areas.has(prefix.split('.')[0])) prefixes.push(prefix);
+}
+
+/** A quoted word with dots is a key when it is translated on the spot or starts like other keys. */
+function isText(key: string, code: string): boolean {
+  if (/\.(json|svg|png|jpg|pdf|ts|js|css|html|zip)$/.test(key)) return false;
+  const quoted = `['"\`]${key.replace(/[.]/g, '\\.')}['"\`]`;
+  return (
+    areas.has(key.split('.')[0]) ||
+    new RegExp(`${quoted}\\s*\\|\\s*translate\\b|(translate|instant)\\(\\s*${quoted}`).test(code)
+  );
+}
+
+const unused = [...rows.keys()].filter((key) => !used.has(key) && !prefixes.some((prefix) => key.startsWith(prefix)));
+if (unused.length && process.argv.includes('--unused'))
+  console.log(`Texts that no code names:\n  ${unused.join('\n  ')}`);
+
+if (problems.length) {
+  console.error(`${[...new Set(problems)].join('\n')}\n\nTexts: ${problems.length} problems`);
+  process.exit(1);
+}
+
+const folder = '.generated/assets/i18n';
+mkdirSync(folder, { recursive: true });
+for (const code of codes) {
+  const texts = [...rows].map(([key, row]) => [key, row[code] ?? row[code.slice(0, 2)]]);
+  writeFileSync(join(folder, `${code}.json`), JSON.stringify(Object.fromEntries(texts)));
+}
+console.log(`Texts: ${rows.size} keys in ${languages.length} languages, ${unused.length} that no code names`);

@@ -1,0 +1,11 @@
+import { defineConfig } from 'vitest/config';
+
+/** Services of the app against the sandbox, in Node. Unit tests of the app itself run through `ng test`. */
+export default defineConfig({
+  test: {
+    include: ['sandbox/**/*.spec.ts'],
+    setupFiles: ['sandbox/testing/setup.ts'],
+    environment: 'jsdom',
+    globals: true,
+  },
+});
