@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -13,11 +13,14 @@ export const environment = {
   NG_CLI_ANALYTICS: 'false',
 };
 
-/** Installs the packages when they are missing or older than the lock file. */
+/** Installs the packages when one is missing or has another version than the lock file says. */
 export function installPackages() {
-  const installed = join(home, 'node_modules/.package-lock.json');
-  const lock = join(home, 'package-lock.json');
-  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(lock).mtimeMs) return;
+  const wanted = packagesIn('package-lock.json');
+  const installed = packagesIn('node_modules/.package-lock.json');
+  const complete = Object.entries(wanted).every(
+    ([name, { version, optional }]) => !name || optional || installed[name]?.version === version,
+  );
+  if (complete) return;
   console.log('Installing packages…');
   const { status, error } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
     cwd: home,
@@ -26,6 +29,11 @@ export function installPackages() {
   });
   if (error || status)
     stop('The packages could not be installed. Check the connection to the npm registry and try again.');
+}
+
+function packagesIn(lock) {
+  const file = join(home, lock);
+  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {};
 }
 
 export function stop(message) {
