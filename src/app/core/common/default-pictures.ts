@@ -1,0 +1,1 @@
+export const defaultAvatar = 'assets/images/avatar-person.svg';

@@ -1,0 +1,38 @@
+import type { ValueOf } from './value-of';
+
+/** The names of what the app keeps in local storage. `actAs` lives in session storage. */
+export const StorageKey = {
+  userAccessToken: 'USER_accesstoken',
+  userId: 'USER_id',
+  userRegistrationId: 'USER_registrationId',
+  userDomain: 'USER_domain',
+  serverUrl: 'SERVER_url',
+  appId: 'APP_id',
+  appBuild: 'APP_build',
+  appVersion: 'APP_version',
+  brand: 'APP_brand',
+  featureVersion: 'FEATURE_VERSION',
+  platform: 'platform',
+  actAs: 'actAs',
+  ravolaOneTimeToken: 'ravolaOneTimeToken',
+  language: 'language',
+  readMessages: 'readmessages',
+  interestedAlert: 'interestedalert',
+  paymentAlert: 'paymentalert',
+  strikeAlert: 'strikeAlert',
+  showProfileCard: 'showProfileCard',
+  poolAdviceRequested: 'pooladvicerequested',
+  showMore: 'showmore',
+  selectedCompanyUnit: 'selectedCu',
+  elevationCode: 'BX-elevatedCode',
+  deviceIdLastSentToServer: 'deviceIdLastSentToServer',
+  showPoolBuilderPromoPage: 'showPoolBuilderPromoPage',
+  showCustomerPoolFavorites: 'showCustomerPoolFavorites',
+  showCustomerPoolPayroll: 'showCustomerPoolPayroll',
+  showCustomerPoolPotentials: 'showCustomerPoolPotentials',
+  showContractReadyCandidates: 'showContractReadyCandidates',
+  showCandidatesWithMissingItems: 'showCandidatesWithMissingItems',
+  showBlockedCandidates: 'showBlockedCandidates',
+  vacanciesCandidateOverviewViewType: 'CAN_vacancies_view_pref',
+} as const;
+export type StorageKey = ValueOf<typeof StorageKey>;
