@@ -1,0 +1,3 @@
+export function getValidateEmailRegex(): RegExp {
+  return /^[\w`!#$%&'*+/=?{|}~^-]+(\.[\w`!#$%&'*+/=?{|}~^-]+)*@([A-Za-z\d-]+\.)+[A-Za-z]{2,}$/;
+}

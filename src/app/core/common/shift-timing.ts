@@ -1,0 +1,82 @@
+import { minuteInterval } from './clock-times';
+import type { DateValue } from './dates';
+import { isSameDay } from './dates';
+
+/** One slot of a shift, in minutes of the day; a break is the gap between two parts. */
+export interface ShiftPart {
+  start: number;
+  stop: number;
+}
+
+export interface ShiftTiming {
+  at: DateValue;
+  parts: ShiftPart[];
+}
+
+/** What older records carry in place of `parts`. */
+export interface OldShiftTiming {
+  start: number;
+  end: number;
+  start2?: number;
+  end2?: number;
+  parts?: ShiftPart[];
+}
+
+export function sameParts(first: unknown, second: unknown): boolean {
+  return JSON.stringify(first) === JSON.stringify(second);
+}
+
+export function isSameTiming(first: ShiftTiming, second: ShiftTiming): boolean {
+  const sameDay =
+    first.at instanceof Date && second.at instanceof Date
+      ? isSameDay(first.at, second.at)
+      : String(first.at) === String(second.at);
+  return sameDay && sameParts(first.parts, second.parts);
+}
+
+/** Leaves the list sorted by start. */
+export function firstStart(parts: ShiftPart[]): number {
+  return sortByStart(parts).at(0)?.start ?? 0;
+}
+
+/** The stop of the part that starts last. Leaves the list sorted by start. */
+export function lastStop(parts: ShiftPart[]): number {
+  return sortByStart(parts).at(-1)?.stop ?? 0;
+}
+
+function sortByStart(parts: ShiftPart[]): ShiftPart[] {
+  return parts.sort((first, second) => first.start - second.start);
+}
+
+/** Minutes worked, as they really pass. */
+export function getPartsDuration(at: DateValue, parts: readonly ShiftPart[]): number {
+  return parts.reduce((total, { start, stop }) => total + minuteInterval(at, start, stop), 0);
+}
+
+export function getPartsDurationH(at: DateValue, parts: readonly ShiftPart[]): number {
+  return getPartsDuration(at, parts) / 60;
+}
+
+export function getShiftDuration(shift: Partial<ShiftTiming> | null | undefined): number {
+  if (shift?.at === undefined || !Array.isArray(shift.parts)) throw new Error('invalid shift');
+  return getPartsDuration(shift.at, shift.parts);
+}
+
+/** Minutes between the first start and the last stop that no part covers. */
+export function getBreakDuration(shift: Partial<ShiftTiming>): number {
+  if (shift.at === undefined || !shift.parts?.length) return 0;
+  const { at, parts } = shift;
+  return minuteInterval(at, parts[0].start, parts[parts.length - 1].stop) - getShiftDuration(shift);
+}
+
+/** Whether not all shifts have the same slots. Takes lists and their JSON texts alike. */
+export function hasVariableHours(shifts: readonly { parts?: unknown }[]): boolean {
+  return shifts.some(({ parts }) => !sameParts(parts, shifts[0].parts));
+}
+
+/** Gives an older record its `parts`. */
+export function oldToNew(shift: OldShiftTiming): void {
+  const { start, end, start2, end2 } = shift;
+  shift.parts = [{ start, stop: end }];
+  if (start2 && end2) shift.parts.push({ start: start2, stop: end2 });
+}
