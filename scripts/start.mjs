@@ -14,13 +14,13 @@ for (const port of [sandboxPort, appPort])
 installPackages();
 
 const run = (command) => spawn(command, { cwd: home, env: environment, shell: true, stdio: 'inherit' });
-const makeTexts = () =>
-  spawnSync('tsx scripts/texts.ts', { cwd: home, env: environment, shell: true, stdio: 'inherit' }).status;
-if (makeTexts()) stop('The texts have problems, see above.');
+const make = (script) =>
+  spawnSync(`tsx scripts/${script}`, { cwd: home, env: environment, shell: true, stdio: 'inherit' }).status;
+if (make('texts.ts') || make('icons.ts')) stop('The texts or icons have problems, see above.');
 let pause;
 watch(join(home, 'src/texts'), () => {
   clearTimeout(pause);
-  pause = setTimeout(makeTexts, 200);
+  pause = setTimeout(make, 200, 'texts.ts');
 });
 
 const programs = [run(`tsx watch --clear-screen=false sandbox/server.ts`), run(`ng serve --port ${appPort}`)];

@@ -4,7 +4,7 @@ import { findChromium } from './chromium.mjs';
 import { environment, home, installPackages, stop } from './tools.mjs';
 
 const groups = [
-  { texts: 'tsx scripts/texts.ts' },
+  { texts: 'tsx scripts/texts.ts && tsx scripts/icons.ts' },
   {
     lint: 'eslint --cache --cache-location .angular/eslint .',
     format: 'prettier --check --log-level warn --cache --cache-location .angular/prettier .',
