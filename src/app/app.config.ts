@@ -2,7 +2,9 @@ import { provideHttpClient, withXhr } from '@angular/common/http';
 import type { ApplicationConfig } from '@angular/core';
 import { provideRouter, RouteReuseStrategy } from '@angular/router';
 import { IonicRouteStrategy, provideIonicAngular } from '@ionic/angular';
+import { provideTranslateService, TranslateLoader } from '@ngx-translate/core';
 import { routes } from './app.routes';
+import { TranslationLoader } from './core/texts/translation-loader';
 
 export const appConfig: ApplicationConfig = {
   providers: [
@@ -10,5 +12,6 @@ export const appConfig: ApplicationConfig = {
     provideIonicAngular(),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
     provideRouter(routes),
+    provideTranslateService({ loader: { provide: TranslateLoader, useClass: TranslationLoader } }),
   ],
 };

@@ -1,0 +1,24 @@
+import { Injectable } from '@angular/core';
+import { filter, Subject, type Subscription } from 'rxjs';
+import type { AppEvent } from '../common/app-event';
+
+interface Message {
+  readonly name: AppEvent;
+  readonly payload: unknown;
+}
+
+/** The app-wide bus: whoever listens at the moment hears an event, nobody hears it later. */
+@Injectable({ providedIn: 'root' })
+export class EventService {
+  private readonly messages = new Subject<Message>();
+
+  publish(name: AppEvent, payload?: unknown): void {
+    this.messages.next({ name, payload });
+  }
+
+  subscribe<Payload = unknown>(name: AppEvent, handler: (payload: Payload) => void): Subscription {
+    return this.messages
+      .pipe(filter((message) => message.name === name))
+      .subscribe(({ payload }) => handler(payload as Payload));
+  }
+}

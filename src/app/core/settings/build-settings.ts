@@ -1,0 +1,106 @@
+/** What differs between builds: hosts, app ids and outside addresses. Nothing here is secret. */
+
+export type Stage = 'production' | 'staging' | 'test' | 'local';
+export type Brand = 'brellix' | 'ferrowa';
+export type Role = 'candidate' | 'customer';
+
+/** Keys of outside services come from the build command; without one the service stays silent. */
+declare const MAPS_KEY: string | undefined;
+declare const MONITORING_ID: string | undefined;
+declare const MONITORING_TOKEN: string | undefined;
+declare const TRACKER_URL: string | undefined;
+declare const RECAPTCHA_KEY: string | undefined;
+
+export const buildVersion = { version: '1.0.0', buildnumber: '1' };
+
+export const buildEnvironment = {
+  production: typeof ngDevMode === 'undefined' || !ngDevMode,
+  /** "development" sends pages on the developer's machine to the test host instead of the sandbox. */
+  backend: undefined as 'development' | undefined,
+};
+
+export const developerConfig = {
+  brandLocalTesting: 'brellix' as Brand,
+  hostUrlLocalTesting: 'http://localhost:8888',
+  logging: {
+    navigation: !buildEnvironment.production,
+    startup: !buildEnvironment.production,
+    featureservice: false,
+    authentication: false,
+    analytics: false,
+    attribution: false,
+  },
+};
+
+export const apiHosts: Readonly<Record<Stage, string>> = {
+  production: 'https://api.brellix.example',
+  staging: 'https://api-staging.brellix.example',
+  test: 'https://api-test.brellix.example',
+  local: developerConfig.hostUrlLocalTesting,
+};
+
+export const appIds: Readonly<Record<Exclude<Stage, 'local'>, Readonly<Record<Brand, string>>>> = {
+  production: { brellix: 'example.brellix.app', ferrowa: 'example.ferrowa.app' },
+  staging: { brellix: 'example.brellix.app.staging', ferrowa: 'example.ferrowa.app.staging' },
+  test: { brellix: 'example.brellix.app.test', ferrowa: 'example.ferrowa.app.test' },
+};
+
+/** Parts of the web addresses under which the app itself is served. */
+export const webDomains = {
+  publicOrigin: '://www.brellix.example',
+  production: 'brellix.example',
+  development: 'brellix-dev.example',
+  ferrowa: 'ferrowa.',
+} as const;
+
+interface IdentityProvider {
+  readonly domain: string;
+  readonly audience: string;
+}
+
+const providerOfDevelopment = {
+  domain: 'https://login.brellix-dev.example',
+  audience: 'https://api-test.brellix.example/',
+};
+
+export const identityProviders: Readonly<Record<Stage, IdentityProvider>> = {
+  production: { domain: 'https://login.brellix.example', audience: 'https://api.brellix.example/' },
+  staging: { domain: 'https://login-staging.brellix.example', audience: 'https://api-staging.brellix.example/' },
+  test: providerOfDevelopment,
+  local: { domain: developerConfig.hostUrlLocalTesting, audience: `${developerConfig.hostUrlLocalTesting}/` },
+};
+
+type ClientIds = Readonly<Record<Brand, Readonly<Record<Role, string>>>>;
+
+const clientsOfDevelopment: ClientIds = {
+  brellix: { candidate: 'devBrellixCandidate0000000000001', customer: 'devBrellixCustomer00000000000002' },
+  ferrowa: { candidate: 'devFerrowaCandidate0000000000003', customer: 'devFerrowaCustomer00000000000004' },
+};
+
+export const oauthClientIds: Readonly<Record<Stage, ClientIds>> = {
+  production: {
+    brellix: { candidate: 'prodBrellixCandidate000000000001', customer: 'prodBrellixCustomer0000000000002' },
+    ferrowa: { candidate: 'prodFerrowaCandidate000000000003', customer: 'prodFerrowaCustomer0000000000004' },
+  },
+  staging: {
+    brellix: { candidate: 'accBrellixCandidate0000000000001', customer: 'accBrellixCustomer00000000000002' },
+    ferrowa: { candidate: 'accFerrowaCandidate0000000000003', customer: 'accFerrowaCustomer00000000000004' },
+  },
+  test: clientsOfDevelopment,
+  local: clientsOfDevelopment,
+};
+
+const given = <T>(read: () => T | undefined): T | undefined => {
+  try {
+    return read();
+  } catch {
+    return undefined;
+  }
+};
+
+export const outsideServices = {
+  mapsKey: given(() => MAPS_KEY),
+  recaptchaKey: given(() => RECAPTCHA_KEY),
+  monitoring: { applicationId: given(() => MONITORING_ID), clientToken: given(() => MONITORING_TOKEN) },
+  trackerUrl: given(() => TRACKER_URL),
+};

@@ -1,0 +1,49 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { StorageKey } from '../common/storage-keys';
+import { isLanguageCode, languageCodeOfBrowser, type LanguageCode } from './language';
+
+/** Translates, and keeps the language that the person has chosen. */
+@Injectable({ providedIn: 'root' })
+export class AppTranslateService {
+  private readonly translator = inject(TranslateService);
+  /** A developer's switch: shows the keys instead of the texts. */
+  readonly showTranslationKeys = signal(false);
+
+  constructor() {
+    this.translator.use(this.getCurrentLanguage());
+  }
+
+  translate(key: string, params?: Record<string, unknown>): string {
+    return this.showTranslationKeys() ? key : String(this.translator.instant(key, params));
+  }
+
+  instant(key: string): string {
+    return this.translate(key);
+  }
+
+  getCurrentLanguage(): LanguageCode {
+    const stored = localStorage.getItem(StorageKey.language);
+    if (isLanguageCode(stored)) return stored;
+    const code = languageCodeOfBrowser(navigator.language);
+    this.setCurrentLanguage(code);
+    return code;
+  }
+
+  setCurrentLanguage(code: string): void {
+    localStorage.setItem(StorageKey.language, code);
+    this.translator.use(code);
+  }
+
+  getCurrentLang(): LanguageCode {
+    return this.getCurrentLanguage();
+  }
+
+  getTranslationLanguage(): LanguageCode {
+    return this.getCurrentLanguage();
+  }
+
+  setTranslationLanguage(code: string): void {
+    this.setCurrentLanguage(code);
+  }
+}
