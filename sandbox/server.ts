@@ -1,8 +1,11 @@
 import cors from '@fastify/cors';
+import multipart from '@fastify/multipart';
 import files from '@fastify/static';
 import Fastify from 'fastify';
 import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
+import { legacyRoad } from './legacy/legacy-road';
+import { levers } from './levers';
 import { Refusal } from './refusal';
 import { Sandbox } from './sandbox';
 
@@ -12,10 +15,32 @@ export interface SandboxOptions {
   readonly site?: string;
 }
 
+/** A file that came with a form. */
+export interface Upload {
+  readonly fileName: string;
+  readonly type: string;
+  readonly content: Buffer;
+}
+
 export async function startSandbox({ port = 8888, site = 'dist/app/browser' }: SandboxOptions = {}): Promise<Sandbox> {
-  const server = Fastify({ logger: false });
+  // Without forced closing, a request that is never answered would keep the sandbox open for ever.
+  const server = Fastify({ logger: false, forceCloseConnections: true });
   const sandbox = new Sandbox(`http://localhost:${port}`, () => server.close());
-  await server.register(cors, { origin: true, methods: ['GET', 'POST', 'PUT', 'DELETE'] });
+  await server.register(cors, {
+    origin: true,
+    methods: ['GET', 'POST', 'PUT', 'DELETE'],
+    allowedHeaders: ['authorization', 'bx-actas', 'BX-AppVersion', 'Content-Type', 'Ravola-Token'],
+  });
+  await server.register(multipart, {
+    attachFieldsToBody: 'keyValues',
+    async onFile(part) {
+      const upload: Upload = { fileName: part.filename, type: part.mimetype, content: await part.toBuffer() };
+      Object.assign(part, { value: upload });
+    },
+  });
+
+  legacyRoad(server, sandbox);
+  levers(server, sandbox);
 
   const root = resolve(site);
   const hasSite = existsSync(root);
@@ -24,15 +49,12 @@ export async function startSandbox({ port = 8888, site = 'dist/app/browser' }: S
   server.setNotFoundHandler((request, reply) => {
     const isPage = request.method === 'GET' && request.headers.accept?.includes('text/html');
     if (hasSite && isPage) return reply.sendFile('index.html');
-    const name = `${request.method} ${request.url.split('?')[0]}`;
-    sandbox.unknownRequests.push(name);
-    return reply.code(501).send({ errors: [{ message: `The sandbox has no answer for ${name} yet.` }] });
+    throw sandbox.unknown(`${request.method} ${request.url.split('?')[0]}`);
   });
-  // The app shows a refusal's own words only with this status.
   server.setErrorHandler((error, _request, reply) =>
-    error instanceof Refusal
-      ? reply.code(418).send({ errors: [{ message: error.message }] })
-      : reply.code(500).send({ errors: [{ message: String(error) }] }),
+    reply
+      .code(error instanceof Refusal ? error.status : 500)
+      .send({ errors: [{ message: error instanceof Error ? error.message : String(error) }] }),
   );
   await server.listen({ port, host: 'localhost' });
   return sandbox;

@@ -1,2 +1,35 @@
-/** Everything that exists in the sandbox. What one person changes here, the others see. */
-export class World {}
+import type { Clock } from '../clock';
+import { companies } from './companies';
+import { subfunctions } from './functions';
+import { people, type Candidate, type Customer, type Person } from './people';
+
+/**
+ * Everything that exists in the sandbox. What one person changes here, the others see.
+ *
+ * A new subject gets a file of its own beside this one with its types and the function that makes its
+ * first records (see companies.ts), and a line here. Records point at each other directly; days are
+ * counted from the clock's, so that the world never ages.
+ */
+export class World {
+  readonly subfunctions = subfunctions;
+  readonly companies = companies();
+  readonly people: Person[];
+  private lastId = 100_000;
+
+  constructor(clock: Clock) {
+    this.people = people(clock, this.companies);
+  }
+
+  get candidates(): Candidate[] {
+    return this.people.filter((person) => person.role === 'candidate');
+  }
+
+  get customers(): Customer[] {
+    return this.people.filter((person) => person.role === 'customer');
+  }
+
+  /** For records that are made while the sandbox runs. */
+  newId(): number {
+    return ++this.lastId;
+  }
+}
