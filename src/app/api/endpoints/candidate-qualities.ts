@@ -1,0 +1,39 @@
+import { del, get, optional, post, put, unsent } from '../runtime/endpoint';
+
+export const candidateQualities = {
+  candidateStrikesFindStrikesByCandidate: get('/candidates/{id}/strikes'),
+  candidateStrikesStruckStrike: put('/candidates/{id}/strikes/{strikeid}/struck'),
+  candidateStrikesUnstruckStrike: put('/candidates/{id}/strikes/{strikeid}/unstruck', {
+    body: { unstruckStrikeRequest: optional() },
+  }),
+  candidatesQualityFindCandidateQualitiesByType: get('/candidates/{id}/qualities', {
+    query: { type: optional<string>() },
+  }),
+  candidatesQualityUpdateCandidateTraits: put('/candidates/{id}/qualities/personaltraits', {
+    body: { candidatesQualityUpdateCandidateTraitsRequest: optional() },
+  }),
+  candidatesQualityUpdateBackofficeTraits: put('/candidates/{id}/qualities/backofficetraits', {
+    body: { candidatesQualityUpdateCandidateTraitsRequest: optional() },
+  }),
+  candidatesQualityCreateCandidateEndorsement: post('/candidates/{id}/qualities/endorsement', {
+    body: { candidatesQualityCreateCandidateEndorsementRequest: optional() },
+  }),
+  candidatesQualityPublishCandidateEndorsement: put('/candidates/{id}/qualities/endorsement/{endorsementid}/publish'),
+  candidatesQualityUnPublishCandidateEndorsement: put(
+    '/candidates/{id}/qualities/endorsement/{endorsementid}/unpublish',
+  ),
+  candidatesQualityCreateCandidateReview: post('/candidates/{id}/qualities/review', {
+    body: { candidatesQualityCreateCandidateReviewRequest: optional() },
+  }),
+  candidatesQualityPublishCandidateReviewQuality: put('/candidates/{id}/qualities/review/{reviewid}/publish'),
+  candidatesQualityUnPublishCandidateReviewQuality: put('/candidates/{id}/qualities/review/{reviewid}/unpublish'),
+  candidatesQualityGetEndorsementsLink: get('/candidates/{id}/qualities/link'),
+  candidatesRatingFindByCandidate: get('/candidates/{id}/ratings'),
+  candidatesRatingDeleteCandidateAndFunction: del('/candidates/{id}/ratings', {
+    body: { candidatesRatingDeleteCandidateAndFunctionRequest: unsent() },
+  }),
+  candidatesRatingFindByCandidateAndFunction: get('/candidates/{id}/ratings/functions/{fn}'),
+  candidatesRatingUpdateByCandidateAndFunction: put('/candidates/{id}/ratings/functions/{fn}', {
+    body: { candidatesRatingUpdateByCandidateAndFunctionRequest: optional() },
+  }),
+};

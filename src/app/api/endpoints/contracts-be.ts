@@ -1,0 +1,30 @@
+import { type QueryDate, get, optional, post, put, required } from '../runtime/endpoint';
+
+export const contractsBE = {
+  candidateAutobackupContractKpisBEGetKpis: get('/candidates/{candidateid}/contracts/autobackup/kpis'),
+  candidateOffersBEGetOpenOffers: get('/candidates/{candidateid}/contracts/offers/open'),
+  candidatesContractSettingsBEDisableAutoBackup: put('/candidates/{candidateid}/contracts/settings/autobackup/disable'),
+  candidatesContractSettingsBEEnableAutoBackup: put('/candidates/{candidateid}/contracts/settings/autobackup/enable'),
+  candidatesContractSettingsBEGetContractSettings: get('/candidates/{candidateid}/contracts/settings'),
+  contractsPlanningBEGetCustomerContractPlanning: get('/contracts/customers/{id}/contracts/planning', {
+    query: {
+      from: required<QueryDate>(),
+      to: required<QueryDate>(),
+      companyUnit: optional<number>(),
+      limitNegotiationStatus: optional<string>(),
+    },
+  }),
+  customerContractSettingsBEDisableAutoBackup: put('/customers/{customerid}/contracts/settings/autobackup/disable'),
+  customerContractSettingsBEEnableAutoBackup: put('/customers/{customerid}/contracts/settings/autobackup/enable'),
+  customerContractSettingsBEGet: get('/customers/{customerid}/contracts/settings'),
+  customerContractSettingsBEGetAdminSettings: get('/customers/{customerid}/contracts/settings/admin'),
+  customerContractSettingsBEUpdateAdminSettings: put('/customers/{customerid}/contracts/settings/admin', {
+    body: { customerContractSettingsAdminRequestBE: optional() },
+  }),
+  customerContractSettingsBEUpdateAutoBackup: put('/customers/{customerid}/contracts/settings/autobackup', {
+    body: { customerContractAutoBackupSettingRequest: optional() },
+  }),
+  fixedContractBEExtend: post('/customers/{customerid}/contracts/fixed/{hireid}/extend', {
+    body: { fixedContractBEExtendRequest: optional() },
+  }),
+};

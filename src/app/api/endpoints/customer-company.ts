@@ -1,0 +1,81 @@
+import { del, get, optional, post, put, requiredFile, textPart } from '../runtime/endpoint';
+
+export const customerCompany = {
+  customerCompanyUnitsDelete: del('/customers/{customerid}/companyunits/{companyunitid}'),
+  customerCompanyUnitsGet: get('/customers/{customerid}/companyunits', {
+    query: { includeDeleted: optional<boolean>() },
+  }),
+  customerCompanyUnitsGetForCustomers: post('/customers/companyunits', { body: { requestBody: optional() } }),
+  customerCompanyUnitsInsert: post('/customers/{customerid}/companyunits', {
+    body: { customerCompanyUnitsUpdateRequest: optional() },
+  }),
+  customerCompanyUnitsUpdate: put('/customers/{customerid}/companyunits/{companyunitid}', {
+    body: { customerCompanyUnitsUpdateRequest: optional() },
+  }),
+  customerCompanyUnitsUpdateExternalReference: put(
+    '/customers/{customerid}/companyunits/{companyunitid}/externalreference',
+    { body: { customerCompanyUnitsUpdateExternalReferenceRequest: optional() } },
+  ),
+  customerContactsCreateContact: post('/customers/{customerid}/contacts', {
+    body: { createContactRequest: optional() },
+  }),
+  customerContactsDeleteContact: del('/customers/{customerid}/contacts/{contactid}'),
+  customerContactsGetContacts: get('/customers/{customerid}/contacts'),
+  customerContactsGetOwners: get('/customers/{customerid}/contacts/owners'),
+  customerContactsReferenceGetDepartments: get('/customers/contacts/departments'),
+  customerContactsReferenceGetRoles: get('/customers/contacts/roles'),
+  customerContactsUpdateContact: put('/customers/{customerid}/contacts/{contactid}', {
+    body: { updateContactRequest: optional() },
+  }),
+  customerJobCapabilitiesGetByCustomer: get('/customers/{id}/jobcapabilities'),
+  customerJobCapabilitiesSaveCustomerJobCapabilities: put('/customers/{id}/jobcapabilities', {
+    body: { customerJobCapabilitiesSaveCustomerJobCapabilitiesRequest: optional() },
+  }),
+  customerJointCommitteeLargeFlexibilityDeleteLargeFlexibilityWorkDocument: del(
+    '/customers/{id}/jointcommittee/{jc}/largeflexibility',
+  ),
+  customerJointCommitteeLargeFlexibilityGetCustomerJointCommitteeLargeFlexiWork: get(
+    '/customers/{id}/jointcommittee/{jc}/largeflexibility',
+  ),
+  customerJointCommitteeLargeFlexibilityUpdateLargeFlexibilityDocument: put(
+    '/customers/{id}/jointcommittee/{jc}/largeflexibility',
+    { form: { largeFlexiWorkDocument: requiredFile(), body: textPart() } },
+  ),
+  customerJointCommitteeLargeFlexibilityUpdateLargeFlexibilityWithoutDocument: put(
+    '/customers/{id}/jointcommittee/{jc}/largeflexibility/updatewithoutfile',
+    { body: { customerJointCommitteeLargeFlexibilityUpdateLargeFlexibilityWithoutDocumentRequest: optional() } },
+  ),
+  customerJointCommitteeSaturdayWorkDeleteWorkOnSaturdayDocument: del(
+    '/customers/{id}/jointcommittee/{jc}/files/saturdaywork',
+  ),
+  customerJointCommitteeSaturdayWorkGetCustomerJointCommitteeSaturdayWorkDocument: get(
+    '/customers/{id}/jointcommittee/{jc}/files/saturdaywork',
+  ),
+  customerJointCommitteeSaturdayWorkUpdateWorkOnSaturdayDocument: put(
+    '/customers/{id}/jointcommittee/{jc}/files/saturdaywork',
+    { form: { saturdayWorkDocument: requiredFile(), body: textPart() } },
+  ),
+  customerLabelsDeleteLabels: post('/customers/{customerid}/labels/delete', { body: { requestBody: optional() } }),
+  customerLabelsGetLabelsByCustomerId: get('/customers/{customerid}/labels'),
+  customerLabelsInsertLabels: post('/customers/{customerid}/labels', {
+    body: { customerLabelsInsertLabelsRequestInner: optional() },
+  }),
+  customerLabelsUpdateLabels: put('/customers/{customerid}/labels', {
+    body: { adminUsersGetByIds200ResponseInner: optional() },
+  }),
+  customerOpeningHoursFindByCustomer: get('/customers/{id}/openinghours'),
+  customerOpeningHoursUpdateByCustomer: put('/customers/{id}/openinghours', { body: { weekOpeningHours: optional() } }),
+  customerTeamsGetTeamsByCustomerId: get('/customers/{customerid}/teams'),
+  customerTeamsInsertTeams: post('/customers/{customerid}/teams', {
+    body: { customerTeamsInsertTeamsRequestInner: optional() },
+  }),
+  customerTeamsUpdateTeams: put('/customers/{customerid}/teams', {
+    body: { customerTeamsUpdateTeamsRequestInner: optional() },
+  }),
+  customerTeamsDeleteTeams: post('/customers/{customerid}/teams/delete', { body: { requestBody: optional() } }),
+  customerTimesheetsSettingsGetCustomerTimesheetsSettings: get('/customers/{customerid}/timesheets/settings'),
+  customerTimesheetsSettingsUpdateCustomerTimesheetsSettings: put('/customers/{customerid}/timesheets/settings', {
+    body: { customerTimesheetsSettingsUpdateCustomerTimesheetsSettingsRequest: optional() },
+  }),
+  customerWagesGetHasIndexatedWages: get('/customers/{id}/wages/indexatedwages'),
+};

@@ -1,0 +1,15 @@
+import { get, optional, post, put } from '../runtime/endpoint';
+
+export const customerSubfunctions = {
+  customersReviewGetReviewsByCustomerId: get('/customers/{id}/reviews', { query: { amount: optional<number>() } }),
+  customersSettingsGetCustomerStatuteSettings: get('/customers/{customerid}/settings/statute'),
+  customersSettingsUpdateCustomerStatuteSettings: put('/customers/{customerid}/settings/statute', {
+    body: { customersSettingsUpdateCustomerStatuteSettingsRequest: optional() },
+  }),
+  customersSubfunctionsGetBasicByCustomerAndId: get('/customers/{id}/subfunctions/{sf}/basic'),
+  customersSubfunctionsGetBasicByIds: post('/customers/subfunctions/list/basic', { body: { requestBody: optional() } }),
+  customersSubfunctionsGetBasicByCustomerAndIds: post('/customers/{id}/subfunctions/list/basic', {
+    body: { requestBody: optional() },
+  }),
+  customersSubfunctionsGetByIds: post('/customers/{id}/subfunctions/list', { body: { requestBody: optional() } }),
+};

@@ -1,0 +1,42 @@
+import { get, jsonPart, optional, optionalFile, post, put } from '../runtime/endpoint';
+
+export const customersBE = {
+  customerCommercialSettingsBEGet: get('/customers/{id}/commercial/settings'),
+  customerCommercialSettingsBEUpdate: put('/customers/{id}/commercial/settings', {
+    body: { customerCommercialSettingsBEGet200Response: optional() },
+  }),
+  customerDoubleSundayExemptGet: get('/customers/{id}/doublesundayexempt'),
+  customerDoubleSundayExemptUpdate: put('/customers/{id}/doublesundayexempt', {
+    form: { doubleSundayExemptDocument: optionalFile(), request: jsonPart() },
+  }),
+  customerJointCommittee112IsCarwash: get('/customers/{customerid}/jointcommittee/112/iscarwash'),
+  customerJointCommittee112UpdateIsCarwash: put('/customers/{customerid}/jointcommittee/112/iscarwash', {
+    body: { customerJointCommittee112IsCarwash200Response: optional() },
+  }),
+  customerJointCommittee14504GetConfigurationOptions: get(
+    '/customers/{customerid}/jointcommittee/145.04/configuration',
+  ),
+  customerJointCommittee14504GetConfigurationsById: get(
+    '/customers/{customerid}/jointcommittee/145.04/{customerjointcommitteeid}/configuration',
+  ),
+  customerJointCommittee14504UpdateConfigurationsById: put(
+    '/customers/{customerid}/jointcommittee/145.04/{customerjointcommitteeid}/configuration',
+    { body: { updateCustomerJointCommittee14504ConfigurationRequest: optional() } },
+  ),
+  customerJointCommittee14901GetConfigurationOptions: get(
+    '/customers/{customerid}/jointcommittee/149.01/configuration',
+  ),
+  customerJointCommittee14901GetConfigurationsById: get(
+    '/customers/{customerid}/jointcommittee/149.01/{customerjointcommitteeid}/configuration',
+  ),
+  customerJointCommittee14901UpdateConfigurationsById: put(
+    '/customers/{customerid}/jointcommittee/149.01/{customerjointcommitteeid}/configuration',
+    { body: { updateCustomerJointCommittee14901ConfigurationRequest: optional() } },
+  ),
+  customersBEGet: get('/customers/{id}'),
+  customersBEListByIds: post('/customers/list', { body: { listBasicCustomerRequest: optional() } }),
+  customersBEUpdateErpId: put('/customers/{id}/erpid', { body: { updateCustomerErpIdRequest: optional() } }),
+  customersRegistrationBERegisterCustomerBE: post('/customers/register', {
+    body: { customerRegistrationRequestBE: optional() },
+  }),
+};

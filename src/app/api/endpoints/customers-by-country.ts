@@ -1,0 +1,28 @@
+import { answersFile, get, optional, post, put } from '../runtime/endpoint';
+
+export const customerRecords = {
+  customersGet: get('/customers/{id}'),
+  customersListByIds: post('/customers/list', { body: { listBasicCustomerRequest: optional() } }),
+  customersUpdateErpId: put('/customers/{id}/erpid', { body: { updateCustomerErpIdRequest: optional() } }),
+};
+
+export const customerProfile = {
+  customerContractSettingsGetDeprecated: get('/customers/{id}/contractsettings'),
+  customerJointCommitteesAdminUpdate: put('/customers/{id}/jointcommittees/{customerjointcommitteeid}/admin', {
+    body: { customerJointCommitteeAdminUpdateRequest: optional() },
+  }),
+  customerJointCommitteesGetByCustomerId: get('/customers/{id}/jointcommittees'),
+  customerJointCommitteesGetByCustomerIdAndJointCommitteeId: get(
+    '/customers/{id}/jointcommittees/{customerjointcommitteeid}',
+  ),
+  customerPoolInvitesGetInviteLinks: get('/customers/{customer}/pool/invite/links/{source}'),
+  customerPoolInvitesGetInvitePrintPage: get('/customers/{customer}/pool/invite/print/{source}', {
+    answer: answersFile('application/pdf'),
+  }),
+  customersProfileDisableInterimIntention: put('/customers/{id}/workstatute/interim/disable'),
+  customersProfileEnableInterimIntention: put('/customers/{id}/workstatute/interim/enable'),
+  customersProfileGetCustomersProfileStatus: post('/customers/profile/status/list', {
+    body: { candidatesBlanketInviteFindByIdsRequest: optional() },
+  }),
+  customersProfileGetProfileStatus: get('/customers/{id}/profile/status'),
+};

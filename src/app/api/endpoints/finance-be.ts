@@ -1,0 +1,39 @@
+import { del, get, optional, optionalList, post, put, requiredList } from '../runtime/endpoint';
+
+export const financeBE = {
+  customerCostCenterBEAddCostCenter: post('/customers/{customerid}/finance/costcenters', {
+    body: { customerCostCenterCreateRequest: optional() },
+  }),
+  customerCostCenterBEDeleteCostCenter: del('/customers/{customerid}/finance/costcenters/{costcenterid}'),
+  customerCostCenterBEEditCostCenter: put('/customers/{customerid}/finance/costcenters/{costcenterid}', {
+    body: { customerCostCenterUpdateRequest: optional() },
+  }),
+  customerCostCenterBEEditCostCenterCompanyUnits: put(
+    '/customers/{customerid}/finance/costcenters/{costcenterid}/companyunits',
+    { body: { customerCostCenterCompanyUnitRequest: optional() } },
+  ),
+  customerCostCenterBEGetCostCenters: get('/customers/{customerid}/finance/costcenters', {
+    query: { costcenterids: optionalList<number>() },
+  }),
+  customerFinanceSettingsBEGetCustomerFinanceSettings: get('/customers/{customerid}/finance/settings'),
+  customerFinanceSettingsBEUpdate: put('/customers/{customerid}/finance/settings/admin', {
+    body: { customerFinanceSettingsUpdateRequest: optional() },
+  }),
+  hireCostCenterBEGetCostCentersForHire: get('/customers/{customerid}/hires/{hireid}/costcenters'),
+  hireCostCenterBEGetCostCentersForHires: get('/customers/{customerid}/hires/costcenters', {
+    query: { hireids: requiredList<number>() },
+  }),
+};
+
+export const pricingBE = {
+  customerPricingSettingsBEGetCustomerPricing: get('/customers/{customerid}/pricing/settings'),
+  customerPricingSettingsBESaveCustomerPricingJointCommitteesSettingsBe: put(
+    '/customers/{customerid}/pricing/jointcommittee/{customerjointcommitteeid}/settings',
+    { body: { customerPricingJointCommitteeSettingsSaveRequestBE: optional() } },
+  ),
+};
+
+export const revenueShareBE = {
+  revenueShareBERecalcAccountManager: post('/customers/{customerid}/sharedrevenue/accountmanager/recalc'),
+  revenueShareBERecalcSharedRevenue: post('/customers/{customerid}/sharedrevenue/recalc'),
+};

@@ -1,0 +1,45 @@
+import { type QueryDate, get, optional, put } from '../runtime/endpoint';
+
+export const availabilityInviteDetailsBE = {
+  candidateAvailabilityInterimInvitesBEGet: get(
+    '/candidates/{candidateid}/vacancies/availability/interim/invites/{inviteid}',
+  ),
+};
+
+export const interimVacancyDetailsBE = {
+  candidateAvailabilityInterimApplicationBEGetAvailabilityDetail: get(
+    '/candidates/{candidateid}/vacancies/availability/interim/applications/{applicationid}',
+  ),
+  candidateFixedInterimApplicationBEGetDetail: get(
+    '/candidates/{candidateid}/vacancies/fixed/interim/applications/{applicationid}',
+  ),
+  candidateFixedInterimInvitesBEGet: get('/candidates/{candidateid}/vacancies/fixed/interim/invites/{inviteid}'),
+};
+
+export const fixedInterimOfferDetailsBE = {
+  candidateFixedInterimOffersBEGetDetails: get('/candidates/{candidateid}/contracts/offers/fixed/interim/{offerid}'),
+};
+
+export const vacanciesBE = {
+  candidateApplicationsBEGetOpenApplications: get('/candidates/{candidateid}/vacancies/applications'),
+  candidateInvitesBEGetGroupedInvites: get('/candidates/{candidateid}/vacancies/invites/grouped', {
+    query: { limit: optional<number>() },
+  }),
+  candidateInvitesBEGetInvites: get('/candidates/{candidateid}/vacancies/invites', {
+    query: { from: optional<QueryDate>(), to: optional<QueryDate>(), limit: optional<number>() },
+  }),
+  candidatesVacancySettingsBEGetVacancySettings: get('/candidates/{candidateid}/vacancies/settings'),
+  customerVacancySettingsBEDisableAllowAllStatutes: put(
+    '/customers/{customerid}/vacancies/settings/instantcontract/allowallstatutes/disable',
+  ),
+  customerVacancySettingsBEDisableInstantContract: put(
+    '/customers/{customerid}/vacancies/settings/instantcontract/disable',
+  ),
+  customerVacancySettingsBEEnableAllowAllStatutes: put(
+    '/customers/{customerid}/vacancies/settings/instantcontract/allowallstatutes/enable',
+  ),
+  customerVacancySettingsBEEnableInstantContract: put(
+    '/customers/{customerid}/vacancies/settings/instantcontract/enable',
+  ),
+  customerVacancySettingsBEGetCustomerVacancySettings: get('/customers/{customerid}/vacancies/settings'),
+};

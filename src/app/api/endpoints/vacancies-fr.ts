@@ -1,0 +1,13 @@
+import { get, put } from '../runtime/endpoint';
+
+export const vacanciesFR = {
+  candidatesVacancySettingsFRGetVacancySettings: get('/candidates/{candidateid}/vacancies/settings'),
+  customerVacancySettingsFRDisableInstantContract: put(
+    '/customers/{customerid}/vacancies/settings/instantcontract/disable',
+  ),
+  customerVacancySettingsFREnableInstantContract: put(
+    '/customers/{customerid}/vacancies/settings/instantcontract/enable',
+  ),
+  customerVacancySettingsFRGetCustomerVacancySettings: get('/customers/{customerid}/vacancies/settings'),
+  customersVacancyTemplateFRGetCustomerVacancyTemplates: get('/customers/{id}/vacancies/templates'),
+};
