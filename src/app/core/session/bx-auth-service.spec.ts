@@ -1,0 +1,150 @@
+import { TestBed } from '@angular/core/testing';
+import { BxAuthService, IDENTITY_PROVIDERS } from './bx-auth-service';
+import type { OAuthConfig } from './oauth-config';
+import { OAuthPrompt } from './oauth-prompt';
+import { OAuthScope } from './oauth-scope';
+import { hexToBase64Url, toSha256 } from './pkce';
+
+const now = Date.parse('2026-03-09T12:00:00Z');
+const config: OAuthConfig = {
+  clientId: 'client',
+  audience: 'https://api.example/',
+  domain: 'https://login.example',
+  redirectUri: 'https://app.example/login?brand=brellix',
+  scope: [OAuthScope.Candidate],
+  version: 'oauth',
+  useRefreshTokens: true,
+  allowLogs: true,
+};
+
+/** A token of an hour that has run for the given minutes. */
+function token(minutes: number, claims: object = {}): string {
+  const iat = now / 1000 - minutes * 60;
+  return `e30.${btoa(JSON.stringify({ sub: 'ann', iat, exp: iat + 3600, ...claims }))}.signature`;
+}
+
+describe('BxAuthService', () => {
+  let service: BxAuthService;
+  /** What the provider is asked, and what it answers next. */
+  let asked: { url: string; body: string }[];
+  let answer: object | undefined;
+
+  beforeEach(() => {
+    localStorage.clear();
+    sessionStorage.clear();
+    vi.useFakeTimers({ now, toFake: ['Date'] });
+    asked = [];
+    answer = undefined;
+    vi.spyOn(console, 'warn').mockReturnValue();
+    vi.stubGlobal('fetch', async (url: string, { body }: RequestInit) => {
+      asked.push({ url, body: String(body) });
+      return answer ? Response.json(answer) : new Response(null, { status: 403 });
+    });
+    TestBed.configureTestingModule({
+      providers: [{ provide: IDENTITY_PROVIDERS, useValue: [config.domain, 'https://office.example'] }],
+    });
+    service = TestBed.inject(BxAuthService);
+    service.setConfig(config);
+  });
+  afterEach(() => {
+    vi.useRealTimers();
+    vi.unstubAllGlobals();
+    vi.restoreAllMocks();
+  });
+
+  it('asks the provider for a login with the challenge of a fresh verifier', async () => {
+    const url = await service.getLoginUrl(OAuthPrompt.Default, 'nl');
+    const verifier = localStorage.getItem('BX-verfier')!;
+    expect(verifier).toMatch(/^[\w-]{67}$/);
+    expect(url).toBe(
+      'https://login.example/oauth/authorize?redirect_uri=https://app.example/login?brand=brellix&client_id=client' +
+        '&audience=https://api.example/&scope=candidate:general%20offline_access&response_type=code' +
+        `&response_mode=query&code_challenge=${hexToBase64Url(await toSha256(verifier))}` +
+        '&code_challenge_method=S256&ui_locales=nl',
+    );
+    // The example of RFC 7636.
+    expect(hexToBase64Url(await toSha256('dBjftJeZ4CVP-mB92K27uhbUJU1p1r_wW1gFWFOEjXk'))).toBe(
+      'E9Melhoa2OwvFrEMTJguCHaoeK1t8URWbuGJSstw-cM',
+    );
+    expect(await service.getSignupUrl('nl', 'a+b&c@x.be')).toMatch(/&screen_hint=signup&login_hint=a%2Bb%26c%40x\.be$/);
+  });
+
+  it.each([
+    ['fresh', 30, 0],
+    ['past half its life', 31, 1],
+  ])('sends a token that is %s', async (_, minutes, refreshes) => {
+    answer = { access_token: token(0), refresh_token: 'next' };
+    localStorage.setItem('BX-accessToken', token(minutes));
+    localStorage.setItem('BX-refreshToken', 'first');
+    expect(await service.getAccessToken()).toBe(token(minutes));
+    expect(asked).toHaveLength(refreshes);
+  });
+
+  it('renews an expired token once for all who ask', async () => {
+    answer = { access_token: token(0), refresh_token: 'next' };
+    localStorage.setItem('BX-accessToken', token(61));
+    localStorage.setItem('BX-refreshToken', 'first');
+    expect(service.getAccessTokenSync()).toBe(token(61));
+    expect(await Promise.all([service.getAccessToken(), service.getAccessToken()])).toEqual([token(0), token(0)]);
+    expect(asked).toEqual([
+      {
+        url: 'https://login.example/oauth/token',
+        body: 'client_id=client&grant_type=refresh_token&refresh_token=first',
+      },
+    ]);
+    expect(localStorage.getItem('BX-refreshToken')).toBe('next');
+  });
+
+  it('lets nobody in again whose log-off overtakes a renewal', async () => {
+    answer = { access_token: token(0), refresh_token: 'next' };
+    localStorage.setItem('BX-refreshToken', 'first');
+    const renewal = service.getAccessToken();
+    await service.clearAll(true);
+    await expect(renewal).rejects.toThrow('ended');
+    expect(service.isAuthenticated()).toBe(false);
+    expect(asked).toContainEqual({
+      url: 'https://login.example/oauth/revoke',
+      body: '{"client_id":"client","token":"first"}',
+    });
+    expect(localStorage).toHaveLength(0);
+  });
+
+  it('elevates the same person only, and forgets an expired elevation', async () => {
+    localStorage.setItem('BX-accessToken', token(0));
+    const scopes = [OAuthScope.CandidateElevated];
+    const url = service.getElevatedScopeLoginUrl(scopes, 'deleteAccount');
+    expect(url).toContain('https://login.example/authorize?');
+    expect(url).toContain('&scope=candidate:general%20candidate:elevated&');
+    expect([service.isElevatedState('deleteAccount'), service.isElevatedState('other')]).toEqual([true, false]);
+
+    answer = { access_token: token(0, { sub: 'bob', scope: 'candidate:elevated' }) };
+    expect(await service.setElevatedCode('code')).toBe(false);
+    expect(service.hasElevatedScopes(scopes)).toBe(false);
+
+    const elevated = token(0, { scope: 'candidate:general candidate:elevated' });
+    answer = { access_token: elevated };
+    expect(await service.setElevatedCode('code')).toBe(true);
+    expect(service.hasElevatedScopes(scopes)).toBe(true);
+    expect(await service.getAccessToken()).toBe(elevated);
+
+    vi.setSystemTime(now + 3_601_000);
+    const later = token(-60);
+    localStorage.setItem('BX-accessToken', later);
+    expect(service.getAccessTokenSync()).toBe(later);
+    expect(service.hasElevatedScopes(scopes)).toBe(false);
+  });
+
+  it.each([
+    ['https://office.example/tenant', true],
+    ['https://office.example.evil.example', false],
+    ['https://office.example@evil.example', false],
+    ['http://office.example', false],
+  ])('takes over a session of %s: %s', (domain, taken) => {
+    localStorage.setItem('BX-accessToken', 'old');
+    localStorage.setItem('BX-refreshToken', 'old');
+    expect(service.import({ accessToken: 'new', domain, clientId: 'office', version: 'v2' })).toBe(taken);
+    expect(localStorage.getItem('BX-accessToken')).toBe(taken ? 'new' : 'old');
+    expect(localStorage.getItem('BX-refreshToken')).toBe(taken ? null : 'old');
+    expect(service.getConfig().domain).toBe(taken ? domain : config.domain);
+  });
+});

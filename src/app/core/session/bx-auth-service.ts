@@ -1,0 +1,289 @@
+import { inject, Injectable, InjectionToken } from '@angular/core';
+import { firstValueFrom, ReplaySubject } from 'rxjs';
+import { decodeJwt, isPastHalfLife, isUsableJwt } from './json-web-token';
+import type { ExportedSession, ImportedConfig, OAuthConfig, TokenAnswer } from './oauth-config';
+import { OAuthClientStorage } from './oauth-client-storage';
+import { OAuthPrompt } from './oauth-prompt';
+import type { OAuthScope } from './oauth-scope';
+import { base64UrlEncode, hexToBase64Url, randomUnreservedText, toSha256 } from './pkce';
+import { postForm, postJson } from './provider-requests';
+
+/** Origins of the identity providers that may take over a session from a link. */
+export const IDENTITY_PROVIDERS = new InjectionToken<readonly string[]>('IDENTITY_PROVIDERS', { factory: () => [] });
+
+type GrantedTokens = TokenAnswer & { readonly access_token: string };
+
+/** The OAuth client of the app: authorization codes with PKCE, tokens and their renewal. */
+@Injectable({ providedIn: 'root' })
+export class BxAuthService {
+  private readonly identityProviders = inject(IDENTITY_PROVIDERS);
+  private readonly clientStorage = new OAuthClientStorage();
+  private config: Partial<OAuthConfig> = this.clientStorage.getImportedConfig() ?? {};
+  private configured = false;
+  private loginResult?: ReplaySubject<boolean>;
+  private elevatedResult?: ReplaySubject<boolean>;
+  private refreshing?: Promise<string>;
+
+  get enabled(): boolean {
+    return this.configured;
+  }
+
+  setConfig(config: Partial<OAuthConfig>): void {
+    this.config = config;
+    this.configured = true;
+  }
+
+  getConfig(): Partial<OAuthConfig> {
+    return { ...this.config };
+  }
+
+  async getLoginUrl(prompt: OAuthPrompt = OAuthPrompt.Login, locale?: string): Promise<string> {
+    this.getNewVerifier();
+    const challenge = await this.getCodeChallenge();
+    this.loginResult = new ReplaySubject(1);
+    const { useRefreshTokens, version } = this.config;
+    return (
+      this.getAuthorizeUrl(`/${version}`, useRefreshTokens ? ['offline_access'] : []) +
+      this.promptPart(prompt) +
+      `&code_challenge=${challenge}&code_challenge_method=S256` +
+      this.getLocalePart(locale)
+    );
+  }
+
+  async getSignupUrl(locale?: string, loginHint?: string): Promise<string> {
+    return `${await this.getLoginUrl(OAuthPrompt.Login, locale)}&screen_hint=signup${this.getLoginHint(loginHint)}`;
+  }
+
+  getElevatedScopeLoginUrl(scopes: readonly OAuthScope[], state: string, locale?: string): string {
+    this.clientStorage.setElevatedState(state);
+    this.elevatedResult = new ReplaySubject(1);
+    return (
+      this.getAuthorizeUrl('', scopes) +
+      `&state=${state}` +
+      this.promptPart(OAuthPrompt.Login) +
+      this.getLocalePart(locale)
+    );
+  }
+
+  getLogoutUrl(returnTo = this.config.redirectUri): string {
+    return `${this.getEndpoint('logout')}?post_logout_redirect_uri=${returnTo}`;
+  }
+
+  async setCode(code: string): Promise<boolean> {
+    const success = await this.retrieveTokensFromCode(code).then(
+      (answer) => {
+        this.clientStorage.setAuthenticationResponse(answer);
+        return true;
+      },
+      () => false,
+    );
+    this.loginResult?.next(success);
+    return success;
+  }
+
+  async setElevatedCode(code: string): Promise<boolean> {
+    const success = await this.retrieveElevatedToken(code).then(
+      (token) => {
+        this.clientStorage.setElevatedAccessToken(token);
+        return true;
+      },
+      () => false,
+    );
+    this.elevatedResult?.next(success);
+    return success;
+  }
+
+  /** An answer to an elevated login counts only when this app asked for it. */
+  isElevatedState(state: string): boolean {
+    return state === this.clientStorage.getElevatedState();
+  }
+
+  getLoginResult(): Promise<boolean> {
+    return this.loginResult ? firstValueFrom(this.loginResult) : Promise.resolve(false);
+  }
+
+  getElevatedScopeResult(state: string): Promise<boolean> {
+    return this.elevatedResult && this.isElevatedState(state)
+      ? firstValueFrom(this.elevatedResult)
+      : Promise.resolve(false);
+  }
+
+  hasElevatedScopes(scopes: readonly OAuthScope[]): boolean {
+    const token = this.getElevatedAccessToken();
+    const granted = token ? decodeJwt(token).scope : undefined;
+    return granted !== undefined && scopes.every((scope) => granted.split(' ').includes(scope));
+  }
+
+  clearElevatedAccessToken(): void {
+    this.clientStorage.clearElevatedState();
+    this.clientStorage.clearElevatedAccessToken();
+  }
+
+  isAuthenticated(): boolean {
+    return !!this.clientStorage.getAccessToken();
+  }
+
+  /** The token to send, renewed first when it has expired and in the background when half its life is over. */
+  async getAccessToken(): Promise<string> {
+    const accessToken = this.clientStorage.getAccessToken();
+    const token = this.getElevatedAccessToken() ?? accessToken;
+    if (!token || !isUsableJwt(token)) return this.refreshTokens();
+    if (accessToken && isPastHalfLife(accessToken)) this.refreshTokens().catch(() => undefined);
+    return token;
+  }
+
+  /** The token as it is stored; when it has expired, the next caller gets a new one. */
+  getAccessTokenSync(): string | null {
+    const token = this.getElevatedAccessToken() ?? this.clientStorage.getAccessToken();
+    this.getAccessToken().catch(() => undefined);
+    return token;
+  }
+
+  /** The provider takes a refresh token once: all who ask meanwhile, in other windows too, share one request. */
+  refreshTokens(): Promise<string> {
+    const staleToken = this.clientStorage.getAccessToken();
+    this.refreshing ??= oneWindowAtATime('BX-refresh', () => this.retrieveNewToken(staleToken)).finally(
+      () => (this.refreshing = undefined),
+    );
+    return this.refreshing;
+  }
+
+  async revokeRefreshToken(token: string): Promise<void> {
+    await postJson(this.getRevocationUrl(), { client_id: `${this.config.clientId}`, token });
+  }
+
+  async clearAll(revoke = false): Promise<void> {
+    const refreshToken = this.clientStorage.getRefreshToken();
+    this.clientStorage.clear();
+    if (revoke && refreshToken) await this.revokeRefreshToken(refreshToken).catch(() => undefined);
+  }
+
+  retrieveExport(): ExportedSession | undefined {
+    const accessToken = this.clientStorage.getAccessToken();
+    if (!accessToken) return undefined;
+    const { domain = '', clientId = '', version = '' } = this.config;
+    return { accessToken, refreshToken: this.clientStorage.getRefreshToken() ?? undefined, domain, clientId, version };
+  }
+
+  /**
+   * Takes over a session that a link brings. False leaves everything as it was: the link names a provider
+   * that is none of ours, and it would get the next refresh token.
+   */
+  import({ accessToken, refreshToken, ...config }: ExportedSession): boolean {
+    if (!this.identityProviders.some((origin) => `${config.domain}/`.startsWith(`${origin}/`))) {
+      console.warn('BxAuthService: refused a session of an unknown identity provider');
+      return false;
+    }
+    this.clientStorage.clear();
+    this.setImportedConfig(config);
+    this.clientStorage.setAccessToken(accessToken);
+    if (refreshToken) {
+      this.clientStorage.setRefreshToken(refreshToken);
+      this.config = { ...this.config, useRefreshTokens: true };
+    }
+    this.configured = true;
+    return true;
+  }
+
+  private setImportedConfig({ domain, version, clientId }: ImportedConfig): void {
+    this.config = { ...this.config, domain, version, clientId };
+    this.clientStorage.setImportedConfig({ domain, version, clientId });
+  }
+
+  private getTokenUrl(): string {
+    return this.getEndpoint('token');
+  }
+
+  private getRevocationUrl(): string {
+    return this.getEndpoint('revoke');
+  }
+
+  private getEndpoint(name: string): string {
+    return `${this.config.domain}/${this.config.version}/${name}`;
+  }
+
+  private getAuthorizeUrl(version: string, moreScopes: readonly string[]): string {
+    const { domain, redirectUri, clientId, audience, scope = [] } = this.config;
+    return (
+      `${domain}${version}/authorize?redirect_uri=${redirectUri}&client_id=${clientId}&audience=${audience}` +
+      `&scope=${[...scope, ...moreScopes].join('%20')}&response_type=code&response_mode=query`
+    );
+  }
+
+  private promptPart(prompt: OAuthPrompt): string {
+    return prompt === OAuthPrompt.Default ? '' : `&prompt=${prompt}`;
+  }
+
+  private getLocalePart(locale?: string): string {
+    return locale ? `&ui_locales=${locale}` : '';
+  }
+
+  getLoginHint(loginHint?: string): string {
+    return loginHint ? `&login_hint=${encodeURIComponent(loginHint)}` : '';
+  }
+
+  private getNewVerifier(): string {
+    const verifier = base64UrlEncode(randomUnreservedText(50));
+    this.clientStorage.setCodeVerfier(verifier);
+    return verifier;
+  }
+
+  private async getCodeChallenge(): Promise<string> {
+    return hexToBase64Url(await toSha256(this.clientStorage.getCodeVerfier() ?? this.getNewVerifier()));
+  }
+
+  private async retrieveTokensFromCode(code: string): Promise<GrantedTokens> {
+    const { clientId, redirectUri, audience } = this.config;
+    return this.askTokens({
+      client_id: `${clientId}`,
+      grant_type: 'authorization_code',
+      code,
+      redirect_uri: `${redirectUri}`,
+      audience: `${audience}`,
+      code_verifier: `${this.clientStorage.getCodeVerfier()}`,
+    });
+  }
+
+  private async retrieveElevatedToken(code: string): Promise<string> {
+    const { access_token: token } = await this.retrieveTokensFromCode(code);
+    if (decodeJwt(token).sub !== decodeJwt(await this.getAccessToken()).sub)
+      throw new Error('A different user was detected for the elevated permissions');
+    return token;
+  }
+
+  private async retrieveNewToken(staleToken: string | null): Promise<string> {
+    const token = this.clientStorage.getAccessToken();
+    if (token && token !== staleToken && isUsableJwt(token)) return token;
+
+    if (!this.config.useRefreshTokens) throw new Error('Authentication expired and no new token can be retrieved');
+    const refreshToken = this.clientStorage.getRefreshToken();
+    if (!refreshToken) throw new Error('Authentication expired and no new token can be retrieved, no refresh');
+    const answer = await this.askTokens({
+      client_id: `${this.config.clientId}`,
+      grant_type: 'refresh_token',
+      refresh_token: refreshToken,
+    });
+    if (this.clientStorage.getRefreshToken() !== refreshToken) throw new Error('The session ended meanwhile');
+    this.clientStorage.setAuthenticationResponse(answer);
+    return answer.access_token;
+  }
+
+  private async askTokens(parameters: Record<string, string>): Promise<GrantedTokens> {
+    const answer = await postForm<TokenAnswer>(this.getTokenUrl(), parameters);
+    if (!answer.access_token) throw new Error('No access token was retrieved');
+    return { ...answer, access_token: answer.access_token };
+  }
+
+  /** An expired elevated token would only get every request refused. */
+  private getElevatedAccessToken(): string | null {
+    const token = this.clientStorage.getElevatedAccessToken();
+    if (!token || isUsableJwt(token)) return token;
+    this.clientStorage.clearElevatedAccessToken();
+    return null;
+  }
+}
+
+/** Windows of the same browser share the stored tokens. */
+function oneWindowAtATime<T>(name: string, work: () => Promise<T>): Promise<T> {
+  return 'locks' in navigator ? navigator.locks.request(name, work) : work();
+}

@@ -1,0 +1,9 @@
+import type { ValueOf } from '../common/value-of';
+
+/** What the identity provider asks of the person before it sends them back. */
+export const OAuthPrompt = {
+  Consent: 'consent',
+  Login: 'login',
+  Default: 'default',
+} as const;
+export type OAuthPrompt = ValueOf<typeof OAuthPrompt>;
