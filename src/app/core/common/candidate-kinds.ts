@@ -126,3 +126,11 @@ export const AvailabilityState = {
   unavailable: 'N',
 } as const;
 export type AvailabilityState = ValueOf<typeof AvailabilityState>;
+
+/** Church membership, for German taxes. */
+export const ChurchDE = {
+  None: 'none',
+  Catholic: 'catholic',
+  Protestant: 'protestant',
+} as const;
+export type ChurchDE = ValueOf<typeof ChurchDE>;

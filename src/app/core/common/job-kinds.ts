@@ -57,14 +57,6 @@ export const Collar = {
 } as const;
 export type Collar = ValueOf<typeof Collar>;
 
-/** How breaks are paid, in legacy records. */
-export const PaidBreakType = {
-  unpaid: 'N',
-  legalMinimum: 'L',
-  full: 'F',
-} as const;
-export type PaidBreakType = ValueOf<typeof PaidBreakType>;
-
 export const LevelRequirementType = {
   Beginner: 'B',
   Intermediate: 'I',
@@ -115,3 +107,11 @@ export const EviToolEmploymentType = {
   Cancel: 'cancel',
 } as const;
 export type EviToolEmploymentType = ValueOf<typeof EviToolEmploymentType>;
+/** The kind of worker a job is for, on the REST road. */
+export const StatuteTarget = {
+  Normal: 'Normal',
+  Student: 'Student',
+  Volunteer: 'Volunteer',
+  Employee: 'Employee',
+} as const;
+export type StatuteTarget = ValueOf<typeof StatuteTarget>;

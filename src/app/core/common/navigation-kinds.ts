@@ -33,3 +33,10 @@ export const NewActive = {
   Active: 'A',
 } as const;
 export type NewActive = ValueOf<typeof NewActive>;
+
+/** What a candidate's offer is about. */
+export const OfferKind = {
+  vacancy: 'vacancy',
+  contract: 'contract',
+} as const;
+export type OfferKind = ValueOf<typeof OfferKind>;

@@ -36,3 +36,17 @@ export const StorageKey = {
   vacanciesCandidateOverviewViewType: 'CAN_vacancies_view_pref',
 } as const;
 export type StorageKey = ValueOf<typeof StorageKey>;
+
+/** What single features keep in session storage. */
+export const SessionStorageKey = {
+  candidateIdToEndorse: 'candidateIdToEndorse',
+  CustomerPoolTypePillSelectedFilter: 'customerPoolTypePill',
+  PoolPickerTypePillSelectedFilter: 'poolPickerTypePill',
+} as const;
+export type SessionStorageKey = ValueOf<typeof SessionStorageKey>;
+
+/** What is fetched once and kept in session storage until the web view closes. */
+export const SessionCacheKey = {
+  inviteOrigin: 'inviteOrigin',
+} as const;
+export type SessionCacheKey = ValueOf<typeof SessionCacheKey>;
