@@ -12,4 +12,3 @@ export const CandidateType = {
   Ban: 'B',
 } as const;
 export type CandidateType = ValueOf<typeof CandidateType>;
-

@@ -17,7 +17,10 @@ const countryCodes = `
   TR:TUR TT:TTO TV:TUV TW:TWN TZ:TZA UA:UKR UG:UGA UM:UMI US:USA UY:URY UZ:UZB VA:VAT VC:VCT VE:VEN VG:VGB VI:VIR
   VN:VNM VU:VUT WF:WLF WS:WSM XK:XKX YE:YEM YT:MYT ZA:ZAF ZM:ZMB ZW:ZWE`;
 
-const pairs = countryCodes.trim().split(/\s+/).map((pair) => pair.split(':') as [iso2: string, iso3: string]);
+const pairs = countryCodes
+  .trim()
+  .split(/\s+/)
+  .map((pair) => pair.split(':') as [iso2: string, iso3: string]);
 const iso3ByIso2 = new Map(pairs);
 const iso2ByIso3 = new Map(pairs.map(([iso2, iso3]) => [iso3, iso2]));
 

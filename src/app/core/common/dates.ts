@@ -88,3 +88,8 @@ export function getAge(birthDate: DateValue | null | undefined, today = new Date
 export function dateSortCallback(ascending = true): (first: Date, second: Date) => number {
   return (first, second) => (ascending ? 1 : -1) * (first.getTime() - second.getTime());
 }
+
+/** The latest year that date pickers offer. */
+export function currentYearPlus(years = 10): number {
+  return new Date().getFullYear() + years;
+}

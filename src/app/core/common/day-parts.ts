@@ -26,8 +26,3 @@ export function uniqueByAt<T extends { at: DateValue }>(records: readonly T[]): 
     return !seen.has(moment) && seen.add(moment);
   });
 }
-
-/** The latest year that date pickers offer. */
-export function currentYearPlus(years = 10): number {
-  return new Date().getFullYear() + years;
-}

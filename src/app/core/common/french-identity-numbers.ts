@@ -1,6 +1,9 @@
 /** 15 digits, the last two a check on the rest. Corsica's departments, 2A and 2B, count as 19 and 18. */
 export function isValidFrenchSocialSecurityNr(text: string): boolean {
-  const digits = text.toUpperCase().replace(/^(.{5})2A/, '$119').replace(/^(.{5})2B/, '$118');
+  const digits = text
+    .toUpperCase()
+    .replace(/^(.{5})2A/, '$119')
+    .replace(/^(.{5})2B/, '$118');
   return /^\d{15}$/.test(digits) && Number(digits.slice(13)) === 97 - (Number(digits.slice(0, 13)) % 97);
 }
 

@@ -13,5 +13,5 @@ export function omitUndefinedKeys<T extends object>(record: T, names: readonly (
 }
 
 export function forEachListField(record: object, action: (list: unknown[]) => void): void {
-  Object.values(record).filter(Array.isArray).forEach(action);
+  for (const value of Object.values(record)) if (Array.isArray(value)) action(value);
 }

@@ -4,7 +4,9 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** 510 is "08:30". One day is taken off, no more: 2940 is "25:00". */
 export function minutesToTime(minutes: number): string {
-  const { hours, minutes: rest } = minutesToHoursAndMinutes(minutes >= minutesPerDay ? minutes - minutesPerDay : minutes);
+  const { hours, minutes: rest } = minutesToHoursAndMinutes(
+    minutes >= minutesPerDay ? minutes - minutesPerDay : minutes,
+  );
   return `${hours.padStart(2, '0')}:${rest}`;
 }
 

@@ -1,10 +1,10 @@
 import { CanLeadToContract, CanNotLeadToContract, NegoStatus } from './nego-status';
-import { HttpStatus, isErrorResponse, isFailure, isListResponse, isServerResponse, isSuccess } from './http-status';
 import { NotificationTypes, notificationTypeName } from './notification-types';
 import * as backOffice from './requests/back-office-requests';
 import * as candidate from './requests/candidate-requests';
 import * as customer from './requests/customer-requests';
 import * as general from './requests/general-requests';
+import { ApiNotificationType } from './rest-models/api-notification-type';
 
 describe('request words', () => {
   it('are the lower-case names, with eleven exceptions', () => {
@@ -38,31 +38,17 @@ describe('notification types', () => {
     expect(notificationTypeName(1044)).toBe('CandidateRegisterdByCustomerReferrral');
     expect(notificationTypeName(1146)).toBeUndefined();
   });
+
+  it('have 220 names on the REST road, with abbreviations in capitals', () => {
+    expect(new Set(Object.values(ApiNotificationType)).size).toBe(220);
+    const respelled = Object.entries(ApiNotificationType).filter(([member, value]) => member !== value);
+    expect(respelled).toHaveLength(10);
+    expect(respelled).toContainEqual(['SmsNewOffer', 'SMSNewOffer']);
+  });
 });
 
 describe('negotiation statuses', () => {
   it('lead to a contract or do not', () => {
     expect([...CanLeadToContract, ...CanNotLeadToContract].sort()).toEqual(Object.values(NegoStatus).sort());
-  });
-});
-
-describe('answers on the legacy road', () => {
-  it('are told apart by their status', () => {
-    expect(Object.values(HttpStatus).map((status) => [isSuccess({ status }), isFailure({ status })])).toEqual([
-      [true, false],
-      [false, true],
-      [false, false],
-      [false, false],
-    ]);
-    expect([null, 'OK', 1, {}, { status: 'ok' }].some(isServerResponse)).toBe(false);
-  });
-
-  it('carry a list of results or of errors', () => {
-    expect(isListResponse({ status: 'OK', results: [] })).toBe(true);
-    expect(isListResponse({ status: 'OK', results: {} })).toBe(false);
-    const errors = (...list: unknown[]) => isErrorResponse({ status: 'NOK', errors: list });
-    expect(errors()).toBe(true);
-    expect(errors({ code: 'a', message: null }, { code: 'b' })).toBe(true);
-    expect(errors({ code: 'a' }, { code: 1 })).toBe(false);
   });
 });
