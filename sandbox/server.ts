@@ -7,6 +7,7 @@ import { resolve } from 'node:path';
 import { legacyRoad } from './legacy/legacy-road';
 import { levers } from './levers';
 import { Refusal } from './refusal';
+import { restRoad } from './rest/rest-road';
 import { Sandbox } from './sandbox';
 
 export interface SandboxOptions {
@@ -39,7 +40,15 @@ export async function startSandbox({ port = 8888, site = 'dist/app/browser' }: S
     },
   });
 
+  // Routes keep the error handler that they find when they are made.
+  server.setErrorHandler((error, _request, reply) =>
+    reply
+      .code(error instanceof Refusal ? error.status : 500)
+      .send({ errors: [{ message: error instanceof Error ? error.message : String(error) }] }),
+  );
+
   legacyRoad(server, sandbox);
+  restRoad(server, sandbox);
   levers(server, sandbox);
 
   const root = resolve(site);
@@ -51,11 +60,6 @@ export async function startSandbox({ port = 8888, site = 'dist/app/browser' }: S
     if (hasSite && isPage) return reply.sendFile('index.html');
     throw sandbox.unknown(`${request.method} ${request.url.split('?')[0]}`);
   });
-  server.setErrorHandler((error, _request, reply) =>
-    reply
-      .code(error instanceof Refusal ? error.status : 500)
-      .send({ errors: [{ message: error instanceof Error ? error.message : String(error) }] }),
-  );
   await server.listen({ port, host: 'localhost' });
   return sandbox;
 }

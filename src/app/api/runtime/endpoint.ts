@@ -76,7 +76,8 @@ export type ParametersOf<E> =
   E extends Endpoint<infer Path, infer S>
     ? Record<PathNames<Path>, string | number> & Given<S['query']> & Given<S['body']> & Given<S['form']>
     : never;
-export type AnswerOf<E> = E extends Endpoint<string, infer S> ? ValueOf<S['answer']> : never;
+/** Unknown until somebody needs it: then the line gets a type. */
+export type AnswerOf<E> = E extends Endpoint<string, { readonly answer: Answer<infer T> }> ? T : unknown;
 
 export interface CallOptions {
   readonly httpHeaderAccept?: string;

@@ -1,0 +1,5 @@
+import { account } from './account';
+import type { RestHandlers } from './handlers';
+
+/** All that the sandbox answers on the REST road. An area is a file beside this one and a line here. */
+export const areas: RestHandlers = { ...account };

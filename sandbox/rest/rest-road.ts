@@ -1,0 +1,87 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { endpoints, type Endpoints } from '../../src/app/api/endpoints';
+import type { Endpoint, Shape } from '../../src/app/api/runtime/endpoint';
+import { Call } from '../call';
+import type { Sandbox } from '../sandbox';
+import type { Upload } from '../server';
+import type { Country } from '../world/places';
+import { areas } from './areas';
+import { checkRights } from './rights';
+
+type Handler = (given: object, call: Call) => unknown;
+type Line = Endpoint & { readonly name: keyof Endpoints };
+type Values = Record<string, unknown>;
+
+/** The newer road: /v1/be/candidates/12/card. It routes by the same table as the app's client. */
+export function restRoad(server: FastifyInstance, sandbox: Sandbox): void {
+  for (const lines of Object.values(Object.groupBy(table(), ({ verb, path }) => `${verb} ${routeOf(path)}`))) {
+    const [{ verb, path }] = lines!;
+    server.route<{ Params: Record<string, string> }>({
+      method: verb,
+      url: `/v1/:country(^(?:be|fr|nl|de)$)${routeOf(path)}`,
+      async handler(request, reply) {
+        const { name, path, shape } = choose(lines!, request.isMultipart());
+        await sandbox.receive(name);
+        const call = new Call(sandbox, request, request.params['country'].toUpperCase() as Country);
+        checkRights(name, verb, request.url.replace(/^\/v1\/..|\?.*$/g, ''), call);
+        const handler = areas[name] as Handler | undefined;
+        if (!handler) throw sandbox.unknown(name);
+        const given = { ...placesOf(path, request.params), ...queryOf(shape, request), ...bodyOf(shape, request) };
+        const answer = await handler(given, call);
+        if (!isUpload(answer)) return reply.send(answer ?? {});
+        return reply.type(answer.type).send(answer.content);
+      },
+    });
+  }
+}
+
+function table(): Line[] {
+  return Object.entries(endpoints).map(([name, line]) => ({ ...line, name: name as keyof Endpoints }));
+}
+
+/** Parameters by their place in the path: the operations of one address may name them apart. */
+function routeOf(path: string): string {
+  return path
+    .split('/')
+    .map((part, place) => (part.startsWith('{') ? `:at${place}` : part.replace(':', '::')))
+    .join('/');
+}
+
+/** Up to four operations share an address; a form and a JSON body are different things. */
+function choose(lines: readonly Line[], isForm: boolean): Line {
+  const fitting = lines.filter(({ shape }) => Boolean(shape.form) === isForm);
+  return fitting.find(({ name }) => areas[name]) ?? fitting[0] ?? lines[0];
+}
+
+function placesOf(path: string, places: Record<string, string>): Values {
+  const parts = path.split('/').map((part, place) => [part.slice(1, -1), places[`at${place}`]]);
+  return Object.fromEntries(parts.filter(([, value]) => value !== undefined));
+}
+
+function queryOf({ query = {} }: Shape, request: FastifyRequest): Values {
+  const given = request.query as Record<string, string | string[]>;
+  const values = Object.entries(query).flatMap(([name, { as }]) => {
+    if (given[name] === undefined) return [];
+    return [[name, as === 'list' ? [given[name]].flat().map(valueOf) : valueOf(String(given[name]))]];
+  });
+  return Object.fromEntries(values);
+}
+
+function valueOf(text: string): unknown {
+  return /^(true|false|0|[1-9]\d*)$/.test(text) ? JSON.parse(text) : text;
+}
+
+function bodyOf({ body = {}, form }: Shape, request: FastifyRequest): Values {
+  if (!form) return Object.fromEntries(Object.keys(body).map((name) => [name, request.body]));
+  const parts = Object.entries(request.body as Record<string, unknown>);
+  return Object.fromEntries(
+    parts.map(([name, part]) => [
+      name,
+      isUpload(part) && form[name]?.as === 'json' ? JSON.parse(part.content.toString()) : part,
+    ]),
+  );
+}
+
+function isUpload(value: unknown): value is Upload {
+  return typeof value === 'object' && value !== null && 'content' in value && Buffer.isBuffer(value.content);
+}
