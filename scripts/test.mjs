@@ -13,7 +13,8 @@ const groups = [
   },
   { unit: 'ng test --watch=false' },
   { services: 'vitest run' },
-  { build: 'ng build' },
+  // The journeys also visit the gallery of the design system, which the shipped build leaves out.
+  { build: 'ng build --configuration production,gallery' },
   { journeys: 'playwright test' },
 ];
 

@@ -1,0 +1,10 @@
+/** What a component tells by its colour. */
+export const ComponentStatusType = {
+  default: 'default',
+  success: 'success',
+  warning: 'warning',
+  danger: 'danger',
+  info: 'info',
+  quickInfo: 'quickInfo',
+} as const;
+export type ComponentStatusType = (typeof ComponentStatusType)[keyof typeof ComponentStatusType];

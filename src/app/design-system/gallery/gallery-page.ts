@@ -1,0 +1,40 @@
+import { NgComponentOutlet } from '@angular/common';
+import { Component, computed, inject, Injector, resource } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute, RouterLink } from '@angular/router';
+import { IonContent } from '@ionic/angular';
+import { BX_BXS_PLATFORM, BxsPlatform } from '../bxs-platform';
+import { gallerySections } from './gallery-sections';
+
+/** Every component of the kit in all its states. The address says what is shown: ?section=…&brand=…&platform=… */
+@Component({
+  selector: 'bxs-gallery-page',
+  imports: [IonContent, NgComponentOutlet, RouterLink],
+  templateUrl: './gallery-page.html',
+  styleUrl: './gallery-page.scss',
+  host: { class: 'ion-page', '[class.brand-ferrowa]': "brand() === 'ferrowa'" },
+})
+export class GalleryPage {
+  private readonly route = inject(ActivatedRoute);
+  private readonly query = toSignal(this.route.queryParamMap, { initialValue: this.route.snapshot.queryParamMap });
+  private readonly injector = inject(Injector);
+
+  readonly sections = gallerySections;
+  readonly brands = ['brellix', 'ferrowa'];
+  readonly platforms = Object.values(BxsPlatform);
+
+  readonly section = computed(
+    () => gallerySections.find(({ id }) => id === this.query().get('section')) ?? gallerySections[0],
+  );
+  readonly brand = computed(() => this.query().get('brand') ?? 'brellix');
+  readonly platform = computed(() => (this.query().get('platform') === 'web' ? BxsPlatform.Web : BxsPlatform.Mobile));
+
+  readonly content = resource({ params: () => this.section(), loader: ({ params }) => params.load() });
+  /** A new injector draws the section anew, as controls read the platform once. */
+  readonly contentInjector = computed(() =>
+    Injector.create({
+      parent: this.injector,
+      providers: [{ provide: BX_BXS_PLATFORM, useValue: this.platform() }],
+    }),
+  );
+}

@@ -1,0 +1,7 @@
+import type { Routes } from '@angular/router';
+
+/**
+ * The shipped app has no gallery. Builds for development and for the journeys (configuration "gallery")
+ * take gallery-routes.dev.ts in place of this file.
+ */
+export const galleryRoutes: Routes = [];
