@@ -1,4 +1,4 @@
-import { test as base } from '@playwright/test';
+import { test as base, type Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { startSandbox } from '../sandbox/server';
 
@@ -33,3 +33,9 @@ export const test = base.extend<{ sandbox: Sandbox }, { workerSandbox: Sandbox }
 });
 
 export const expect = test.expect;
+
+/** Signs a demo person in on the identity provider's page, which the app has opened. */
+export async function signIn(page: Page, name: string): Promise<void> {
+  await page.getByRole('button', { name }).click();
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+}

@@ -1,8 +1,10 @@
 import type { FastifyRequest } from 'fastify';
+import { identify, type Identity } from './identity/identify';
 import { Refusal } from './refusal';
 import type { Sandbox } from './sandbox';
-import type { Candidate, Customer, Person } from './world/people';
+import type { Candidate, Customer, Login, Person } from './world/people';
 import type { Country, Language, Words } from './world/places';
+import type { Upload } from './world/uploads';
 import type { World } from './world/world';
 
 /** A request as a handler sees it: who asks, in which language, and the world to answer from. */
@@ -23,13 +25,19 @@ export class Call {
   }
 
   get language(): Language {
-    return this.spoken ?? this.asker?.language ?? 'en';
+    return this.spoken ?? this.profile?.language ?? 'en';
   }
 
-  /** The one who asks. Reading this refuses strangers, so a handler that doesn't read it is open to all. */
+  /** Whoever signed in, with or without a profile. Reading this refuses strangers: a handler that doesn't is open to all. */
+  get login(): Login {
+    if (!this.identity) throw new Refusal('Sign in first.', 401);
+    return this.identity.login;
+  }
+
   get person(): Person {
-    if (!this.asker) throw new Refusal('Sign in first.', 401);
-    return this.asker;
+    const { id } = this.login;
+    if (!this.profile) throw new Refusal(`Account ${id} has no profile yet.`, 403);
+    return this.profile;
   }
 
   get candidate(): Candidate {
@@ -52,17 +60,23 @@ export class Call {
     return `http://${this.request.headers.host}/files/${path}`;
   }
 
+  /** Keeps an uploaded file and gives its address. */
+  keep(upload: Upload): string {
+    const id = this.world.newId();
+    this.world.uploads.set(id, upload);
+    return this.file(`uploads/${id}`);
+  }
+
+  /** Sensitive actions ask for "candidate:elevated" or "customer:elevated". */
   hasScope(scope: string): boolean {
-    return !!this.claims?.scope.split(' ').includes(scope);
+    return !!this.identity?.scopes.includes(scope);
   }
 
-  private get claims() {
-    const [scheme, token] = (this.request.headers.authorization ?? '').split(' ');
-    return scheme === 'Bearer' ? this.sandbox.tokens.read(token) : undefined;
+  private get identity(): Identity | undefined {
+    return identify(this.request.headers, this.sandbox);
   }
 
-  private get asker(): Person | undefined {
-    const claims = this.claims;
-    return claims && this.world.people.find(({ id }) => String(id) === claims.sub);
+  private get profile(): Person | undefined {
+    return this.world.people.find(({ id }) => id === this.identity?.login.id);
   }
 }

@@ -1,5 +1,6 @@
 import { Clock } from './clock';
 import { features } from './features';
+import { Grants } from './identity/grants';
 import { Tokens } from './identity/tokens';
 import { Refusal } from './refusal';
 import { World } from './world/world';
@@ -23,6 +24,7 @@ export class Sandbox {
   readonly clock = new Clock();
   world = new World(this.clock);
   tokens = new Tokens(this.clock);
+  grants = new Grants();
 
   /** All requests since the last reset, oldest first. */
   readonly requests: string[] = [];

@@ -4,23 +4,20 @@ import files from '@fastify/static';
 import Fastify from 'fastify';
 import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
+import { fileShelf } from './files/file-shelf';
+import { identityProvider } from './identity/identity-provider';
 import { legacyRoad } from './legacy/legacy-road';
 import { levers } from './levers';
+import { looks } from './pages/page';
 import { Refusal } from './refusal';
 import { restRoad } from './rest/rest-road';
 import { Sandbox } from './sandbox';
+import type { Upload } from './world/uploads';
 
 export interface SandboxOptions {
   readonly port?: number;
   /** A production build to serve beside the backend. */
   readonly site?: string;
-}
-
-/** A file that came with a form. */
-export interface Upload {
-  readonly fileName: string;
-  readonly type: string;
-  readonly content: Buffer;
 }
 
 export async function startSandbox({ port = 8888, site = 'dist/app/browser' }: SandboxOptions = {}): Promise<Sandbox> {
@@ -47,8 +44,15 @@ export async function startSandbox({ port = 8888, site = 'dist/app/browser' }: S
       .send({ errors: [{ message: error instanceof Error ? error.message : String(error) }] }),
   );
 
+  server.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_, body, done) =>
+    done(null, Object.fromEntries(new URLSearchParams(String(body)))),
+  );
+
+  identityProvider(server, sandbox);
   legacyRoad(server, sandbox);
   restRoad(server, sandbox);
+  fileShelf(server, sandbox);
+  looks(server);
   levers(server, sandbox);
 
   const root = resolve(site);

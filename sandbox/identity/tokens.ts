@@ -1,7 +1,7 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import type { Clock } from '../clock';
 import { Refusal } from '../refusal';
-import type { Person } from '../world/people';
+import type { Login } from '../world/people';
 
 export interface Claims {
   readonly sub: string;
@@ -21,22 +21,37 @@ export class Tokens {
 
   constructor(private readonly clock: Clock) {}
 
-  issue(person: Person, scope = `${person.role}:general`, aud = ''): string {
+  issue({ id, role }: Pick<Login, 'id' | 'role'>, scope = `${role}:general`, aud = ''): string {
     const iat = Math.floor(this.clock.now().getTime() / 1000);
-    const claims: Claims = { sub: String(person.id), aud, scope, iat, exp: iat + this.lifetime };
+    const claims: Claims = { sub: String(id), aud, scope, iat, exp: iat + this.lifetime };
     const content = `${header}.${encode(claims)}`;
     return `${content}.${this.sign(content)}`;
   }
 
   read(token: string): Claims {
-    const end = token.lastIndexOf('.');
-    const signature = Buffer.from(token.slice(end + 1));
-    const expected = Buffer.from(this.sign(token.slice(0, Math.max(end, 0))));
-    if (signature.length !== expected.length || !timingSafeEqual(signature, expected))
-      throw new Refusal('This token was not made here.', 401);
-    const claims: Claims = JSON.parse(Buffer.from(token.split('.')[1], 'base64url').toString());
+    const [head, body, signature] = token.split('.');
+    this.check(`${head}.${body}`, signature);
+    const claims: Claims = JSON.parse(Buffer.from(body, 'base64url').toString());
     if (claims.exp * 1000 < this.clock.now().getTime()) throw new Refusal('This token has expired.', 401);
     return claims;
+  }
+
+  /** The older kind of token, which starts with the user's id and never expires. */
+  issueTicket({ id, role }: Login): string {
+    const content = `${id}|${role}`;
+    return `${content}|${this.sign(content)}`;
+  }
+
+  readTicket(ticket: string): Pick<Claims, 'sub' | 'scope'> {
+    const [sub, role, signature] = ticket.split('|');
+    this.check(`${sub}|${role}`, signature);
+    return { sub, scope: `${role}:general` };
+  }
+
+  private check(content: string, signature = ''): void {
+    const [given, expected] = [signature, this.sign(content)].map((text) => Buffer.from(text));
+    if (given.length !== expected.length || !timingSafeEqual(given, expected))
+      throw new Refusal('This token was not made here.', 401);
   }
 
   private sign(content: string): string {

@@ -1,9 +1,17 @@
+import type { Profile } from '../world/people';
+import type { Language } from '../world/places';
 import type { Area } from './area';
+import { candidateRecord, saveCandidate } from './candidate-record';
 
 export const candidate: Area = {
-  get: (_, { candidate }) => ({ candidate: { id: candidate.id, firstname: candidate.firstName } }),
+  get: (_, call) => ({ candidate: candidateRecord(call.candidate, call) }),
+
+  updatefields: ({ candidate }: { candidate: Profile }, call) => {
+    saveCandidate(call.candidate, candidate);
+    return { candidate: candidateRecord(call.candidate, call) };
+  },
 
   updatepreferredlanguage: ({ language }: { language: string }, { candidate }) => {
-    candidate.language = language.slice(0, 2) as typeof candidate.language;
+    candidate.language = language.slice(0, 2) as Language;
   },
 };

@@ -1,7 +1,7 @@
 import type { Endpoints } from '../../src/app/api/endpoints';
 import type { AnswerOf, ParametersOf } from '../../src/app/api/runtime/endpoint';
 import type { Call } from '../call';
-import type { Upload } from '../server';
+import type { Upload } from '../world/uploads';
 
 /** Files arrive as uploads; all else has the types that the app's callers see. */
 type Received<T> = { [K in keyof T]: Exclude<T[K], null> extends Blob | undefined ? Upload | undefined : T[K] };

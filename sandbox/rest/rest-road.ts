@@ -3,7 +3,7 @@ import { endpoints, type Endpoints } from '../../src/app/api/endpoints';
 import type { Endpoint, Shape } from '../../src/app/api/runtime/endpoint';
 import { Call } from '../call';
 import type { Sandbox } from '../sandbox';
-import type { Upload } from '../server';
+import type { Upload } from '../world/uploads';
 import type { Country } from '../world/places';
 import { areas } from './areas';
 import { checkRights } from './rights';

@@ -1,12 +1,13 @@
 import type { Subfunction } from './functions';
 import { subfunctions } from './functions';
-import type { Address, Country } from './places';
+import { address, type Address, type Country } from './places';
 
 export interface Company {
   readonly id: number;
   readonly country: Country;
   /** The name over the door, and the one in the register. */
   name: string;
+  about: string;
   legalName: string;
   vatNumber: string;
   enterpriseNumber: string;
@@ -29,28 +30,13 @@ export const companies = (): Company[] => [
     id: 501,
     country: 'BE',
     name: 'Brasserie Zon',
+    about: 'Belgian classics at the market, with a terrace that is full from noon to midnight.',
     legalName: 'Zon Horeca BV',
     vatNumber: 'BE0999000129',
     enterpriseNumber: '0999000129',
     locations: [
-      {
-        street: 'Vismarkt',
-        number: '12',
-        zipcode: '3000',
-        city: 'Leuven',
-        country: 'BE',
-        latitude: 50.8809,
-        longitude: 4.7009,
-      },
-      {
-        street: 'Korenmarkt',
-        number: '4',
-        zipcode: '9000',
-        city: 'Gent',
-        country: 'BE',
-        latitude: 51.0546,
-        longitude: 3.7218,
-      },
+      address(5101, 'BE', ['Vismarkt', '12', '3000', 'Leuven', 50.8809, 4.7009]),
+      address(5102, 'BE', ['Korenmarkt', '4', '9000', 'Gent', 51.0546, 3.7218]),
     ],
     subfunctions: offered(501, 111, 121, 122, 131),
   },
@@ -58,80 +44,44 @@ export const companies = (): Company[] => [
     id: 502,
     country: 'FR',
     name: 'Le Petit Marché',
+    about: 'A neighbourhood grocer with fresh bread, short queues and regulars who know our names.',
     legalName: 'Petit Marché SAS',
     vatNumber: 'FR29999000128',
     enterpriseNumber: '99900012800010',
-    locations: [
-      {
-        street: 'Rue Solférino',
-        number: '48',
-        zipcode: '59000',
-        city: 'Lille',
-        country: 'FR',
-        latitude: 50.6321,
-        longitude: 3.0524,
-      },
-    ],
+    locations: [address(5103, 'FR', ['Rue Solférino', '48', '59000', 'Lille', 50.6321, 3.0524])],
     subfunctions: offered(502, 211, 212, 221),
   },
   {
     id: 503,
     country: 'NL',
     name: 'Pakhuis Noord',
+    about: 'We pack and send webshop orders across the river, from early morning till late.',
     legalName: 'Pakhuis Noord B.V.',
     vatNumber: 'NL999000123B01',
     enterpriseNumber: '99900012',
-    locations: [
-      {
-        street: 'Distelweg',
-        number: '85',
-        zipcode: '1031 HD',
-        city: 'Amsterdam',
-        country: 'NL',
-        latitude: 52.3951,
-        longitude: 4.8966,
-      },
-    ],
+    locations: [address(5104, 'NL', ['Distelweg', '85', '1031 HD', 'Amsterdam', 52.3951, 4.8966])],
     subfunctions: offered(503, 311, 312),
   },
   {
     id: 504,
     country: 'DE',
     name: 'Hotel Rheinblick',
+    about: 'Sixty rooms, one long breakfast table and the river in front of every window.',
     legalName: 'Rheinblick Hotel GmbH',
     vatNumber: 'DE999000121',
     enterpriseNumber: 'HRB 99012',
-    locations: [
-      {
-        street: 'Rheingasse',
-        number: '7',
-        zipcode: '50676',
-        city: 'Köln',
-        country: 'DE',
-        latitude: 50.9322,
-        longitude: 6.9603,
-      },
-    ],
+    locations: [address(5105, 'DE', ['Rheingasse', '7', '50676', 'Köln', 50.9322, 6.9603])],
     subfunctions: offered(504, 111, 112, 121, 411),
   },
   {
     id: 505,
     country: 'FR',
     name: 'Ateliers Lumière',
+    about: 'We light, build and host events for up to two thousand guests.',
     legalName: 'Ateliers Lumière SARL',
     vatNumber: 'FR11999000219',
     enterpriseNumber: '99900021900017',
-    locations: [
-      {
-        street: 'Quai Rambaud',
-        number: '30',
-        zipcode: '69002',
-        city: 'Lyon',
-        country: 'FR',
-        latitude: 45.7421,
-        longitude: 4.8155,
-      },
-    ],
+    locations: [address(5106, 'FR', ['Quai Rambaud', '30', '69002', 'Lyon', 45.7421, 4.8155])],
     subfunctions: offered(505, 411, 412, 132),
   },
 ];

@@ -1,17 +1,26 @@
 import { format, subYears } from 'date-fns';
+import { CandidateStatute } from '../../src/app/core/common/candidate-kinds';
 import type { Clock } from '../clock';
 import type { Company } from './companies';
-import type { Address, Brand, Country, Language } from './places';
+import { address, type Address, type Brand, type Country, type Language, type Place, type Role } from './places';
 
-interface Account {
+/** What the identity provider knows of somebody, who may have no profile yet. */
+export interface Login {
   readonly id: number;
-  readonly country: Country;
+  readonly role: Role;
   readonly brand: Brand;
+  email: string;
+  password: string;
+}
+
+/** What the legacy record says besides, under its own names. Screens save most of it as they got it. */
+export type Profile = Record<string, unknown>;
+
+interface Account extends Login {
+  readonly country: Country;
   language: Language;
   firstName: string;
   lastName: string;
-  email: string;
-  password: string;
   /** The national number without its leading zero. */
   phone: string;
   /** What makes this person worth signing in as. */
@@ -23,12 +32,14 @@ export interface Candidate extends Account {
   /** yyyy-MM-dd */
   birthday: string;
   address: Address;
+  profile: Profile;
 }
 
 /** A customer signs in for a company. */
 export interface Customer extends Account {
   readonly role: 'customer';
   readonly company: Company;
+  profile: Profile;
 }
 
 export type Person = Candidate | Customer;
@@ -41,27 +52,31 @@ export function people(clock: Clock, companies: readonly Company[]): Person[] {
 
   return [
     candidate(1001, 'BE', 'nl', 'Emma', 'Peeters', '470000101', born(22, '04-17'), {
+      statute: CandidateStatute.Student,
       note: 'Student with a full profile, ready to work',
-      address: ['Naamsestraat', '61', '3000', 'Leuven', 50.8742, 4.7003],
+      home: ['Naamsestraat', '61', '3000', 'Leuven', 50.8742, 4.7003],
     }),
     candidate(1002, 'BE', 'fr', 'Karim', 'Benali', '470000102', born(34, '11-02'), {
+      statute: CandidateStatute.Flex,
       note: 'Flexi-jobber with a main job',
-      address: ['Rue de Fer', '23', '5000', 'Namur', 50.4665, 4.8662],
+      home: ['Rue de Fer', '23', '5000', 'Namur', 50.4665, 4.8662],
     }),
     customer(2001, 'BE', 'nl', 'Sofie', 'Claes', '470000201', company(501), 'Restaurant with two places'),
 
     candidate(1003, 'FR', 'fr', 'Camille', 'Laurent', '639980103', born(27, '06-30'), {
+      statute: CandidateStatute.Normal,
       note: 'Works in shops and at the till',
-      address: ['Rue Gambetta', '112', '59000', 'Lille', 50.6267, 3.0521],
+      home: ['Rue Gambetta', '112', '59000', 'Lille', 50.6267, 3.0521],
     }),
     candidate(1004, 'FR', 'fr', 'Hugo', 'Moreau', '639980104', born(41, '01-19'), {
+      statute: CandidateStatute.Normal,
       note: 'Freelancer and temp worker',
       brand: 'ferrowa',
-      address: ['Cours Lafayette', '54', '69003', 'Lyon', 45.7632, 4.8447],
+      home: ['Cours Lafayette', '54', '69003', 'Lyon', 45.7632, 4.8447],
     }),
-    customer(2002, 'FR', 'fr', 'Nadia', 'Fournier', '639980202', company(502), 'Grocery store in the city'),
+    customer(2003, 'FR', 'fr', 'Nadia', 'Fournier', '639980202', company(502), 'Grocery store in the city'),
     customer(
-      2005,
+      2004,
       'FR',
       'fr',
       'Julien',
@@ -72,29 +87,31 @@ export function people(clock: Clock, companies: readonly Company[]): Person[] {
       'ferrowa',
     ),
 
-    candidate(1005, 'NL', 'nl', 'Daan', 'de Vries', '600000105', born(19, '09-08'), {
+    candidate(1006, 'NL', 'nl', 'Daan', 'de Vries', '600000105', born(19, '09-08'), {
+      statute: CandidateStatute.Student,
       note: 'Order picker, evenings and weekends',
-      address: ['Javastraat', '90', '1094 HL', 'Amsterdam', 52.3637, 4.9389],
+      home: ['Javastraat', '90', '1094 HL', 'Amsterdam', 52.3637, 4.9389],
     }),
-    candidate(1006, 'NL', 'en', 'Priya', 'Sharma', '600000106', born(29, '12-12'), {
+    candidate(1005, 'NL', 'en', 'Priya', 'Sharma', '600000106', born(29, '12-12'), {
+      statute: CandidateStatute.Normal,
       note: 'Reads the app in English',
-      address: ['Oudegracht', '208', '3511 NR', 'Utrecht', 52.0886, 5.1214],
+      home: ['Oudegracht', '208', '3511 NR', 'Utrecht', 52.0886, 5.1214],
     }),
-    customer(2003, 'NL', 'nl', 'Ruben', 'Bakker', '600000203', company(503), 'Warehouse with early shifts'),
+    customer(2002, 'NL', 'nl', 'Ruben', 'Bakker', '600000203', company(503), 'Warehouse with early shifts'),
 
     candidate(1007, 'DE', 'de', 'Lena', 'Hoffmann', '1713920107', born(24, '03-05'), {
+      statute: CandidateStatute.Student,
       note: 'Student, serves breakfast before lectures',
-      address: ['Venloer Straße', '241', '50823', 'Köln', 50.9493, 6.9198],
+      home: ['Venloer Straße', '241', '50823', 'Köln', 50.9493, 6.9198],
     }),
     candidate(1008, 'DE', 'de', 'Murat', 'Yıldız', '1713920108', born(38, '08-21'), {
+      statute: CandidateStatute.Normal,
       note: 'Experienced cook, part-time',
-      address: ['Friedrichstraße', '15', '53111', 'Bonn', 50.7362, 7.0996],
+      home: ['Friedrichstraße', '15', '53111', 'Bonn', 50.7362, 7.0996],
     }),
-    customer(2004, 'DE', 'de', 'Katrin', 'Becker', '1713920204', company(504), 'Hotel on the river'),
+    customer(2005, 'DE', 'de', 'Katrin', 'Becker', '1713920204', company(504), 'Hotel on the river'),
   ];
 }
-
-type Place = [street: string, number: string, zipcode: string, city: string, latitude: number, longitude: number];
 
 function candidate(
   id: number,
@@ -104,14 +121,19 @@ function candidate(
   lastName: string,
   phone: string,
   birthday: string,
-  { address, note, brand = 'brellix' }: { address: Place; note: string; brand?: Brand },
+  {
+    home,
+    note,
+    brand = 'brellix',
+    ...profile
+  }: { home: Place; note: string; brand?: Brand; statute: CandidateStatute },
 ): Candidate {
-  const [street, number, zipcode, city, latitude, longitude] = address;
   return {
     ...account({ id, country, brand, language, firstName, lastName, phone, note }),
     role: 'candidate',
     birthday,
-    address: { street, number, zipcode, city, country, latitude, longitude },
+    address: address(id * 10, country, home),
+    profile,
   };
 }
 
@@ -126,10 +148,15 @@ function customer(
   note: string,
   brand: Brand = 'brellix',
 ): Customer {
-  return { ...account({ id, country, brand, language, firstName, lastName, phone, note }), role: 'customer', company };
+  return {
+    ...account({ id, country, brand, language, firstName, lastName, phone, note }),
+    role: 'customer',
+    company,
+    profile: {},
+  };
 }
 
-function account(given: Omit<Account, 'email' | 'password'>): Account {
+function account(given: Omit<Account, 'role' | 'email' | 'password'>): Omit<Account, 'role'> {
   return { ...given, email: `${plain(given.firstName)}@example.com`, password: demoPassword };
 }
 

@@ -1,17 +1,28 @@
 export type Country = 'BE' | 'FR' | 'NL' | 'DE';
 export type Language = 'en' | 'nl' | 'fr' | 'de';
-export type Brand = 'brellix' | 'ferrowa';
+export type { Brand, Role } from '../../src/app/core/settings/build-settings';
 
 /** A text that the backend keeps in every language. */
 export type Words = Readonly<Record<Language, string>>;
 
 export interface Address {
+  readonly id: number;
   street: string;
   number: string;
   bus?: string;
   zipcode: string;
   city: string;
   country: Country;
+  /** In radians, as everywhere on the wire. */
   latitude: number;
   longitude: number;
+}
+
+/** An address as people write it down, its place on the map in degrees. */
+export type Place = [street: string, number: string, zipcode: string, city: string, north: number, east: number];
+
+export function address(id: number, country: Country, place: Place): Address {
+  const [street, number, zipcode, city, north, east] = place;
+  const radians = (degrees: number) => (degrees * Math.PI) / 180;
+  return { id, street, number, zipcode, city, country, latitude: radians(north), longitude: radians(east) };
 }

@@ -1,7 +1,8 @@
 import type { Clock } from '../clock';
 import { companies } from './companies';
 import { subfunctions } from './functions';
-import { people, type Candidate, type Customer, type Person } from './people';
+import { people, type Candidate, type Customer, type Login, type Person } from './people';
+import type { Upload } from './uploads';
 
 /**
  * Everything that exists in the sandbox. What one person changes here, the others see.
@@ -14,10 +15,17 @@ export class World {
   readonly subfunctions = subfunctions;
   readonly companies = companies();
   readonly people: Person[];
+  /** People who can sign in but have no profile yet. */
+  readonly newcomers: Login[] = [];
+  readonly uploads = new Map<number, Upload>();
   private lastId = 100_000;
 
   constructor(clock: Clock) {
     this.people = people(clock, this.companies);
+  }
+
+  get logins(): Login[] {
+    return [...this.people, ...this.newcomers];
   }
 
   get candidates(): Candidate[] {

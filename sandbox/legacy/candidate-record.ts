@@ -1,0 +1,46 @@
+import type { Call } from '../call';
+import type { Candidate, Profile } from '../world/people';
+import { toLocation } from './location';
+
+/** The candidate as candidate/get shows it to the candidate. */
+export function candidateRecord(candidate: Candidate, call: Call) {
+  const picture = call.file(`people/${candidate.id}.svg`);
+  return {
+    ready: 'Y',
+    profilecomplete: 'Y',
+    terms: 'Y',
+    emailok: 'Y',
+    phoneok: 'Y',
+    countryphone: candidate.country,
+    nationality: candidate.country,
+    hasEEANationality: true,
+    aboutpicturl: picture,
+    aboutpicttinyurl: picture,
+    interestedalert: 'Y',
+    paymentalert: 'Y',
+    custexclusivenoti: 'A',
+    languages: [],
+    functions: [],
+    fulllicences: [],
+    ...candidate.profile,
+    id: candidate.id,
+    firstname: candidate.firstName,
+    lastname: candidate.lastName,
+    email: candidate.email,
+    phone: candidate.phone,
+    language: `${candidate.language}_${candidate.country}`,
+    country: candidate.country,
+    dateofbirth: candidate.birthday,
+    officiallocation: toLocation(candidate.address, 'O'),
+    worklocations: [toLocation(candidate.address, 'W')],
+    profiles: [{ country: candidate.country, ready: 'Y', profilecomplete: 'Y', attr: { brxvalidated: 'Y' } }],
+  };
+}
+
+/** Takes over what a screen saved. Fields with a place of their own in the world go there. */
+export function saveCandidate(candidate: Candidate, fields: Profile): void {
+  const { firstname, lastname, id: _, ...rest } = fields;
+  if (typeof firstname === 'string') candidate.firstName = firstname;
+  if (typeof lastname === 'string') candidate.lastName = lastname;
+  Object.assign(candidate.profile, rest);
+}

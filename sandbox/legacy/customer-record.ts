@@ -1,0 +1,114 @@
+import type { Call } from '../call';
+import type { CompanySubfunction } from '../world/companies';
+import type { Customer, Profile } from '../world/people';
+import { toLocation } from './location';
+
+/** The customer as customer/getv2 shows it to the customer. */
+export function customerRecord(customer: Customer, call: Call) {
+  const { company } = customer;
+  const [office, workplace = office] = company.locations;
+  const logo = call.file(`companies/${company.id}.svg`);
+  return {
+    ready: 'Y',
+    profilecomplete: 'Y',
+    isapproved: 'Y',
+    allowed: 'Y',
+    terms: 'Y',
+    emailok: 'Y',
+    phoneok: 'Y',
+    signedcommercialagreement: 'Y',
+    sameasciename: 'N',
+    sameasofficialaddr: workplace === office ? 'Y' : 'N',
+    instantcontract: 'Y',
+    allowcico: 'Y',
+    timeregistration: 'Y',
+    automateadvances: 'N',
+    paymentmethod: 'A',
+    paymentspeed: 7,
+    paidbreak: 'N',
+    countryphone: customer.country,
+    storytext: company.about,
+    storypict1url: logo,
+    storypict2url: logo,
+    languages: [],
+    allowedstatutes: ['N', 'S', 'F'],
+    referral: `${customer.firstName.slice(0, 3).toUpperCase()}${customer.id}`,
+    ...customer.profile,
+    id: customer.id,
+    firstname: customer.firstName,
+    lastname: customer.lastName,
+    email: customer.email,
+    phone: customer.phone,
+    language: `${customer.language}_${customer.country}`,
+    country: customer.country,
+    commercialname: company.name,
+    ciename: company.legalName,
+    vatnumber: company.vatNumber,
+    enterprisenumber: company.enterpriseNumber,
+    cityofimmatriculation: office.city,
+    zipofimmatriculation: office.zipcode,
+    officiallocation: toLocation(office, 'O'),
+    residencelocation: toLocation(workplace, 'W'),
+    jcs: jointCommittees(customer),
+  };
+}
+
+/** Takes over what a screen saved. Fields with a place of their own in the world go there. */
+export function saveCustomer(customer: Customer, fields: Profile): void {
+  const { firstname, lastname, commercialname, ciename, id: _, ...rest } = fields;
+  if (typeof firstname === 'string') customer.firstName = firstname;
+  if (typeof lastname === 'string') customer.lastName = lastname;
+  if (typeof commercialname === 'string') customer.company.name = commercialname;
+  if (typeof ciename === 'string') customer.company.legalName = ciename;
+  Object.assign(customer.profile, rest);
+}
+
+/** A kind of work that the company offers, with the rules that its shifts follow. Times are in minutes. */
+export function subfunctionRecord({ id, subfunction, state, signedOn }: CompanySubfunction, call: Call) {
+  const { sector, ...group } = subfunction.function;
+  const pc = sector.jointCommittee[call.country];
+  return {
+    id,
+    subfunction: { id: subfunction.id, name: call.say(subfunction.name) },
+    function: {
+      id: group.id,
+      name: call.say(group.name),
+      pc,
+      sectorId: sector.id,
+      sectorName: call.say(sector.name),
+    },
+    pc,
+    wt: pc,
+    defaultPc: pc,
+    type: 'B',
+    state,
+    signedOn,
+    enabled: true,
+    default: false,
+    allowStudent: true,
+    allowSundayWork: true,
+    canFlex: pc === '302',
+    minShift: 180,
+    minCombinedShift: 180,
+    maxShift: 660,
+    minBreak: 0,
+    maxNormalHours: 480,
+    maxHoursAllowed: 660,
+  };
+}
+
+function jointCommittees({ id, country, company }: Customer) {
+  const codes = new Set(company.subfunctions.map((one) => one.subfunction.function.sector.jointCommittee[country]));
+  return [...codes].map((code, index) => ({
+    id: index + 1,
+    customer: id,
+    code,
+    wt: code,
+    pc: code,
+    type: 'B',
+    name: code,
+    shortname: code,
+    selected: true,
+    flags: {},
+  }));
+}
