@@ -22,10 +22,10 @@ for (const { role, name, request } of [
       code_challenge_method: 'S256',
     });
     await page.goto(`/oauth/authorize?${query}`);
+    const wayBack = page.waitForRequest(/[?&]code=/);
     await signIn(page, name);
-    await page.waitForURL(/[?&]code=/);
 
-    const code = new URL(page.url()).searchParams.get('code')!;
+    const code = new URL((await wayBack).url()).searchParams.get('code')!;
     const form = { ...asked, grant_type: 'authorization_code', code, code_verifier: verifier };
     const answer = await page.request.post(`${sandbox.address}/oauth/token`, { form });
     const headers = { authorization: `Bearer ${(await answer.json()).access_token}` };

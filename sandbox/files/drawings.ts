@@ -1,20 +1,19 @@
 /** Simple shapes in warm colours stand for people and companies. The id decides how they look. */
-const skins = ['#f3c9a5', '#c98d62', '#e8b48c', '#a96f4a'];
+const skins = ['#f3c9a5', '#efc09a', '#d9a078', '#e8b48c'];
 const hairs = ['#3a2a20', '#1f1b1a', '#8a5a33', '#2b2523', '#5d4330'];
 const clothes = ['#d13a22', '#1f4fd8', '#0b6b50', '#8f5a00', '#5a3fc0'];
 const papers = ['#fdeae5', '#e6edff', '#e1f3ec', '#fff2d6', '#eeeafc'];
 
-const shortHair = 'M28 42c0-16 9-24 20-24s20 8 20 24c-4-8-9-11-20-11s-16 3-20 11z';
-const longHair = 'M26 66V42c0-15 9-24 22-24s22 9 22 24v24H58V36H38v30z';
-
 export function avatar(id: number): string {
   const pick = (colours: string[], step: number) => colours[(id * step) % colours.length];
+  const hair = pick(hairs, 3);
   return drawing(`
     <rect width="96" height="96" fill="${pick(papers, 1)}"/>
+    ${id % 2 ? `<rect x="25" y="20" width="46" height="56" rx="22" fill="${hair}"/>` : ''}
     <path d="M16 96c0-20 14-30 32-30s32 10 32 30z" fill="${pick(clothes, 2)}"/>
     <rect x="41" y="54" width="14" height="18" rx="7" fill="${pick(skins, 1)}"/>
     <circle cx="48" cy="44" r="17" fill="${pick(skins, 1)}"/>
-    <path d="${id % 2 ? longHair : shortHair}" fill="${pick(hairs, 3)}"/>`);
+    <path d="M29 42c0-15 8-23 19-23s19 8 19 23c-6-2-12-6-15-11-5 6-14 10-23 11z" fill="${hair}"/>`);
 }
 
 export function logo(id: number, name: string): string {
