@@ -1,15 +1,22 @@
-import { get, put } from '../runtime/endpoint';
+import type { ApiValidationMessage } from '../core/models/shared';
+import type { ApiAutoBackupContract } from '../fr/models/auto-backup';
+import { answers, get, put } from '../runtime/endpoint';
 
 export const autoBackupFR = {
   candidateAutoBackupContractsFRAccept: put('/candidates/{candidateid}/contracts/autobackup/{autobackupdayid}/accept'),
   candidateAutoBackupContractsFRDecline: put(
     '/candidates/{candidateid}/contracts/autobackup/{autobackupdayid}/decline',
   ),
-  candidateAutoBackupContractsFRGet: get('/candidates/{candidateid}/contracts/autobackup/{autobackupdayid}'),
+  candidateAutoBackupContractsFRGet: get('/candidates/{candidateid}/contracts/autobackup/{autobackupdayid}', {
+    answer: answers<ApiAutoBackupContract>(),
+  }),
   candidateAutoBackupContractsFRGetMissingRequirements: get(
     '/candidates/{candidateid}/contracts/autobackup/{autobackupdayid}/requirements/missing',
+    { answer: answers<ApiValidationMessage[]>() },
   ),
-  candidateAutoBackupContractsFRGetOpen: get('/candidates/{candidateid}/contracts/autobackup/open'),
+  candidateAutoBackupContractsFRGetOpen: get('/candidates/{candidateid}/contracts/autobackup/open', {
+    answer: answers<ApiAutoBackupContract[]>(),
+  }),
   candidateInterimAutoBackupContractsFRGetEmployment: get(
     '/candidates/{candidateid}/contracts/interim/autobackup/{autobackupdayid}/employment',
   ),

@@ -1,4 +1,6 @@
-import { answersFile, get, optional, post } from '../runtime/endpoint';
+import type { ApiPoolValidation } from '../core/models/shared';
+import type { ApiBlanketWork, ApiBlanketWorkRequest, ApiPeriod, ApiWeeklyFee } from '../fr/models/blanket-work';
+import { answers, answersFile, get, optional, post } from '../runtime/endpoint';
 
 export const blanketContractsFR = {
   blanketContractFRAcceptContract: post('/contracts/blanket/{id}/accept', {
@@ -23,17 +25,24 @@ export const blanketContractsFR = {
     body: { customerBlanketContractsFRCreateRequest: optional() },
   }),
   candidateBlanketContractsFRAcceptContract: post('/candidates/{candidateid}/contracts/blanket/{id}/accept'),
-  candidateBlanketContractsFRFindOffersByCandidate: get('/candidates/{candidateid}/contracts/blanket/offers'),
-  candidateBlanketContractsFRGetById: get('/candidates/{candidateid}/contracts/blanket/{id}'),
+  candidateBlanketContractsFRFindOffersByCandidate: get('/candidates/{candidateid}/contracts/blanket/offers', {
+    answer: answers<ApiBlanketWork[]>(),
+  }),
+  candidateBlanketContractsFRGetById: get('/candidates/{candidateid}/contracts/blanket/{id}', {
+    answer: answers<ApiBlanketWork>(),
+  }),
   candidateBlanketContractsFRGetByIds: post('/candidates/{candidateid}/contracts/blanket/list', {
     body: { requestBody: optional() },
   }),
-  customerBlanketContractVacancyFRGetByVacancyId: get('/customers/{customerid}/contracts/blanket/vacancies/{id}'),
+  customerBlanketContractVacancyFRGetByVacancyId: get('/customers/{customerid}/contracts/blanket/vacancies/{id}', {
+    answer: answers<ApiBlanketWork[]>(),
+  }),
   customerBlanketContractValidationFRValidateContract: post('/customers/{customerid}/contracts/blanket/validate', {
-    body: { customerBlanketContractsFRCreateRequest: optional() },
+    body: { customerBlanketContractsFRCreateRequest: optional<ApiBlanketWorkRequest>() },
+    answer: answers<ApiPoolValidation>(),
   }),
   customerBlanketContractsFRCreate: post('/customers/{customerid}/contracts/blanket/offer', {
-    body: { customerBlanketContractsFRCreateRequest: optional() },
+    body: { customerBlanketContractsFRCreateRequest: optional<ApiBlanketWorkRequest>() },
   }),
   customerBlanketContractsFRFindFilledDirectContractsByCustomer: get(
     '/customers/{customerid}/contracts/blanket/customers/:id/direct/filled',
@@ -42,18 +51,22 @@ export const blanketContractsFR = {
     '/customers/{customerid}/contracts/blanket/customers/:id/direct/open',
   ),
   customerBlanketContractsFRGetByCustomerId: get('/customers/{customerid}/contracts/blanket'),
-  customerBlanketContractsFRGetById: get('/customers/{customerid}/contracts/blanket/{id}'),
+  customerBlanketContractsFRGetById: get('/customers/{customerid}/contracts/blanket/{id}', {
+    answer: answers<ApiBlanketWork>(),
+  }),
   customerBlanketContractsFRGetByIds: post('/customers/{customerid}/contracts/blanket/list', {
-    body: { requestBody: optional() },
+    body: { requestBody: optional<readonly number[]>() },
+    answer: answers<ApiBlanketWork[]>(),
   }),
   customerBlanketContractsFRGetEmploymentDocumentByContractId: get(
     '/customers/{customerid}/contracts/blanket/{id}/employmentdocument',
     { answer: answersFile('application/pdf') },
   ),
   customerBlanketContractsFRGetPricing: post('/customers/{customerid}/contracts/blanket/pricing', {
-    body: { customerBlanketContractsFRCreateRequest: optional() },
+    body: { customerBlanketContractsFRCreateRequest: optional<ApiBlanketWorkRequest>() },
+    answer: answers<ApiWeeklyFee[]>(),
   }),
   customerBlanketContractsFRResendContract: post('/customers/{customerid}/contracts/blanket/{id}/resend', {
-    body: { resendBlanketContractRequest: optional() },
+    body: { resendBlanketContractRequest: optional<ApiPeriod>() },
   }),
 };

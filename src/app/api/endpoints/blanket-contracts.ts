@@ -1,12 +1,22 @@
-import { type QueryDate, get, optional, post, put, required } from '../runtime/endpoint';
+import type {
+  ApiBlanketConfiguration,
+  ApiPlanningAvailability,
+  ApiPlanningState,
+  ApiWeekPlanning,
+} from '../core/models/blanket-work';
+import { type ApiDate, answers, get, optional, post, put, required } from '../runtime/endpoint';
 
 export const blanketContracts = {
   blanketContractGetCreationConfiguration: get('/contracts/blanket/configuration/creation', {
-    query: { from: optional<QueryDate>(), to: optional<QueryDate>(), isdirectcontractoffer: optional<boolean>() },
+    query: { from: optional<ApiDate>(), to: optional<ApiDate>(), isdirectcontractoffer: optional<boolean>() },
+    answer: answers<ApiBlanketConfiguration>(),
   }),
   customerBlanketContractsGetCreationConfiguration: get(
     '/customers/{customerid}/contracts/blanket/configuration/creation',
-    { query: { from: optional<QueryDate>(), to: optional<QueryDate>(), isdirectcontractoffer: optional<boolean>() } },
+    {
+      query: { from: optional<ApiDate>(), to: optional<ApiDate>(), isdirectcontractoffer: optional<boolean>() },
+      answer: answers<ApiBlanketConfiguration>(),
+    },
   ),
   blanketContractPauseContract: post('/contracts/blanket/{id}/pause'),
   customerBlanketContractsPauseContract: post('/customers/{customerid}/contracts/blanket/{id}/pause'),
@@ -17,24 +27,27 @@ export const blanketContracts = {
   blanketContractRejectContract: post('/contracts/blanket/{id}/reject'),
   candidateBlanketContractsRejectContract: post('/candidates/{candidateid}/contracts/blanket/{id}/reject'),
   blanketContractPlanningCreatePlanning: post('/contracts/blanket/{id}/planning/yearweek/{yearweek}', {
-    body: { customerBlanketContractPlanningsCreatePlanningRequest: optional() },
+    body: { customerBlanketContractPlanningsCreatePlanningRequest: optional<ApiWeekPlanning>() },
   }),
   customerBlanketContractPlanningsCreatePlanning: post(
     '/customers/{customerid}/contracts/blanket/{id}/planning/yearweek/{yearweek}',
-    { body: { customerBlanketContractPlanningsCreatePlanningRequest: optional() } },
+    { body: { customerBlanketContractPlanningsCreatePlanningRequest: optional<ApiWeekPlanning>() } },
   ),
   blanketContractPlanningFindPlanningsByCustomerAndYearweek: get('/contracts/blanket/customers/{id}/plannings', {
     query: { yearweek: required<number>() },
+    answer: answers<ApiPlanningState[]>(),
   }),
   customerBlanketContractPlanningsFindPlanningsByCustomerAndYearweek: get(
     '/customers/{customerid}/contracts/blanket/plannings',
-    { query: { yearweek: required<number>() } },
+    { query: { yearweek: required<number>() }, answer: answers<ApiPlanningState[]>() },
   ),
   blanketContractPlanningGetAvailabilitiesForCandidates: get(
     '/contracts/blanket/{id}/planning/availabilities/{yearweek}',
+    { answer: answers<ApiPlanningAvailability[]>() },
   ),
   customerBlanketContractPlanningsGetAvailabilitiesForCandidates: get(
     '/customers/{customerid}/contracts/blanket/{id}/planning/availabilities/{yearweek}',
+    { answer: answers<ApiPlanningAvailability[]>() },
   ),
   blanketContractPlanningGetPlanningTemplate: get('/contracts/blanket/{id}/planning/template'),
   customerBlanketContractPlanningsGetPlanningTemplate: get(

@@ -1,4 +1,13 @@
-import { get, optional, post, put } from '../runtime/endpoint';
+import type { ApiCreated, ApiPoolValidation, ApiValidation } from '../core/models/shared';
+import type {
+  ApiInvitedCandidate,
+  ApiStableLimits,
+  ApiStableVacancyRequest,
+  ApiUnstableLimits,
+  ApiUnstableVacancyRequest,
+  ApiVacancyForCandidates,
+} from '../fr/models/freelance-vacancies';
+import { answers, get, optional, post, put } from '../runtime/endpoint';
 
 export const blanketStableFreelanceContractsFR = {
   customerBlanketStableFreelanceContractComponentsFRGetComponent: get(
@@ -41,7 +50,11 @@ export const blanketStableFreelanceVacanciesFR = {
   ),
   customerBlanketStableFreelanceInvitesFRInviteCandidateForVacancy: post(
     '/customers/{customerid}/vacancies/blanket/stable/freelance/{vacancyid}/invites/candidates',
-    { body: { customerBlanketStableFreelanceInvitesFRInviteCandidateForVacancyRequest: optional() } },
+    {
+      body: {
+        customerBlanketStableFreelanceInvitesFRInviteCandidateForVacancyRequest: optional<ApiInvitedCandidate>(),
+      },
+    },
   ),
   customerBlanketStableFreelanceVacanciesFRClose: put(
     '/customers/{customerid}/vacancies/blanket/stable/freelance/{vacancyid}/close',
@@ -54,26 +67,48 @@ export const blanketStableFreelanceVacanciesFR = {
   ),
   customerBlanketStableFreelanceVacancyCreationFRCreate: post(
     '/customers/{customerid}/vacancies/blanket/stable/freelance',
-    { body: { blanketStableFreelanceVacancyCreationRequest: optional() } },
+    {
+      body: { blanketStableFreelanceVacancyCreationRequest: optional<ApiStableVacancyRequest>() },
+      answer: answers<ApiCreated>(),
+    },
   ),
   customerBlanketStableFreelanceVacancyCreationFRCreateForCandidates: post(
     '/customers/{customerid}/vacancies/blanket/stable/freelance/candidates',
-    { body: { blanketStableFreelanceVacancyCreationForCandidatesRequest: optional() } },
+    {
+      body: {
+        blanketStableFreelanceVacancyCreationForCandidatesRequest:
+          optional<ApiVacancyForCandidates<ApiStableVacancyRequest>>(),
+      },
+      answer: answers<ApiCreated>(),
+    },
   ),
   customerBlanketStableFreelanceVacancyCreationFRGetValidationConfig: get(
     '/customers/{customerid}/vacancies/blanket/stable/freelance/validate/config',
+    { answer: answers<ApiStableLimits>() },
   ),
   customerBlanketStableFreelanceVacancyCreationFRValidate: post(
     '/customers/{customerid}/vacancies/blanket/stable/freelance/validate',
-    { body: { blanketStableFreelanceVacancyCreationRequest: optional() } },
+    {
+      body: { blanketStableFreelanceVacancyCreationRequest: optional<ApiStableVacancyRequest>() },
+      answer: answers<ApiValidation>(),
+    },
   ),
   customerBlanketStableFreelanceVacancyCreationFRValidateForCandidates: post(
     '/customers/{customerid}/vacancies/blanket/stable/freelance/validate/candidates',
-    { body: { blanketStableFreelanceVacancyCreationForCandidatesRequest: optional() } },
+    {
+      body: {
+        blanketStableFreelanceVacancyCreationForCandidatesRequest:
+          optional<ApiVacancyForCandidates<ApiStableVacancyRequest>>(),
+      },
+      answer: answers<ApiPoolValidation>(),
+    },
   ),
   customerBlanketStableFreelanceVacancyCreationFRValidateForPool: post(
     '/customers/{customerid}/vacancies/blanket/stable/freelance/validate/pool',
-    { body: { blanketStableFreelanceVacancyCreationRequest: optional() } },
+    {
+      body: { blanketStableFreelanceVacancyCreationRequest: optional<ApiStableVacancyRequest>() },
+      answer: answers<ApiPoolValidation>(),
+    },
   ),
 };
 
@@ -118,7 +153,11 @@ export const blanketUnstableFreelanceVacanciesFR = {
   ),
   customerBlanketUnstableFreelanceInvitesFRInviteCandidateForVacancy: post(
     '/customers/{customerid}/vacancies/blanket/unstable/freelance/{vacancyid}/invites/candidates',
-    { body: { customerBlanketStableFreelanceInvitesFRInviteCandidateForVacancyRequest: optional() } },
+    {
+      body: {
+        customerBlanketStableFreelanceInvitesFRInviteCandidateForVacancyRequest: optional<ApiInvitedCandidate>(),
+      },
+    },
   ),
   customerBlanketUnstableFreelanceVacanciesFRClose: put(
     '/customers/{customerid}/vacancies/blanket/unstable/freelance/{vacancyid}/close',
@@ -131,25 +170,47 @@ export const blanketUnstableFreelanceVacanciesFR = {
   ),
   customerBlanketUnstableFreelanceVacancyCreationFRCreate: post(
     '/customers/{customerid}/vacancies/blanket/unstable/freelance',
-    { body: { blanketUnstableFreelanceVacancyCreationRequest: optional() } },
+    {
+      body: { blanketUnstableFreelanceVacancyCreationRequest: optional<ApiUnstableVacancyRequest>() },
+      answer: answers<ApiCreated>(),
+    },
   ),
   customerBlanketUnstableFreelanceVacancyCreationFRCreateForCandidates: post(
     '/customers/{customerid}/vacancies/blanket/unstable/freelance/candidates',
-    { body: { blanketUnstableFreelanceVacancyCreationForCandidatesRequest: optional() } },
+    {
+      body: {
+        blanketUnstableFreelanceVacancyCreationForCandidatesRequest:
+          optional<ApiVacancyForCandidates<ApiUnstableVacancyRequest>>(),
+      },
+      answer: answers<ApiCreated>(),
+    },
   ),
   customerBlanketUnstableFreelanceVacancyCreationFRGetValidationConfig: get(
     '/customers/{customerid}/vacancies/blanket/unstable/freelance/validate/config',
+    { answer: answers<ApiUnstableLimits>() },
   ),
   customerBlanketUnstableFreelanceVacancyCreationFRValidate: post(
     '/customers/{customerid}/vacancies/blanket/unstable/freelance/validate',
-    { body: { blanketUnstableFreelanceVacancyCreationRequest: optional() } },
+    {
+      body: { blanketUnstableFreelanceVacancyCreationRequest: optional<ApiUnstableVacancyRequest>() },
+      answer: answers<ApiValidation>(),
+    },
   ),
   customerBlanketUnstableFreelanceVacancyCreationFRValidateForCandidates: post(
     '/customers/{customerid}/vacancies/blanket/unstable/freelance/validate/candidates',
-    { body: { blanketUnstableFreelanceVacancyCreationForCandidatesRequest: optional() } },
+    {
+      body: {
+        blanketUnstableFreelanceVacancyCreationForCandidatesRequest:
+          optional<ApiVacancyForCandidates<ApiUnstableVacancyRequest>>(),
+      },
+      answer: answers<ApiPoolValidation>(),
+    },
   ),
   customerBlanketUnstableFreelanceVacancyCreationFRValidateForPool: post(
     '/customers/{customerid}/vacancies/blanket/unstable/freelance/validate/pool',
-    { body: { blanketUnstableFreelanceVacancyCreationRequest: optional() } },
+    {
+      body: { blanketUnstableFreelanceVacancyCreationRequest: optional<ApiUnstableVacancyRequest>() },
+      answer: answers<ApiPoolValidation>(),
+    },
   ),
 };

@@ -1,4 +1,6 @@
-import { get, optional, post } from '../runtime/endpoint';
+import type { ApiCreated, ApiPoolValidation, ApiValidation } from '../core/models/shared';
+import type { ApiBlanketWork, ApiBlanketWorkRequest } from '../fr/models/blanket-work';
+import { answers, get, optional, post } from '../runtime/endpoint';
 
 export const blanketVacanciesFR = {
   blanketApplicationFRAcceptApplication: post('/vacancies/blanket/applications/{id}/accept', {
@@ -41,10 +43,13 @@ export const blanketVacanciesFR = {
     { body: { customersBlanketApplicationFRAcceptApplicationRequest: optional() } },
   ),
   customersBlanketVacancyFRCreateVacancy: post('/customers/{id}/vacancies/blanket', {
-    body: { customersBlanketVacancyFRGetPricingRequest: optional() },
+    body: { customersBlanketVacancyFRGetPricingRequest: optional<ApiBlanketWorkRequest>() },
+    answer: answers<Partial<ApiCreated>>(),
   }),
   customersBlanketVacancyFRFindByCustomer: get('/customers/{id}/vacancies/blanket'),
-  customersBlanketVacancyFRFindById: get('/customers/{id}/vacancies/blanket/{vacancy}'),
+  customersBlanketVacancyFRFindById: get('/customers/{id}/vacancies/blanket/{vacancy}', {
+    answer: answers<ApiBlanketWork>(),
+  }),
   customersBlanketVacancyFRFindByIds: post('/customers/{id}/vacancies/blanket/list', {
     body: { requestBody: optional() },
   }),
@@ -57,13 +62,19 @@ export const blanketVacanciesFR = {
     body: { requestBody: optional() },
   }),
   customersBlanketVacancyValidationFRValidateVacancy: post('/customers/{id}/vacancies/blanket/validate', {
-    body: { customersBlanketVacancyValidationFRValidateVacancyForPoolRequest: optional() },
+    body: { customersBlanketVacancyValidationFRValidateVacancyForPoolRequest: optional<ApiBlanketWorkRequest>() },
+    answer: answers<ApiValidation>(),
   }),
   customersBlanketVacancyValidationFRValidateVacancyForCandidates: post(
     '/customers/{id}/vacancies/blanket/validate/candidates',
-    { body: { customersBlanketVacancyValidationFRValidateVacancyForCandidatesRequest: optional() } },
+    {
+      body: {
+        customersBlanketVacancyValidationFRValidateVacancyForCandidatesRequest: optional<ApiBlanketWorkRequest>(),
+      },
+    },
   ),
   customersBlanketVacancyValidationFRValidateVacancyForPool: post('/customers/{id}/vacancies/blanket/validate/pool', {
-    body: { customersBlanketVacancyValidationFRValidateVacancyForPoolRequest: optional() },
+    body: { customersBlanketVacancyValidationFRValidateVacancyForPoolRequest: optional<ApiBlanketWorkRequest>() },
+    answer: answers<ApiPoolValidation>(),
   }),
 };

@@ -1,4 +1,5 @@
-import { type QueryDate, answersFile, get, optional, post, put, required } from '../runtime/endpoint';
+import type { ApiBlanketConfiguration, ApiBlanketVacancyUpdate } from '../core/models/blanket-work';
+import { type ApiDate, answers, answersFile, get, optional, post, put, required } from '../runtime/endpoint';
 
 export const blanketVacancies = {
   blanketApplicationFindByVacancy: get('/vacancies/blanket/{id}/applications'),
@@ -18,7 +19,9 @@ export const blanketVacancies = {
   blanketVacancyCloseVacancy: post('/vacancies/blanket/{id}/close'),
   customersBlanketVacancyCloseVacancy: post('/customers/{id}/vacancies/blanket/{vacancy}/close'),
   blanketVacancyGetCreationConfiguration: get('/vacancies/blanket/configuration/creation'),
-  customersBlanketVacancyGetCreationConfiguration: get('/customers/{id}/vacancies/blanket/configuration/creation'),
+  customersBlanketVacancyGetCreationConfiguration: get('/customers/{id}/vacancies/blanket/configuration/creation', {
+    answer: answers<ApiBlanketConfiguration>(),
+  }),
   blanketVacancySearchByParameters: post('/vacancies/blanket/customers/{id}/search', {
     body: { customersBlanketVacancySearchByParametersRequest: optional() },
   }),
@@ -26,10 +29,10 @@ export const blanketVacancies = {
     body: { customersBlanketVacancySearchByParametersRequest: optional() },
   }),
   blanketVacancyUpdateVacancy: put('/vacancies/blanket/{id}', {
-    body: { customersBlanketVacancyUpdateVacancyRequest: optional() },
+    body: { customersBlanketVacancyUpdateVacancyRequest: optional<ApiBlanketVacancyUpdate>() },
   }),
   customersBlanketVacancyUpdateVacancy: put('/customers/{id}/vacancies/blanket/{vacancy}', {
-    body: { customersBlanketVacancyUpdateVacancyRequest: optional() },
+    body: { customersBlanketVacancyUpdateVacancyRequest: optional<ApiBlanketVacancyUpdate>() },
   }),
   blanketVacancyInviteFindCandidatesForBlanketVacancy: post(
     '/customers/{customerid}/vacancies/blanket/{vacancyid}/searchcandidates',
@@ -46,16 +49,16 @@ export const blanketVacancies = {
     body: { candidatesBlanketInviteFindByIdsRequest: optional() },
   }),
   blanketInviteCandidateFindInvitesByCandidateId: get('/vacancies/blanket/invites/candidates/{id}', {
-    query: { from: required<QueryDate>(), to: required<QueryDate>() },
+    query: { from: required<ApiDate>(), to: required<ApiDate>() },
   }),
   candidatesBlanketInviteFindInvitesByCandidateId: get('/candidates/{id}/invites/blanket', {
-    query: { from: optional<QueryDate>(), to: optional<QueryDate>() },
+    query: { from: optional<ApiDate>(), to: optional<ApiDate>() },
   }),
   blanketInviteCandidateGetAllInvitesByCandidateId: get('/vacancies/blanket/invites/candidates/{id}/list', {
-    query: { from: required<QueryDate>(), to: required<QueryDate>() },
+    query: { from: required<ApiDate>(), to: required<ApiDate>() },
   }),
   candidatesBlanketInviteGetAllInvitesByCandidateId: get('/candidates/{id}/invites/blanket/list', {
-    query: { from: required<QueryDate>(), to: required<QueryDate>() },
+    query: { from: required<ApiDate>(), to: required<ApiDate>() },
   }),
   blanketInviteAcceptVacancy: post('/vacancies/blanket/invites/{id}/accept'),
   blanketInviteRejectVacancy: post('/vacancies/blanket/invites/{id}/reject'),

@@ -1,4 +1,13 @@
-import { del, get, jsonPart, optional, post, put, requiredFile, textPart } from '../runtime/endpoint';
+import type {
+  ApiDiploma,
+  ApiEducationDocument,
+  ApiEducationDocumentRequest,
+  ApiEducationRequest,
+  ApiEducations,
+  ApiPrivacySettings,
+} from '../core/models/educations';
+import type { ApiCreated } from '../core/models/shared';
+import { answers, del, get, jsonPart, optional, post, put, requiredFile, textPart } from '../runtime/endpoint';
 
 export const candidateEducations = {
   candidatesEducationDocumentApproveEducationDocument: put(
@@ -7,15 +16,20 @@ export const candidateEducations = {
   candidatesEducationDocumentDeleteEducationDocument: del(
     '/candidates/{candidateid}/educations/registrationdocument/{documentid}',
   ),
-  candidatesEducationDocumentGetEducationDocument: get('/candidates/{candidateid}/educations/registrationdocument'),
+  candidatesEducationDocumentGetEducationDocument: get('/candidates/{candidateid}/educations/registrationdocument', {
+    answer: answers<ApiEducationDocument>(),
+  }),
   candidatesEducationDocumentSaveEducationDocument: put('/candidates/{candidateid}/educations/registrationdocument', {
-    form: { candidateEducation: requiredFile(), request: jsonPart() },
+    form: { candidateEducation: requiredFile(), request: jsonPart<ApiEducationDocumentRequest>() },
   }),
   candidatesEducationsAddCandidateEducation: post('/candidates/{candidateid}/educations', {
-    body: { candidateEducationsRequest: optional() },
+    body: { candidateEducationsRequest: optional<ApiEducationRequest>() },
+    answer: answers<ApiCreated>(),
   }),
   candidatesEducationsDeleteCandidateEducation: del('/candidates/{candidateid}/educations/{educationid}'),
-  candidatesEducationsGetCandidatesEducations: get('/candidates/{candidateid}/educations'),
+  candidatesEducationsGetCandidatesEducations: get('/candidates/{candidateid}/educations', {
+    answer: answers<ApiEducations>(),
+  }),
   candidatesEducationsGetMostRelevant: get('/candidates/{candidateid}/educations/relevant'),
   candidatesEducationsMarkNotStudied: put('/candidates/{candidateid}/educations/noeducation'),
   candidatesEducationsMarkStudied: put('/candidates/{candidateid}/educations/haseducation'),
@@ -24,15 +38,18 @@ export const candidateEducations = {
   ),
   candidatesEducationsSchoolDiplomaGetCandidatesEducationsSchoolDiploma: get(
     '/candidates/{id}/educations/{educationid}/diploma',
+    { answer: answers<ApiDiploma>() },
   ),
   candidatesEducationsSchoolDiplomaSaveCandidatesEducationsSchoolDiploma: put(
     '/candidates/{id}/educations/{educationid}/diploma',
     { form: { schoolDiplomaDocument: requiredFile(), body: textPart() } },
   ),
   candidatesEducationsUpdateCandidatesEducation: put('/candidates/{candidateid}/educations/{educationid}', {
-    body: { candidateEducationsRequest: optional() },
+    body: { candidateEducationsRequest: optional<ApiEducationRequest>() },
   }),
-  candidatesPrivacySettingsGetById: get('/candidates/{candidateid}/privacy/settings'),
+  candidatesPrivacySettingsGetById: get('/candidates/{candidateid}/privacy/settings', {
+    answer: answers<ApiPrivacySettings>(),
+  }),
   candidatesPrivacySettingsHideEducationInformation: put('/candidates/{candidateid}/privacy/settings/education/hide'),
   candidatesPrivacySettingsShareEducationInformation: put('/candidates/{candidateid}/privacy/settings/education/share'),
 };

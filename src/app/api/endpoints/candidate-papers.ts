@@ -1,11 +1,18 @@
-import { del, get, jsonPart, optional, optionalFile, post, put, requiredFile } from '../runtime/endpoint';
+import type {
+  ApiCandidateCertificate,
+  ApiCandidateCertificateRequest,
+  ApiDriverLicences,
+  ApiDriverLicencesUpdate,
+  ApiStoredCertificate,
+} from '../core/models/papers';
+import { answers, del, get, jsonPart, optional, optionalFile, post, put, requiredFile } from '../runtime/endpoint';
 
 export const candidatePapers = {
-  candidateDriverLicencesGet: get('/candidates/{id}/driverlicence'),
-  candidateDriverLicencesGetLicences: get('/candidates/{id}/driverlicence/licences'),
+  candidateDriverLicencesGet: get('/candidates/{id}/driverlicence', { answer: answers<ApiDriverLicences>() }),
+  candidateDriverLicencesGetLicences: get('/candidates/{id}/driverlicence/licences', { answer: answers<number[]>() }),
   candidateDriverLicencesSignDateOfTerms: put('/candidates/{id}/driverlicence/signdateofterms'),
   candidateDriverLicencesUpdate: put('/candidates/{id}/driverlicence', {
-    form: { front: optionalFile(), back: optionalFile(), request: jsonPart() },
+    form: { front: optionalFile(), back: optionalFile(), request: jsonPart<ApiDriverLicencesUpdate>() },
   }),
   candidateDriverLicencesValidation: put('/candidates/{id}/driverlicence/validation', {
     body: { candidateDriverLicenceDocumentValidationRequest: optional() },
@@ -15,16 +22,22 @@ export const candidatePapers = {
   }),
   candidatesCertificatesApprove: put('/candidates/{candidateid}/certificates/{candidatecertificateid}/approve'),
   candidatesCertificatesCreate: post('/candidates/{candidateid}/certificates', {
-    form: { certificateFile: requiredFile(), candidateCertificate: jsonPart() },
+    form: { certificateFile: requiredFile(), candidateCertificate: jsonPart<ApiCandidateCertificateRequest>() },
+    answer: answers<ApiStoredCertificate>(),
   }),
   candidatesCertificatesDelete: del('/candidates/{candidateid}/certificates/{candidatecertificateid}'),
   candidatesCertificatesDeny: put('/candidates/{candidateid}/certificates/{candidatecertificateid}/deny', {
-    body: { candidateCertificateDenyRequest: optional() },
+    body: { candidateCertificateDenyRequest: optional<{ denyReason: string }>() },
   }),
-  candidatesCertificatesGetById: get('/candidates/{candidateid}/certificates/{candidatecertificateid}'),
-  candidatesCertificatesGetCandidateCertificates: get('/candidates/{candidateid}/certificates'),
+  candidatesCertificatesGetById: get('/candidates/{candidateid}/certificates/{candidatecertificateid}', {
+    answer: answers<ApiCandidateCertificate>(),
+  }),
+  candidatesCertificatesGetCandidateCertificates: get('/candidates/{candidateid}/certificates', {
+    answer: answers<ApiCandidateCertificate[]>(),
+  }),
   candidatesCertificatesUpdate: put('/candidates/{candidateid}/certificates/{candidatecertificateid}', {
-    form: { certificateFile: optionalFile(), candidateCertificate: jsonPart() },
+    form: { certificateFile: optionalFile(), candidateCertificate: jsonPart<ApiCandidateCertificateRequest>() },
+    answer: answers<ApiStoredCertificate>(),
   }),
   candidatesMedicalDataAddMedicalData: post('/candidates/{id}/medicaldata', {
     body: { candidateMedicalDataAnswer: optional() },

@@ -1,4 +1,12 @@
-import { del, get, optional, post, put, unsent } from '../runtime/endpoint';
+import type { ApiCreated } from '../core/models/shared';
+import type {
+  ApiEndorsementRequest,
+  ApiFunctionRating,
+  ApiQuality,
+  ApiReviewTraitsRequest,
+  ApiTraitsRequest,
+} from '../core/models/skills';
+import { answers, del, get, optional, post, put, unsent } from '../runtime/endpoint';
 
 export const candidateQualities = {
   candidateStrikesFindStrikesByCandidate: get('/candidates/{id}/strikes'),
@@ -8,27 +16,31 @@ export const candidateQualities = {
   }),
   candidatesQualityFindCandidateQualitiesByType: get('/candidates/{id}/qualities', {
     query: { type: optional<string>() },
+    answer: answers<ApiQuality[]>(),
   }),
   candidatesQualityUpdateCandidateTraits: put('/candidates/{id}/qualities/personaltraits', {
-    body: { candidatesQualityUpdateCandidateTraitsRequest: optional() },
+    body: { candidatesQualityUpdateCandidateTraitsRequest: optional<ApiTraitsRequest>() },
   }),
   candidatesQualityUpdateBackofficeTraits: put('/candidates/{id}/qualities/backofficetraits', {
-    body: { candidatesQualityUpdateCandidateTraitsRequest: optional() },
+    body: { candidatesQualityUpdateCandidateTraitsRequest: optional<ApiTraitsRequest>() },
   }),
   candidatesQualityCreateCandidateEndorsement: post('/candidates/{id}/qualities/endorsement', {
-    body: { candidatesQualityCreateCandidateEndorsementRequest: optional() },
+    body: { candidatesQualityCreateCandidateEndorsementRequest: optional<ApiEndorsementRequest>() },
+    answer: answers<Partial<ApiCreated>>(),
   }),
   candidatesQualityPublishCandidateEndorsement: put('/candidates/{id}/qualities/endorsement/{endorsementid}/publish'),
   candidatesQualityUnPublishCandidateEndorsement: put(
     '/candidates/{id}/qualities/endorsement/{endorsementid}/unpublish',
   ),
   candidatesQualityCreateCandidateReview: post('/candidates/{id}/qualities/review', {
-    body: { candidatesQualityCreateCandidateReviewRequest: optional() },
+    body: { candidatesQualityCreateCandidateReviewRequest: optional<ApiReviewTraitsRequest>() },
   }),
   candidatesQualityPublishCandidateReviewQuality: put('/candidates/{id}/qualities/review/{reviewid}/publish'),
   candidatesQualityUnPublishCandidateReviewQuality: put('/candidates/{id}/qualities/review/{reviewid}/unpublish'),
-  candidatesQualityGetEndorsementsLink: get('/candidates/{id}/qualities/link'),
-  candidatesRatingFindByCandidate: get('/candidates/{id}/ratings'),
+  candidatesQualityGetEndorsementsLink: get('/candidates/{id}/qualities/link', {
+    answer: answers<{ shortLink: string }>(),
+  }),
+  candidatesRatingFindByCandidate: get('/candidates/{id}/ratings', { answer: answers<ApiFunctionRating[]>() }),
   candidatesRatingDeleteCandidateAndFunction: del('/candidates/{id}/ratings', {
     body: { candidatesRatingDeleteCandidateAndFunctionRequest: unsent() },
   }),

@@ -1,24 +1,26 @@
-import { get, jsonPart, optional, optionalFile, post, put } from '../runtime/endpoint';
+import type { ApiIdCard, ApiPermit, ApiPermitRequest } from '../core/models/papers';
+import type { ApiCandidateRegistration } from '../core/models/registration';
+import { answers, get, jsonPart, optional, optionalFile, post, put } from '../runtime/endpoint';
 
 export const candidatesDE = {
   candidatesIdCardDEDeleteCardFiles: put('/candidates/{id}/deleteidentitycard', {
     body: { candidatesIdCardDEDeleteCardFilesRequest: optional() },
   }),
   candidatesIdCardDEUpdateIdCard: put('/candidates/{id}/idcard', {
-    body: { candidatesIdCardDEUpdateIdCardRequest: optional() },
+    body: { candidatesIdCardDEUpdateIdCardRequest: optional<ApiIdCard>() },
   }),
   candidatesIdCardDEUpdateIdCardWithFiles: put('/candidates/{id}/identitycard', {
-    form: { front: optionalFile(), back: optionalFile(), idCard: jsonPart() },
+    form: { front: optionalFile(), back: optionalFile(), idCard: jsonPart<ApiIdCard>() },
   }),
   candidatesRegistrationDERegisterCandidate: post('/candidates/register', {
-    body: { candidateRegistrationRequestDE: optional() },
+    body: { candidateRegistrationRequestDE: optional<ApiCandidateRegistration>() },
   }),
-  candidatesResidencePermitDEGet: get('/candidates/{id}/residencepermit'),
+  candidatesResidencePermitDEGet: get('/candidates/{id}/residencepermit', { answer: answers<ApiPermit>() }),
   candidatesResidencePermitDEUpdateResidencePermit: put('/candidates/{id}/residencepermit', {
-    body: { candidatesResidencePermitRequest: optional() },
+    body: { candidatesResidencePermitRequest: optional<ApiPermitRequest>() },
   }),
-  candidatesWorkPermitDEGet: get('/candidates/{id}/workpermit'),
+  candidatesWorkPermitDEGet: get('/candidates/{id}/workpermit', { answer: answers<ApiPermit>() }),
   candidatesWorkPermitDEUpdateWorkPermit: put('/candidates/{id}/workpermit', {
-    body: { candidatesWorkPermitRequest: optional() },
+    body: { candidatesWorkPermitRequest: optional<ApiPermitRequest>() },
   }),
 };

@@ -1,5 +1,16 @@
+import type { ApiCandidateRegistration } from '../core/models/registration';
+import type {
+  ApiBsnDeclaration,
+  ApiBsnSettings,
+  ApiTaxBreak,
+  ApiTaxBreakRequest,
+  ApiWorkHistory,
+  ApiWorkHistoryRequest,
+  ApiWorkHistoryUpdate,
+} from '../nl/models/candidates';
 import {
-  type QueryDate,
+  type ApiDate,
+  answers,
   del,
   get,
   optional,
@@ -12,8 +23,10 @@ import {
 
 export const candidatesNL = {
   candidatesBsnDeclarationNLDeleteBsnDeclaration: del('/candidates/{candidateid}/bsn'),
-  candidatesBsnDeclarationNLGetBsnDeclarationSettings: get('/candidates/{candidateid}/bsn/settings'),
-  candidatesBsnDeclarationNLGetById: get('/candidates/{candidateid}/bsn'),
+  candidatesBsnDeclarationNLGetBsnDeclarationSettings: get('/candidates/{candidateid}/bsn/settings', {
+    answer: answers<ApiBsnSettings>(),
+  }),
+  candidatesBsnDeclarationNLGetById: get('/candidates/{candidateid}/bsn', { answer: answers<ApiBsnDeclaration>() }),
   candidatesBsnDeclarationNLUpdateBsnDeclaration: put('/candidates/{candidateid}/bsn', {
     form: { bsnFront: requiredFile(), bsnBack: optionalFile(), body: textPart() },
   }),
@@ -21,7 +34,7 @@ export const candidatesNL = {
     body: { candidatesBsnDeclarationValidationRequest: optional() },
   }),
   candidatesRegistrationNLRegisterCandidate: post('/candidates/register', {
-    body: { candidatesRegistrationNLRegisterCandidateRequest: optional() },
+    body: { candidatesRegistrationNLRegisterCandidateRequest: optional<ApiCandidateRegistration>() },
   }),
   candidatesRetirementRightsNLGetRetirementRights: get('/candidates/{id}/retirementrights'),
   candidatesRetirementRightsNLRemoveRetirementRights: del('/candidates/{id}/retirementrights'),
@@ -29,19 +42,25 @@ export const candidatesNL = {
     body: { candidatesRetirementRightsNLSaveRetirementRightsRequest: optional() },
   }),
   candidatesTaxNLGet: get('/candidates/{id}/taxes', {
-    query: { from: optional<QueryDate>(), to: optional<QueryDate>() },
+    query: { from: optional<ApiDate>(), to: optional<ApiDate>() },
+    answer: answers<ApiTaxBreak[]>(),
   }),
   candidatesTaxNLGetCurrentById: get('/candidates/{id}/taxes/current'),
-  candidatesTaxNLSave: post('/candidates/{id}/taxes', { body: { candidatesTaxNLRequest: optional() } }),
+  candidatesTaxNLSave: post('/candidates/{id}/taxes', {
+    body: { candidatesTaxNLRequest: optional<ApiTaxBreakRequest>() },
+  }),
   candidatesWorkHistoriesNLDeleteCandidateWorkHistory: del('/candidates/{candidateid}/workhistories/{workhistoryid}'),
-  candidatesWorkHistoriesNLGetCandidateWorkHistories: get('/candidates/{candidateid}/workhistories'),
+  candidatesWorkHistoriesNLGetCandidateWorkHistories: get('/candidates/{candidateid}/workhistories', {
+    answer: answers<ApiWorkHistory[]>(),
+  }),
   candidatesWorkHistoriesNLGetCandidateWorkHistorySubfunction: get(
     '/candidates/{candidateid}/workhistories/subfunction/{subfunctionid}',
+    { answer: answers<ApiWorkHistory>() },
   ),
   candidatesWorkHistoriesNLInsertCandidateWorkHistory: post('/candidates/{candidateid}/workhistories', {
-    body: { candidateWorkHistoryPostRequest: optional() },
+    body: { candidateWorkHistoryPostRequest: optional<ApiWorkHistoryRequest>() },
   }),
   candidatesWorkHistoriesNLUpdateCandidateWorkHistory: put('/candidates/{candidateid}/workhistories/{workhistoryid}', {
-    body: { candidateWorkHistoryPutRequest: optional() },
+    body: { candidateWorkHistoryPutRequest: optional<ApiWorkHistoryUpdate>() },
   }),
 };

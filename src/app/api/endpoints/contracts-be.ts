@@ -1,4 +1,6 @@
-import { type QueryDate, get, optional, post, put, required } from '../runtime/endpoint';
+import type { ApiExtension } from '../be/models/work';
+import type { ApiAdminContractSettings, ApiAutoBackupSetting, ApiContractSettings } from '../fr/models/contracts';
+import { type ApiDate, answers, get, optional, post, put, required } from '../runtime/endpoint';
 
 export const contractsBE = {
   candidateAutobackupContractKpisBEGetKpis: get('/candidates/{candidateid}/contracts/autobackup/kpis'),
@@ -8,23 +10,27 @@ export const contractsBE = {
   candidatesContractSettingsBEGetContractSettings: get('/candidates/{candidateid}/contracts/settings'),
   contractsPlanningBEGetCustomerContractPlanning: get('/contracts/customers/{id}/contracts/planning', {
     query: {
-      from: required<QueryDate>(),
-      to: required<QueryDate>(),
+      from: required<ApiDate>(),
+      to: required<ApiDate>(),
       companyUnit: optional<number>(),
       limitNegotiationStatus: optional<string>(),
     },
   }),
   customerContractSettingsBEDisableAutoBackup: put('/customers/{customerid}/contracts/settings/autobackup/disable'),
   customerContractSettingsBEEnableAutoBackup: put('/customers/{customerid}/contracts/settings/autobackup/enable'),
-  customerContractSettingsBEGet: get('/customers/{customerid}/contracts/settings'),
-  customerContractSettingsBEGetAdminSettings: get('/customers/{customerid}/contracts/settings/admin'),
+  customerContractSettingsBEGet: get('/customers/{customerid}/contracts/settings', {
+    answer: answers<ApiContractSettings>(),
+  }),
+  customerContractSettingsBEGetAdminSettings: get('/customers/{customerid}/contracts/settings/admin', {
+    answer: answers<ApiAdminContractSettings>(),
+  }),
   customerContractSettingsBEUpdateAdminSettings: put('/customers/{customerid}/contracts/settings/admin', {
-    body: { customerContractSettingsAdminRequestBE: optional() },
+    body: { customerContractSettingsAdminRequestBE: optional<ApiAdminContractSettings>() },
   }),
   customerContractSettingsBEUpdateAutoBackup: put('/customers/{customerid}/contracts/settings/autobackup', {
-    body: { customerContractAutoBackupSettingRequest: optional() },
+    body: { customerContractAutoBackupSettingRequest: optional<ApiAutoBackupSetting>() },
   }),
   fixedContractBEExtend: post('/customers/{customerid}/contracts/fixed/{hireid}/extend', {
-    body: { fixedContractBEExtendRequest: optional() },
+    body: { fixedContractBEExtendRequest: optional<ApiExtension>() },
   }),
 };

@@ -1,11 +1,11 @@
-import { type QueryDate, get, optional, put, required } from '../runtime/endpoint';
+import { type ApiDate, get, optional, put, required } from '../runtime/endpoint';
 
 export const contractPlanning = {
   candidateOffersGetOpenOffers: get('/candidates/{candidateid}/contracts/offers/open'),
   contractsPlanningGetCustomerContractPlanning: get('/contracts/customers/{id}/contracts/planning', {
     query: {
-      from: required<QueryDate>(),
-      to: required<QueryDate>(),
+      from: required<ApiDate>(),
+      to: required<ApiDate>(),
       companyUnit: optional<number>(),
       limitNegotiationStatus: optional<string>(),
     },

@@ -1,4 +1,6 @@
-import { get, optional, put } from '../runtime/endpoint';
+import type { ApiEditRequestState } from '../core/models/contracts';
+import type { ApiAdminContractSettingsFR, ApiAutoBackupSetting, ApiContractSettingsFR } from '../fr/models/contracts';
+import { answers, get, optional, put } from '../runtime/endpoint';
 
 export const contractsFR = {
   candidateAutobackupContractKpisFRGetKpis: get('/candidates/{candidateid}/contracts/autobackup/kpis'),
@@ -7,18 +9,23 @@ export const contractsFR = {
   candidatesContractSettingsFRGetContractSettings: get('/candidates/{candidateid}/contracts/settings'),
   customerContractDayEditRequestsGetPendingEditRequestsForCustomer: get(
     '/customers/{customerid}/contracts/days/edit/requests',
+    { answer: answers<ApiEditRequestState[]>() },
   ),
   customerContractSettingsFRDisableAutoBackup: put('/customers/{customerid}/contracts/settings/autobackup/disable'),
   customerContractSettingsFREnableAutoBackup: put('/customers/{customerid}/contracts/settings/autobackup/enable'),
-  customerContractSettingsFRGet: get('/customers/{customerid}/contracts/settings'),
-  customerContractSettingsFRGetAdminSettings: get('/customers/{customerid}/contracts/settings/admin'),
+  customerContractSettingsFRGet: get('/customers/{customerid}/contracts/settings', {
+    answer: answers<ApiContractSettingsFR>(),
+  }),
+  customerContractSettingsFRGetAdminSettings: get('/customers/{customerid}/contracts/settings/admin', {
+    answer: answers<ApiAdminContractSettingsFR>(),
+  }),
   customerContractSettingsFRUpdate: put('/customers/{customerid}/contracts/settings', {
-    body: { customerContractSettingsRequestFR: optional() },
+    body: { customerContractSettingsRequestFR: optional<{ isPublicTransportAvailable: boolean }>() },
   }),
   customerContractSettingsFRUpdateAdminSettings: put('/customers/{customerid}/contracts/settings/admin', {
-    body: { customerContractAdminSettingsRequestFR: optional() },
+    body: { customerContractAdminSettingsRequestFR: optional<ApiAdminContractSettingsFR>() },
   }),
   customerContractSettingsFRUpdateAutoBackup: put('/customers/{customerid}/contracts/settings/autobackup', {
-    body: { customerContractAutoBackupSettingRequest: optional() },
+    body: { customerContractAutoBackupSettingRequest: optional<ApiAutoBackupSetting>() },
   }),
 };

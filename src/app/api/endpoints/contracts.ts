@@ -1,20 +1,30 @@
-import { type QueryDate, get, optional, put, required, requiredList } from '../runtime/endpoint';
+import type {
+  ApiCandidateContractDay,
+  ApiContractComponent,
+  ApiContractDayChange,
+  ApiContractDayConfirmation,
+  ApiContractDayNotWorked,
+} from '../core/models/contracts';
+import { type ApiDate, answers, get, optional, put, required, requiredList } from '../runtime/endpoint';
 
 export const contracts = {
   candidateContractDaysGetContractDays: get('/candidates/{candidateid}/contracts/days', {
     query: { confirmRequested: optional<boolean>() },
+    answer: answers<ApiCandidateContractDay[]>(),
   }),
-  candidateContractDaysGetContractDay: get('/candidates/{candidateid}/contracts/{contractid}/days/{contractdayid}'),
+  candidateContractDaysGetContractDay: get('/candidates/{candidateid}/contracts/{contractid}/days/{contractdayid}', {
+    answer: answers<ApiCandidateContractDay>(),
+  }),
   candidateContractDaysConfirm: put('/candidates/{candidateid}/contracts/{contractid}/days/{contractdayid}/confirm', {
-    body: { contractDayConfirmRequest: optional() },
+    body: { contractDayConfirmRequest: optional<ApiContractDayConfirmation>() },
   }),
   candidateContractDaysConfirmAndChange: put(
     '/candidates/{candidateid}/contracts/{contractid}/days/{contractdayid}/confirmandchange',
-    { body: { contractDayConfirmAndChangeRequest: optional() } },
+    { body: { contractDayConfirmAndChangeRequest: optional<ApiContractDayChange>() } },
   ),
   candidateContractDaysNotWorked: put(
     '/candidates/{candidateid}/contracts/{contractid}/days/{contractdayid}/notworked',
-    { body: { contractDayNotWorkedRequest: optional() } },
+    { body: { contractDayNotWorkedRequest: optional<ApiContractDayNotWorked>() } },
   ),
   candidateContractNotWorkedInfoGetContractNotWorkedInfoByContractDays: get(
     '/candidates/{candidateid}/contracts/notworkedinfo',
@@ -34,10 +44,11 @@ export const contracts = {
     '/customers/{customerid}/contracts/cancel/requests',
   ),
   candidateContractsGetContractComponents: get('/candidates/{candidateid}/contracts/components', {
-    query: { from: required<QueryDate>(), to: required<QueryDate>() },
+    query: { from: required<ApiDate>(), to: required<ApiDate>() },
   }),
   customerContractsGetContractComponents: get('/customers/{customerid}/contracts/components', {
-    query: { from: required<QueryDate>(), to: required<QueryDate>() },
+    query: { from: required<ApiDate>(), to: required<ApiDate>() },
+    answer: answers<ApiContractComponent[]>(),
   }),
   candidateContractsGetOffers: get('/candidates/{candidateid}/contracts/components/offers'),
   customerContractsGetOffers: get('/customers/{customerid}/contracts/components/offers'),
@@ -46,6 +57,6 @@ export const contracts = {
     '/contracts/customers/{customerid}/candidates/{candidateid}/statistics/count',
   ),
   contractsPlanningGetCandidatesContractPlanning: get('/contracts/candidates/{id}/contracts/planning', {
-    query: { from: required<QueryDate>(), to: required<QueryDate>() },
+    query: { from: required<ApiDate>(), to: required<ApiDate>() },
   }),
 };

@@ -1,30 +1,42 @@
-import { answersFile, del, get, optional, post, put } from '../runtime/endpoint';
+import type {
+  ApiCard,
+  ApiCommunicationSettings,
+  ApiDevice,
+  ApiEmailCode,
+  ApiEmailRequest,
+} from '../core/models/accounts';
+import { answers, answersFile, del, get, optional, post, put } from '../runtime/endpoint';
 
 export const customerAccount = {
   customerEmailResendCustomerEmailVerification: post('/customers/{id}/email/resend'),
   customerEmailStartCustomerEmailChange: post('/customers/{id}/email/start', {
-    body: { candidatesEmailStartEmailVerificationUserRequest: optional() },
+    body: { candidatesEmailStartEmailVerificationUserRequest: optional<ApiEmailRequest>() },
   }),
   customerEmailVerifyCustomerEmailChange: post('/customers/{id}/email/verify', {
-    body: { customerEmailVerifyCustomerEmailChangeRequest: optional() },
+    body: { customerEmailVerifyCustomerEmailChangeRequest: optional<ApiEmailCode>() },
+    answer: answers<{ isValid: boolean }>(),
   }),
   customerPasswordResetCustomerPassword: post('/customers/{id}/password/reset'),
-  customerSettingsGetCommunicationSettings: get('/customers/{id}/communication'),
+  customerSettingsGetCommunicationSettings: get('/customers/{id}/communication', {
+    answer: answers<ApiCommunicationSettings>(),
+  }),
   customerSettingsUpdateCommunicationSettings: put('/customers/{id}/communication', {
-    body: { updateUserCommunicationsRequest: optional() },
+    body: { updateUserCommunicationsRequest: optional<ApiCommunicationSettings>() },
   }),
   customerUsersGetLinkedCustomers: get('/users/{userid}/customers/linked'),
   customerVerifyVerifyEmail: post('/customers/verify/email', {
-    body: { candidatesEmailStartEmailVerificationUserRequest: optional() },
+    body: { candidatesEmailStartEmailVerificationUserRequest: optional<ApiEmailRequest>() },
+    answer: answers<{ isInUse: boolean }>(),
   }),
   customerVerifyVerifyPassword: post('/customers/verify/password', {
-    body: { customerVerifyVerifyPasswordRequest: optional() },
+    body: { customerVerifyVerifyPasswordRequest: optional<{ password: string }>() },
+    answer: answers<{ isValid: boolean }>(),
   }),
   customersDevicesAddDevice: put('/customers/{id}/devices', {
-    body: { candidatesDevicesAddDeviceRequest: optional() },
+    body: { candidatesDevicesAddDeviceRequest: optional<ApiDevice>() },
   }),
   customersDevicesDeletionRemoveDevice: del('/customers/{id}/devices/{deviceid}'),
-  customersGetCard: get('/customers/{id}/card'),
+  customersGetCard: get('/customers/{id}/card', { answer: answers<ApiCard>() }),
   customersListCardsById: post('/customers/list/card', { body: { listBasicCustomerRequest: optional() } }),
   customersGetCustomerLogo: get('/customers/{customerid}/logo', { answer: answersFile('image/*') }),
   customersUnitrailGetInfo: get('/customers/{customerid}/unitrail'),

@@ -1,4 +1,6 @@
-import { del, get, optional, post, put, requiredFile, textPart } from '../runtime/endpoint';
+import type { ApiOpeningHours } from '../core/models/customers';
+import type { ApiNamed } from '../core/models/shared';
+import { answers, del, get, optional, post, put, requiredFile, textPart } from '../runtime/endpoint';
 
 export const customerCompany = {
   customerCompanyUnitsDelete: del('/customers/{customerid}/companyunits/{companyunitid}'),
@@ -56,15 +58,19 @@ export const customerCompany = {
     { form: { saturdayWorkDocument: requiredFile(), body: textPart() } },
   ),
   customerLabelsDeleteLabels: post('/customers/{customerid}/labels/delete', { body: { requestBody: optional() } }),
-  customerLabelsGetLabelsByCustomerId: get('/customers/{customerid}/labels'),
+  customerLabelsGetLabelsByCustomerId: get('/customers/{customerid}/labels', { answer: answers<ApiNamed[]>() }),
   customerLabelsInsertLabels: post('/customers/{customerid}/labels', {
     body: { customerLabelsInsertLabelsRequestInner: optional() },
   }),
   customerLabelsUpdateLabels: put('/customers/{customerid}/labels', {
     body: { adminUsersGetByIds200ResponseInner: optional() },
   }),
-  customerOpeningHoursFindByCustomer: get('/customers/{id}/openinghours'),
-  customerOpeningHoursUpdateByCustomer: put('/customers/{id}/openinghours', { body: { weekOpeningHours: optional() } }),
+  customerOpeningHoursFindByCustomer: get('/customers/{id}/openinghours', {
+    answer: answers<Partial<ApiOpeningHours>>(),
+  }),
+  customerOpeningHoursUpdateByCustomer: put('/customers/{id}/openinghours', {
+    body: { weekOpeningHours: optional<ApiOpeningHours>() },
+  }),
   customerTeamsGetTeamsByCustomerId: get('/customers/{customerid}/teams'),
   customerTeamsInsertTeams: post('/customers/{customerid}/teams', {
     body: { customerTeamsInsertTeamsRequestInner: optional() },

@@ -1,12 +1,17 @@
-import { get, optional, post, put } from '../runtime/endpoint';
+import type { ApiBasicSubfunction, ApiStatuteSettings } from '../core/models/customers';
+import { answers, get, optional, post, put } from '../runtime/endpoint';
 
 export const customerSubfunctions = {
   customersReviewGetReviewsByCustomerId: get('/customers/{id}/reviews', { query: { amount: optional<number>() } }),
-  customersSettingsGetCustomerStatuteSettings: get('/customers/{customerid}/settings/statute'),
-  customersSettingsUpdateCustomerStatuteSettings: put('/customers/{customerid}/settings/statute', {
-    body: { customersSettingsUpdateCustomerStatuteSettingsRequest: optional() },
+  customersSettingsGetCustomerStatuteSettings: get('/customers/{customerid}/settings/statute', {
+    answer: answers<ApiStatuteSettings>(),
   }),
-  customersSubfunctionsGetBasicByCustomerAndId: get('/customers/{id}/subfunctions/{sf}/basic'),
+  customersSettingsUpdateCustomerStatuteSettings: put('/customers/{customerid}/settings/statute', {
+    body: { customersSettingsUpdateCustomerStatuteSettingsRequest: optional<ApiStatuteSettings>() },
+  }),
+  customersSubfunctionsGetBasicByCustomerAndId: get('/customers/{id}/subfunctions/{sf}/basic', {
+    answer: answers<ApiBasicSubfunction>(),
+  }),
   customersSubfunctionsGetBasicByIds: post('/customers/subfunctions/list/basic', { body: { requestBody: optional() } }),
   customersSubfunctionsGetBasicByCustomerAndIds: post('/customers/{id}/subfunctions/list/basic', {
     body: { requestBody: optional() },

@@ -1,4 +1,5 @@
-import { get, jsonPart, optional, optionalFile, post, put } from '../runtime/endpoint';
+import type { ApiCarwash, ApiWorkHours, ApiWorkHoursOptions } from '../be/models/customers';
+import { answers, get, jsonPart, optional, optionalFile, post, put } from '../runtime/endpoint';
 
 export const customersBE = {
   customerCommercialSettingsBEGet: get('/customers/{id}/commercial/settings'),
@@ -11,13 +12,15 @@ export const customersBE = {
   }),
   customerJointCommittee112IsCarwash: get('/customers/{customerid}/jointcommittee/112/iscarwash'),
   customerJointCommittee112UpdateIsCarwash: put('/customers/{customerid}/jointcommittee/112/iscarwash', {
-    body: { customerJointCommittee112IsCarwash200Response: optional() },
+    body: { customerJointCommittee112IsCarwash200Response: optional<ApiCarwash>() },
   }),
   customerJointCommittee14504GetConfigurationOptions: get(
     '/customers/{customerid}/jointcommittee/145.04/configuration',
+    { answer: answers<ApiWorkHoursOptions>() },
   ),
   customerJointCommittee14504GetConfigurationsById: get(
     '/customers/{customerid}/jointcommittee/145.04/{customerjointcommitteeid}/configuration',
+    { answer: answers<ApiWorkHours>() },
   ),
   customerJointCommittee14504UpdateConfigurationsById: put(
     '/customers/{customerid}/jointcommittee/145.04/{customerjointcommitteeid}/configuration',
@@ -25,9 +28,11 @@ export const customersBE = {
   ),
   customerJointCommittee14901GetConfigurationOptions: get(
     '/customers/{customerid}/jointcommittee/149.01/configuration',
+    { answer: answers<ApiWorkHoursOptions>() },
   ),
   customerJointCommittee14901GetConfigurationsById: get(
     '/customers/{customerid}/jointcommittee/149.01/{customerjointcommitteeid}/configuration',
+    { answer: answers<ApiWorkHours>() },
   ),
   customerJointCommittee14901UpdateConfigurationsById: put(
     '/customers/{customerid}/jointcommittee/149.01/{customerjointcommitteeid}/configuration',

@@ -1,4 +1,5 @@
-import { answersFile, get, optional, post, put } from '../runtime/endpoint';
+import type { ApiPoolInviteLinks } from '../core/models/customers';
+import { answers, answersFile, get, optional, post, put } from '../runtime/endpoint';
 
 export const customerRecords = {
   customersGet: get('/customers/{id}'),
@@ -15,7 +16,9 @@ export const customerProfile = {
   customerJointCommitteesGetByCustomerIdAndJointCommitteeId: get(
     '/customers/{id}/jointcommittees/{customerjointcommitteeid}',
   ),
-  customerPoolInvitesGetInviteLinks: get('/customers/{customer}/pool/invite/links/{source}'),
+  customerPoolInvitesGetInviteLinks: get('/customers/{customer}/pool/invite/links/{source}', {
+    answer: answers<ApiPoolInviteLinks>(),
+  }),
   customerPoolInvitesGetInvitePrintPage: get('/customers/{customer}/pool/invite/print/{source}', {
     answer: answersFile('application/pdf'),
   }),

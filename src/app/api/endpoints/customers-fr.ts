@@ -1,4 +1,5 @@
-import { answersFile, get, optional, post, put } from '../runtime/endpoint';
+import type { ApiPoolInviteLinks } from '../core/models/customers';
+import { answers, answersFile, get, optional, post, put } from '../runtime/endpoint';
 
 export const customersFR = {
   customerContractSettingsFRGetDeprecated: get('/customers/{id}/contractsettings'),
@@ -16,7 +17,9 @@ export const customersFR = {
   customerJointCommitteesFRUpdateCustomerJointCommittee: put('/customers/{id}/jointcommittees', {
     body: { customerJointCommitteesFRUpdateCustomerJointCommitteeRequest: optional() },
   }),
-  customerPoolInvitesFRGetInviteLinks: get('/customers/{customer}/pool/invite/links/{source}'),
+  customerPoolInvitesFRGetInviteLinks: get('/customers/{customer}/pool/invite/links/{source}', {
+    answer: answers<ApiPoolInviteLinks>(),
+  }),
   customerPoolInvitesFRGetInvitePrintPage: get('/customers/{customer}/pool/invite/print/{source}', {
     answer: answersFile('application/pdf'),
   }),

@@ -1,12 +1,13 @@
-import { del, get, optional, optionalList, post, put, requiredList } from '../runtime/endpoint';
+import type { ApiCostCenter, ApiCostCenterRequest } from '../be/models/customers';
+import { answers, del, get, optional, optionalList, post, put, requiredList } from '../runtime/endpoint';
 
 export const financeBE = {
   customerCostCenterBEAddCostCenter: post('/customers/{customerid}/finance/costcenters', {
-    body: { customerCostCenterCreateRequest: optional() },
+    body: { customerCostCenterCreateRequest: optional<ApiCostCenterRequest>() },
   }),
   customerCostCenterBEDeleteCostCenter: del('/customers/{customerid}/finance/costcenters/{costcenterid}'),
   customerCostCenterBEEditCostCenter: put('/customers/{customerid}/finance/costcenters/{costcenterid}', {
-    body: { customerCostCenterUpdateRequest: optional() },
+    body: { customerCostCenterUpdateRequest: optional<ApiCostCenterRequest>() },
   }),
   customerCostCenterBEEditCostCenterCompanyUnits: put(
     '/customers/{customerid}/finance/costcenters/{costcenterid}/companyunits',
@@ -14,6 +15,7 @@ export const financeBE = {
   ),
   customerCostCenterBEGetCostCenters: get('/customers/{customerid}/finance/costcenters', {
     query: { costcenterids: optionalList<number>() },
+    answer: answers<ApiCostCenter[]>(),
   }),
   customerFinanceSettingsBEGetCustomerFinanceSettings: get('/customers/{customerid}/finance/settings'),
   customerFinanceSettingsBEUpdate: put('/customers/{customerid}/finance/settings/admin', {

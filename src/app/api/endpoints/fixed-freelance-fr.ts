@@ -1,4 +1,24 @@
-import { get, optional, post, put } from '../runtime/endpoint';
+import type { ApiContractComponent } from '../core/models/contracts';
+import type { ApiCreated, ApiPoolValidation, ApiValidation } from '../core/models/shared';
+import type {
+  ApiCancelledDays,
+  ApiContractDays,
+  ApiDayEdit,
+  ApiDirectOffer,
+  ApiNewComponent,
+  ApiOfferedDays,
+  ApiPendingEdit,
+} from '../fr/models/freelance-contracts';
+import type {
+  ApiFixedVacancyRequest,
+  ApiFixedVacancyUpdate,
+  ApiFreelanceApplication,
+  ApiInvitedCandidate,
+  ApiSlotLimits,
+  ApiVacancyDays,
+  ApiVacancyForCandidates,
+} from '../fr/models/freelance-vacancies';
+import { answers, get, optional, post, put } from '../runtime/endpoint';
 
 export const fixedFreelanceContractsFR = {
   candidateFixedFreelanceContractCancelRequestFRAcceptCancelRequest: put(
@@ -18,7 +38,7 @@ export const fixedFreelanceContractsFR = {
   ),
   candidateFixedFreelanceContractDaysFRCancelFixedFreelanceContractDays: put(
     '/candidates/{candidateid}/contracts/fixed/freelance/days/cancel',
-    { body: { cancelFixedFreelanceContractDaysRequest: optional() } },
+    { body: { cancelFixedFreelanceContractDaysRequest: optional<ApiCancelledDays>() } },
   ),
   candidateFixedFreelanceContractEditFRAcceptEditRequest: put(
     '/candidates/{candidateid}/contracts/fixed/freelance/days/{contractdayid}/edit/request/accept',
@@ -28,6 +48,7 @@ export const fixedFreelanceContractsFR = {
   ),
   candidateFixedFreelanceContractEditFRGetPendingEditRequest: get(
     '/candidates/{candidateid}/contracts/fixed/freelance/days/{contractdayid}/edit/request',
+    { answer: answers<ApiPendingEdit>() },
   ),
   candidateFixedFreelanceContractRequirementsGetMissingRequirements: get(
     '/candidates/{candidateid}/contracts/fixed/freelance/{contractcomponentid}/requirements/missing',
@@ -40,46 +61,57 @@ export const fixedFreelanceContractsFR = {
   ),
   customerFixedFreelanceContractComponentsFRGetFixedFreelanceOfferForContractComponent: get(
     '/customers/{customerid}/contracts/fixed/freelance/components/{componentid}',
+    { answer: answers<ApiContractComponent>() },
   ),
   customerFixedFreelanceContractComponentsFRResendFixedFreelanceOffer: post(
     '/customers/{customerid}/contracts/fixed/freelance/components/{componentid}/resend',
-    { body: { resendFixedFreelanceOfferBody: optional() } },
+    { body: { resendFixedFreelanceOfferBody: optional<ApiOfferedDays>() }, answer: answers<ApiNewComponent>() },
   ),
   customerFixedFreelanceContractComponentsFRRevokeFixedFreelanceOffer: put(
     '/customers/{customerid}/contracts/fixed/freelance/components/{componentid}/revoke',
   ),
   customerFixedFreelanceContractDaysFRRequestCancelFixedFreelanceContractDays: put(
     '/customers/{customerid}/contracts/fixed/freelance/days/cancel/request',
-    { body: { cancelFixedFreelanceContractDaysRequest: optional() } },
+    { body: { cancelFixedFreelanceContractDaysRequest: optional<ApiCancelledDays>() } },
   ),
   customerFixedFreelanceContractEditFRGetPendingEditRequest: get(
     '/customers/{customerid}/contracts/fixed/freelance/days/{contractdayid}/edit/request',
   ),
   customerFixedFreelanceContractEditFRRequestEdit: post(
     '/customers/{customerid}/contracts/fixed/freelance/days/{contractdayid}/edit/request',
-    { body: { contractDayEditRequestInput: optional() } },
+    { body: { contractDayEditRequestInput: optional<ApiDayEdit>() } },
   ),
   customerFixedFreelanceContractEditFRRevokeEditRequest: put(
     '/customers/{customerid}/contracts/fixed/freelance/days/{contractdayid}/edit/request/revoke',
   ),
   customerFixedFreelanceContractsCreatorFRCreateFixedFreelanceDirectOffer: post(
     '/customers/{customerid}/contracts/fixed/freelance',
-    { body: { createFixedFreelanceDirectOfferRequestBody: optional() } },
+    { body: { createFixedFreelanceDirectOfferRequestBody: optional<ApiDirectOffer>() } },
   ),
   customerFixedFreelanceContractsCreatorFRProlongFixedFreelanceContract: post(
     '/customers/{customerid}/contracts/fixed/freelance/{contractid}/prolong',
-    { body: { createFixedFreelanceDirectOfferContractDaysRequestBody: optional() } },
+    {
+      body: { createFixedFreelanceDirectOfferContractDaysRequestBody: optional<ApiContractDays>() },
+      answer: answers<ApiNewComponent>(),
+    },
   ),
   customerFixedFreelanceContractsCreatorFRValidateFixedFreelanceDirectOffer: post(
     '/customers/{customerid}/contracts/fixed/freelance/validate',
-    { body: { createFixedFreelanceDirectOfferRequestBody: optional() } },
+    {
+      body: { createFixedFreelanceDirectOfferRequestBody: optional<ApiDirectOffer>() },
+      answer: answers<ApiValidation>(),
+    },
   ),
   customerFixedFreelanceContractsCreatorFRValidateProlong: post(
     '/customers/{customerid}/contracts/fixed/freelance/{contractid}/prolong/validate',
-    { body: { createFixedFreelanceDirectOfferContractDaysRequestBody: optional() } },
+    {
+      body: { createFixedFreelanceDirectOfferContractDaysRequestBody: optional<ApiContractDays>() },
+      answer: answers<ApiValidation>(),
+    },
   ),
   customerFixedFreelanceVacancyContractComponentFRGetFixedFreelanceContractComponentFromVacancyIdForCustomer: get(
     '/customers/{customerid}/vacancies/fixed/freelance/{vacancyid}/contracts/components',
+    { answer: answers<ApiContractComponent[]>() },
   ),
 };
 
@@ -95,22 +127,23 @@ export const fixedFreelanceVacanciesFR = {
   ),
   candidateFixedFreelanceInvitesFRAccept: post(
     '/candidates/{candidateid}/vacancies/fixed/freelance/invites/{inviteid}/accept',
-    { body: { fixedVacancyApplyOrAcceptRequest: optional() } },
+    { body: { fixedVacancyApplyOrAcceptRequest: optional<ApiVacancyDays>() } },
   ),
   candidateFixedFreelanceInvitesFRApply: post(
     '/candidates/{candidateid}/vacancies/fixed/freelance/invites/{inviteid}/apply',
-    { body: { fixedVacancyApplyOrAcceptRequest: optional() } },
+    { body: { fixedVacancyApplyOrAcceptRequest: optional<ApiVacancyDays>() } },
   ),
   candidateFixedFreelanceInvitesFRGet: get('/candidates/{candidateid}/vacancies/fixed/freelance/invites/{inviteid}'),
   candidateFixedFreelanceInvitesFRInviteSelf: post(
     '/candidates/{candidateid}/vacancies/fixed/freelance/{vacancyid}/invites/self',
+    { answer: answers<ApiCreated>() },
   ),
   candidateFixedFreelanceInvitesFRReject: post(
     '/candidates/{candidateid}/vacancies/fixed/freelance/invites/{inviteid}/reject',
   ),
   candidateFixedFreelanceInvitesFRRejectMultiple: post(
     '/candidates/{candidateid}/vacancies/fixed/freelance/invites/reject',
-    { body: { requestBody: optional() } },
+    { body: { requestBody: optional<readonly number[]>() } },
   ),
   candidateFixedFreelanceVacancyFRGetFixedFreelanceVacancy: get(
     '/candidates/{candidateid}/vacancies/fixed/freelance/{vacancyid}',
@@ -123,43 +156,65 @@ export const fixedFreelanceVacanciesFR = {
   ),
   customerFixedFreelanceApplicationFRCustomerAcceptFixedFreelanceApplication: post(
     '/customers/{customerid}/vacancies/fixed/freelance/applications/{applicationid}/accept',
-    { body: { fixedVacancyApplyOrAcceptRequest: optional() } },
+    { body: { fixedVacancyApplyOrAcceptRequest: optional<ApiVacancyDays>() }, answer: answers<ApiNewComponent>() },
   ),
   customerFixedFreelanceApplicationFRCustomerRejectFixedFreelanceApplication: put(
     '/customers/{customerid}/vacancies/fixed/freelance/applications/{applicationid}/reject',
   ),
   customerFixedFreelanceApplicationFRGetInterestedCandidatesForFixedFreelance: get(
     '/customers/{customerid}/vacancies/fixed/freelance/{vacancyid}/applications',
+    { answer: answers<ApiFreelanceApplication[]>() },
   ),
   customerFixedFreelanceInvitesFRCreateFixedFreelanceInviteForAll: put(
     '/customers/{customerid}/vacancies/fixed/freelance/{vacancyid}/invites/all',
   ),
   customerFixedFreelanceInvitesFRCreateFixedFreelanceInviteForCandidate: post(
     '/customers/{customerid}/vacancies/fixed/freelance/{vacancyid}/invites/candidates',
-    { body: { customerBlanketStableFreelanceInvitesFRInviteCandidateForVacancyRequest: optional() } },
+    {
+      body: {
+        customerBlanketStableFreelanceInvitesFRInviteCandidateForVacancyRequest: optional<ApiInvitedCandidate>(),
+      },
+    },
   ),
   customerFixedFreelanceVacancyCreatorFRCreateFixedFreelanceVacancy: post(
     '/customers/{customerid}/vacancies/fixed/freelance',
-    { body: { fixedFreelanceVacancyCreationData: optional() } },
+    { body: { fixedFreelanceVacancyCreationData: optional<ApiFixedVacancyRequest>() }, answer: answers<ApiCreated>() },
   ),
   customerFixedFreelanceVacancyCreatorFRCreateFixedFreelanceVacancyForCandidates: post(
     '/customers/{customerid}/vacancies/fixed/freelance/candidates',
-    { body: { fixedFreelanceVacancyForCandidatesCreationData: optional() } },
+    {
+      body: {
+        fixedFreelanceVacancyForCandidatesCreationData: optional<ApiVacancyForCandidates<ApiFixedVacancyRequest>>(),
+      },
+      answer: answers<{ vacancyId: number }>(),
+    },
   ),
   customerFixedFreelanceVacancyCreatorFRGetValidationConfig: get(
     '/customers/{customerid}/vacancies/fixed/freelance/validate/config',
+    { answer: answers<ApiSlotLimits>() },
   ),
   customerFixedFreelanceVacancyCreatorFRValidateFixedFreelanceVacancyCreation: post(
     '/customers/{customerid}/vacancies/fixed/freelance/validate',
-    { body: { fixedFreelanceVacancyCreationData: optional() } },
+    {
+      body: { fixedFreelanceVacancyCreationData: optional<ApiFixedVacancyRequest>() },
+      answer: answers<ApiValidation>(),
+    },
   ),
   customerFixedFreelanceVacancyCreatorFRValidateFixedFreelanceVacancyCreationForCandidates: post(
     '/customers/{customerid}/vacancies/fixed/freelance/validate/candidates',
-    { body: { fixedFreelanceVacancyForCandidatesCreationData: optional() } },
+    {
+      body: {
+        fixedFreelanceVacancyForCandidatesCreationData: optional<ApiVacancyForCandidates<ApiFixedVacancyRequest>>(),
+      },
+      answer: answers<ApiPoolValidation>(),
+    },
   ),
   customerFixedFreelanceVacancyCreatorFRValidateFixedFreelanceVacancyCreationForPool: post(
     '/customers/{customerid}/vacancies/fixed/freelance/validate/pool',
-    { body: { fixedFreelanceVacancyCreationData: optional() } },
+    {
+      body: { fixedFreelanceVacancyCreationData: optional<ApiFixedVacancyRequest>() },
+      answer: answers<ApiPoolValidation>(),
+    },
   ),
   customerFixedFreelanceVacancyFRCloseFixedFreelanceVacancy: put(
     '/customers/{customerid}/vacancies/fixed/freelance/{vacancyid}/close',
@@ -174,6 +229,6 @@ export const fixedFreelanceVacanciesFR = {
     '/customers/{customerid}/vacancies/fixed/freelance/{vacancyid}/requirements',
   ),
   customerFixedFreelanceVacancyFRUpdateVacancy: put('/customers/{customerid}/vacancies/fixed/freelance/{vacancyid}', {
-    body: { fixedFreelanceVacancyUpdateData: optional() },
+    body: { fixedFreelanceVacancyUpdateData: optional<ApiFixedVacancyUpdate>() },
   }),
 };

@@ -1,4 +1,5 @@
-import { answersFile, get, optional, post } from '../runtime/endpoint';
+import type { ApiMandateRequest, ApiPaymentType } from '../fr/models/bank';
+import { answers, answersFile, get, optional, post } from '../runtime/endpoint';
 
 export const ffaIntegrationFR = {
   ffaCandidatesGetFfaCandidate: get('/integrations/ffa/candidates/{candidateid}'),
@@ -7,7 +8,7 @@ export const ffaIntegrationFR = {
   ffaCandidatesSyncFfaCandidateKYC: post('/integrations/ffa/candidates/{candidateid}/sync/kyc'),
   ffaCandidatesSyncFfaCandidateLegalEntity: post('/integrations/ffa/candidates/{candidateid}/sync/legalentity'),
   ffaCustomersCreateCustomerMandate: post('/integrations/ffa/customers/{customerid}/paymenttypes/mandates', {
-    body: { ffaCustomersCreateCustomerMandateRequest: optional() },
+    body: { ffaCustomersCreateCustomerMandateRequest: optional<ApiMandateRequest>() },
   }),
   ffaCustomersDisableCustomerPaymentType: post(
     '/integrations/ffa/customers/{customerid}/paymenttypes/{paymenttypeid}/disable',
@@ -17,5 +18,7 @@ export const ffaIntegrationFR = {
     { answer: answersFile('application/pdf') },
   ),
   ffaCustomersGetFfaCustomer: get('/integrations/ffa/customers/{customerid}'),
-  ffaCustomersGetFfaCustomerCurrentPaymentType: get('/integrations/ffa/customers/{customerid}/paymenttypes/current'),
+  ffaCustomersGetFfaCustomerCurrentPaymentType: get('/integrations/ffa/customers/{customerid}/paymenttypes/current', {
+    answer: answers<ApiPaymentType>(),
+  }),
 };

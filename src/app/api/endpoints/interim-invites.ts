@@ -1,3 +1,4 @@
+import type { ApiVacancyDays } from '../fr/models/freelance-vacancies';
 import { get, optional, post, put, unsent } from '../runtime/endpoint';
 
 export const availabilityInvites = {
@@ -13,7 +14,7 @@ export const availabilityInvites = {
 export const interimVacancies = {
   candidateFixedInterimInvitesApply: post(
     '/candidates/{candidateid}/vacancies/fixed/interim/invites/{inviteid}/apply',
-    { body: { fixedVacancyApplyOrAcceptRequest: optional() } },
+    { body: { fixedVacancyApplyOrAcceptRequest: optional<ApiVacancyDays>() } },
   ),
   candidateFixedInterimInviteRequirementsApply: get(
     '/candidates/{candidateid}/vacancies/fixed/interim/invites/{inviteid}/apply/requirements',
@@ -31,7 +32,7 @@ export const interimVacancies = {
     '/candidates/{candidateid}/vacancies/fixed/interim/invites/{inviteid}/reject',
   ),
   candidateFixedInterimInvitesRejectMultiple: post('/candidates/{candidateid}/vacancies/fixed/interim/invites/reject', {
-    body: { requestBody: optional() },
+    body: { requestBody: optional<readonly number[]>() },
   }),
   candidateVacancyRequirementsGetMissingRequirementsForAccept: get(
     '/candidates/{candidateid}/vacancies/fixed/interim/invites/{inviteid}/requirements/missing/accept',

@@ -1,4 +1,5 @@
-import { get, optional, post, required } from '../runtime/endpoint';
+import type { ApiLoggedInUser } from '../general/models/authentication';
+import { answers, get, optional, post, required } from '../runtime/endpoint';
 
 export const systemStatus = {
   systemStatusGetSubsystemsStatus: get('/system/status'),
@@ -11,7 +12,7 @@ export const translations = {
 };
 
 export const authentication = {
-  authenticationGetLoggedInUser: get('/auth'),
+  authenticationGetLoggedInUser: get('/auth', { answer: answers<ApiLoggedInUser>() }),
 };
 
 export const lokaliseWebhook = {

@@ -1,4 +1,5 @@
-import { get, optional, post, put, requiredFile, textPart } from '../runtime/endpoint';
+import type { ApiTemporaryFile } from '../core/models/accounts';
+import { answers, get, optional, post, put, requiredFile, textPart } from '../runtime/endpoint';
 
 export const adminUsers = {
   adminUsersGetByIds: post('/admin/users/list', { body: { requestBody: optional() } }),
@@ -22,6 +23,7 @@ export const usersRegistration = {
 export const users = {
   userTemporaryFilesUploadFile: post('/users/{userid}/temporaryfiles', {
     form: { file: requiredFile(), body: textPart() },
+    answer: answers<ApiTemporaryFile>(),
   }),
   usersUnitrailSearch: get('/unitrail/search', {
     query: {

@@ -1,4 +1,5 @@
-import { type QueryDate, get, optional, put } from '../runtime/endpoint';
+import type { ApiVacancySettings } from '../fr/models/contracts';
+import { type ApiDate, answers, get, optional, put } from '../runtime/endpoint';
 
 export const availabilityInviteDetailsBE = {
   candidateAvailabilityInterimInvitesBEGet: get(
@@ -26,7 +27,7 @@ export const vacanciesBE = {
     query: { limit: optional<number>() },
   }),
   candidateInvitesBEGetInvites: get('/candidates/{candidateid}/vacancies/invites', {
-    query: { from: optional<QueryDate>(), to: optional<QueryDate>(), limit: optional<number>() },
+    query: { from: optional<ApiDate>(), to: optional<ApiDate>(), limit: optional<number>() },
   }),
   candidatesVacancySettingsBEGetVacancySettings: get('/candidates/{candidateid}/vacancies/settings'),
   customerVacancySettingsBEDisableAllowAllStatutes: put(
@@ -41,5 +42,7 @@ export const vacanciesBE = {
   customerVacancySettingsBEEnableInstantContract: put(
     '/customers/{customerid}/vacancies/settings/instantcontract/enable',
   ),
-  customerVacancySettingsBEGetCustomerVacancySettings: get('/customers/{customerid}/vacancies/settings'),
+  customerVacancySettingsBEGetCustomerVacancySettings: get('/customers/{customerid}/vacancies/settings', {
+    answer: answers<ApiVacancySettings>(),
+  }),
 };

@@ -1,4 +1,5 @@
-import { get, put } from '../runtime/endpoint';
+import type { ApiVacancySettings } from '../fr/models/contracts';
+import { answers, get, put } from '../runtime/endpoint';
 
 export const vacanciesFR = {
   candidatesVacancySettingsFRGetVacancySettings: get('/candidates/{candidateid}/vacancies/settings'),
@@ -8,6 +9,8 @@ export const vacanciesFR = {
   customerVacancySettingsFREnableInstantContract: put(
     '/customers/{customerid}/vacancies/settings/instantcontract/enable',
   ),
-  customerVacancySettingsFRGetCustomerVacancySettings: get('/customers/{customerid}/vacancies/settings'),
+  customerVacancySettingsFRGetCustomerVacancySettings: get('/customers/{customerid}/vacancies/settings', {
+    answer: answers<ApiVacancySettings>(),
+  }),
   customersVacancyTemplateFRGetCustomerVacancyTemplates: get('/customers/{id}/vacancies/templates'),
 };

@@ -1,26 +1,31 @@
-import { type QueryDate, get, optional, post } from '../runtime/endpoint';
+import type { ApiCriteriaAnswer, ApiCriteriaQuestion, ApiOfferedRecommendation } from '../core/models/vacancies';
+import { type ApiDate, answers, get, optional, post } from '../runtime/endpoint';
 
 export const vacancies = {
   candidateInvitesFind: post('/candidates/{candidateid}/vacancies/invites/find'),
   candidateInvitesSelf: post('/candidates/{candidateid}/vacancies/{vacancyid}/invites/self'),
   candidatesVacancyCandidateCriteriaGetVacancyCandidateCriteriaQuestions: get(
     '/candidates/{candidateid}/vacancies/fixed/{vacancyid}/criteria/questions',
+    { answer: answers<ApiCriteriaQuestion[]>() },
   ),
   candidatesVacancyCandidateCriteriaGetVacancyCandidateCriteriaAnswers: get(
     '/candidates/{candidateid}/vacancies/fixed/{vacancyid}/criteria/answers',
+    { answer: answers<ApiCriteriaAnswer[]>() },
   ),
   candidatesVacancyCandidateCriteriaSaveVacancyCandidateCriteriaAnswers: post(
     '/candidates/{candidateid}/vacancies/fixed/{vacancyid}/criteria/answers',
-    { body: { vacancyCandidateCriteriaAnswerRequestInner: optional() } },
+    { body: { vacancyCandidateCriteriaAnswerRequestInner: optional<readonly ApiCriteriaAnswer[]>() } },
   ),
   customersVacancyCandidateCriteriaGetVacancyCandidateCriteriaQuestions: get(
     '/customers/{customerid}/vacancies/fixed/{vacancyid}/criteria/questions',
+    { answer: answers<ApiCriteriaQuestion[]>() },
   ),
   customersVacancyCandidateCriteriaGetVacancyCandidateCriteriaAnswers: get(
     '/customers/{customerid}/vacancies/fixed/{vacancyid}/criteria/answers',
   ),
   customersVacancyCandidateCriteriaGetVacancyCandidateCriteriaAnswersForCandidate: get(
     '/customers/{customerid}/vacancies/fixed/{vacancyid}/criteria/candidates/{candidateid}/answers',
+    { answer: answers<ApiCriteriaAnswer[]>() },
   ),
   customerVacanciesGetVacancies: get('/customers/{customerid}/vacancies'),
   customerVacanciesGetAllVacancies: get('/customers/{customerid}/vacancies/all'),
@@ -36,6 +41,7 @@ export const vacancies = {
   ),
   customerVacancyRecommendationsFindOfferedRecommendationByVacancyIdAndCandidateId: get(
     '/customers/{customerid}/vacancies/fixed/{vacancyid}/recommendations/candidates/{candidateid}',
+    { answer: answers<ApiOfferedRecommendation>() },
   ),
   customerVacancyRecommendationsGetOfferInformation: get(
     '/customers/{customerid}/vacancies/fixed/{vacancyid}/recommendations/{recommendationid}/offerinformation',
@@ -59,7 +65,7 @@ export const invitesAndApplications = {
     query: { limit: optional<number>() },
   }),
   candidateInvitesGetInvites: get('/candidates/{candidateid}/vacancies/invites', {
-    query: { from: optional<QueryDate>(), to: optional<QueryDate>(), limit: optional<number>() },
+    query: { from: optional<ApiDate>(), to: optional<ApiDate>(), limit: optional<number>() },
   }),
 };
 

@@ -119,11 +119,14 @@ const cases: [string, () => Observable<unknown>, Expected][] = [
         id: 12,
         front: picture,
         back: null,
-        request: { issuingCountry: 'BE' },
+        request: { deleteFront: false, deleteBack: true, driverLicences: [], issuingCountry: 'BE' },
       }),
     {
       request: `PUT ${core}/candidates/12/driverlicence`,
-      form: { front: 'image/jpeg picture', request: 'application/json {"issuingCountry":"BE"}' },
+      form: {
+        front: 'image/jpeg picture',
+        request: 'application/json {"deleteFront":false,"deleteBack":true,"driverLicences":[],"issuingCountry":"BE"}',
+      },
     },
   ],
   [

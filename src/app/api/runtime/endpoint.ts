@@ -59,8 +59,8 @@ export const textPart = (): Slot<string, true> => ({ as: 'text', required: true 
 export const answers = <T>(): Answer<T> => ({});
 export const answersFile = (file: string): Answer<Blob> => ({ file });
 
-/** A moment goes into the query as its UTC day, a text as it stands. */
-export type QueryDate = string | Date;
+/** A moment travels as its day: the UTC day in a query, the local one in a body. A text goes as it stands. */
+export type ApiDate = string | Date;
 
 type PathNames<Path extends string> = Path extends `${string}{${infer Name}}${infer Rest}`
   ? Name | PathNames<Rest>

@@ -1,0 +1,43 @@
+import type { ApiNamed } from './shared';
+
+export type ApiLanguage = ApiNamed;
+export type ApiTrait = ApiNamed;
+export type ApiSoftware = ApiNamed;
+export type ApiProgrammingLanguage = ApiNamed;
+export type ApiFunction = ApiNamed;
+export type ApiEducationSubcategory = ApiNamed;
+export type ApiEducationEstablishment = ApiNamed;
+
+export interface ApiEducationCategory extends ApiNamed {
+  readonly subcategories: readonly ApiEducationSubcategory[];
+}
+
+export interface ApiEducationDegree {
+  readonly id: number;
+  readonly translation: string;
+}
+
+export interface ApiCertificate {
+  readonly id: number;
+  readonly shortname: string;
+  readonly acquisitiondaterequired: boolean;
+  readonly expirydaterequired: boolean;
+}
+
+export interface ApiInterimSubfunction {
+  readonly id: number;
+  readonly functionId: number;
+  readonly name?: string;
+  readonly function: { readonly name: string };
+}
+
+export interface ApiDriverLicence extends ApiNamed {
+  readonly section: 'code95' | 'noncode95';
+  readonly dateOfExpiryRequired: boolean;
+  readonly dateOfIssueRequired: boolean;
+}
+
+export interface ApiCountry {
+  readonly code: string;
+  readonly name: string;
+}

@@ -1,0 +1,34 @@
+import type { ApiContractType } from '../../../core/common/rest-models/contract-models';
+import type { ApiDaySlots } from '../../core/models/shared';
+
+/** A job that somebody takes over when another falls out. */
+export interface ApiAutoBackupContract {
+  readonly id: number;
+  readonly status: string;
+  readonly autoBackupDayInviteId: number;
+  readonly autoBackupDayInviteStatus: 'Invited' | 'Accepted' | 'Rejected' | 'Declined';
+  readonly customerId: number;
+  readonly subfunctionId: number;
+  readonly customerSubfunctionId?: number | null;
+  readonly contractType: ApiContractType;
+  readonly day: ApiDaySlots & { readonly at: string };
+  readonly wage?: number | null;
+  readonly description?: string | null;
+  readonly dressCode?: string | null;
+  readonly location?: ApiAutoBackupLocation | null;
+  readonly distanceToWork?: number | null;
+  readonly hasSchoolDayShift: boolean;
+  readonly infoDocNeedsSigning: boolean;
+}
+
+interface ApiAutoBackupLocation {
+  readonly isCarpoolAddress: boolean;
+  readonly carpoolTime?: number | null;
+  readonly street: string;
+  readonly number: string;
+  readonly bus?: string | null;
+  readonly zipcode: string;
+  readonly city: string;
+  readonly latitude: number;
+  readonly longitude: number;
+}

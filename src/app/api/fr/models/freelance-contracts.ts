@@ -1,0 +1,56 @@
+import type { ApiNotWorkedReason } from '../../../core/common/rest-models/contract-models';
+import type { ApiDaySlots, ApiSlot } from '../../core/models/shared';
+
+export interface ApiDirectOffer {
+  readonly candidateId: number;
+  readonly contract: {
+    readonly subfunctionId: number;
+    readonly description: string;
+    readonly address: object;
+    readonly title: string;
+    readonly dressCode: string;
+    readonly externalReference: string;
+    readonly feePerHour: number;
+    readonly contractDays: readonly ApiDaySlots[];
+    readonly acknowledgedSimilarWork?: true;
+  };
+}
+
+export interface ApiContractDays {
+  readonly contractDays: readonly ApiDaySlots[];
+}
+
+export interface ApiOfferedDays {
+  readonly contractDays: readonly number[];
+}
+
+/** Without an id the offer failed. */
+export interface ApiNewComponent {
+  readonly contractComponentId?: number;
+}
+
+export interface ApiCancelledDays {
+  readonly why: ApiNotWorkedReason;
+  readonly reason: string;
+  readonly contractDayIds: readonly number[];
+}
+
+interface EditedSlot extends ApiSlot {
+  readonly id?: number;
+}
+
+/** Lists without a change are left out. */
+export interface ApiDayEdit {
+  readonly deleteSlots?: readonly EditedSlot[];
+  readonly insertSlots?: readonly EditedSlot[];
+  readonly updateSlots?: readonly EditedSlot[];
+}
+
+export interface ApiPendingEdit {
+  readonly candidateId: number;
+  readonly customerId: number;
+  readonly contractDayId: number;
+  readonly requestedOn: string;
+  readonly status: string;
+  readonly slots: readonly (ApiSlot & { readonly slotId?: number | null; readonly type: string })[];
+}
