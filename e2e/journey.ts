@@ -4,7 +4,7 @@ import { startSandbox } from '../sandbox/server';
 
 /**
  * Each worker has a sandbox of its own. The app always sees it at port 8888: the browser is told to
- * look elsewhere, so journeys run side by side.
+ * look elsewhere, so journeys run side by side. Port 4200 leads there too, as an address of another origin.
  */
 export const test = base.extend<{ sandbox: Sandbox }, { workerSandbox: Sandbox }>({
   workerSandbox: [
@@ -17,7 +17,8 @@ export const test = base.extend<{ sandbox: Sandbox }, { workerSandbox: Sandbox }
   ],
   launchOptions: [
     async ({ launchOptions }, use, { parallelIndex }) => {
-      const elsewhere = `--host-resolver-rules=MAP localhost:8888 localhost:${8900 + parallelIndex}`;
+      const port = 8900 + parallelIndex;
+      const elsewhere = `--host-resolver-rules=MAP localhost:8888 localhost:${port},MAP localhost:4200 localhost:${port}`;
       await use({ ...launchOptions, executablePath: process.env['CHROMIUM'], args: [elsewhere] });
     },
     { scope: 'worker' },

@@ -50,6 +50,10 @@ export class Call {
     return this.person;
   }
 
+  get bankToken(): string | undefined {
+    return this.request.headers['ravola-token']?.toString();
+  }
+
   /** The text in the asker's language. */
   say(words: Words): string {
     return words[this.language];

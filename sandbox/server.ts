@@ -4,10 +4,11 @@ import files from '@fastify/static';
 import Fastify from 'fastify';
 import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
+import { bankPage } from './bank/bank-page';
 import { fileShelf } from './files/file-shelf';
 import { identityProvider } from './identity/identity-provider';
 import { legacyRoad } from './legacy/legacy-road';
-import { levers } from './levers';
+import { levers } from './levers/levers';
 import { looks } from './pages/page';
 import { Refusal } from './refusal';
 import { restRoad } from './rest/rest-road';
@@ -54,6 +55,7 @@ export async function startSandbox({ port = 8888, site = 'dist/app/browser' }: S
   fileShelf(server, sandbox);
   looks(server);
   levers(server, sandbox);
+  bankPage(server, sandbox);
 
   const root = resolve(site);
   const hasSite = existsSync(root);

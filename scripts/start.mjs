@@ -23,14 +23,35 @@ watch(join(home, 'src/texts'), () => {
   pause = setTimeout(make, 200, 'texts.ts');
 });
 
-const programs = [run(`tsx watch --clear-screen=false sandbox/server.ts`), run(`ng serve --port ${appPort}`)];
-for (const program of programs) program.on('exit', end);
-process.on('SIGINT', end);
-process.on('SIGTERM', end);
+const sandbox = `http://localhost:${sandboxPort}`;
+const app = `http://localhost:${appPort}`;
+const programs = [run('tsx watch --clear-screen=false sandbox/server.ts'), run(`ng serve --port ${appPort}`)];
+for (const program of programs) program.on('exit', (code) => end(code ?? 0));
+process.on('SIGINT', () => end(0));
+process.on('SIGTERM', () => end(0));
 
-function end() {
+await Promise.all([answers(sandbox), answers(app)]);
+const people = await (await fetch(`${sandbox}/sandbox/people`)).json();
+console.log(`
+The app runs at ${app}
+The sandbox behind it has levers for time, delays and failures at ${sandbox}/sandbox
+
+Sign in as one of these people:
+${people.map(describe).join('\n')}
+
+Ctrl+C ends both.`);
+
+function describe({ role, country, brand, email, password, note }) {
+  return `  ${role.padEnd(10)} ${country}  ${brand}  ${email.padEnd(20)} ${password}  ${note}`;
+}
+
+async function answers(address) {
+  while (!(await fetch(address).catch(() => false))) await new Promise((done) => setTimeout(done, 300));
+}
+
+function end(code) {
   for (const program of programs) program.kill();
-  process.exit();
+  process.exit(code);
 }
 
 function isFree(port) {

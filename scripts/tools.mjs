@@ -27,8 +27,8 @@ export function installPackages() {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   });
-  if (error || status)
-    stop('The packages could not be installed. Check the connection to the npm registry and try again.');
+  if (error) stop('npm is missing. Install Node 20 or newer together with npm and try again.');
+  if (status) stop('The packages could not be installed. Check the connection to the npm registry and try again.');
 }
 
 function packagesIn(lock) {

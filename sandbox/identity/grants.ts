@@ -29,12 +29,23 @@ export class Grants {
   private readonly codes = new Map<string, Code>();
   private readonly refreshTokens = new Map<string, Grant>();
 
+  private readonly bankTokens = new Map<string, Login>();
+
   addCode(code: Code): string {
     return add(this.codes, code);
   }
 
   addRefreshToken(grant: Grant): string {
     return add(this.refreshTokens, grant);
+  }
+
+  /** For somebody whom the partner bank has signed in. */
+  addBankToken(login: Login): string {
+    return add(this.bankTokens, login);
+  }
+
+  takeBankToken(token: string): Login | undefined {
+    return take(this.bankTokens, token);
   }
 
   takeCode({ code, client_id, redirect_uri, code_verifier = '' }: Exchange): Grant | undefined {

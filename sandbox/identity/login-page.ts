@@ -44,13 +44,5 @@ function demoPeople(people: readonly Person[]): Html {
           </li>`,
       )}
     </ul>
-    <script>
-      const form = document.forms[0];
-      for (const person of document.querySelectorAll('.person'))
-        person.onclick = () => {
-          form.email.value = person.dataset.email;
-          form.password.value = person.dataset.password;
-          form.querySelector('button').focus();
-        };
-    </script>`;
+    <script src="/sandbox/looks/login.js"></script>`;
 }

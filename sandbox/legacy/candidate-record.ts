@@ -1,5 +1,5 @@
 import type { Call } from '../call';
-import type { Candidate, Profile } from '../world/people';
+import { fullLanguage, type Candidate, type Profile } from '../world/people';
 import { toLocation } from './location';
 
 /** The candidate as candidate/get shows it to the candidate. */
@@ -28,7 +28,7 @@ export function candidateRecord(candidate: Candidate, call: Call) {
     lastname: candidate.lastName,
     email: candidate.email,
     phone: candidate.phone,
-    language: `${candidate.language}_${candidate.country}`,
+    language: fullLanguage(candidate),
     country: candidate.country,
     dateofbirth: candidate.birthday,
     officiallocation: toLocation(candidate.address, 'O'),

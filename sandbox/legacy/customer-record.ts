@@ -1,6 +1,6 @@
 import type { Call } from '../call';
 import type { CompanySubfunction } from '../world/companies';
-import type { Customer, Profile } from '../world/people';
+import { fullLanguage, type Customer, type Profile } from '../world/people';
 import { toLocation } from './location';
 
 /** The customer as customer/getv2 shows it to the customer. */
@@ -39,7 +39,7 @@ export function customerRecord(customer: Customer, call: Call) {
     lastname: customer.lastName,
     email: customer.email,
     phone: customer.phone,
-    language: `${customer.language}_${customer.country}`,
+    language: fullLanguage(customer),
     country: customer.country,
     commercialname: company.name,
     ciename: company.legalName,

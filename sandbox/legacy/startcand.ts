@@ -1,11 +1,31 @@
+import type { Call } from '../call';
+import { fullLanguage, type Person } from '../world/people';
 import type { Area } from './area';
 
 export const startcand: Area = {
   /** Tells a signed-in session whom it belongs to. */
-  login: (_, { login, world }) => {
-    const person = world.people.find(({ id }) => id === login.id);
+  login: (_, call) => {
+    if (call.bankToken) return loginFromBank(call.bankToken, call);
+    const person = call.world.people.find(({ id }) => id === call.login.id);
     if (!person) return { status: 'NOK' };
-    const { id, role, language, country } = person;
-    return { user: { id, domain: role, language: `${language}_${country}`, country } };
+    return { user: userRecord(person) };
   },
 };
+
+/** The partner bank's customers come with a token that works once, and go on with one that stays. */
+function loginFromBank(bankToken: string, { sandbox, world }: Call) {
+  const login = sandbox.grants.takeBankToken(bankToken);
+  if (!login) return { status: 'NOK', message: 'unauthorized' };
+  return {
+    user: {
+      ...userRecord(world.person(login.id)),
+      userType: 'Ravola',
+      ravolaUserStatus: 'A',
+      accessToken: sandbox.tokens.issueTicket(login),
+    },
+  };
+}
+
+function userRecord(person: Person) {
+  return { id: person.id, domain: person.role, language: fullLanguage(person), country: person.country };
+}

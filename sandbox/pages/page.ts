@@ -28,13 +28,14 @@ export function sendPage(reply: FastifyReply, { title, brand = 'brellix', conten
   return reply.type('text/html; charset=utf-8').send(page.text);
 }
 
+/** Styles, font and scripts of these pages. */
 export function looks(server: FastifyInstance): void {
-  const read = (path: string) => readFileSync(resolve(import.meta.dirname, path));
-  const tokens = '../../src/app/design-system/_tokens.scss';
-  server.get('/sandbox/looks/pages.css', (_, reply) =>
-    reply.type('text/css').send(`${read(tokens)}\n${read('pages.css')}`),
-  );
-  server.get('/sandbox/looks/@fontsource-variable/figtree/files/figtree-latin-wght-normal.woff2', (request, reply) =>
-    reply.type('font/woff2').send(read(request.url.replace('/sandbox/looks/', '../../node_modules/'))),
-  );
+  const font = '@fontsource-variable/figtree/files/figtree-latin-wght-normal.woff2';
+  const serve = (name: string, type: string, ...paths: string[]) =>
+    server.get(`/sandbox/looks/${name}`, (_, reply) =>
+      reply.type(type).send(Buffer.concat(paths.map((path) => readFileSync(resolve(import.meta.dirname, path))))),
+    );
+  serve('pages.css', 'text/css', '../../src/app/design-system/_tokens.scss', 'pages.css');
+  serve(font, 'font/woff2', `../../node_modules/${font}`);
+  for (const script of ['bank.js', 'levers.js', 'login.js']) serve(script, 'text/javascript', script);
 }

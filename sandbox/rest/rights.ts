@@ -37,7 +37,7 @@ const shared = {
 /** Turns away who is not signed in, and who is after somebody else's record. */
 export function checkRights(operation: string, verb: string, path: string, call: Call): void {
   if (open.has(operation)) return;
-  const { id, role } = call.person;
+  const { id, role } = call.login;
   const [, owners, owner, rest = ''] = /^\/(candidates|customers|users)\/(\d+)(?:\/(.*))?$/.exec(path) ?? [];
   if (!owner || Number(owner) === id) return;
   const allowed = owners !== 'users' && shared[`${role} with ${owners as 'candidates' | 'customers'}`];

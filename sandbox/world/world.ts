@@ -1,7 +1,9 @@
 import type { Clock } from '../clock';
+import { Refusal } from '../refusal';
 import { companies } from './companies';
 import { subfunctions } from './functions';
-import { people, type Candidate, type Customer, type Login, type Person } from './people';
+import { demoPeople } from './demo-people';
+import type { Candidate, Customer, Login, Person } from './people';
 import type { Upload } from './uploads';
 
 /**
@@ -21,11 +23,17 @@ export class World {
   private lastId = 100_000;
 
   constructor(clock: Clock) {
-    this.people = people(clock, this.companies);
+    this.people = demoPeople(clock, this.companies);
   }
 
   get logins(): Login[] {
     return [...this.people, ...this.newcomers];
+  }
+
+  person(id: number | string): Person {
+    const person = this.people.find((one) => one.id === Number(id));
+    if (!person) throw new Refusal('There is nobody with this number.', 404);
+    return person;
   }
 
   get candidates(): Candidate[] {
