@@ -30,14 +30,13 @@ for (const program of programs) program.on('exit', (code) => end(code ?? 0));
 process.on('SIGINT', () => end(0));
 process.on('SIGTERM', () => end(0));
 
-await Promise.all([answers(sandbox), answers(app)]);
-const people = await (await fetch(`${sandbox}/sandbox/people`)).json();
+const [people] = await Promise.all([answer(`${sandbox}/sandbox/people`), answer(app)]);
 console.log(`
 The app runs at ${app}
 The sandbox behind it has levers for time, delays and failures at ${sandbox}/sandbox
 
 Sign in as one of these people:
-${people.map(describe).join('\n')}
+${JSON.parse(people).map(describe).join('\n')}
 
 Ctrl+C ends both.`);
 
@@ -45,8 +44,13 @@ function describe({ role, country, brand, email, password, note }) {
   return `  ${role.padEnd(10)} ${country}  ${brand}  ${email.padEnd(20)} ${password}  ${note}`;
 }
 
-async function answers(address) {
-  while (!(await fetch(address).catch(() => false))) await new Promise((done) => setTimeout(done, 300));
+/** Both take a moment to start. */
+async function answer(address) {
+  for (;;) {
+    const response = await fetch(address).catch(() => undefined);
+    if (response) return response.text();
+    await new Promise((done) => setTimeout(done, 300));
+  }
 }
 
 function end(code) {
