@@ -10,7 +10,7 @@ export const identity: RestHandlers = {
       userConsent: { needsToConsent: false },
       sharedInfo: { needsToSetup: false, brands: [] },
       hasToRegister: !candidate,
-      knownInfo: candidate ? undefined : { email: { email: login.email }, phone: {}, identityId: String(login.id) },
+      knownInfo: candidate ? undefined : { email: { email: login.email }, identityId: String(login.id) },
       newIdentity: { needsToLink: false },
     };
   },
