@@ -1,6 +1,37 @@
 import { account } from './account';
-import type { RestHandlers } from './handlers';
+import { candidateAccount } from './candidate-account';
+import { candidateEducations } from './candidate-educations';
+import { candidateLocations } from './candidate-locations';
+import { candidateMoney } from './candidate-money';
+import { candidatePapers } from './candidate-papers';
+import { candidateSkills } from './candidate-skills';
+import { customerAccount } from './customer-account';
+import { customerCompany } from './customer-company';
+import { customerMoney } from './customer-money';
+import { customerPool } from './customer-pool';
+import { files } from './files';
+import { geolocation } from './geolocation';
 import { identity } from './identity';
+import { marketing } from './marketing';
+import { references } from './references';
+import type { RestHandlers } from './handlers';
 
 /** All that the sandbox answers on the REST road. An area is a file beside this one and a line here. */
-export const areas: RestHandlers = { ...account, ...identity };
+export const areas: RestHandlers = {
+  ...account,
+  ...identity,
+  ...files,
+  ...references,
+  ...geolocation,
+  ...marketing,
+  ...candidateAccount,
+  ...candidateEducations,
+  ...candidateLocations,
+  ...candidateMoney,
+  ...candidatePapers,
+  ...candidateSkills,
+  ...customerAccount,
+  ...customerCompany,
+  ...customerMoney,
+  ...customerPool,
+};

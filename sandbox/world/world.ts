@@ -1,8 +1,11 @@
+import type { ApiDiscount } from '../../src/app/api/core/models/finance';
 import type { Clock } from '../clock';
-import { Refusal } from '../refusal';
 import { companies } from './companies';
+import { discounts } from './customer-dossier';
+import { Dossiers } from './dossiers';
 import { subfunctions } from './functions';
 import { demoPeople } from './demo-people';
+import { find } from './find';
 import type { Candidate, Customer, Login, Person } from './people';
 import type { Upload } from './uploads';
 
@@ -19,11 +22,15 @@ export class World {
   readonly people: Person[];
   /** People who can sign in but have no profile yet. */
   readonly newcomers: Login[] = [];
+  readonly dossiers: Dossiers;
+  readonly discounts: ApiDiscount[];
   readonly uploads = new Map<number, Upload>();
   private lastId = 100_000;
 
   constructor(clock: Clock) {
     this.people = demoPeople(clock, this.companies);
+    this.dossiers = new Dossiers(this, clock);
+    this.discounts = discounts(clock);
   }
 
   get logins(): Login[] {
@@ -31,9 +38,15 @@ export class World {
   }
 
   person(id: number | string): Person {
-    const person = this.people.find((one) => one.id === Number(id));
-    if (!person) throw new Refusal('There is nobody with this number.', 404);
-    return person;
+    return find(this.people, id);
+  }
+
+  candidate(id: number | string): Candidate {
+    return find(this.candidates, id);
+  }
+
+  customer(id: number | string): Customer {
+    return find(this.customers, id);
   }
 
   get candidates(): Candidate[] {

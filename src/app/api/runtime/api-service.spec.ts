@@ -210,7 +210,8 @@ describe('the REST client', () => {
 
   it('refuses a call without a required parameter before anything is sent', () => {
     const users = TestBed.inject(UsersCoreApi);
-    expect(() => users.userTemporaryFilesUploadFile({ userid: 12, file: picture } as never)).toThrow(
+    // @ts-expect-error The compiler refuses it as well.
+    expect(() => users.userTemporaryFilesUploadFile({ userid: 12, file: picture })).toThrow(
       'Required parameter body was null or undefined when calling userTemporaryFilesUploadFile.',
     );
     TestBed.inject(HttpTestingController).expectNone(() => true);

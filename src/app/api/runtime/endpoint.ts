@@ -65,7 +65,7 @@ export type ApiDate = string | Date;
 type PathNames<Path extends string> = Path extends `${string}{${infer Name}}${infer Rest}`
   ? Name | PathNames<Rest>
   : never;
-type RequiredNames<S> = { [K in keyof S]: S[K] extends { readonly required: true } ? K : never }[keyof S];
+type RequiredNames<S> = { [K in keyof S]: S[K] extends { readonly required?: true } ? K : never }[keyof S];
 type ValueOf<S> = S extends { readonly value?: infer T } ? T : never;
 type Given<S> = S extends Slots
   ? { [K in RequiredNames<S>]: ValueOf<S[K]> } & { [K in Exclude<keyof S, RequiredNames<S>>]?: ValueOf<S[K]> | null }

@@ -67,7 +67,7 @@ export interface ApiKnownInfo {
   readonly firstName?: string;
   readonly lastName?: string;
   readonly email?: ApiEmailRequest;
-  readonly phone?: ApiPhone & { readonly phoneVerificationCode?: string };
+  readonly phone?: Partial<ApiPhone> & { readonly phoneVerificationCode?: string };
   readonly identityId?: string;
 }
 

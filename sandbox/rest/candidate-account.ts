@@ -1,0 +1,91 @@
+import type { Call } from '../call';
+import { fullName } from '../world/candidate-dossier';
+import type { Candidate, Person } from '../world/people';
+import { demoCode } from './demo-code';
+import type { RestHandlers } from './handlers';
+
+/** How candidates are reached, what they want to hear and how others know them. */
+export const candidateAccount: RestHandlers = {
+  candidatesEmailStartEmailVerificationUser: (
+    { candidatesEmailStartEmailVerificationUserRequest: asked },
+    { world },
+  ) => ({
+    success: !world.people.some(({ email }) => email === asked?.email),
+  }),
+  candidatesEmailResendEmailVerification: () => ({ success: true }),
+  candidatesEmailUpdateEmail: ({ id, customerEmailVerifyCustomerEmailChangeRequest: given }, call) => {
+    if (given?.code !== demoCode) return { success: false };
+    call.world.candidate(id).email = given.email;
+    return { success: true };
+  },
+  candidatesPhoneStartPhoneVerificationForUser: () => ({ success: true }),
+  candidatesPhoneCheckPhoneVerificationForUser: ({ id, ...given }, call) => {
+    const phone = given.candidatesPhoneCheckPhoneVerificationForUserRequest;
+    if (phone?.code !== demoCode) return { success: false };
+    call.world.candidate(id).phone = phone.phoneNumber;
+    return { success: true };
+  },
+  candidatesPasswordGetCandidatePasswordOptions: () => ({ canReset: true }),
+  candidatesPasswordResetCandidatePassword: () => ({ success: true }),
+
+  candidatesSettingsUpdateLanguage: ({ id, updateCandidateLanguageRequest: given }, call) => {
+    const person = call.world.candidate(id);
+    person.language = (given?.language.slice(0, 2) ?? person.language) as Person['language'];
+  },
+  candidatesSettingsGetCommunicationSettings: ({ id }, { world }) => world.dossiers.candidate(id).communication,
+  candidatesSettingsUpdateCommunicationSettings: ({ id, updateUserCommunicationsRequest: given }, { world }) => {
+    if (given) world.dossiers.candidate(id).communication = given;
+  },
+  candidatesDevicesAddDevice: ({ id, candidatesDevicesAddDeviceRequest: device }, { world }) => {
+    if (device) world.dossiers.candidate(id).devices.push(device);
+  },
+  candidatesDevicesDeletionRemoveDevice: ({ id, deviceid }, { world }) => {
+    const dossier = world.dossiers.candidate(id);
+    dossier.devices = dossier.devices.filter(({ notiToken }) => notiToken !== deviceid);
+  },
+  candidatesTermsSetTermsAndConditionsApproved: () => ({ success: true }),
+
+  candidatesGetCandidateCard: ({ id }, call) => card(call.world.candidate(id), call),
+  candidatesListCandidateCards: ({ requestBody: ids }, call) =>
+    call.world.candidates.filter(({ id }) => ids?.includes(id)).map((one) => card(one, call)),
+  candidatesGet: ({ id }, call) => ({ ...card(call.world.candidate(id), call), kpi: { score: 4.5 } }),
+  candidatesList: ({ candidatesListRequest: asked }, call) =>
+    call.world.candidates
+      .filter(({ id }) => asked?.ids.includes(id))
+      .map((one) => ({ ...card(one, call), kpi: { score: 4.5 } })),
+  candidatesUpdateUpdateAboutPicture: ({ id, profilePicture }, call) => {
+    const address = call.keep(profilePicture);
+    Object.assign(call.world.candidate(id).profile, { aboutpicturl: address, aboutpicttinyurl: address });
+  },
+  candidatesLinksGetFollowedCustomersById: ({ id }, { world }) => world.dossiers.candidate(id).followedCustomers,
+
+  candidateSocialsFindCandidateSocials: ({ id }, { world }) => world.dossiers.candidate(id).socials,
+  candidateSocialsSaveCandidateSocials: ({ id, ...given }, { world }) => {
+    world.dossiers.candidate(id).socials = given.candidateSocialsFindCandidateSocials200ResponseInner ?? [];
+  },
+  candidateSocialsDeleteCandidateSocials: ({ id, socialmediaaccount }, { world }) => {
+    const dossier = world.dossiers.candidate(id);
+    dossier.socials = dossier.socials.filter(({ social }) => social !== socialmediaaccount);
+  },
+  customerCandidateSocialsGetCandidateSocials: ({ candidateid }, { world }) =>
+    world.dossiers.candidate(candidateid).socials,
+
+  candidatesContractSettingsFRGetContractSettings: ({ candidateid }, { world }) => ({
+    autoBackup: { isEnabled: world.dossiers.candidate(candidateid).hasAutoBackup, isEligible: true },
+  }),
+  candidatesContractSettingsFREnableAutoBackup: ({ candidateid }, { world }) => {
+    world.dossiers.candidate(candidateid).hasAutoBackup = true;
+  },
+  candidatesContractSettingsFRDisableAutoBackup: ({ candidateid }, { world }) => {
+    world.dossiers.candidate(candidateid).hasAutoBackup = false;
+  },
+};
+
+function card(person: Candidate, call: Call) {
+  const own = person.profile['aboutpicturl'];
+  return {
+    id: person.id,
+    name: fullName(person),
+    pictureUrl: typeof own === 'string' ? own : call.file(`people/${person.id}.svg`),
+  };
+}

@@ -1,0 +1,115 @@
+import type { Call } from '../call';
+import { pdf } from '../files/pdf';
+import { Refusal } from '../refusal';
+import type { Intention } from '../world/people';
+import type { RestHandlers } from './handlers';
+
+/** Bank accounts, taxes, company numbers and invoices, and how somebody wants to work. */
+export const candidateMoney: RestHandlers = {
+  candidatesBankGetBankInfo: ({ id }, { world }) => known(world.dossiers.candidate(id).bank),
+  candidatesBankFRGetInterimBankInfo: ({ id }, { world }) => known(world.dossiers.candidate(id).bank),
+  candidatesBankFRGetFreelanceBankInfo: ({ id }, { world }) => known(world.dossiers.candidate(id).freelanceBank),
+  candidatesBankUpdateBankInfo: ({ id, info }, { world }) => {
+    world.dossiers.candidate(id).bank = { ...info, isOcr: Boolean(info.ocrText) };
+  },
+  candidatesBankFRUpdateInterimBankInfo: ({ id, info }, { world }) => {
+    world.dossiers.candidate(id).bank = { ...info, isOcr: Boolean(info.ocrText) };
+  },
+  candidatesBankFRUpdateFreelanceBankInfo: ({ id, front, request: { deleteIbanFront, ...details } }, call) => {
+    const dossier = call.world.dossiers.candidate(id);
+    const stored = deleteIbanFront ? null : (dossier.freelanceBank?.fileUrl ?? null);
+    dossier.freelanceBank = { ...details, fileUrl: front ? call.keep(front) : stored };
+  },
+
+  candidatesProfileEnableInterimIntention: ({ id }, call) => intend(id, 'Interim', true, call),
+  candidatesProfileDisableInterimIntention: ({ id }, call) => intend(id, 'Interim', false, call),
+  candidatesProfileFREnableFreelanceIntention: ({ id }, call) => intend(id, 'Freelance', true, call),
+  candidatesProfileFRDisableFreelanceIntention: ({ id }, call) => intend(id, 'Freelance', false, call),
+  candidatesLegalFRGet: ({ id }, { world }) => ({ isIfmEligible: world.dossiers.candidate(id).isIfmEligible }),
+  candidatesLegalFRUpdate: ({ id, candidateLegalFRIsEligibleRequest: given }, { world }) => {
+    world.dossiers.candidate(id).isIfmEligible = given?.isIfmEligible ?? false;
+  },
+  candidatesConfigBEGetCandidateConfig: () => ({ maxStudentHours: 650 }),
+
+  candidatesFreelanceSiretFRGetSiret: ({ candidateid }, { world }) =>
+    known(world.dossiers.candidate(candidateid).siret),
+  candidatesFreelanceSiretFRAddSiret: ({ candidateid, candidatesSiretRequest: given }, { world, now }) => {
+    if (!/^\d{14}$/.test(given?.siretNumber ?? '')) throw new Refusal('A SIRET number has 14 digits.');
+    const { firstName, lastName, address } = world.candidate(candidateid);
+    world.dossiers.candidate(candidateid).siret = {
+      status: 'PendingDocument',
+      siretNumber: given!.siretNumber,
+      url: null,
+      firstName,
+      lastName,
+      address,
+      validatedOn: null,
+      validatedBy: null,
+      startedOn: now.toISOString(),
+      endedOn: null,
+    };
+  },
+  candidatesFreelanceSiretFRUploadDocument: ({ candidateid, document }, call) => {
+    const dossier = call.world.dossiers.candidate(candidateid);
+    dossier.siret = { ...known(dossier.siret), url: call.keep(document), status: 'PendingVerification' };
+  },
+  candidatesFreelanceSiretFRDeleteSiret: ({ candidateid }, { world }) => {
+    world.dossiers.candidate(candidateid).siret = undefined;
+  },
+
+  candidatesSocialSecurityFRGetSocialSecurityInfo: ({ candidateid }, { world }) => ({
+    socialSecurityFront: { urls: { regular: known(world.dossiers.candidate(candidateid).socialSecurity) } },
+  }),
+  candidatesSocialSecurityFRSaveSocialSecurityInfo: ({ candidateid, socialSecurityDocument: file }, call) => {
+    if (file) call.world.dossiers.candidate(candidateid).socialSecurity = call.keep(file);
+  },
+  candidatesPublicTransportationGetPublicTransportation: ({ id }, { world }) => world.dossiers.candidate(id).transport,
+  candidatesPublicTransportationUpdatePublicTransportation: ({ id, front, request }, call) => {
+    const expirationdate = request.expirationdate ? String(request.expirationdate) : null;
+    call.world.dossiers.candidate(id).transport = {
+      ...request,
+      expirationdate,
+      front: front ? call.keep(front) : null,
+    };
+  },
+
+  candidatesBsnDeclarationNLGetBsnDeclarationSettings: () => ({ isBsnDeclarationRequired: true }),
+  candidatesBsnDeclarationNLGetById: ({ candidateid }, { world }) => world.dossiers.candidate(candidateid).bsn,
+  candidatesBsnDeclarationNLUpdateBsnDeclaration: ({ candidateid, bsnFront, bsnBack }, call) => {
+    const back = bsnBack ? call.keep(bsnBack) : null;
+    call.world.dossiers.candidate(candidateid).bsn = { isValidated: false, front: call.keep(bsnFront), back };
+  },
+  candidatesTaxNLGet: ({ id }, { world }) => world.dossiers.candidate(id).taxBreaks,
+  /** Money that is paid out differently asks for a fresh sign-in. */
+  candidatesTaxNLSave: ({ id, candidatesTaxNLRequest: given }, call) => {
+    if (!call.hasScope('candidate:elevated')) throw new Refusal('Confirm that it is you first.', 403);
+    call.world.dossiers.candidate(id).taxBreaks.push({
+      isTaxBreakEnabled: given?.isTaxBreakEnabled ?? false,
+      taxBreakStartDate: call.now.toISOString(),
+    });
+  },
+
+  candidatesFreelanceInvoiceGetAllForCandidate: ({ candidateid }, { world }) => [
+    ...world.dossiers.candidate(candidateid).invoices,
+  ],
+  candidatesFreelanceInvoiceGetInvoiceById: ({ candidateid, invoiceid }, call) => invoice(candidateid, invoiceid, call),
+  candidatesFreelanceInvoiceDownloadInvoiceById: ({ candidateid, invoiceid }, call) => {
+    const { invoiceNumber, amount } = invoice(candidateid, invoiceid, call);
+    return { fileName: `${invoiceNumber}.pdf`, type: 'application/pdf', content: pdf(invoiceNumber, `${amount} EUR`) };
+  },
+};
+
+function known<T>(record: T | undefined): T {
+  if (record === undefined) throw new Refusal('Nothing is known yet.', 404);
+  return record;
+}
+
+function intend(id: number | string, intention: Intention, isOn: boolean, { world }: Call): void {
+  const candidate = world.candidate(id);
+  const others = candidate.intentions.filter((one) => one !== intention);
+  candidate.intentions = isOn ? [...others, intention] : others;
+}
+
+function invoice(candidate: number | string, id: number | string, { world }: Call) {
+  return known(world.dossiers.candidate(candidate).invoices.find(({ invoiceId }) => invoiceId === Number(id)));
+}

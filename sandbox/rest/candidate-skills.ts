@@ -1,0 +1,141 @@
+import type { ApiQuality, ApiQualityType, ApiTraitsRequest } from '../../src/app/api/core/models/skills';
+import type { Call } from '../call';
+import { Refusal } from '../refusal';
+import type { RestHandlers } from './handlers';
+
+/** What candidates can do, by their own word and by others'. */
+export const candidateSkills: RestHandlers = {
+  candidatesLanguagesGetLanguages: ({ id }, { world }) => [...world.dossiers.candidate(id).languages],
+  candidatesLanguagesSetLanguages: ({ id, candidateLanguage }, { world }) => {
+    world.dossiers.candidate(id).languages = candidateLanguage ?? [];
+  },
+  candidatesProgrammingLanguageGetCandidateProgrammingLanguages: ({ candidateid }, { world }) => [
+    ...world.dossiers.candidate(candidateid).programmingLanguages,
+  ],
+  candidatesProgrammingLanguageUpdateCandidateProgrammingLanguages: ({ candidateid, ...given }, { world }) => {
+    world.dossiers.candidate(candidateid).programmingLanguages = given.candidateProgrammingLanguage ?? [];
+  },
+  candidatesSoftwareGetCandidateSoftware: ({ id }, { world }) => [...world.dossiers.candidate(id).software],
+  candidatesSoftwareUpdateCandidateSoftware: ({ id, ...given }, { world }) => {
+    world.dossiers.candidate(id).software = given.candidatesSoftwareGetCandidateSoftware200ResponseInner ?? [];
+  },
+  candidatesVehiclesGetCandidateVehicles: ({ candidateid }, { world }) =>
+    world.dossiers.candidate(candidateid).vehicles,
+  candidatesVehiclesUpdateCandidateVehicles: ({ candidateid, vehicle }, { world }) => {
+    world.dossiers.candidate(candidateid).vehicles = vehicle;
+  },
+  candidatesEquipmentGetCandidateEquipment: ({ id }, { world }) => world.dossiers.candidate(id).equipment,
+  candidatesEquipmentUpdateCandidateEquipment: ({ id, requestBody }, { world }) => {
+    world.dossiers.candidate(id).equipment = requestBody;
+  },
+  candidatesExperienceGetExperience: ({ id }, { world }) => world.dossiers.candidate(id).experience,
+  candidatesExperienceUpdateExperience: ({ id, candidatesExperienceUpdateExperienceRequest: given }, { world }) => {
+    if (given) world.dossiers.candidate(id).experience = given;
+  },
+
+  candidatesQualityFindCandidateQualitiesByType: ({ id, type }, { world }) =>
+    world.dossiers.candidate(id).qualities.filter(({ qualityType }) => !type || qualityType === qualityTypes[type]),
+  candidatesQualityUpdateCandidateTraits: ({ id, candidatesQualityUpdateCandidateTraitsRequest: given }, call) => {
+    const { qualities } = call.world.dossiers.candidate(id);
+    const own = qualities.findIndex(({ qualityType }) => qualityType === 'CandidateTraits');
+    if (own >= 0) qualities.splice(own, 1);
+    addQuality(id, 'CandidateTraits', given, call);
+  },
+  candidatesQualityCreateCandidateEndorsement: ({ id, ...given }, call) =>
+    addQuality(id, 'CandidateEndorsements', given.candidatesQualityCreateCandidateEndorsementRequest, call),
+  candidatesQualityCreateCandidateReview: ({ id, candidatesQualityCreateCandidateReviewRequest: given }, call) =>
+    addQuality(id, 'CandidateReviews', given, call),
+  candidatesQualityPublishCandidateReviewQuality: ({ id, reviewid }, call) => publish(id, reviewid, true, call),
+  candidatesQualityUnPublishCandidateReviewQuality: ({ id, reviewid }, call) => publish(id, reviewid, false, call),
+  candidatesQualityGetEndorsementsLink: ({ id }, { sandbox }) => ({ shortLink: `${sandbox.address}/endorse/${id}` }),
+
+  candidatesRatingFindByCandidate: ({ id }, { world }) => world.dossiers.candidate(id).ratings,
+  candidatesRatingFindByCandidateAndFunction: ({ id, fn }, { world }) => {
+    const rating = world.dossiers.candidate(id).ratings.find(({ functionId }) => functionId === Number(fn));
+    if (!rating) throw new Refusal('There is no rating for this work yet.', 404);
+    return rating;
+  },
+  candidatesRatingUpdateByCandidateAndFunction: ({ id, fn, ...given }, { world, now }) => {
+    const { ratings } = world.dossiers.candidate(id);
+    const { score, description } = (given.candidatesRatingUpdateByCandidateAndFunctionRequest ?? {}) as {
+      score: number;
+      description?: string;
+    };
+    const index = ratings.findIndex(({ functionId }) => functionId === Number(fn));
+    const moment = now.toISOString();
+    ratings[index < 0 ? ratings.length : index] = {
+      candidateId: Number(id),
+      functionId: Number(fn),
+      score,
+      description: description ?? null,
+      created: ratings[index]?.created ?? moment,
+      modified: moment,
+    };
+  },
+
+  candidatesReviewsGetReview: ({ id }, { world }) => world.dossiers.candidate(id).reviews,
+  candidatesReviewsGetReviewByNegotiation: ({ id, negotiationid }, { world }) => {
+    const { reviews } = world.dossiers.candidate(id);
+    const review = reviews.find(({ negotiationId }) => negotiationId === Number(negotiationid));
+    if (!review) throw new Refusal('There is no review of this job yet.', 404);
+    return review;
+  },
+  candidatesReviewsCreatorCreateReview: ({ candidateid, candidateReviewCreationRequest: given }, call) => {
+    const { id: customerId } = call.customer;
+    const review = { ...(given as object), id: call.world.newId(), customerId, created: call.now.toISOString() };
+    call.world.dossiers.candidate(candidateid).reviews.push(review);
+    return review;
+  },
+
+  candidatesWorkHistoriesNLGetCandidateWorkHistories: ({ candidateid }, { world }) =>
+    world.dossiers.candidate(candidateid).workHistories,
+  candidatesWorkHistoriesNLGetCandidateWorkHistorySubfunction: ({ candidateid, subfunctionid }, { world }) => {
+    const { workHistories } = world.dossiers.candidate(candidateid);
+    const history = workHistories.find(({ subfunctionId }) => subfunctionId === Number(subfunctionid));
+    if (!history) throw new Refusal('Nothing is known of earlier weeks.', 404);
+    return history;
+  },
+  candidatesWorkHistoriesNLInsertCandidateWorkHistory: ({ candidateid, ...given }, { world }) => {
+    const history = given.candidateWorkHistoryPostRequest;
+    if (history) world.dossiers.candidate(candidateid).workHistories.push({ ...history, id: world.newId() });
+  },
+  candidatesWorkHistoriesNLUpdateCandidateWorkHistory: ({ candidateid, workhistoryid, ...given }, { world }) => {
+    const { workHistories } = world.dossiers.candidate(candidateid);
+    const index = workHistories.findIndex(({ id }) => id === Number(workhistoryid));
+    if (index < 0) throw new Refusal('There is no such entry.', 404);
+    workHistories[index] = { ...workHistories[index], ...given.candidateWorkHistoryPutRequest };
+  },
+};
+
+const qualityTypes: Readonly<Record<string, ApiQualityType>> = {
+  C: 'CandidateTraits',
+  B: 'BackofficeTraits',
+  E: 'CandidateEndorsements',
+  R: 'CandidateReviews',
+};
+
+function addQuality(
+  candidate: number | string,
+  qualityType: ApiQualityType,
+  given: ApiTraitsRequest | null | undefined,
+  { world, person, now }: Call,
+): ApiQuality {
+  const quality = {
+    id: world.newId(),
+    candidateId: Number(candidate),
+    qualityType,
+    traits: given?.traitIds ?? [],
+    createdById: person.id,
+    created: now.toISOString(),
+    published: true,
+  };
+  world.dossiers.candidate(candidate).qualities.push(quality);
+  return quality;
+}
+
+function publish(candidate: number | string, quality: number | string, published: boolean, { world }: Call): void {
+  const { qualities } = world.dossiers.candidate(candidate);
+  const index = qualities.findIndex(({ id }) => id === Number(quality));
+  if (index < 0) throw new Refusal('There is no such review.', 404);
+  qualities[index] = { ...qualities[index], published };
+}

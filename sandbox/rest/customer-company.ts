@@ -1,0 +1,139 @@
+import type { ApiCustomerLocationRequest } from '../../src/app/api/core/models/locations';
+import type { Call } from '../call';
+import { Refusal } from '../refusal';
+import type { CompanySubfunction } from '../world/companies';
+import { find } from '../world/find';
+import type { Customer } from '../world/people';
+import type { Address, Country } from '../world/places';
+import type { RestHandlers } from './handlers';
+
+/** The company as its own people and candidates see it: places, opening hours, labels, teams and job sheets. */
+export const customerCompany: RestHandlers = {
+  customersGet: ({ id }, call) => {
+    const customer = call.world.customer(id);
+    const { firstName, lastName, phone } = customer;
+    return { ...summary(customer, call), representative: { firstName, lastName }, phone, rating: 4.6 };
+  },
+  customersListByIds: ({ listBasicCustomerRequest: asked }, call) =>
+    chosen(asked, call).map((one) => summary(one, call)),
+  customersGetCard: ({ id }, call) => card(call.world.customer(id), call),
+  customersListCardsById: ({ listBasicCustomerRequest: asked }, call) =>
+    chosen(asked, call).map((one) => card(one, call)),
+  customerUsersGetLinkedCustomers: () => [],
+
+  customerLocationsGetOfficialLocation: ({ customerid }, call) =>
+    location(call.world.customer(customerid).company.locations[0]),
+  customerLocationsGetWorkLocations: ({ customerid }, call) =>
+    call.world.customer(customerid).company.locations.map(location),
+  customerLocationsInsertWorkLocation: ({ customerid, customerLocationRequest: place }, call) => {
+    const id = call.world.newId();
+    call.world.customer(customerid).company.locations.push({ ...address(place), id });
+    return { id };
+  },
+  customerLocationsUpdateOfficialLocation: ({ customerid, customerLocationRequest: place }, call) => {
+    Object.assign(call.world.customer(customerid).company.locations[0], address(place));
+  },
+  customerLocationsUpdateWorkLocation: ({ customerid, worklocationid, customerLocationRequest: place }, call) => {
+    const { locations } = call.world.customer(customerid).company;
+    Object.assign(find(locations, worklocationid), address(place));
+  },
+  customerLocationsDeleteWorkLocation: ({ customerid, worklocationid }, call) => {
+    const { locations } = call.world.customer(customerid).company;
+    const index = locations.indexOf(find(locations, worklocationid));
+    if (!index) throw new Refusal('The registered office stays.');
+    locations.splice(index, 1);
+  },
+  customerOpeningHoursFindByCustomer: ({ id }, { world }) => world.dossiers.customer(id).openingHours,
+  customerOpeningHoursUpdateByCustomer: ({ id, weekOpeningHours }, { world }) => {
+    if (weekOpeningHours) world.dossiers.customer(id).openingHours = weekOpeningHours;
+  },
+
+  customerLabelsGetLabelsByCustomerId: ({ customerid }, { world }) => world.dossiers.customer(customerid).labels,
+  customerLabelsInsertLabels: ({ customerid, ...given }, call) =>
+    insert('labels', customerid, given.customerLabelsInsertLabelsRequestInner, call),
+  customerLabelsUpdateLabels: ({ customerid, adminUsersGetByIds200ResponseInner: given }, call) =>
+    update('labels', customerid, given, call),
+  customerLabelsDeleteLabels: ({ customerid, requestBody }, call) => remove('labels', customerid, requestBody, call),
+  customerTeamsGetTeamsByCustomerId: ({ customerid }, { world }) => world.dossiers.customer(customerid).teams,
+  customerTeamsInsertTeams: ({ customerid, customerTeamsInsertTeamsRequestInner: given }, call) =>
+    insert('teams', customerid, given, call),
+  customerTeamsUpdateTeams: ({ customerid, customerTeamsUpdateTeamsRequestInner: given }, call) =>
+    update('teams', customerid, given, call),
+  customerTeamsDeleteTeams: ({ customerid, requestBody }, call) => remove('teams', customerid, requestBody, call),
+
+  customerJobCapabilitiesGetByCustomer: () => ['JobDay', 'LongTermContract', 'AvailabilityJob', 'PlanInterview'],
+  customersSubfunctionsGetBasicByCustomerAndId: ({ sf }, call) => basic(find(sheets(call), sf), call),
+  customersSubfunctionsGetBasicByIds: ({ requestBody }, call) => sheetsOf(requestBody, call),
+  customersSubfunctionsGetBasicByCustomerAndIds: ({ requestBody }, call) => sheetsOf(requestBody, call),
+  customersSubfunctionsGetByIds: ({ requestBody }, call) =>
+    sheetsOf(requestBody, call).map((sheet) => ({ ...sheet, certificates: [] })),
+  validationConfigGetConfigForCustomerAndSubfunction: () => ({
+    adults: { allowSunday: true, allowHoliday: true },
+    minors: { allowSunday: false, allowHoliday: false },
+  }),
+};
+
+function chosen(asked: unknown, { world }: Call): Customer[] {
+  const { ids } = asked as { ids: readonly number[] };
+  return world.customers.filter(({ id }) => ids.includes(id));
+}
+
+function summary(customer: Customer, call: Call) {
+  const { legalName, name, about } = customer.company;
+  const { logoUrl } = card(customer, call);
+  return {
+    id: customer.id,
+    cieName: legalName,
+    commercialName: name,
+    companyDescription: about,
+    logoUrl,
+    showHourlyWage: true,
+  };
+}
+
+function card({ id, company }: Customer, call: Call) {
+  const logoUrl = call.file(`companies/${company.id}.svg`);
+  return { id, name: company.name, logoUrl, pictureUrl: logoUrl };
+}
+
+const location = (place: Address) => ({ ...place, name: place.city, additionalInformation: null });
+
+function address(place: ApiCustomerLocationRequest | null | undefined): Omit<Address, 'id'> {
+  if (!place) throw new Refusal('Fill in the address first.');
+  const { street, number, bus, zipcode, city, country, latitude, longitude } = place;
+  return { street, number, bus: bus ?? undefined, zipcode, city, country: country as Country, latitude, longitude };
+}
+
+const sheets = ({ world }: Call) => world.companies.flatMap(({ subfunctions }) => subfunctions);
+
+const sheetsOf = (ids: unknown, call: Call) =>
+  sheets(call)
+    .filter(({ id }) => (ids as readonly number[] | null)?.includes(id))
+    .map((sheet) => basic(sheet, call));
+
+function basic({ id, subfunction }: CompanySubfunction, call: Call) {
+  return {
+    id,
+    subfunction: { id: subfunction.id, name: call.say(subfunction.name) },
+    requiresShoes: false,
+    isDangerousOrUnhealthy: false,
+  };
+}
+
+type Named = 'labels' | 'teams';
+
+function insert(kind: Named, customer: number | string, given: unknown, { world }: Call): void {
+  const added = [given].flat() as { name: string }[];
+  world.dossiers.customer(customer)[kind].push(...added.map((one) => ({ ...one, id: world.newId() })));
+}
+
+function update(kind: Named, customer: number | string, given: unknown, { world }: Call): void {
+  const changed = [given].flat() as { id: number; name: string }[];
+  const dossier = world.dossiers.customer(customer);
+  dossier[kind] = dossier[kind].map((one) => ({ ...one, ...changed.find(({ id }) => id === one.id) }));
+}
+
+function remove(kind: Named, customer: number | string, ids: unknown, { world }: Call): void {
+  const dossier = world.dossiers.customer(customer);
+  dossier[kind] = dossier[kind].filter(({ id }) => !(ids as readonly number[]).includes(id));
+}

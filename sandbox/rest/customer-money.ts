@@ -1,0 +1,67 @@
+import type { Call } from '../call';
+import { pdf } from '../files/pdf';
+import { Refusal } from '../refusal';
+import type { RestHandlers } from './handlers';
+
+/** Credit, discounts, cost centres and the ways to pay. */
+export const customerMoney: RestHandlers = {
+  customerCreditGetCredit: ({ customerid }, { world }) => ({ credit: world.dossiers.customer(customerid).credit }),
+  customerCreditAddCreditThroughDiscount: ({ customerid, discountid }, call) => {
+    call.world.dossiers.customer(customerid).credit += discount(({ id }) => id === Number(discountid), call).value;
+  },
+  customerDiscountFindByCode: ({ code: typed }, call) =>
+    discount(({ code }) => code === String(typed).toUpperCase(), call),
+  discountsGetAll: (_, { world }) => world.discounts,
+
+  customerCostCenterBEGetCostCenters: ({ customerid, costcenterids: ids }, { world }) =>
+    world.dossiers.customer(customerid).costCenters.filter(({ id }) => !ids?.length || ids.includes(id)),
+  customerCostCenterBEAddCostCenter: ({ customerid, customerCostCenterCreateRequest: given }, { world }) => {
+    if (given) world.dossiers.customer(customerid).costCenters.push({ ...given, id: world.newId() });
+  },
+  customerCostCenterBEEditCostCenter: ({ customerid, costcenterid, ...given }, { world }) => {
+    const dossier = world.dossiers.customer(customerid);
+    const change = given.customerCostCenterUpdateRequest;
+    dossier.costCenters = dossier.costCenters.map((one) =>
+      one.id === Number(costcenterid) ? { ...one, ...change, id: one.id } : one,
+    );
+  },
+  customerCostCenterBEDeleteCostCenter: ({ customerid, costcenterid }, { world }) => {
+    const dossier = world.dossiers.customer(customerid);
+    dossier.costCenters = dossier.costCenters.filter(({ id }) => id !== Number(costcenterid));
+  },
+  customerFinanceSettingsBEGetCustomerFinanceSettings: () => ({ costCenters: { isEnabled: true, isRequired: false } }),
+  customersFreelanceFinanceStateFRGetFinanceStateByCustomerId: ({ customerid }, { world }) => ({
+    isValidPaymentAccount: world.dossiers.customer(customerid).paymentType?.mandate?.status === 'Active',
+  }),
+
+  ffaCustomersGetFfaCustomerCurrentPaymentType: ({ customerid }, call) => paymentType(customerid, call),
+  ffaCustomersCreateCustomerMandate: ({ customerid, ffaCustomersCreateCustomerMandateRequest: given }, { world }) => {
+    if (!given?.iban) throw new Refusal('Fill in the IBAN first.');
+    const bankAccount = { owner: given.owner, iban: given.iban, bic: given.bic ?? '' };
+    world.dossiers.customer(customerid).paymentType = {
+      id: world.newId(),
+      mandate: { status: 'Created', disabledReasonCode: null, bankAccount },
+      ownedBySelf: true,
+      walletAlias: { owner: 'Demo Payments', iban: 'FR7630006000011234567890189', bic: 'DEMOFRPP' },
+    };
+  },
+  ffaCustomersDisableCustomerPaymentType: ({ customerid }, { world }) => {
+    world.dossiers.customer(customerid).paymentType = undefined;
+  },
+  ffaCustomersDownloadCustomerRib: ({ customerid }, call) => {
+    const { owner, iban, bic } = paymentType(customerid, call).walletAlias!;
+    return { fileName: 'rib.pdf', type: 'application/pdf', content: pdf('RIB', owner, iban, bic) };
+  },
+};
+
+function discount(test: (one: Call['world']['discounts'][number]) => boolean, { world }: Call) {
+  const found = world.discounts.find(test);
+  if (!found) throw new Refusal('This discount code does not exist.', 404);
+  return found;
+}
+
+function paymentType(customer: number | string, { world }: Call) {
+  const found = world.dossiers.customer(customer).paymentType;
+  if (!found) throw new Refusal('There is no payment method yet.', 404);
+  return found;
+}

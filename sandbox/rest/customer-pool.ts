@@ -1,0 +1,62 @@
+import type { ApiPoolMember } from '../../src/app/api/core/models/customers';
+import type { Call } from '../call';
+import { pdf } from '../files/pdf';
+import type { RestHandlers } from './handlers';
+
+/** The people that a customer likes to work with. */
+export const customerPool: RestHandlers = {
+  customerPoolGetPool: ({ id }, { world }) => world.dossiers.customer(id).pool,
+  customerPoolGetPoolSuggestions: ({ id }, call) => {
+    const members = call.world.dossiers.customer(id).pool.map(({ candidateId }) => candidateId);
+    return call.world.candidates
+      .filter((candidate) => candidate.country === call.world.customer(id).country && !members.includes(candidate.id))
+      .map((candidate, index) => ({ candidateId: candidate.id, distance: 4 + index * 3 }));
+  },
+  customerPoolAddFavoriteCandidateToPool: ({ id, candidateid }, call) =>
+    add(id, [Number(candidateid)], 'Favorite', call),
+  customerPoolAddPotentialCandidateToPool: ({ id, candidateid }, call) =>
+    add(id, [Number(candidateid)], 'Potential', call),
+  customerPoolAddPotentialCandidatesToPool: ({ id, addMultiplePotentialPoolCandidatesRequest: given }, call) =>
+    add(id, given?.candidateIds ?? [], 'Potential', call),
+  customerPoolConvertToFavorite: ({ id, candidateid }, call) => add(id, [Number(candidateid)], 'Favorite', call),
+  customerPoolDeletePoolCandidate: ({ id, candidateid }, { world }) => {
+    const dossier = world.dossiers.customer(id);
+    dossier.pool = dossier.pool.filter(({ candidateId }) => candidateId !== Number(candidateid));
+  },
+
+  customerPoolSettingsGetPoolSettings: ({ customerid }, { world }) => world.dossiers.customer(customerid).poolSettings,
+  customerPoolSettingsUpdatePoolSettings: ({ customerid, ...given }, call) =>
+    set(customerid, given.customerPoolSettingsUpdatePoolSettingsRequest ?? {}, call),
+  customerPoolSettingsEnableProactivePoolbuilding: ({ customerid }, call) =>
+    set(customerid, { proactivePoolBuilding: true }, call),
+  customerPoolSettingsDisableProactivePoolbuilding: ({ customerid }, call) =>
+    set(customerid, { proactivePoolBuilding: false }, call),
+  customerPoolSettingsAcknowledgeProactivePoolBuilding: ({ customerid }, call) =>
+    set(customerid, { acknowledged: true }, call),
+
+  customerPoolInvitesGetInviteLinks: ({ customer, source }, { sandbox }) => {
+    const referralCode = `POOL${customer}`;
+    const link = `${sandbox.address}/?invite=${referralCode}&source=${encodeURIComponent(source)}`;
+    return { referralCode, link, qr: link };
+  },
+  customerPoolInvitesGetInvitePrintPage: ({ customer }, call) => ({
+    fileName: 'invite.pdf',
+    type: 'application/pdf',
+    content: pdf(`Work with ${call.world.customer(customer).company.name}`, `Your code: POOL${customer}`),
+  }),
+};
+
+/** Whoever is in the pool already keeps labels and origin, and may rise to favourite. */
+function add(id: number | string, candidates: readonly number[], type: ApiPoolMember['type'], { world }: Call): void {
+  const dossier = world.dossiers.customer(id);
+  const known = new Map(dossier.pool.map((member) => [member.candidateId, member]));
+  for (const candidateId of candidates) {
+    const member = known.get(candidateId) ?? { candidateId, origin: type === 'Potential' ? type : null, labelIds: [] };
+    known.set(candidateId, { ...member, type });
+  }
+  dossier.pool = [...known.values()];
+}
+
+function set(id: number | string, change: object, { world }: Call): void {
+  Object.assign(world.dossiers.customer(id).poolSettings, change);
+}

@@ -1,0 +1,105 @@
+import type { Call } from '../call';
+import { find } from '../world/find';
+import type { Subfunction } from '../world/functions';
+import {
+  cancelReasons,
+  certificates,
+  countries,
+  degrees,
+  driverLicences,
+  educationCategories,
+  establishments,
+  languages,
+  programmingLanguages,
+  software,
+  traits,
+  type Reference,
+} from '../world/references';
+import type { RestHandlers } from './handlers';
+
+export const references: RestHandlers = {
+  countriesGet: (_, call) => Object.entries(countries).map(([code, words]) => ({ code, name: call.say(words) })),
+  languagesGet: (_, call) => named(languages, call),
+  traitsFindAll: (_, call) => named(traits, call),
+  softwareGet: (_, call) => named(software, call),
+  programmingLanguagesGetAll: (_, call) => named(programmingLanguages, call),
+  contractCancelReasonsGet: (_, call) => named(cancelReasons, call),
+  meetingCancelReasonsGet: (_, call) => named(cancelReasons, call),
+
+  certificatesGet: (_, call) =>
+    certificates.map(({ id, name, acquisitionDate, expiryDate }) => ({
+      id,
+      shortname: call.say(name),
+      acquisitiondaterequired: acquisitionDate,
+      expirydaterequired: expiryDate,
+    })),
+  driverLicencesGet: (_, call) =>
+    driverLicences.map(({ id, name, professional }) => ({
+      id,
+      name: call.say(name),
+      section: professional ? 'code95' : 'noncode95',
+      dateOfExpiryRequired: true,
+      dateOfIssueRequired: true,
+    })),
+
+  educationCategoriesGet: (_, call) =>
+    educationCategories.map(({ id, name, subcategories }) => ({
+      id,
+      name: call.say(name),
+      subcategories: named(subcategories, call),
+    })),
+  educationDegreesGetAllDegrees: (_, call) => degrees.map(({ id, name }) => ({ id, translation: call.say(name) })),
+  educationDegreesGetDegree: ({ degreeid }, call) => {
+    const { id, name } = find(degrees, degreeid);
+    return { id, translation: call.say(name) };
+  },
+  educationEstablishmentsGetEducationEstablishments: (_, call) => named(establishments, call),
+
+  functionsGetByIds: ({ requestBody: ids }, call) => {
+    const functions = [...new Set(call.world.subfunctions.map((subfunction) => subfunction.function))];
+    return functions
+      .filter(({ id }) => !ids?.length || ids.includes(id))
+      .map(({ id, name, sector }) => ({
+        id,
+        name: call.say(name),
+        sector: { id: sector.id, name: call.say(sector.name) },
+      }));
+  },
+  subfunctionsGet: ({ ids }, call) => chosen(ids, call).map((one) => interimSubfunction(one, call)),
+  subfunctionsInterimGet: ({ ids }, call) => chosen(ids, call).map((one) => interimSubfunction(one, call)),
+  subfunctionsInterimGetById: ({ id }, call) => interimSubfunction(find(call.world.subfunctions, id), call),
+  subfunctionsCertificatesGet: () => [],
+  subfunctionsFreelanceGet: ({ ids }, call) =>
+    chosen(ids, call).map((one) => ({
+      ...interimSubfunction(one, call),
+      isEnabled: true,
+      certificates: [],
+      driverLicences: [],
+      minimumFeePerHour: 15,
+      recommendedFeePerHour: 24,
+      maximumFeePerHour: 60,
+      calculatedRecommendedFeePerHourRange: { minimum: 21, maximum: 27 },
+    })),
+
+  jointCommitteesGetAll: (_, call) => [
+    ...new Set(call.world.subfunctions.map((one) => one.function.sector.jointCommittee[call.country])),
+  ],
+};
+
+const named = (list: readonly Reference[], call: Call) => list.map(({ id, name }) => ({ id, name: call.say(name) }));
+
+const chosen = (ids: readonly number[] | null | undefined, { world }: Call) =>
+  world.subfunctions.filter(({ id }) => !ids?.length || ids.includes(id));
+
+function interimSubfunction(
+  { id, name, function: { id: functionId, name: functionName, sector } }: Subfunction,
+  call: Call,
+) {
+  return {
+    id,
+    functionId,
+    name: call.say(name),
+    function: { id: functionId, name: call.say(functionName) },
+    jointCommittee: sector.jointCommittee[call.country],
+  };
+}

@@ -1,0 +1,179 @@
+import { addYears, format, subYears } from 'date-fns';
+import type { ApiCommunicationSettings, ApiDevice } from '../../src/app/api/core/models/accounts';
+import type { ApiEducation, ApiEducationDocument } from '../../src/app/api/core/models/educations';
+import type { ApiLocation } from '../../src/app/api/core/models/locations';
+import type {
+  ApiCandidateCertificate,
+  ApiDriverLicences,
+  ApiIdCardAnswer,
+  ApiPermit,
+} from '../../src/app/api/core/models/papers';
+import type {
+  ApiCandidateLanguage,
+  ApiCandidateProgrammingLanguage,
+  ApiCandidateSoftware,
+  ApiExperience,
+  ApiFunctionRating,
+  ApiQuality,
+  ApiSocialAccount,
+} from '../../src/app/api/core/models/skills';
+import type { ApiFreelanceBank, ApiInterimBank } from '../../src/app/api/fr/models/bank';
+import type { ApiPublicTransport, ApiResidenceCard, ApiSiret } from '../../src/app/api/fr/models/candidates';
+import type { ApiInvoice } from '../../src/app/api/fr/models/invoices';
+import type { ApiBsnDeclaration, ApiTaxBreak, ApiWorkHistory } from '../../src/app/api/nl/models/candidates';
+import type { Clock } from '../clock';
+import type { Candidate, Person } from './people';
+
+/** What the newer road knows of a candidate beside the person: papers, skills and settings. */
+export interface CandidateDossier {
+  readonly locations: ApiLocation[];
+  communication: ApiCommunicationSettings;
+  devices: ApiDevice[];
+  followedCustomers: number[];
+  socials: readonly ApiSocialAccount[];
+
+  languages: readonly ApiCandidateLanguage[];
+  programmingLanguages: readonly ApiCandidateProgrammingLanguage[];
+  software: readonly ApiCandidateSoftware[];
+  vehicles: unknown;
+  equipment: unknown;
+  experience: ApiExperience;
+  readonly qualities: ApiQuality[];
+  readonly ratings: ApiFunctionRating[];
+  readonly reviews: Record<string, unknown>[];
+  readonly workHistories: ApiWorkHistory[];
+
+  hasEducations: boolean;
+  sharesEducations: boolean;
+  educations: ApiEducation[];
+  readonly diplomas: Map<number, string>;
+  educationDocument?: ApiEducationDocument;
+
+  idCard: ApiIdCardAnswer;
+  licences: ApiDriverLicences;
+  certificates: ApiCandidateCertificate[];
+  residencePermit: ApiPermit;
+  workPermit: ApiPermit;
+  bank?: ApiInterimBank;
+  freelanceBank?: ApiFreelanceBank;
+
+  siret?: ApiSiret;
+  residenceCard?: ApiResidenceCard;
+  isIfmEligible: boolean;
+  socialSecurity?: string;
+  transport: ApiPublicTransport;
+  invoices: readonly ApiInvoice[];
+
+  bsn: ApiBsnDeclaration;
+  readonly taxBreaks: ApiTaxBreak[];
+  hasAutoBackup: boolean;
+}
+
+const mainLanguage = { en: 1, nl: 2, fr: 3, de: 4 };
+const ibans = {
+  BE: ['BE68539007547034', 'DEMOBEBB'],
+  FR: ['FR7630006000011234567890189', 'DEMOFRPP'],
+  NL: ['NL91ABNA0417164300', 'DEMONL2A'],
+  DE: ['DE89370400440532013000', 'DEMODEFF'],
+};
+
+export function candidateDossier(candidate: Candidate, clock: Clock): CandidateDossier {
+  const { id, country, firstName, lastName, address, birthday, language, intentions } = candidate;
+  const day = (date: Date) => format(date, 'yyyy-MM-dd');
+  const [iban, bic] = ibans[country];
+  const bank = { iban, bic, fullName: `${firstName} ${lastName}`, bankName: 'Demo Bank' };
+  const isFreelancer = intentions.includes('Freelance');
+
+  return {
+    locations: [{ ...address, name: null, radius: 25 }],
+    communication: communicationSettings(),
+    devices: [],
+    followedCustomers: [],
+    socials: [],
+
+    languages: [
+      { languageId: mainLanguage[language], score: 5 },
+      ...(language === 'en' ? [] : [{ languageId: 1, score: 3 }]),
+    ],
+    programmingLanguages: [],
+    software: [],
+    vehicles: [],
+    equipment: [],
+    experience: {
+      experience: '',
+      relevantSalesExperience: 0,
+      relevantHairBeautyExperience: 0,
+      relevantEntertainmentExperience: 0,
+    },
+    qualities: [
+      {
+        id: id * 10,
+        candidateId: id,
+        qualityType: 'CandidateTraits',
+        traits: [1, 2, 4],
+        createdById: id,
+        created: clock.day(-90),
+        published: true,
+      },
+    ],
+    ratings: [],
+    reviews: [],
+    workHistories: [],
+
+    hasEducations: true,
+    sharesEducations: true,
+    educations: [],
+    diplomas: new Map(),
+
+    idCard: {
+      firstName,
+      lastName,
+      gender: 'X',
+      nationality: country,
+      countryOfBirth: country,
+      cityOfBirth: address.city,
+      dateOfBirth: birthday,
+      issueDate: day(subYears(clock.now(), 4)),
+      expiryDate: day(addYears(clock.now(), 6)),
+      number: `DEMO${id}`,
+      type: 1,
+      isValidated: true,
+    },
+    licences: { driverLicences: [] },
+    certificates: [],
+    residencePermit: { isRequired: false },
+    workPermit: { isRequired: false },
+    bank: { ...bank, isOcr: false },
+    freelanceBank: isFreelancer ? { ...bank, fileUrl: null } : undefined,
+
+    isIfmEligible: true,
+    transport: { subscription: false, duration: null, expirationdate: null, price: null, front: null },
+    invoices: isFreelancer ? invoices(id, clock) : [],
+
+    bsn: { isValidated: true },
+    taxBreaks: [],
+    hasAutoBackup: false,
+  };
+}
+
+export const communicationSettings = (): ApiCommunicationSettings => ({
+  canSMS: true,
+  quietHours: null,
+  bannedNotifications: [],
+});
+
+function invoices(candidate: number, clock: Clock): ApiInvoice[] {
+  return [40, 70, 100].map((days, index) => ({
+    invoiceId: candidate * 100 + index,
+    invoiceNumber: `F-${candidate}-${3 - index}`,
+    amount: 312.5 + index * 48,
+    startDate: clock.day(-days),
+    payoutAt: index ? clock.day(14 - days) : null,
+    expirationDate: clock.day(30 - days),
+    payOutStatus: index ? 'Paid' : 'Open',
+    subfunctionId: 411,
+  }));
+}
+
+/** How others see somebody. */
+export const fullName = ({ firstName, lastName }: Person): string => `${firstName} ${lastName}`;

@@ -1,0 +1,88 @@
+import type { ApiCommunicationSettings, ApiDevice } from '../../src/app/api/core/models/accounts';
+import type { ApiOpeningHours, ApiPoolMember, ApiPoolSettings } from '../../src/app/api/core/models/customers';
+import type { ApiDiscount } from '../../src/app/api/core/models/finance';
+import type { ApiNamed } from '../../src/app/api/core/models/shared';
+import type { ApiCostCenter } from '../../src/app/api/be/models/customers';
+import type { ApiPaymentType } from '../../src/app/api/fr/models/bank';
+import type { Clock } from '../clock';
+import { communicationSettings } from './candidate-dossier';
+import type { Candidate, Customer } from './people';
+
+/** What the newer road knows of a customer beside the person and the company: the pool, settings and money. */
+export interface CustomerDossier {
+  communication: ApiCommunicationSettings;
+  devices: ApiDevice[];
+  openingHours: ApiOpeningHours;
+
+  pool: ApiPoolMember[];
+  poolSettings: ApiPoolSettings & { proactivePoolBuilding: boolean; acknowledged: boolean };
+  labels: ApiNamed[];
+  teams: ApiNamed[];
+
+  credit: number;
+  costCenters: ApiCostCenter[];
+  /** How freelancers are paid for. */
+  paymentType?: ApiPaymentType;
+
+  hasAutoBackup: boolean;
+  hasInstantContract: boolean;
+  isPublicTransportAvailable: boolean;
+  adminContractSettings: {
+    maxHoursPerCandidatePerYear: number;
+    receiveContractConfirmationReminder: boolean;
+    isFasterInterestedFeedback: boolean;
+    paidBreak: unknown;
+  };
+  isCarwash: boolean;
+  workHoursPerWeek: Record<string, number>;
+}
+
+export const discounts = (clock: Clock): ApiDiscount[] => [
+  { id: 1, code: 'WELCOME25', value: 25, availablefrom: clock.day(-30), availableuntil: clock.day(60) },
+  { id: 2, code: 'SUMMER10', value: 10, availablefrom: clock.day(-10), availableuntil: clock.day(20) },
+];
+
+export function customerDossier({ country }: Customer, candidates: readonly Candidate[]): CustomerDossier {
+  const open = { start: 480, stop: 1320 };
+  const neighbours = candidates.filter((candidate) => candidate.country === country);
+  return {
+    communication: communicationSettings(),
+    devices: [],
+    openingHours: {
+      monday: null,
+      tuesday: open,
+      wednesday: open,
+      thursday: open,
+      friday: open,
+      saturday: open,
+      sunday: open,
+    },
+    pool: neighbours
+      .slice(0, 1)
+      .map(({ id }) => ({ candidateId: id, type: 'Favorite', origin: 'PrintAndWorked', labelIds: [1] })),
+    poolSettings: {
+      candidatesAutoAcceptOffer: false,
+      mandatoryAvailability: false,
+      proactivePoolBuilding: true,
+      acknowledged: false,
+    },
+    labels: [
+      { id: 1, name: 'Regulars' },
+      { id: 2, name: 'Weekend' },
+    ],
+    teams: [],
+    credit: 0,
+    costCenters: [],
+    hasAutoBackup: false,
+    hasInstantContract: false,
+    isPublicTransportAvailable: true,
+    adminContractSettings: {
+      maxHoursPerCandidatePerYear: 0,
+      receiveContractConfirmationReminder: true,
+      isFasterInterestedFeedback: false,
+      paidBreak: null,
+    },
+    isCarwash: false,
+    workHoursPerWeek: {},
+  };
+}
