@@ -71,9 +71,10 @@ export class Call {
     return this.file(`uploads/${id}`);
   }
 
-  /** Sensitive actions ask for "candidate:elevated" or "customer:elevated". */
-  hasScope(scope: string): boolean {
-    return !!this.identity?.scopes.includes(scope);
+  /** Sensitive actions are for those who have just signed in once more. */
+  demandElevation(): void {
+    if (!this.identity?.scopes.includes(`${this.login.role}:elevated`))
+      throw new Refusal('Sign in once more to do this.', 403);
   }
 
   private get identity(): Identity | undefined {

@@ -13,11 +13,12 @@ export function identify(headers: IncomingHttpHeaders, { tokens, world }: Sandbo
   const [scheme, token] = (headers.authorization ?? '').split(' ');
   if (scheme !== 'Bearer' && scheme !== 'BX') return undefined;
   const { sub, scope } = scheme === 'BX' ? tokens.readTicket(token) : tokens.read(token);
-  const scopes = scope.split(' ');
   const actsFor = headers['bx-actas'];
-  if (actsFor && !scopes.includes('backoffice:general'))
-    throw new Refusal('Only the back office may act for others.', 403);
+  const isBackOffice = scope.includes('backoffice:general');
+  if (actsFor && !isBackOffice) throw new Refusal('Only the back office may act for others.', 403);
   const login = world.logins.find(({ id }) => String(id) === (actsFor ?? sub));
   if (!login) throw new Refusal('There is no such account any more.', 401);
-  return { login, scopes };
+  // Neither the back office nor the holder of an older token can be asked to sign in once more.
+  const elevated = isBackOffice || scheme === 'BX' ? [`${login.role}:elevated`] : [];
+  return { login, scopes: [...scope.split(' '), ...elevated] };
 }

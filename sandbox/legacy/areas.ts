@@ -1,8 +1,14 @@
 import type { Area } from './area';
 import { candidate } from './candidate';
+import { candidateAvailabilities } from './candidate-availabilities';
 import { customer } from './customer';
 import { features } from './features';
 import { startcand } from './startcand';
 
 /** The areas of the legacy road by their url word, letter for letter as the app sends it. */
-export const areas: Readonly<Record<string, Area | undefined>> = { candidate, customer, features, startcand };
+export const areas: Readonly<Record<string, Area | undefined>> = {
+  candidate: { ...candidate, ...candidateAvailabilities },
+  customer,
+  features,
+  startcand,
+};

@@ -11,7 +11,39 @@ export const candidate: Area = {
     return { candidate: candidateRecord(call.candidate, call) };
   },
 
+  updateabouttext: ({ text }: { text: string }, { candidate }) => {
+    candidate.profile['abouttext'] = text;
+  },
+
+  updateprefsjobs: ({ preferences }: { preferences: { custexclusivenoti: string } }, { candidate }) => {
+    candidate.profile['custexclusivenoti'] = preferences.custexclusivenoti;
+  },
+
   updatepreferredlanguage: ({ language }: { language: string }, { candidate }) => {
     candidate.language = language.slice(0, 2) as Language;
+  },
+
+  updateisbrellixonlyemployer: ({ isBrellixOnlyEmployer }: { isBrellixOnlyEmployer: boolean }, call) => {
+    call.demandElevation();
+    call.candidate.profile['isBrellixOnlyEmployer'] = isBrellixOnlyEmployer;
+  },
+
+  contracttype: ({ contract }: { contract: string }, { candidate }) => {
+    candidate.profile['contracttype'] = contract;
+  },
+
+  requestflexiblecontract: (_, { candidate, now }) => {
+    candidate.profile['contracttyperequestedat'] = now;
+  },
+
+  /** Long questionnaires are kept as they come, by their type: "M" is the medical one. */
+  getextradata: ({ type }: { type: string }, { candidate }) => ({ data: candidate.extraData[type] }),
+  saveextradata: ({ type, data }: { type: string; data: unknown }, { candidate }) => {
+    candidate.extraData[type] = data;
+  },
+
+  forgetaboutme: (_, call) => {
+    call.demandElevation();
+    call.world.remove(call.candidate);
   },
 };

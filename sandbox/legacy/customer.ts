@@ -1,3 +1,5 @@
+import { Refusal } from '../refusal';
+import { demoCode } from '../rest/demo-code';
 import type { Profile } from '../world/people';
 import type { Language } from '../world/places';
 import type { Area } from './area';
@@ -17,5 +19,24 @@ export const customer: Area = {
 
   updatepreferredlanguage: ({ language }: { language: string }, { customer }) => {
     customer.language = language.slice(0, 2) as Language;
+  },
+
+  updatefunctionsv2: ({ customer }: { customer: Profile }, call) => {
+    saveCustomer(call.customer, customer);
+    return { customer: customerRecord(call.customer, call) };
+  },
+
+  sendcode: () => {},
+
+  /** Changes a phone number or an e-mail address once its code is right. */
+  trycode: ({ field, code, value }: { field: 'phone' | 'email'; code: string; value: string }, call) => {
+    if (code !== demoCode) throw new Refusal('Code is incorrect');
+    call.customer[field] = value;
+    return { customer: customerRecord(call.customer, call) };
+  },
+
+  delete: (_, call) => {
+    call.demandElevation();
+    call.world.remove(call.customer);
   },
 };

@@ -1,13 +1,17 @@
 import { format } from 'date-fns';
 import { html, type Html } from '../pages/html';
 import type { Sandbox } from '../sandbox';
+import { demoCode } from '../rest/demo-code';
 import type { Person } from '../world/people';
 
 export function leversPage(sandbox: Sandbox): Html {
   const { clock, delay, appVersion, features, requests, unknownRequests, world } = sandbox;
   return html`<main>
     <h1>Sandbox</h1>
-    <p>The stand-in for the backend. It is ${format(clock.now(), 'EEEE d MMMM yyyy, HH:mm')} here.</p>
+    <p>
+      The stand-in for the backend. It is ${format(clock.now(), 'EEEE d MMMM yyyy, HH:mm')} here. Codes by SMS and mail
+      are always ${demoCode}.
+    </p>
     <p><a href="/sandbox/bank">The app inside the partner bank’s page</a></p>
 
     <h2>People</h2>

@@ -142,12 +142,21 @@ export function demoPeople(clock: Clock, companies: readonly Company[]): Person[
 }
 
 /** What most of them have in common can be left out. */
-type Given<P extends Person> = Omit<P, keyof Login | 'role' | 'firstName' | 'lastName' | 'intentions' | 'profile'> &
+type Given<P extends Person> = Omit<
+  P,
+  keyof Login | 'role' | 'firstName' | 'lastName' | 'intentions' | 'profile' | 'extraData'
+> &
   Pick<P, 'id'> &
   Partial<P>;
 
 function candidate(name: string, { home, ...given }: Omit<Given<Candidate>, 'address'> & { home: Place }): Candidate {
-  return { ...common(name), ...given, role: 'candidate', address: address(given.id * 10, given.country, home) };
+  return {
+    ...common(name),
+    ...given,
+    role: 'candidate',
+    extraData: {},
+    address: address(given.id * 10, given.country, home),
+  };
 }
 
 function customer(name: string, given: Given<Customer>): Customer {

@@ -34,6 +34,7 @@ export interface Candidate extends Account {
   /** yyyy-MM-dd */
   birthday: string;
   address: Address;
+  readonly extraData: Record<string, unknown>;
 }
 
 /** A customer signs in for a company. */

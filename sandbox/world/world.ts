@@ -1,5 +1,6 @@
 import type { ApiDiscount } from '../../src/app/api/core/models/finance';
 import type { Clock } from '../clock';
+import { availabilities, type Availability } from './availabilities';
 import { companies } from './companies';
 import { discounts } from './customer-dossier';
 import { Dossiers } from './dossiers';
@@ -13,13 +14,14 @@ import type { Upload } from './uploads';
  * Everything that exists in the sandbox. What one person changes here, the others see.
  *
  * A new subject gets a file of its own beside this one with its types and the function that makes its
- * first records (see companies.ts), and a line here. Records point at each other directly; days are
+ * first records (see availabilities.ts), and a line here. Records point at each other directly; days are
  * counted from the clock's, so that the world never ages.
  */
 export class World {
   readonly subfunctions = subfunctions;
   readonly companies = companies();
-  readonly people: Person[];
+  people: Person[];
+  availabilities: Availability[];
   /** People who can sign in but have no profile yet. */
   readonly newcomers: Login[] = [];
   readonly dossiers: Dossiers;
@@ -31,6 +33,7 @@ export class World {
     this.people = demoPeople(clock, this.companies);
     this.dossiers = new Dossiers(this, clock);
     this.discounts = discounts(clock);
+    this.availabilities = availabilities(clock);
   }
 
   get logins(): Login[] {
@@ -55,6 +58,11 @@ export class World {
 
   get customers(): Customer[] {
     return this.people.filter((person) => person.role === 'customer');
+  }
+
+  /** Somebody who deletes the account can't sign in any more. */
+  remove(person: Person): void {
+    this.people = this.people.filter((one) => one !== person);
   }
 
   /** For records that are made while the sandbox runs. */
