@@ -2,8 +2,9 @@ import type { FastifyInstance } from 'fastify';
 import { Refusal } from '../refusal';
 import type { Sandbox } from '../sandbox';
 import { avatar, logo } from './drawings';
+import { pdf } from './pdf';
 
-/** Pictures of people and companies, and everything that somebody uploaded. */
+/** Pictures of people and companies, documents by their title, and everything that somebody uploaded. */
 export function fileShelf(server: FastifyInstance, sandbox: Sandbox): void {
   server.get<{ Params: { id: number } }>('/files/people/:id.svg', ({ params }, reply) =>
     reply.type('image/svg+xml').send(avatar(Number(params.id))),
@@ -13,6 +14,11 @@ export function fileShelf(server: FastifyInstance, sandbox: Sandbox): void {
     const company = sandbox.world.companies.find(({ id }) => id === Number(params.id));
     if (!company) throw new Refusal('There is no such company.', 404);
     return reply.type('image/svg+xml').send(logo(company.id, company.name));
+  });
+
+  server.get<{ Params: { title: string } }>('/files/documents/:title.pdf', ({ params }, reply) => {
+    const { type, content } = pdf(params.title, 'A document of the sandbox.');
+    return reply.type(type).send(content);
   });
 
   server.get<{ Params: { id: number } }>('/files/uploads/:id', ({ params }, reply) => {

@@ -1,5 +1,7 @@
+import type { Upload } from '../world/uploads';
+
 /** A one-page document of plain lines, enough wherever the backend answers with a PDF. */
-export function pdf(title: string, ...lines: string[]): Buffer {
+export function pdf(title: string, ...lines: string[]): Upload {
   const text = [
     `/F1 20 Tf (${escape(title)}) Tj 0 -34 Td /F1 11 Tf`,
     ...lines.map((line) => `(${escape(line)}) Tj 0 -18 Td`),
@@ -20,7 +22,7 @@ export function pdf(title: string, ...lines: string[]): Buffer {
   });
   const table = `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${places.join('')}`;
   const end = `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF`;
-  return Buffer.from(file + table + end, 'latin1');
+  return { fileName: `${title}.pdf`, type: 'application/pdf', content: Buffer.from(file + table + end, 'latin1') };
 }
 
 const escape = (text: string) => text.replace(/[\\()]/g, '\\$&').replace(/[^\x20-\xff]/g, '?');

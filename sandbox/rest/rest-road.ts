@@ -3,7 +3,7 @@ import { endpoints, type Endpoints } from '../../src/app/api/endpoints';
 import type { Endpoint, Shape } from '../../src/app/api/runtime/endpoint';
 import { Call } from '../call';
 import type { Sandbox } from '../sandbox';
-import type { Upload } from '../world/uploads';
+import { isUpload } from '../world/uploads';
 import type { Country } from '../world/places';
 import { areas } from './areas';
 import { checkRights } from './rights';
@@ -80,8 +80,4 @@ function bodyOf({ body = {}, form }: Shape, request: FastifyRequest): Values {
       isUpload(part) && form[name]?.as === 'json' ? JSON.parse(part.content.toString()) : part,
     ]),
   );
-}
-
-function isUpload(value: unknown): value is Upload {
-  return typeof value === 'object' && value !== null && 'content' in value && Buffer.isBuffer(value.content);
 }
