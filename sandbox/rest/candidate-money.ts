@@ -82,7 +82,7 @@ export const candidateMoney: RestHandlers = {
   candidatesTaxNLGet: ({ id }, { world }) => world.dossiers.candidate(id).taxBreaks,
   /** Money that is paid out differently asks for a fresh sign-in. */
   candidatesTaxNLSave: ({ id, candidatesTaxNLRequest: given }, call) => {
-    if (!call.hasScope('candidate:elevated')) throw new Refusal('Confirm that it is you first.', 403);
+    call.demandElevation();
     call.world.dossiers.candidate(id).taxBreaks.push({
       isTaxBreakEnabled: given?.isTaxBreakEnabled ?? false,
       taxBreakStartDate: call.now.toISOString(),
@@ -95,7 +95,7 @@ export const candidateMoney: RestHandlers = {
   candidatesFreelanceInvoiceGetInvoiceById: ({ candidateid, invoiceid }, call) => invoice(candidateid, invoiceid, call),
   candidatesFreelanceInvoiceDownloadInvoiceById: ({ candidateid, invoiceid }, call) => {
     const { invoiceNumber, amount } = invoice(candidateid, invoiceid, call);
-    return { fileName: `${invoiceNumber}.pdf`, type: 'application/pdf', content: pdf(invoiceNumber, `${amount} EUR`) };
+    return pdf(invoiceNumber, `${amount} EUR`);
   },
 };
 

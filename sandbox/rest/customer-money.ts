@@ -50,7 +50,7 @@ export const customerMoney: RestHandlers = {
   },
   ffaCustomersDownloadCustomerRib: ({ customerid }, call) => {
     const { owner, iban, bic } = paymentType(customerid, call).walletAlias!;
-    return { fileName: 'rib.pdf', type: 'application/pdf', content: pdf('RIB', owner, iban, bic) };
+    return pdf('RIB', owner, iban, bic);
   },
 };
 

@@ -39,11 +39,8 @@ export const customerPool: RestHandlers = {
     const link = `${sandbox.address}/?invite=${referralCode}&source=${encodeURIComponent(source)}`;
     return { referralCode, link, qr: link };
   },
-  customerPoolInvitesGetInvitePrintPage: ({ customer }, call) => ({
-    fileName: 'invite.pdf',
-    type: 'application/pdf',
-    content: pdf(`Work with ${call.world.customer(customer).company.name}`, `Your code: POOL${customer}`),
-  }),
+  customerPoolInvitesGetInvitePrintPage: ({ customer }, call) =>
+    pdf(`Work with ${call.world.customer(customer).company.name}`, `Your code: POOL${customer}`),
 };
 
 /** Whoever is in the pool already keeps labels and origin, and may rise to favourite. */
