@@ -1,79 +1,96 @@
+import { TestBed } from '@angular/core/testing';
+import { BxAuthService } from '../../src/app/core/session/bx-auth-service';
+import { decodeJwt } from '../../src/app/core/session/json-web-token';
+import { OAuthScope } from '../../src/app/core/session/oauth-scope';
 import { identityProviders, oauthClientIds } from '../../src/app/core/settings/build-settings';
 import type { Sandbox } from '../sandbox';
 import { startSandbox } from '../server';
-import { challengeOf } from './grants';
 
-const client_id = oauthClientIds.local.brellix.candidate;
-const redirect_uri = `${identityProviders.local.domain}/login?brand=brellix`;
-const verifier = 'only-the-app-knows-this';
+const redirectUri = `${identityProviders.local.domain}/login?brand=brellix`;
 
-describe('the identity provider', () => {
+describe('the identity provider, through the app’s own client', () => {
   let sandbox: Sandbox;
+  let client: BxAuthService;
   beforeAll(async () => (sandbox = await startSandbox({ port: 8871 })));
-  beforeEach(() => sandbox.reset());
+  beforeEach(() => {
+    sandbox.reset();
+    localStorage.clear();
+    sessionStorage.clear();
+    client = TestBed.inject(BxAuthService);
+    client.setConfig({
+      clientId: oauthClientIds.local.brellix.candidate,
+      audience: identityProviders.local.audience,
+      domain: sandbox.address,
+      redirectUri,
+      scope: [OAuthScope.Candidate],
+      version: 'oauth',
+      useRefreshTokens: true,
+    });
+  });
   afterAll(() => sandbox.close());
 
-  const post = (path: string, values: Record<string, string>) =>
-    fetch(sandbox.address + path, { method: 'POST', body: new URLSearchParams(values), redirect: 'manual' });
-  const token = async (values: Record<string, string>) => {
-    const answer = await post('/oauth/token', { client_id, ...values });
-    return { code: answer.status, ...(await answer.json()) };
-  };
+  const submit = (url: string, { email, password } = sandbox.world.candidates[0]) =>
+    fetch(url, { method: 'POST', body: new URLSearchParams({ email, password }), redirect: 'manual' });
 
-  async function signIn(path = '/oauth/authorize', changes: Record<string, string> = {}): Promise<Response> {
-    const asked = new URLSearchParams({
-      client_id,
-      redirect_uri,
-      scope: 'candidate:general offline_access',
-      ...(path === '/oauth/authorize' && { code_challenge: challengeOf(verifier), code_challenge_method: 'S256' }),
-      ...changes,
-    });
-    const { email, password } = sandbox.world.candidates[0];
-    return post(`${path}?${asked}`, { email, password });
+  async function codeFrom(url: string): Promise<string> {
+    const { headers } = await submit(url);
+    return new URL(headers.get('location')!).searchParams.get('code')!;
   }
-  const codeOf = (answer: Response) => new URL(answer.headers.get('location')!).searchParams.get('code')!;
-  const exchange = (code: string, code_verifier = verifier) =>
-    token({ grant_type: 'authorization_code', code, redirect_uri, code_verifier });
 
-  it('gives tokens for a code once, and only to the app that asked for it', async () => {
-    expect(await exchange(codeOf(await signIn()), 'a guess')).toMatchObject({ code: 400, error: 'invalid_grant' });
-    const code = codeOf(await signIn());
-    expect(await exchange(code)).toMatchObject({ code: 200, access_token: expect.any(String) });
-    expect(await exchange(code)).toMatchObject({ code: 400 });
+  it('gives tokens for a code once, and only to the client that asked for it', async () => {
+    const code = await codeFrom(await client.getLoginUrl());
+    await client.getLoginUrl();
+    expect(await client.setCode(code), 'with the secret of another login').toBe(false);
+
+    const next = await codeFrom(await client.getLoginUrl());
+    expect(await client.setCode(next)).toBe(true);
+    expect(await client.setCode(next), 'a second time').toBe(false);
   });
 
-  it('renews a session with each refresh token once, until it is revoked', async () => {
-    const first = await exchange(codeOf(await signIn()));
-    const refresh = (refresh_token: string) => token({ grant_type: 'refresh_token', refresh_token });
-    const second = await refresh(first.refresh_token);
-    expect(second).toMatchObject({ code: 200, access_token: expect.any(String) });
-    expect(await refresh(first.refresh_token)).toMatchObject({ code: 400 });
+  it('renews a session with each refresh token once, until the person logs off', async () => {
+    await client.setCode(await codeFrom(await client.getLoginUrl()));
+    const first = client.retrieveExport()!.refreshToken!;
+    await client.refreshTokens();
+    const second = client.retrieveExport()!.refreshToken!;
 
-    await fetch(`${sandbox.address}/oauth/revoke`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ client_id, token: second.refresh_token }),
-    });
-    expect(await refresh(second.refresh_token)).toMatchObject({ code: 400 });
+    const refreshWith = (token: string) => {
+      localStorage.setItem('BX-refreshToken', token);
+      return client.refreshTokens();
+    };
+    await expect(refreshWith(first)).rejects.toThrow('No data');
+    localStorage.setItem('BX-refreshToken', second);
+    await client.clearAll(true);
+    await expect(refreshWith(second)).rejects.toThrow('No data');
   });
 
-  it('gives elevated rights without a challenge, and no way to keep them', async () => {
-    const scope = 'candidate:general candidate:elevated';
-    const answer = await signIn('/authorize', { scope, state: 'deleteAccount' });
-    expect(answer.headers.get('location')).toContain('state=deleteAccount');
-    const tokens = await exchange(codeOf(answer));
-    expect(sandbox.tokens.read(tokens.access_token)).toMatchObject({ sub: '1001', scope });
-    expect(tokens).not.toHaveProperty('refresh_token');
+  it('gives elevated rights, and no way to keep them', async () => {
+    await client.setCode(await codeFrom(await client.getLoginUrl()));
+    const refreshToken = client.retrieveExport()!.refreshToken;
+    const elevated = [OAuthScope.CandidateElevated];
+    expect(
+      await client.setElevatedCode(await codeFrom(client.getElevatedScopeLoginUrl(elevated, 'deleteAccount'))),
+    ).toBe(true);
+    expect(client.hasElevatedScopes(elevated)).toBe(true);
+    expect(decodeJwt(await client.getAccessToken()).sub).toBe('1001');
+    expect(client.retrieveExport()!.refreshToken).toBe(refreshToken);
+  });
+
+  it('lets somebody without an account make one', async () => {
+    const newcomer = { ...sandbox.world.candidates[0], email: 'noa@example.com', password: 'Brand-new-1' };
+    const { headers } = await submit(await client.getSignupUrl('nl', newcomer.email), newcomer);
+    expect(headers.get('location')).toContain('code=');
+    expect((await submit(await client.getLoginUrl(), newcomer)).status).toBe(302);
+    expect((await submit(await client.getSignupUrl(), newcomer)).status, 'a second account').toBe(200);
   });
 
   it.each([
-    ['an address that is not the app’s', { redirect_uri: 'https://elsewhere.example/login?brand=brellix' }],
-    ['the address of the other brand', { redirect_uri: redirect_uri.replace('brellix', 'ferrowa') }],
-    ['an unknown app', { client_id: 'somebody' }],
-    ['the rights of another role', { scope: 'customer:general' }],
-    ['a login without a challenge', { code_challenge: '' }],
-  ])('refuses %s', async (_, changes) => {
-    const answer = await signIn('/oauth/authorize', changes);
+    ['an address that is not the app’s', redirectUri, 'https://elsewhere.example/login?brand=brellix'],
+    ['the address of the other brand', 'brand=brellix', 'brand=ferrowa'],
+    ['an unknown app', oauthClientIds.local.brellix.candidate, 'somebody'],
+    ['the rights of another role', 'candidate:general', 'customer:general'],
+    ['a login without a challenge', 'code_challenge=', 'left_out='],
+  ])('refuses %s', async (_, right, wrong) => {
+    const answer = await submit((await client.getLoginUrl()).replace(right, wrong));
     expect(answer.status).toBe(400);
     expect(answer.headers.has('location')).toBe(false);
   });

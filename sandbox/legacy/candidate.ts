@@ -2,6 +2,7 @@ import type { Profile } from '../world/people';
 import type { Language } from '../world/places';
 import type { Area } from './area';
 import { candidateRecord, saveCandidate } from './candidate-record';
+import { customerCard } from './customer-card';
 
 export const candidate: Area = {
   get: (_, call) => ({ candidate: candidateRecord(call.candidate, call) }),
@@ -35,6 +36,10 @@ export const candidate: Area = {
   requestflexiblecontract: (_, { candidate, now }) => {
     candidate.profile['contracttyperequestedat'] = now;
   },
+
+  customersdetail: ({ customerIds }: { customerIds: readonly number[] }, call) => ({
+    results: call.world.customers.filter(({ id }) => customerIds.includes(id)).map((one) => customerCard(one, call)),
+  }),
 
   /** Long questionnaires are kept as they come, by their type: "M" is the medical one. */
   getextradata: ({ type }: { type: string }, { candidate }) => ({ data: candidate.extraData[type] }),

@@ -26,6 +26,13 @@ export const customer: Area = {
     return { customer: customerRecord(call.customer, call) };
   },
 
+  commercialagreement: () => ({
+    data: { commercialAgreement: '<p>You pay for the hours that you confirm, and nothing else.</p>' },
+  }),
+
+  /** Hours before a shift in which it can't be changed any more. */
+  timingconfiguration: () => ({ config: { sendofferfav: 2, createvaca: 24 } }),
+
   sendcode: () => {},
 
   /** Changes a phone number or an e-mail address once its code is right. */

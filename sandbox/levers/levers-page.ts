@@ -1,4 +1,5 @@
 import { format } from 'date-fns';
+import { handOver } from '../identity/hand-over';
 import { html, type Html } from '../pages/html';
 import type { Sandbox } from '../sandbox';
 import { demoCode } from '../rest/demo-code';
@@ -16,7 +17,7 @@ export function leversPage(sandbox: Sandbox): Html {
 
     <h2>People</h2>
     <ul class="rows">
-      ${world.people.map(personRow)}
+      ${world.people.map((person) => personRow(person, handOver(person, sandbox)))}
     </ul>
 
     <h2>Time</h2>
@@ -64,13 +65,15 @@ export function leversPage(sandbox: Sandbox): Html {
   </main>`;
 }
 
-function personRow({ id, firstName, lastName, role, brand, country, email, password, note }: Person): Html {
+function personRow(person: Person, address: string): Html {
+  const { id, firstName, lastName, role, brand, country, email, password, note } = person;
   return html`<li class="person">
     <img src="/files/people/${id}.svg" alt="" />
     <span>
       <strong>${firstName} ${lastName}</strong>
       <small>${role} of ${brand}: ${note}</small>
       <small>${email}, ${password}</small>
+      <small><a href="http://localhost:4200${address}">Open as the back office</a></small>
     </span>
     <span class="country">${country}</span>
   </li>`;

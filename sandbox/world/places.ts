@@ -26,3 +26,11 @@ export function address(id: number, country: Country, place: Place): Address {
   const radians = (degrees: number) => (degrees * Math.PI) / 180;
   return { id, street, number, zipcode, city, country, latitude: radians(north), longitude: radians(east) };
 }
+
+/** Kilometres as the crow flies. */
+export function distance(from: Address, to: Address): number {
+  const { sin, cos, acos } = Math;
+  const angle =
+    sin(from.latitude) * sin(to.latitude) + cos(from.latitude) * cos(to.latitude) * cos(from.longitude - to.longitude);
+  return 6371 * acos(Math.min(1, angle));
+}
