@@ -14,12 +14,14 @@ import { geolocation } from './geolocation';
 import { identity } from './identity';
 import { marketing } from './marketing';
 import { references } from './references';
+import { registration } from './registration';
 import type { RestHandlers } from './handlers';
 
 /** All that the sandbox answers on the REST road. An area is a file beside this one and a line here. */
 export const areas: RestHandlers = {
   ...account,
   ...identity,
+  ...registration,
   ...files,
   ...references,
   ...geolocation,

@@ -1,7 +1,10 @@
+import type { ApiInvoice } from '../../src/app/api/fr/models/invoices';
 import type { Call } from '../call';
 import { pdf } from '../files/pdf';
+import { zip } from '../files/zip';
 import { Refusal } from '../refusal';
 import type { Intention } from '../world/people';
+import type { Upload } from '../world/uploads';
 import type { RestHandlers } from './handlers';
 
 /** Bank accounts, taxes, company numbers and invoices, and how somebody wants to work. */
@@ -93,9 +96,12 @@ export const candidateMoney: RestHandlers = {
     ...world.dossiers.candidate(candidateid).invoices,
   ],
   candidatesFreelanceInvoiceGetInvoiceById: ({ candidateid, invoiceid }, call) => invoice(candidateid, invoiceid, call),
-  candidatesFreelanceInvoiceDownloadInvoiceById: ({ candidateid, invoiceid }, call) => {
-    const { invoiceNumber, amount } = invoice(candidateid, invoiceid, call);
-    return pdf(invoiceNumber, `${amount} EUR`);
+  candidatesFreelanceInvoiceDownloadInvoiceById: ({ candidateid, invoiceid }, call) =>
+    invoiceFile(invoice(candidateid, invoiceid, call)),
+  candidatesFreelanceInvoiceDownloadBulkInvoices: ({ candidateid, ...given }, call) => {
+    const ids = given.candidateInvoicesBulkDownloadRequest?.invoiceIds ?? [];
+    const chosen = ids.map((id) => invoiceFile(invoice(candidateid, id, call)));
+    return { zipPath: call.keep(zip('invoices.zip', chosen)) };
   },
 };
 
@@ -112,4 +118,8 @@ function intend(id: number | string, intention: Intention, isOn: boolean, { worl
 
 function invoice(candidate: number | string, id: number | string, { world }: Call) {
   return known(world.dossiers.candidate(candidate).invoices.find(({ invoiceId }) => invoiceId === Number(id)));
+}
+
+function invoiceFile({ invoiceNumber, amount }: ApiInvoice): Upload {
+  return { ...pdf(`Invoice ${invoiceNumber}`, `${amount} EUR`), fileName: `${invoiceNumber}.pdf` };
 }

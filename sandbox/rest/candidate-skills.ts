@@ -22,11 +22,11 @@ export const candidateSkills: RestHandlers = {
   candidatesVehiclesGetCandidateVehicles: ({ candidateid }, { world }) =>
     world.dossiers.candidate(candidateid).vehicles,
   candidatesVehiclesUpdateCandidateVehicles: ({ candidateid, vehicle }, { world }) => {
-    world.dossiers.candidate(candidateid).vehicles = vehicle;
+    world.dossiers.candidate(candidateid).vehicles = vehicle ?? [];
   },
   candidatesEquipmentGetCandidateEquipment: ({ id }, { world }) => world.dossiers.candidate(id).equipment,
   candidatesEquipmentUpdateCandidateEquipment: ({ id, requestBody }, { world }) => {
-    world.dossiers.candidate(id).equipment = requestBody;
+    world.dossiers.candidate(id).equipment = requestBody ?? [];
   },
   candidatesExperienceGetExperience: ({ id }, { world }) => world.dossiers.candidate(id).experience,
   candidatesExperienceUpdateExperience: ({ id, candidatesExperienceUpdateExperienceRequest: given }, { world }) => {
@@ -57,10 +57,7 @@ export const candidateSkills: RestHandlers = {
   },
   candidatesRatingUpdateByCandidateAndFunction: ({ id, fn, ...given }, { world, now }) => {
     const { ratings } = world.dossiers.candidate(id);
-    const { score, description } = (given.candidatesRatingUpdateByCandidateAndFunctionRequest ?? {}) as {
-      score: number;
-      description?: string;
-    };
+    const { score = 0, description } = given.candidatesRatingUpdateByCandidateAndFunctionRequest ?? {};
     const index = ratings.findIndex(({ functionId }) => functionId === Number(fn));
     const moment = now.toISOString();
     ratings[index < 0 ? ratings.length : index] = {

@@ -1,5 +1,6 @@
 import { demoCode } from './demo-code';
 import type { RestHandlers } from './handlers';
+import type { ApiWorkHours } from '../../src/app/api/be/models/customers';
 import type { Call } from '../call';
 import type { Intention } from '../world/people';
 
@@ -68,6 +69,14 @@ export const customerAccount: RestHandlers = {
     world.dossiers.customer(customerid).hasInstantContract = false;
   },
 
+  customerJointCommittee14504GetConfigurationOptions: () => ({ workHoursPerWeekOptions: [36, 38, 40] }),
+  customerJointCommittee14504GetConfigurationsById: ({ customerid }, call) => workHours(customerid, '145.04', call),
+  customerJointCommittee14504UpdateConfigurationsById: ({ customerid, ...given }, call) =>
+    setWorkHours(customerid, '145.04', given.updateCustomerJointCommittee14504ConfigurationRequest, call),
+  customerJointCommittee14901GetConfigurationOptions: () => ({ workHoursPerWeekOptions: [38, 39, 40] }),
+  customerJointCommittee14901GetConfigurationsById: ({ customerid }, call) => workHours(customerid, '149.01', call),
+  customerJointCommittee14901UpdateConfigurationsById: ({ customerid, ...given }, call) =>
+    setWorkHours(customerid, '149.01', given.updateCustomerJointCommittee14901ConfigurationRequest, call),
   customerJointCommittee112IsCarwash: ({ customerid }, { world }) => ({
     isCarwash: world.dossiers.customer(customerid).isCarwash,
   }),
@@ -76,6 +85,19 @@ export const customerAccount: RestHandlers = {
     world.dossiers.customer(customerid).isCarwash = isCarwash;
   },
 };
+
+function workHours(id: number | string, committee: string, { world }: Call): ApiWorkHours {
+  return { workHoursPerWeek: world.dossiers.customer(id).workHoursPerWeek[committee] ?? null };
+}
+
+function setWorkHours(
+  id: number | string,
+  committee: string,
+  given: ApiWorkHours | null | undefined,
+  { world }: Call,
+): void {
+  world.dossiers.customer(id).workHoursPerWeek[committee] = given?.workHoursPerWeek ?? null;
+}
 
 function intend(id: number | string, intention: Intention, isOn: boolean, call: Call): void {
   const customer = call.world.customer(id);

@@ -1,4 +1,6 @@
+import type { ApiNewNamed } from '../../src/app/api/core/models/customers';
 import type { ApiCustomerLocationRequest } from '../../src/app/api/core/models/locations';
+import type { ApiNamed } from '../../src/app/api/core/models/shared';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import type { CompanySubfunction } from '../world/companies';
@@ -50,15 +52,15 @@ export const customerCompany: RestHandlers = {
 
   customerLabelsGetLabelsByCustomerId: ({ customerid }, { world }) => world.dossiers.customer(customerid).labels,
   customerLabelsInsertLabels: ({ customerid, ...given }, call) =>
-    insert('labels', customerid, given.customerLabelsInsertLabelsRequestInner, call),
+    insert('labels', customerid, given.customerLabelsInsertLabelsRequestInner ?? [], call),
   customerLabelsUpdateLabels: ({ customerid, adminUsersGetByIds200ResponseInner: given }, call) =>
-    update('labels', customerid, given, call),
+    update('labels', customerid, given ?? [], call),
   customerLabelsDeleteLabels: ({ customerid, requestBody }, call) => remove('labels', customerid, requestBody, call),
   customerTeamsGetTeamsByCustomerId: ({ customerid }, { world }) => world.dossiers.customer(customerid).teams,
   customerTeamsInsertTeams: ({ customerid, customerTeamsInsertTeamsRequestInner: given }, call) =>
-    insert('teams', customerid, given, call),
+    insert('teams', customerid, given ?? [], call),
   customerTeamsUpdateTeams: ({ customerid, customerTeamsUpdateTeamsRequestInner: given }, call) =>
-    update('teams', customerid, given, call),
+    update('teams', customerid, given ?? [], call),
   customerTeamsDeleteTeams: ({ customerid, requestBody }, call) => remove('teams', customerid, requestBody, call),
 
   customerJobCapabilitiesGetByCustomer: () => ['JobDay', 'LongTermContract', 'AvailabilityJob', 'PlanInterview'],
@@ -73,10 +75,10 @@ export const customerCompany: RestHandlers = {
   }),
 };
 
-function chosen(asked: unknown, { world }: Call): Customer[] {
-  const { ids } = asked as { ids: readonly number[] };
-  return world.customers.filter(({ id }) => ids.includes(id));
-}
+type Ids = readonly number[] | null | undefined;
+
+const chosen = (asked: { ids: readonly number[] } | null | undefined, { world }: Call): Customer[] =>
+  world.customers.filter(({ id }) => asked?.ids.includes(id));
 
 function summary(customer: Customer, call: Call) {
   const { legalName, name, about } = customer.company;
@@ -93,7 +95,7 @@ function summary(customer: Customer, call: Call) {
 
 function card({ id, company }: Customer, call: Call) {
   const logoUrl = call.file(`companies/${company.id}.svg`);
-  return { id, name: company.name, logoUrl, pictureUrl: logoUrl };
+  return { id, name: company.name, logoUrl };
 }
 
 const location = (place: Address) => ({ ...place, name: place.city, additionalInformation: null });
@@ -106,9 +108,9 @@ function address(place: ApiCustomerLocationRequest | null | undefined): Omit<Add
 
 const sheets = ({ world }: Call) => world.companies.flatMap(({ subfunctions }) => subfunctions);
 
-const sheetsOf = (ids: unknown, call: Call) =>
+const sheetsOf = (ids: Ids, call: Call) =>
   sheets(call)
-    .filter(({ id }) => (ids as readonly number[] | null)?.includes(id))
+    .filter(({ id }) => ids?.includes(id))
     .map((sheet) => basic(sheet, call));
 
 function basic({ id, subfunction }: CompanySubfunction, call: Call) {
@@ -122,18 +124,16 @@ function basic({ id, subfunction }: CompanySubfunction, call: Call) {
 
 type Named = 'labels' | 'teams';
 
-function insert(kind: Named, customer: number | string, given: unknown, { world }: Call): void {
-  const added = [given].flat() as { name: string }[];
+function insert(kind: Named, customer: number | string, added: readonly ApiNewNamed[], { world }: Call): void {
   world.dossiers.customer(customer)[kind].push(...added.map((one) => ({ ...one, id: world.newId() })));
 }
 
-function update(kind: Named, customer: number | string, given: unknown, { world }: Call): void {
-  const changed = [given].flat() as { id: number; name: string }[];
+function update(kind: Named, customer: number | string, changed: readonly ApiNamed[], { world }: Call): void {
   const dossier = world.dossiers.customer(customer);
   dossier[kind] = dossier[kind].map((one) => ({ ...one, ...changed.find(({ id }) => id === one.id) }));
 }
 
-function remove(kind: Named, customer: number | string, ids: unknown, { world }: Call): void {
+function remove(kind: Named, customer: number | string, ids: Ids, { world }: Call): void {
   const dossier = world.dossiers.customer(customer);
-  dossier[kind] = dossier[kind].filter(({ id }) => !(ids as readonly number[]).includes(id));
+  dossier[kind] = dossier[kind].filter(({ id }) => !ids?.includes(id));
 }

@@ -17,6 +17,10 @@ export const identity: RestHandlers = {
 
   customersProfileGetProfileStatus: ({ id }, { world }) => profileStatus(world.person(id)),
   candidatesProfileGetProfileStatus: ({ id }, { world }) => profileStatus(world.person(id)),
+  candidatesProfileGetCandidatesProfileStatus: ({ candidatesBlanketInviteFindByIdsRequest: asked }, { world }) =>
+    world.candidates
+      .filter(({ id }) => asked?.ids.includes(id))
+      .map((candidate) => ({ id: candidate.id, ...profileStatus(candidate) })),
 };
 
 /** What somebody wants to work as, and whether the profile says enough for a contract. */

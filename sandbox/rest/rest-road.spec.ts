@@ -1,6 +1,8 @@
 import { provideHttpClient, withXhr } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
+import { CandidatesBEApi } from '../../src/app/api/be/candidates-be-api';
+import { beBasePath } from '../../src/app/api/be/generated-be-api-module';
 import { CandidatesCoreApi } from '../../src/app/api/core/candidates-core-api';
 import { coreBasePath } from '../../src/app/api/core/generated-core-api-module';
 import { ReferencesCoreApi } from '../../src/app/api/core/references-core-api';
@@ -24,7 +26,7 @@ describe('the REST road, through the app’s own client', () => {
       providers: [
         provideHttpClient(withXhr()),
         provideRestClient(() => () => ticket() || null),
-        { provide: coreBasePath, useValue: `${sandbox.address}/v1/be` },
+        [coreBasePath, beBasePath].map((provide) => ({ provide, useValue: `${sandbox.address}/v1/be` })),
       ],
     });
     candidates = TestBed.inject(CandidatesCoreApi);
@@ -81,6 +83,33 @@ describe('the REST road, through the app’s own client', () => {
     const refused = firstValueFrom(candidates.candidatesGetCandidateCard({ id: emma }));
     await expect(refused).rejects.toMatchObject({ status: 401 });
     expect(await firstValueFrom(TestBed.inject(ReferencesCoreApi).countriesGet({}))).toHaveLength(4);
+  });
+
+  it('lets a newcomer register, once', async () => {
+    asker = undefined;
+    const candidateRegistrationRequest = {
+      terms: true,
+      directMarketing: false,
+      language: 'nl_BE',
+      firstName: 'Noor',
+      lastName: 'Maes',
+      email: 'noor@example.com',
+      password: 'Welcome-1',
+      countryPhone: 'BE',
+      phoneNumber: '0470 00 09 99',
+      dateOfBirth: '2001-02-03',
+      address: { ...sandbox.world.candidate(emma).address, number: '63' },
+    };
+    const register = () =>
+      firstValueFrom(
+        TestBed.inject(CandidatesBEApi).candidateRegistrationBERegisterCandidate({ candidateRegistrationRequest }),
+      );
+    asker = (await register()).candidateId;
+    expect(await firstValueFrom(candidates.candidatesRegistrationGetLoggedInCandidate())).toMatchObject({
+      userInfo: { id: asker, language: 'nl_BE' },
+      hasToRegister: false,
+    });
+    await expect(register()).rejects.toMatchObject({ status: 418 });
   });
 
   it('takes a word of the path for what it is before it takes it for a number', async () => {

@@ -21,6 +21,7 @@ import type { ApiFreelanceBank, ApiInterimBank } from '../../src/app/api/fr/mode
 import type { ApiPublicTransport, ApiResidenceCard, ApiSiret } from '../../src/app/api/fr/models/candidates';
 import type { ApiInvoice } from '../../src/app/api/fr/models/invoices';
 import type { ApiBsnDeclaration, ApiTaxBreak, ApiWorkHistory } from '../../src/app/api/nl/models/candidates';
+import type { ApiEquipmentType, ApiVehicleType } from '../../src/app/core/common/rest-models/vacancy-models';
 import type { Clock } from '../clock';
 import type { Candidate, Person } from './people';
 
@@ -35,8 +36,8 @@ export interface CandidateDossier {
   languages: readonly ApiCandidateLanguage[];
   programmingLanguages: readonly ApiCandidateProgrammingLanguage[];
   software: readonly ApiCandidateSoftware[];
-  vehicles: unknown;
-  equipment: unknown;
+  vehicles: readonly ApiVehicleType[];
+  equipment: readonly ApiEquipmentType[];
   experience: ApiExperience;
   readonly qualities: ApiQuality[];
   readonly ratings: ApiFunctionRating[];

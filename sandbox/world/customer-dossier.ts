@@ -34,7 +34,8 @@ export interface CustomerDossier {
     paidBreak: unknown;
   };
   isCarwash: boolean;
-  workHoursPerWeek: Record<string, number>;
+  /** By joint committee. */
+  readonly workHoursPerWeek: Record<string, number | null>;
 }
 
 export const discounts = (clock: Clock): ApiDiscount[] => [

@@ -1,5 +1,6 @@
 import type {
   ApiDiploma,
+  ApiEducation,
   ApiEducationDocument,
   ApiEducationDocumentRequest,
   ApiEducationRequest,
@@ -30,7 +31,9 @@ export const candidateEducations = {
   candidatesEducationsGetCandidatesEducations: get('/candidates/{candidateid}/educations', {
     answer: answers<ApiEducations>(),
   }),
-  candidatesEducationsGetMostRelevant: get('/candidates/{candidateid}/educations/relevant'),
+  candidatesEducationsGetMostRelevant: get('/candidates/{candidateid}/educations/relevant', {
+    answer: answers<ApiEducation>(),
+  }),
   candidatesEducationsMarkNotStudied: put('/candidates/{candidateid}/educations/noeducation'),
   candidatesEducationsMarkStudied: put('/candidates/{candidateid}/educations/haseducation'),
   candidatesEducationsSchoolDiplomaDeleteCandidatesEducationsSchoolDiploma: del(

@@ -3,6 +3,7 @@ import type {
   ApiEndorsementRequest,
   ApiFunctionRating,
   ApiQuality,
+  ApiRatingRequest,
   ApiReviewTraitsRequest,
   ApiTraitsRequest,
 } from '../core/models/skills';
@@ -44,8 +45,10 @@ export const candidateQualities = {
   candidatesRatingDeleteCandidateAndFunction: del('/candidates/{id}/ratings', {
     body: { candidatesRatingDeleteCandidateAndFunctionRequest: unsent() },
   }),
-  candidatesRatingFindByCandidateAndFunction: get('/candidates/{id}/ratings/functions/{fn}'),
+  candidatesRatingFindByCandidateAndFunction: get('/candidates/{id}/ratings/functions/{fn}', {
+    answer: answers<ApiFunctionRating>(),
+  }),
   candidatesRatingUpdateByCandidateAndFunction: put('/candidates/{id}/ratings/functions/{fn}', {
-    body: { candidatesRatingUpdateByCandidateAndFunctionRequest: optional() },
+    body: { candidatesRatingUpdateByCandidateAndFunctionRequest: optional<ApiRatingRequest>() },
   }),
 };

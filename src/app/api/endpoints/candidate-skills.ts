@@ -1,3 +1,4 @@
+import type { ApiEquipmentType, ApiVehicleType } from '../../core/common/rest-models/vacancy-models';
 import type {
   ApiCandidateLanguage,
   ApiCandidateProgrammingLanguage,
@@ -7,9 +8,11 @@ import type {
 import { answers, get, optional, post, put } from '../runtime/endpoint';
 
 export const candidateSkills = {
-  candidatesEquipmentGetCandidateEquipment: get('/candidates/{id}/equipments'),
+  candidatesEquipmentGetCandidateEquipment: get('/candidates/{id}/equipments', {
+    answer: answers<ApiEquipmentType[]>(),
+  }),
   candidatesEquipmentUpdateCandidateEquipment: put('/candidates/{id}/equipments', {
-    body: { requestBody: optional() },
+    body: { requestBody: optional<readonly ApiEquipmentType[]>() },
   }),
   candidatesExperienceGetExperience: get('/candidates/{id}/experience', { answer: answers<ApiExperience>() }),
   candidatesExperienceUpdateExperience: put('/candidates/{id}/experience', {
@@ -40,8 +43,10 @@ export const candidateSkills = {
   candidatesSoftwareUpdateCandidateSoftware: put('/candidates/{id}/software', {
     body: { candidatesSoftwareGetCandidateSoftware200ResponseInner: optional<readonly ApiCandidateSoftware[]>() },
   }),
-  candidatesVehiclesGetCandidateVehicles: get('/candidates/{candidateid}/vehicles'),
+  candidatesVehiclesGetCandidateVehicles: get('/candidates/{candidateid}/vehicles', {
+    answer: answers<ApiVehicleType[]>(),
+  }),
   candidatesVehiclesUpdateCandidateVehicles: put('/candidates/{candidateid}/vehicles', {
-    body: { vehicle: optional() },
+    body: { vehicle: optional<readonly ApiVehicleType[]>() },
   }),
 };

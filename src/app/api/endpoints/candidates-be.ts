@@ -1,11 +1,13 @@
 import type { ApiStudentHours } from '../be/models/work';
-import type { ApiCandidateRegistration } from '../core/models/registration';
+import type { ApiProfileStatus, ApiProfileStatusOf } from '../core/models/profiles';
+import type { ApiCandidateRegistration, ApiRegisteredCandidate } from '../core/models/registration';
 import type { ApiBankRequest, ApiInterimBank } from '../fr/models/bank';
 import { answers, get, jsonPart, optional, optionalFile, post, put } from '../runtime/endpoint';
 
 export const candidatesBE = {
   candidateRegistrationBERegisterCandidate: post('/candidates/register', {
     body: { candidateRegistrationRequest: optional<ApiCandidateRegistration>() },
+    answer: answers<ApiRegisteredCandidate>(),
   }),
   candidatesBEGet: get('/candidates/{id}'),
   candidatesBEList: post('/candidates/list', { body: { candidatesBEListRequest: optional() } }),
@@ -16,7 +18,8 @@ export const candidatesBE = {
   }),
   candidatesConfigBEGetCandidateConfig: get('/candidates/{id}/config', { answer: answers<ApiStudentHours>() }),
   candidatesProfileGetCandidatesProfileStatus: post('/candidates/profile/status/list', {
-    body: { candidatesBlanketInviteFindByIdsRequest: optional() },
+    body: { candidatesBlanketInviteFindByIdsRequest: optional<{ ids: readonly number[] }>() },
+    answer: answers<ApiProfileStatusOf[]>(),
   }),
-  candidatesProfileGetProfileStatus: get('/candidates/{id}/profile/status'),
+  candidatesProfileGetProfileStatus: get('/candidates/{id}/profile/status', { answer: answers<ApiProfileStatus>() }),
 };

@@ -1,5 +1,5 @@
 import type { ApiIdCard, ApiPermit, ApiPermitRequest } from '../core/models/papers';
-import type { ApiCandidateRegistration } from '../core/models/registration';
+import type { ApiCandidateRegistration, ApiRegisteredCandidate } from '../core/models/registration';
 import { answers, get, jsonPart, optional, optionalFile, post, put } from '../runtime/endpoint';
 
 export const candidatesDE = {
@@ -14,6 +14,7 @@ export const candidatesDE = {
   }),
   candidatesRegistrationDERegisterCandidate: post('/candidates/register', {
     body: { candidateRegistrationRequestDE: optional<ApiCandidateRegistration>() },
+    answer: answers<ApiRegisteredCandidate>(),
   }),
   candidatesResidencePermitDEGet: get('/candidates/{id}/residencepermit', { answer: answers<ApiPermit>() }),
   candidatesResidencePermitDEUpdateResidencePermit: put('/candidates/{id}/residencepermit', {

@@ -1,5 +1,6 @@
 import type { ApiIdCard, ApiIdCardAnswer } from '../core/models/papers';
-import type { ApiCandidateRegistration } from '../core/models/registration';
+import type { ApiProfileStatus, ApiProfileStatusOf } from '../core/models/profiles';
+import type { ApiCandidateRegistration, ApiRegisteredCandidate } from '../core/models/registration';
 import type { ApiBankRequest, ApiFreelanceBank, ApiFreelanceBankRequest, ApiInterimBank } from '../fr/models/bank';
 import type {
   ApiLegalEligibility,
@@ -76,9 +77,10 @@ export const candidatesFR = {
   candidatesProfileFRDisableFreelanceIntention: put('/candidates/{id}/workstatute/freelance/disable'),
   candidatesProfileFREnableFreelanceIntention: put('/candidates/{id}/workstatute/freelance/enable'),
   candidatesProfileFRGetCandidatesProfileStatus: post('/candidates/profile/status/list', {
-    body: { candidatesBlanketInviteFindByIdsRequest: optional() },
+    body: { candidatesBlanketInviteFindByIdsRequest: optional<{ ids: readonly number[] }>() },
+    answer: answers<ApiProfileStatusOf[]>(),
   }),
-  candidatesProfileFRGetProfileStatus: get('/candidates/{id}/profile/status'),
+  candidatesProfileFRGetProfileStatus: get('/candidates/{id}/profile/status', { answer: answers<ApiProfileStatus>() }),
   candidatesPublicTransportationGetPublicTransportation: get('/candidates/{id}/publictransportation', {
     answer: answers<ApiPublicTransport>(),
   }),
@@ -87,6 +89,7 @@ export const candidatesFR = {
   }),
   candidatesRegistrationFRRegisterCandidate: post('/candidates/register', {
     body: { candidateRegistrationRequestFR: optional<ApiCandidateRegistration>() },
+    answer: answers<ApiRegisteredCandidate>(),
   }),
   candidatesSocialSecurityFRGetSocialSecurityInfo: get('/candidates/{candidateid}/socialsecurity'),
   candidatesSocialSecurityFRSaveSocialSecurityInfo: put('/candidates/{candidateid}/socialsecurity', {

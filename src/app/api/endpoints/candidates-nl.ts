@@ -1,4 +1,4 @@
-import type { ApiCandidateRegistration } from '../core/models/registration';
+import type { ApiCandidateRegistration, ApiRegisteredCandidate } from '../core/models/registration';
 import type {
   ApiBsnDeclaration,
   ApiBsnSettings,
@@ -35,6 +35,7 @@ export const candidatesNL = {
   }),
   candidatesRegistrationNLRegisterCandidate: post('/candidates/register', {
     body: { candidatesRegistrationNLRegisterCandidateRequest: optional<ApiCandidateRegistration>() },
+    answer: answers<ApiRegisteredCandidate>(),
   }),
   candidatesRetirementRightsNLGetRetirementRights: get('/candidates/{id}/retirementrights'),
   candidatesRetirementRightsNLRemoveRetirementRights: del('/candidates/{id}/retirementrights'),

@@ -1,4 +1,5 @@
 import type { ApiExtension } from '../be/models/work';
+import type { ApiCandidateContractSettings } from '../core/models/profiles';
 import type { ApiAdminContractSettings, ApiAutoBackupSetting, ApiContractSettings } from '../fr/models/contracts';
 import { type ApiDate, answers, get, optional, post, put, required } from '../runtime/endpoint';
 
@@ -7,7 +8,9 @@ export const contractsBE = {
   candidateOffersBEGetOpenOffers: get('/candidates/{candidateid}/contracts/offers/open'),
   candidatesContractSettingsBEDisableAutoBackup: put('/candidates/{candidateid}/contracts/settings/autobackup/disable'),
   candidatesContractSettingsBEEnableAutoBackup: put('/candidates/{candidateid}/contracts/settings/autobackup/enable'),
-  candidatesContractSettingsBEGetContractSettings: get('/candidates/{candidateid}/contracts/settings'),
+  candidatesContractSettingsBEGetContractSettings: get('/candidates/{candidateid}/contracts/settings', {
+    answer: answers<ApiCandidateContractSettings>(),
+  }),
   contractsPlanningBEGetCustomerContractPlanning: get('/contracts/customers/{id}/contracts/planning', {
     query: {
       from: required<ApiDate>(),

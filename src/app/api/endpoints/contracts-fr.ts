@@ -1,4 +1,5 @@
 import type { ApiEditRequestState } from '../core/models/contracts';
+import type { ApiCandidateContractSettings } from '../core/models/profiles';
 import type { ApiAdminContractSettingsFR, ApiAutoBackupSetting, ApiContractSettingsFR } from '../fr/models/contracts';
 import { answers, get, optional, put } from '../runtime/endpoint';
 
@@ -6,7 +7,9 @@ export const contractsFR = {
   candidateAutobackupContractKpisFRGetKpis: get('/candidates/{candidateid}/contracts/autobackup/kpis'),
   candidatesContractSettingsFRDisableAutoBackup: put('/candidates/{candidateid}/contracts/settings/autobackup/disable'),
   candidatesContractSettingsFREnableAutoBackup: put('/candidates/{candidateid}/contracts/settings/autobackup/enable'),
-  candidatesContractSettingsFRGetContractSettings: get('/candidates/{candidateid}/contracts/settings'),
+  candidatesContractSettingsFRGetContractSettings: get('/candidates/{candidateid}/contracts/settings', {
+    answer: answers<ApiCandidateContractSettings>(),
+  }),
   customerContractDayEditRequestsGetPendingEditRequestsForCustomer: get(
     '/customers/{customerid}/contracts/days/edit/requests',
     { answer: answers<ApiEditRequestState[]>() },

@@ -1,10 +1,5 @@
-import type {
-  ApiCard,
-  ApiCommunicationSettings,
-  ApiDevice,
-  ApiEmailCode,
-  ApiEmailRequest,
-} from '../core/models/accounts';
+import type { ApiCommunicationSettings, ApiDevice, ApiEmailCode, ApiEmailRequest } from '../core/models/accounts';
+import type { ApiCustomerCard } from '../core/models/customers';
 import { answers, answersFile, del, get, optional, post, put } from '../runtime/endpoint';
 
 export const customerAccount = {
@@ -36,8 +31,11 @@ export const customerAccount = {
     body: { candidatesDevicesAddDeviceRequest: optional<ApiDevice>() },
   }),
   customersDevicesDeletionRemoveDevice: del('/customers/{id}/devices/{deviceid}'),
-  customersGetCard: get('/customers/{id}/card', { answer: answers<ApiCard>() }),
-  customersListCardsById: post('/customers/list/card', { body: { listBasicCustomerRequest: optional() } }),
+  customersGetCard: get('/customers/{id}/card', { answer: answers<ApiCustomerCard>() }),
+  customersListCardsById: post('/customers/list/card', {
+    body: { listBasicCustomerRequest: optional<{ ids: readonly number[] }>() },
+    answer: answers<ApiCustomerCard[]>(),
+  }),
   customersGetCustomerLogo: get('/customers/{customerid}/logo', { answer: answersFile('image/*') }),
   customersUnitrailGetInfo: get('/customers/{customerid}/unitrail'),
   customersUnitrailRegisterAndResetPassword: put('/customers/{customerid}/unitrail'),

@@ -1,4 +1,4 @@
-import type { ApiOpeningHours } from '../core/models/customers';
+import type { ApiNewNamed, ApiOpeningHours } from '../core/models/customers';
 import type { ApiNamed } from '../core/models/shared';
 import { answers, del, get, optional, post, put, requiredFile, textPart } from '../runtime/endpoint';
 
@@ -29,7 +29,7 @@ export const customerCompany = {
   customerContactsUpdateContact: put('/customers/{customerid}/contacts/{contactid}', {
     body: { updateContactRequest: optional() },
   }),
-  customerJobCapabilitiesGetByCustomer: get('/customers/{id}/jobcapabilities'),
+  customerJobCapabilitiesGetByCustomer: get('/customers/{id}/jobcapabilities', { answer: answers<string[]>() }),
   customerJobCapabilitiesSaveCustomerJobCapabilities: put('/customers/{id}/jobcapabilities', {
     body: { customerJobCapabilitiesSaveCustomerJobCapabilitiesRequest: optional() },
   }),
@@ -57,13 +57,15 @@ export const customerCompany = {
     '/customers/{id}/jointcommittee/{jc}/files/saturdaywork',
     { form: { saturdayWorkDocument: requiredFile(), body: textPart() } },
   ),
-  customerLabelsDeleteLabels: post('/customers/{customerid}/labels/delete', { body: { requestBody: optional() } }),
+  customerLabelsDeleteLabels: post('/customers/{customerid}/labels/delete', {
+    body: { requestBody: optional<readonly number[]>() },
+  }),
   customerLabelsGetLabelsByCustomerId: get('/customers/{customerid}/labels', { answer: answers<ApiNamed[]>() }),
   customerLabelsInsertLabels: post('/customers/{customerid}/labels', {
-    body: { customerLabelsInsertLabelsRequestInner: optional() },
+    body: { customerLabelsInsertLabelsRequestInner: optional<readonly ApiNewNamed[]>() },
   }),
   customerLabelsUpdateLabels: put('/customers/{customerid}/labels', {
-    body: { adminUsersGetByIds200ResponseInner: optional() },
+    body: { adminUsersGetByIds200ResponseInner: optional<readonly ApiNamed[]>() },
   }),
   customerOpeningHoursFindByCustomer: get('/customers/{id}/openinghours', {
     answer: answers<Partial<ApiOpeningHours>>(),
@@ -71,14 +73,16 @@ export const customerCompany = {
   customerOpeningHoursUpdateByCustomer: put('/customers/{id}/openinghours', {
     body: { weekOpeningHours: optional<ApiOpeningHours>() },
   }),
-  customerTeamsGetTeamsByCustomerId: get('/customers/{customerid}/teams'),
+  customerTeamsGetTeamsByCustomerId: get('/customers/{customerid}/teams', { answer: answers<ApiNamed[]>() }),
   customerTeamsInsertTeams: post('/customers/{customerid}/teams', {
-    body: { customerTeamsInsertTeamsRequestInner: optional() },
+    body: { customerTeamsInsertTeamsRequestInner: optional<readonly ApiNewNamed[]>() },
   }),
   customerTeamsUpdateTeams: put('/customers/{customerid}/teams', {
-    body: { customerTeamsUpdateTeamsRequestInner: optional() },
+    body: { customerTeamsUpdateTeamsRequestInner: optional<readonly ApiNamed[]>() },
   }),
-  customerTeamsDeleteTeams: post('/customers/{customerid}/teams/delete', { body: { requestBody: optional() } }),
+  customerTeamsDeleteTeams: post('/customers/{customerid}/teams/delete', {
+    body: { requestBody: optional<readonly number[]>() },
+  }),
   customerTimesheetsSettingsGetCustomerTimesheetsSettings: get('/customers/{customerid}/timesheets/settings'),
   customerTimesheetsSettingsUpdateCustomerTimesheetsSettings: put('/customers/{customerid}/timesheets/settings', {
     body: { customerTimesheetsSettingsUpdateCustomerTimesheetsSettingsRequest: optional() },

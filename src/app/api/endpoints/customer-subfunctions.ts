@@ -1,4 +1,4 @@
-import type { ApiBasicSubfunction, ApiStatuteSettings } from '../core/models/customers';
+import type { ApiBasicSubfunction, ApiJobSheet, ApiStatuteSettings } from '../core/models/customers';
 import { answers, get, optional, post, put } from '../runtime/endpoint';
 
 export const customerSubfunctions = {
@@ -12,9 +12,16 @@ export const customerSubfunctions = {
   customersSubfunctionsGetBasicByCustomerAndId: get('/customers/{id}/subfunctions/{sf}/basic', {
     answer: answers<ApiBasicSubfunction>(),
   }),
-  customersSubfunctionsGetBasicByIds: post('/customers/subfunctions/list/basic', { body: { requestBody: optional() } }),
-  customersSubfunctionsGetBasicByCustomerAndIds: post('/customers/{id}/subfunctions/list/basic', {
-    body: { requestBody: optional() },
+  customersSubfunctionsGetBasicByIds: post('/customers/subfunctions/list/basic', {
+    body: { requestBody: optional<readonly number[]>() },
+    answer: answers<ApiBasicSubfunction[]>(),
   }),
-  customersSubfunctionsGetByIds: post('/customers/{id}/subfunctions/list', { body: { requestBody: optional() } }),
+  customersSubfunctionsGetBasicByCustomerAndIds: post('/customers/{id}/subfunctions/list/basic', {
+    body: { requestBody: optional<readonly number[]>() },
+    answer: answers<ApiBasicSubfunction[]>(),
+  }),
+  customersSubfunctionsGetByIds: post('/customers/{id}/subfunctions/list', {
+    body: { requestBody: optional<readonly number[]>() },
+    answer: answers<ApiJobSheet[]>(),
+  }),
 };

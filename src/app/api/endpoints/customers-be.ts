@@ -1,4 +1,5 @@
 import type { ApiCarwash, ApiWorkHours, ApiWorkHoursOptions } from '../be/models/customers';
+import type { ApiCustomer, ApiCustomerSummary } from '../core/models/customers';
 import { answers, get, jsonPart, optional, optionalFile, post, put } from '../runtime/endpoint';
 
 export const customersBE = {
@@ -10,7 +11,9 @@ export const customersBE = {
   customerDoubleSundayExemptUpdate: put('/customers/{id}/doublesundayexempt', {
     form: { doubleSundayExemptDocument: optionalFile(), request: jsonPart() },
   }),
-  customerJointCommittee112IsCarwash: get('/customers/{customerid}/jointcommittee/112/iscarwash'),
+  customerJointCommittee112IsCarwash: get('/customers/{customerid}/jointcommittee/112/iscarwash', {
+    answer: answers<ApiCarwash>(),
+  }),
   customerJointCommittee112UpdateIsCarwash: put('/customers/{customerid}/jointcommittee/112/iscarwash', {
     body: { customerJointCommittee112IsCarwash200Response: optional<ApiCarwash>() },
   }),
@@ -24,7 +27,7 @@ export const customersBE = {
   ),
   customerJointCommittee14504UpdateConfigurationsById: put(
     '/customers/{customerid}/jointcommittee/145.04/{customerjointcommitteeid}/configuration',
-    { body: { updateCustomerJointCommittee14504ConfigurationRequest: optional() } },
+    { body: { updateCustomerJointCommittee14504ConfigurationRequest: optional<ApiWorkHours>() } },
   ),
   customerJointCommittee14901GetConfigurationOptions: get(
     '/customers/{customerid}/jointcommittee/149.01/configuration',
@@ -36,10 +39,13 @@ export const customersBE = {
   ),
   customerJointCommittee14901UpdateConfigurationsById: put(
     '/customers/{customerid}/jointcommittee/149.01/{customerjointcommitteeid}/configuration',
-    { body: { updateCustomerJointCommittee14901ConfigurationRequest: optional() } },
+    { body: { updateCustomerJointCommittee14901ConfigurationRequest: optional<ApiWorkHours>() } },
   ),
-  customersBEGet: get('/customers/{id}'),
-  customersBEListByIds: post('/customers/list', { body: { listBasicCustomerRequest: optional() } }),
+  customersBEGet: get('/customers/{id}', { answer: answers<ApiCustomer>() }),
+  customersBEListByIds: post('/customers/list', {
+    body: { listBasicCustomerRequest: optional<{ ids: readonly number[] }>() },
+    answer: answers<ApiCustomerSummary[]>(),
+  }),
   customersBEUpdateErpId: put('/customers/{id}/erpid', { body: { updateCustomerErpIdRequest: optional() } }),
   customersRegistrationBERegisterCustomerBE: post('/customers/register', {
     body: { customerRegistrationRequestBE: optional() },

@@ -1,9 +1,13 @@
-import type { ApiPoolInviteLinks } from '../core/models/customers';
+import type { ApiCustomer, ApiCustomerSummary, ApiPoolInviteLinks } from '../core/models/customers';
+import type { ApiProfileStatus } from '../core/models/profiles';
 import { answers, answersFile, get, optional, post, put } from '../runtime/endpoint';
 
 export const customerRecords = {
-  customersGet: get('/customers/{id}'),
-  customersListByIds: post('/customers/list', { body: { listBasicCustomerRequest: optional() } }),
+  customersGet: get('/customers/{id}', { answer: answers<ApiCustomer>() }),
+  customersListByIds: post('/customers/list', {
+    body: { listBasicCustomerRequest: optional<{ ids: readonly number[] }>() },
+    answer: answers<ApiCustomerSummary[]>(),
+  }),
   customersUpdateErpId: put('/customers/{id}/erpid', { body: { updateCustomerErpIdRequest: optional() } }),
 };
 
@@ -27,5 +31,5 @@ export const customerProfile = {
   customersProfileGetCustomersProfileStatus: post('/customers/profile/status/list', {
     body: { candidatesBlanketInviteFindByIdsRequest: optional() },
   }),
-  customersProfileGetProfileStatus: get('/customers/{id}/profile/status'),
+  customersProfileGetProfileStatus: get('/customers/{id}/profile/status', { answer: answers<ApiProfileStatus>() }),
 };

@@ -1,4 +1,5 @@
 import type { ApiPoolInviteLinks } from '../core/models/customers';
+import type { ApiProfileStatus } from '../core/models/profiles';
 import { answers, answersFile, get, optional, post, put } from '../runtime/endpoint';
 
 export const customersFR = {
@@ -30,7 +31,7 @@ export const customersFR = {
   customersProfileFRGetCustomersProfileStatus: post('/customers/profile/status/list', {
     body: { candidatesBlanketInviteFindByIdsRequest: optional() },
   }),
-  customersProfileFRGetProfileStatus: get('/customers/{id}/profile/status'),
+  customersProfileFRGetProfileStatus: get('/customers/{id}/profile/status', { answer: answers<ApiProfileStatus>() }),
   customersRegistrationFRRegisterCustomerFR: post('/customers/register', {
     body: { customerRegistrationRequestFR: optional() },
   }),

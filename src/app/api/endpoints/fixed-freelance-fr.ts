@@ -1,5 +1,5 @@
 import type { ApiContractComponent } from '../core/models/contracts';
-import type { ApiCreated, ApiPoolValidation, ApiValidation } from '../core/models/shared';
+import type { ApiCreated, ApiPoolValidation, ApiValidation, ApiValidationMessage } from '../core/models/shared';
 import type {
   ApiCancelledDays,
   ApiContractDays,
@@ -52,6 +52,7 @@ export const fixedFreelanceContractsFR = {
   ),
   candidateFixedFreelanceContractRequirementsGetMissingRequirements: get(
     '/candidates/{candidateid}/contracts/fixed/freelance/{contractcomponentid}/requirements/missing',
+    { answer: answers<ApiValidationMessage[]>() },
   ),
   candidateFixedFreelanceVacancyContractComponentFRGetFixedFreelanceContractComponentFromVacancyIdForCandidate: get(
     '/candidates/{candidateid}/vacancies/fixed/freelance/{vacancyid}/contracts/components',
@@ -150,9 +151,11 @@ export const fixedFreelanceVacanciesFR = {
   ),
   candidateFixedFreelanceVacancyRequirementsGetMissingRequirementsForAccept: get(
     '/candidates/{candidateid}/vacancies/fixed/freelance/invites/{inviteid}/requirements/missing/accept',
+    { answer: answers<ApiValidationMessage[]>() },
   ),
   candidateFixedFreelanceVacancyRequirementsGetMissingRequirementsForInterest: get(
     '/candidates/{candidateid}/vacancies/fixed/freelance/invites/{inviteid}/requirements/missing/interest',
+    { answer: answers<ApiValidationMessage[]>() },
   ),
   customerFixedFreelanceApplicationFRCustomerAcceptFixedFreelanceApplication: post(
     '/customers/{customerid}/vacancies/fixed/freelance/applications/{applicationid}/accept',

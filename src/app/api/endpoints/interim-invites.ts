@@ -1,5 +1,6 @@
+import type { ApiValidationMessage } from '../core/models/shared';
 import type { ApiVacancyDays } from '../fr/models/freelance-vacancies';
-import { get, optional, post, put, unsent } from '../runtime/endpoint';
+import { answers, get, optional, post, put, unsent } from '../runtime/endpoint';
 
 export const availabilityInvites = {
   candidateAvailabilityInterimInvitesApply: post(
@@ -36,9 +37,11 @@ export const interimVacancies = {
   }),
   candidateVacancyRequirementsGetMissingRequirementsForAccept: get(
     '/candidates/{candidateid}/vacancies/fixed/interim/invites/{inviteid}/requirements/missing/accept',
+    { answer: answers<ApiValidationMessage[]>() },
   ),
   candidateVacancyRequirementsGetMissingRequirementsForInterest: get(
     '/candidates/{candidateid}/vacancies/fixed/interim/invites/{inviteid}/requirements/missing/interest',
+    { answer: answers<ApiValidationMessage[]>() },
   ),
   candidateFixedInterimApplicationRevoke: put(
     '/candidates/{candidateid}/vacancies/fixed/interim/applications/{applicationid}/revoke',

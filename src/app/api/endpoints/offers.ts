@@ -1,4 +1,5 @@
-import { get, optional, put } from '../runtime/endpoint';
+import type { ApiValidationMessage } from '../core/models/shared';
+import { answers, get, optional, put } from '../runtime/endpoint';
 
 export const fixedFreelanceOffers = {
   candidateFixedFreelanceOffersGetDetail: get('/candidates/{candidateid}/contracts/offers/fixed/freelance/{offerid}'),
@@ -13,6 +14,7 @@ export const fixedFreelanceOffers = {
 export const fixedInterimOffers = {
   candidateContractRequirementsGetMissingRequirements: get(
     '/candidates/{candidateid}/contracts/fixed/interim/{contractid}/requirements/missing',
+    { answer: answers<ApiValidationMessage[]>() },
   ),
   candidateFixedInterimOffersAccept: put('/candidates/{candidateid}/contracts/offers/fixed/interim/{offerid}/accept', {
     body: { fixedInterimCandidateContractAcceptOfferRequest: optional() },

@@ -1,10 +1,14 @@
-import { get, optional, optionalList, post, put } from '../runtime/endpoint';
+import type { ApiFreelanceSubfunction } from '../core/models/references';
+import { answers, get, optional, optionalList, post, put } from '../runtime/endpoint';
 
 export const referencesFR = {
   eitiFRGetAllLocations: get('/references/eiti/locations'),
   residenceCardFRGetAllComments: get('/references/residencecard/comments'),
   residenceCardFRGetAllNatures: get('/references/residencecard/natures'),
-  subfunctionsFreelanceFRGet: get('/references/subfunctions/freelance', { query: { ids: optionalList<number>() } }),
+  subfunctionsFreelanceFRGet: get('/references/subfunctions/freelance', {
+    query: { ids: optionalList<number>() },
+    answer: answers<ApiFreelanceSubfunction[]>(),
+  }),
   subfunctionsFreelanceFRInsert: post('/references/subfunctions/freelance', {
     body: { subfunctionFreelanceInsertRequestFR: optional() },
   }),

@@ -5,6 +5,7 @@ import type {
   ApiEducationCategory,
   ApiEducationDegree,
   ApiEducationEstablishment,
+  ApiFreelanceSubfunction,
   ApiFunction,
   ApiInterimSubfunction,
   ApiLanguage,
@@ -86,7 +87,10 @@ export const references = {
 };
 
 export const freelanceSubfunctions = {
-  subfunctionsFreelanceGet: get('/references/subfunctions/freelance', { query: { ids: optionalList<number>() } }),
+  subfunctionsFreelanceGet: get('/references/subfunctions/freelance', {
+    query: { ids: optionalList<number>() },
+    answer: answers<ApiFreelanceSubfunction[]>(),
+  }),
   subfunctionsFreelanceInsert: post('/references/subfunctions/freelance', {
     body: { subfunctionFreelanceInsertRequest: optional() },
   }),

@@ -1,3 +1,4 @@
+import type { ApiCandidateVacancySettings } from '../core/models/profiles';
 import type { ApiVacancySettings } from '../fr/models/contracts';
 import { type ApiDate, answers, get, optional, put } from '../runtime/endpoint';
 
@@ -29,7 +30,9 @@ export const vacanciesBE = {
   candidateInvitesBEGetInvites: get('/candidates/{candidateid}/vacancies/invites', {
     query: { from: optional<ApiDate>(), to: optional<ApiDate>(), limit: optional<number>() },
   }),
-  candidatesVacancySettingsBEGetVacancySettings: get('/candidates/{candidateid}/vacancies/settings'),
+  candidatesVacancySettingsBEGetVacancySettings: get('/candidates/{candidateid}/vacancies/settings', {
+    answer: answers<ApiCandidateVacancySettings>(),
+  }),
   customerVacancySettingsBEDisableAllowAllStatutes: put(
     '/customers/{customerid}/vacancies/settings/instantcontract/allowallstatutes/disable',
   ),

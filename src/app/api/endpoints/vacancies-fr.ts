@@ -1,8 +1,11 @@
+import type { ApiCandidateVacancySettings } from '../core/models/profiles';
 import type { ApiVacancySettings } from '../fr/models/contracts';
 import { answers, get, put } from '../runtime/endpoint';
 
 export const vacanciesFR = {
-  candidatesVacancySettingsFRGetVacancySettings: get('/candidates/{candidateid}/vacancies/settings'),
+  candidatesVacancySettingsFRGetVacancySettings: get('/candidates/{candidateid}/vacancies/settings', {
+    answer: answers<ApiCandidateVacancySettings>(),
+  }),
   customerVacancySettingsFRDisableInstantContract: put(
     '/customers/{customerid}/vacancies/settings/instantcontract/disable',
   ),

@@ -35,6 +35,56 @@ export interface ApiStatuteSettings {
 }
 
 export interface ApiBasicSubfunction {
-  readonly id?: number;
-  readonly subfunction: { readonly name: string };
+  readonly id: number;
+  readonly subfunction: { readonly id: number; readonly name: string };
+  readonly requiresShoes: boolean;
+  readonly isDangerousOrUnhealthy: boolean;
+}
+
+export interface ApiCustomerCard {
+  readonly id: number;
+  readonly name: string;
+  readonly logoUrl: string | null;
+}
+
+export interface ApiCustomerSummary {
+  readonly id: number;
+  readonly cieName: string;
+  readonly commercialName: string | null;
+  readonly logoUrl: string | null;
+  readonly showHourlyWage: boolean;
+}
+
+/** A customer as candidates see it. */
+export interface ApiCustomer extends Omit<ApiCustomerSummary, 'showHourlyWage'> {
+  readonly representative: { readonly firstName: string; readonly lastName: string };
+  readonly phone: string | null;
+  readonly rating: number | null;
+  readonly bannerUrl?: string | null;
+  readonly externalReference?: string | null;
+  readonly companyWebsite?: string | null;
+  readonly companyDescription?: string | null;
+  readonly paymentSpeed?: string | null;
+  readonly automatedAdvances?: boolean;
+  readonly legalBenefitsText?: string | null;
+  readonly paidBreak?: unknown;
+}
+
+export interface ApiJobSheet extends ApiBasicSubfunction {
+  readonly certificates: readonly number[];
+}
+
+/** Whether people of an age may work then. */
+interface WorkingDayRules {
+  readonly allowSunday: boolean;
+  readonly allowHoliday: boolean;
+}
+
+export interface ApiSubfunctionRules {
+  readonly adults: WorkingDayRules;
+  readonly minors: WorkingDayRules;
+}
+
+export interface ApiNewNamed {
+  readonly name: string;
 }

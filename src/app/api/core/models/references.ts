@@ -4,7 +4,6 @@ export type ApiLanguage = ApiNamed;
 export type ApiTrait = ApiNamed;
 export type ApiSoftware = ApiNamed;
 export type ApiProgrammingLanguage = ApiNamed;
-export type ApiFunction = ApiNamed;
 export type ApiEducationSubcategory = ApiNamed;
 export type ApiEducationEstablishment = ApiNamed;
 
@@ -27,8 +26,9 @@ export interface ApiCertificate {
 export interface ApiInterimSubfunction {
   readonly id: number;
   readonly functionId: number;
-  readonly name?: string;
-  readonly function: { readonly name: string };
+  readonly name: string;
+  readonly function: ApiNamed;
+  readonly jointCommittee: string;
 }
 
 export interface ApiDriverLicence extends ApiNamed {
@@ -40,4 +40,20 @@ export interface ApiDriverLicence extends ApiNamed {
 export interface ApiCountry {
   readonly code: string;
   readonly name: string;
+}
+
+export interface ApiFreelanceSubfunction extends ApiNamed {
+  readonly functionId: number;
+  readonly isEnabled: boolean;
+  readonly function: ApiNamed;
+  readonly certificates: readonly { readonly id: number }[];
+  readonly driverLicences: readonly { readonly id: number }[];
+  readonly minimumFeePerHour: number;
+  readonly recommendedFeePerHour: number;
+  readonly maximumFeePerHour?: number | null;
+  readonly calculatedRecommendedFeePerHourRange: { readonly minimum: number; readonly maximum: number };
+}
+
+export interface ApiFunction extends ApiNamed {
+  readonly sector: ApiNamed;
 }

@@ -1,4 +1,5 @@
 import type { ApiDate } from '../../runtime/endpoint';
+import type { ApiAddress } from './shared';
 
 /** What every country asks of a new candidate. */
 export interface ApiCandidateRegistration {
@@ -13,11 +14,15 @@ export interface ApiCandidateRegistration {
   readonly countryPhone: string;
   readonly phoneNumber: string;
   readonly dateOfBirth: ApiDate;
-  readonly address: object;
+  readonly address: ApiAddress;
   readonly phoneVerificationCode?: string | null;
   readonly emailVerificationCode?: string | null;
   readonly referralCode?: string | null;
   readonly origin?: string | null;
   readonly identityId?: string | null;
   readonly [further: string]: unknown;
+}
+
+export interface ApiRegisteredCandidate {
+  readonly candidateId: number;
 }

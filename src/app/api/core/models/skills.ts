@@ -61,3 +61,8 @@ export interface ApiSocialAccount {
   readonly social: string;
   readonly url: string;
 }
+
+export interface ApiRatingRequest {
+  readonly score: number;
+  readonly description?: string | null;
+}

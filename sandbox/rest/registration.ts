@@ -1,0 +1,93 @@
+import type { ApiCandidateRegistration } from '../../src/app/api/core/models/registration';
+import { checkPasswordPolicyRequirements } from '../../src/app/core/common/password-policy';
+import type { Call } from '../call';
+import { Refusal } from '../refusal';
+import type { Candidate } from '../world/people';
+import type { Country, Language } from '../world/places';
+import { demoCode } from './demo-code';
+import type { RestHandlers } from './handlers';
+
+/** The way in for new people: checks on what they type, codes by text message, and the account itself. */
+export const registration: RestHandlers = {
+  candidatesRegistrationVerifyEmail: ({ verifyEmailCandidateRequest: asked }, call) => ({
+    isInUse: isKnown({ email: asked?.email }, call),
+  }),
+  candidatesRegistrationVerifyPhoneNumber: ({ verifyCandidateRPhoneNumberRequest: asked }, call) => ({
+    isInUse: isKnown({ phone: asked?.phoneNumber }, call),
+  }),
+  candidatesPhoneValidateVerifyPhoneNumber: ({ candidatesPhoneValidateVerifyPhoneNumberRequest: asked }, call) => {
+    const isAvailable = !isKnown({ phone: asked?.phoneNumber }, call);
+    return { isAvailable, errors: isAvailable ? [] : [{ message: 'This number is already in use.' }] };
+  },
+  candidatesRegistrationVerifyPassword: ({ verifyCandidatePasswordRequest: asked }) => ({
+    isValid: checkPasswordPolicyRequirements(asked?.password).isValid,
+  }),
+  candidatesRegistrationStartPhoneVerification: () => ({ success: true }),
+  candidatesRegistrationCheckPhoneVerification: ({ checkPhoneNumberVerificationRequest: given }) => ({
+    success: given?.code === demoCode,
+  }),
+  customerVerifyVerifyEmail: ({ candidatesEmailStartEmailVerificationUserRequest: asked }, call) => ({
+    isInUse: isKnown({ email: asked?.email }, call),
+  }),
+  customerVerifyVerifyPassword: ({ customerVerifyVerifyPasswordRequest: asked }) => ({
+    isValid: checkPasswordPolicyRequirements(asked?.password).isValid,
+  }),
+
+  candidateRegistrationBERegisterCandidate: ({ candidateRegistrationRequest: given }, call) => register(given, call),
+  candidatesRegistrationFRRegisterCandidate: ({ candidateRegistrationRequestFR: given }, call) => register(given, call),
+  candidatesRegistrationNLRegisterCandidate: ({ candidatesRegistrationNLRegisterCandidateRequest: given }, call) =>
+    register(given, call),
+  candidatesRegistrationDERegisterCandidate: ({ candidateRegistrationRequestDE: given }, call) => register(given, call),
+
+  candidatesRegistrationStartIdentityByEmail: () => ({ success: true }),
+  candidatesRegistrationLinkIdentityByEmail: ({ linkCandidateIdentityByEmailRequest: given }) => ({
+    success: given?.code === demoCode,
+  }),
+  candidatesRegistrationLinkToSharedProfile: () => ({ success: true }),
+  candidatesRegistrationSetupNewProfile: () => ({ success: true }),
+};
+
+function isKnown({ email, phone }: { email?: string; phone?: string }, { world }: Call): boolean {
+  const number = phone?.replace(/\D/g, '').replace(/^0/, '');
+  return (
+    world.logins.some((login) => login.email === email?.toLowerCase()) ||
+    (Boolean(number) && world.people.some((person) => person.phone === number))
+  );
+}
+
+/** Somebody who has signed in before registering keeps that account; the others get one. */
+function register(given: ApiCandidateRegistration | null | undefined, { world, country }: Call) {
+  if (!given) throw new Refusal('Tell us who you are first.');
+  const known = world.newcomers.findIndex(({ id }) => String(id) === given.identityId);
+  const [login] = known < 0 ? [] : world.newcomers.splice(known, 1);
+  const email = login?.email ?? given.email.toLowerCase();
+  if (!login && world.logins.some((one) => one.email === email))
+    throw new Refusal('This e-mail address is already in use.');
+
+  const isFreelancer = given['hasFreelanceIntention'] === true;
+  const candidate: Candidate = {
+    id: login?.id ?? world.newId(),
+    role: 'candidate',
+    brand: login?.brand ?? 'brellix',
+    email,
+    password: login?.password ?? given.password ?? '',
+    country,
+    language: given.language.slice(0, 2) as Language,
+    firstName: given.firstName,
+    lastName: given.lastName,
+    phone: given.phoneNumber.replace(/\D/g, '').replace(/^0/, ''),
+    intentions: isFreelancer ? ['Interim', 'Freelance'] : ['Interim'],
+    note: 'Registered here',
+    birthday: String(given.dateOfBirth).slice(0, 10),
+    address: {
+      ...given.address,
+      bus: given.address.bus ?? undefined,
+      country: given.address.country as Country,
+      id: world.newId(),
+    },
+    profile: {},
+    extraData: {},
+  };
+  world.people.push(candidate);
+  return { candidateId: candidate.id };
+}
