@@ -1,4 +1,5 @@
 import { test as base, type Page } from '@playwright/test';
+import { storedSession } from '../sandbox/identity/session';
 import type { Sandbox } from '../sandbox/sandbox';
 import { startSandbox } from '../sandbox/server';
 
@@ -39,4 +40,19 @@ export const expect = test.expect;
 export async function signIn(page: Page, name: string): Promise<void> {
   await page.getByRole('button', { name }).click();
   await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+}
+
+/** Opens a page of the app as a demo person who has signed in before. */
+export async function openAs(page: Page, sandbox: Sandbox, name: string, path = '/'): Promise<void> {
+  const person = sandbox.world.people.find(({ firstName, lastName }) => `${firstName} ${lastName}` === name);
+  if (!person) throw new Error(`There is no demo person called ${name}.`);
+  await page.goto('/sandbox');
+  await page.evaluate((session) => Object.assign(localStorage, session), storedSession(person, sandbox));
+  await page.goto(path);
+}
+
+/** A fresh world at a moment at which the browser lives too, so that days and tokens fit together. */
+export async function startAt(page: Page, sandbox: Sandbox, moment: string): Promise<void> {
+  sandbox.reset(moment);
+  await page.clock.install({ time: moment });
 }

@@ -5,6 +5,7 @@ import { OAuthScope } from '../../src/app/core/session/oauth-scope';
 import { identityProviders, oauthClientIds } from '../../src/app/core/settings/build-settings';
 import type { Sandbox } from '../sandbox';
 import { startSandbox } from '../server';
+import { storedSession } from './session';
 
 const redirectUri = `${identityProviders.local.domain}/login?brand=brellix`;
 
@@ -61,6 +62,11 @@ describe('the identity provider, through the app’s own client', () => {
     localStorage.setItem('BX-refreshToken', second);
     await client.clearAll(true);
     await expect(refreshWith(second)).rejects.toThrow('No data');
+  });
+
+  it('renews the session that journeys start with', async () => {
+    Object.assign(localStorage, storedSession(sandbox.world.person(1001), sandbox));
+    expect(decodeJwt(await client.refreshTokens())).toMatchObject({ sub: '1001' });
   });
 
   it('gives elevated rights, and no way to keep them', async () => {

@@ -4,8 +4,8 @@ import type { Sandbox } from '../sandbox';
 import type { Login } from '../world/people';
 import { sendPage } from '../pages/page';
 import { findClient, isRegistered, type Client } from './clients';
-import type { Grant } from './grants';
 import { loginPage } from './login-page';
+import { grantTokens } from './session';
 
 type Values = Readonly<Record<string, string | undefined>>;
 
@@ -29,7 +29,7 @@ export function identityProvider(server: FastifyInstance, sandbox: Sandbox): voi
     const isRefresh = values['grant_type'] === 'refresh_token';
     const grant = isRefresh ? sandbox.grants.takeRefreshToken(values) : sandbox.grants.takeCode(values);
     if (!grant) return reply.code(400).send({ error: 'invalid_grant' });
-    return answerTokens(grant);
+    return grantTokens(grant, sandbox);
   });
 
   server.post('/oauth/revoke', async ({ body }) => {
@@ -79,16 +79,6 @@ export function identityProvider(server: FastifyInstance, sandbox: Sandbox): voi
     const login = { id: sandbox.world.newId(), role, brand, email: email.trim().toLowerCase(), password };
     sandbox.world.newcomers.push(login);
     return login;
-  }
-
-  function answerTokens(grant: Grant) {
-    const mayRefresh = grant.scope.includes('offline_access');
-    return {
-      access_token: sandbox.tokens.issue(grant.login, grant.scope, grant.audience),
-      ...(mayRefresh && { refresh_token: sandbox.grants.addRefreshToken(grant) }),
-      expires_in: sandbox.tokens.lifetime,
-      token_type: 'Bearer',
-    };
   }
 }
 

@@ -1,11 +1,13 @@
 import type { Call } from '../call';
 import type { CompanySubfunction } from '../world/companies';
 import { fullLanguage, type Customer, type Profile } from '../world/people';
+import { languages } from '../world/references';
 import { toLocation } from './location';
 
 /** The customer as customer/getv2 shows it to the customer. */
 export function customerRecord(customer: Customer, call: Call) {
   const { company } = customer;
+  const dossier = call.world.dossiers.customer(customer.id);
   const [office, workplace = office] = company.locations;
   const logo = call.file(`companies/${company.id}.svg`);
   return {
@@ -30,7 +32,9 @@ export function customerRecord(customer: Customer, call: Call) {
     storytext: company.about,
     storypict1url: logo,
     storypict2url: logo,
-    languages: [],
+    languages: languages.map(({ id, name }) => ({ id, name: call.say(name), selected: id <= 3 })),
+    labels: dossier.labels,
+    teams: dossier.teams,
     allowedstatutes: ['N', 'S', 'F'],
     referral: `${customer.firstName.slice(0, 3).toUpperCase()}${customer.id}`,
     ...customer.profile,
