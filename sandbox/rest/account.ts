@@ -10,4 +10,6 @@ export const account: RestHandlers = {
     lastName: person.lastName,
     language: person.language,
   }),
+
+  usersRegistrationGetUserInfo: (_, { login: { id, email, role } }) => ({ id, email, role }),
 };

@@ -1,15 +1,15 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { endpoints, type Endpoints } from '../../src/app/api/endpoints';
-import type { Endpoint, Shape } from '../../src/app/api/runtime/endpoint';
+import type { Shape } from '../../src/app/api/runtime/endpoint';
 import { Call } from '../call';
 import type { Sandbox } from '../sandbox';
 import { isUpload } from '../world/uploads';
 import type { Country } from '../world/places';
 import { areas } from './areas';
+import type { Line } from './line';
 import { checkRights } from './rights';
 
 type Handler = (given: object, call: Call) => unknown;
-type Line = Endpoint & { readonly name: keyof Endpoints };
 type Values = Record<string, unknown>;
 
 /** The newer road: /v1/be/candidates/12/card. It routes by the same table as the app's client. */
@@ -20,13 +20,15 @@ export function restRoad(server: FastifyInstance, sandbox: Sandbox): void {
       method: verb,
       url: `/v1/:country(^(?:be|fr|nl|de)$)${routeOf(path)}`,
       async handler(request, reply) {
-        const { name, path, shape } = choose(lines!, request.isMultipart());
+        const line = choose(lines!, request.isMultipart());
+        const { name, path, shape } = line;
         await sandbox.receive(name);
         const call = new Call(sandbox, request, request.params['country'].toUpperCase() as Country);
-        checkRights(name, verb, request.url.replace(/^\/v1\/..|\?.*$/g, ''), call);
+        const places = placesOf(path, request.params);
+        checkRights(line, places, call);
         const handler = areas[name] as Handler | undefined;
         if (!handler) throw sandbox.unknown(name);
-        const given = { ...placesOf(path, request.params), ...queryOf(shape, request), ...bodyOf(shape, request) };
+        const given = { ...places, ...queryOf(shape, request), ...bodyOf(shape, request) };
         const answer = await handler(given, call);
         if (!isUpload(answer)) return reply.send(answer ?? {});
         return reply.type(answer.type).send(answer.content);
