@@ -73,13 +73,13 @@ function valueOf(text: string): unknown {
   return /^(true|false|0|[1-9]\d*)$/.test(text) ? JSON.parse(text) : text;
 }
 
+/** Only what the line declares, so that no part of a form can stand in for a parameter of the path. */
 function bodyOf({ body = {}, form }: Shape, request: FastifyRequest): Values {
   if (!form) return Object.fromEntries(Object.keys(body).map((name) => [name, request.body]));
-  const parts = Object.entries(request.body as Record<string, unknown>);
-  return Object.fromEntries(
-    parts.map(([name, part]) => [
-      name,
-      isUpload(part) && form[name]?.as === 'json' ? JSON.parse(part.content.toString()) : part,
-    ]),
-  );
+  const parts = request.body as Values;
+  const values = Object.entries(form).map(([name, { as }]) => {
+    const part = parts[name];
+    return [name, as === 'json' && isUpload(part) ? JSON.parse(part.content.toString()) : part];
+  });
+  return Object.fromEntries(values);
 }
