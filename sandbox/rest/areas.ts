@@ -11,11 +11,11 @@ import { customerMoney } from './customer-money';
 import { customerPool } from './customer-pool';
 import { files } from './files';
 import { geolocation } from './geolocation';
+import type { RestHandlers } from './handlers';
 import { identity } from './identity';
 import { marketing } from './marketing';
 import { references } from './references';
 import { registration } from './registration';
-import type { RestHandlers } from './handlers';
 
 /** All that the sandbox answers on the REST road. An area is a file beside this one and a line here. */
 export const areas: RestHandlers = {

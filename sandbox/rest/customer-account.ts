@@ -1,8 +1,8 @@
-import { demoCode } from './demo-code';
-import type { RestHandlers } from './handlers';
 import type { ApiWorkHours } from '../../src/app/api/be/models/customers';
 import type { Call } from '../call';
 import type { Intention } from '../world/people';
+import { demoCode } from './demo-code';
+import type { RestHandlers } from './handlers';
 
 /** How customers are reached, what they hire for and how their contracts run. */
 export const customerAccount: RestHandlers = {

@@ -1,8 +1,8 @@
+import type { ApiCostCenter } from '../../src/app/api/be/models/customers';
 import type { ApiCommunicationSettings, ApiDevice } from '../../src/app/api/core/models/accounts';
 import type { ApiOpeningHours, ApiPoolMember, ApiPoolSettings } from '../../src/app/api/core/models/customers';
 import type { ApiDiscount } from '../../src/app/api/core/models/finance';
 import type { ApiNamed } from '../../src/app/api/core/models/shared';
-import type { ApiCostCenter } from '../../src/app/api/be/models/customers';
 import type { ApiPaymentType } from '../../src/app/api/fr/models/bank';
 import type { Clock } from '../clock';
 import { communicationSettings } from './candidate-dossier';

@@ -3,10 +3,10 @@ import type { Clock } from '../clock';
 import { availabilities, type Availability } from './availabilities';
 import { companies } from './companies';
 import { discounts } from './customer-dossier';
-import { Dossiers } from './dossiers';
-import { subfunctions } from './functions';
 import { demoPeople } from './demo-people';
+import { Dossiers } from './dossiers';
 import { find } from './find';
+import { subfunctions } from './functions';
 import type { Candidate, Customer, Login, Person } from './people';
 import type { Upload } from './uploads';
 
