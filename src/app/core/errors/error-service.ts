@@ -1,0 +1,82 @@
+import { inject, Injectable } from '@angular/core';
+import { isDefined, isNonEmptyString } from '../common/values';
+import { AppTranslateService } from '../texts/app-translate-service';
+import type { AppError, Reason } from './app-error';
+import { escapeMarkup } from './escape-markup';
+
+const unknownError = 'error.unknown';
+
+/** Makes one text for an alert or a toast out of any failure. Several lines are joined by markup. */
+@Injectable({ providedIn: 'root' })
+export class ErrorService {
+  private readonly translateService = inject(AppTranslateService);
+
+  getErrorMessage(given: unknown, translate = true, fallbackKey = unknownError): string {
+    const error = ((Array.isArray(given) && given.length ? given[0] : given) ?? {}) as AppError;
+    const message = this.getOwnMessage(error) ?? fallbackKey;
+    try {
+      return this.getGroupedMessages(error, translate) ?? this.getSingleMessage(error, message, translate);
+    } catch (failure) {
+      console.error('ErrorService', failure);
+      return translate ? this.translateService.translate(message) : message;
+    }
+  }
+
+  getFormattedTextForAlert(texts: readonly string[]): string {
+    return texts.join('<br/>');
+  }
+
+  getReasonFromValidationMessage({ messageText, reason }: Reason): string {
+    return messageText && this.hasBeenTranslated(messageText) ? messageText : this.translateService.translate(reason);
+  }
+
+  /** Keys have no blanks, sentences do. */
+  hasBeenTranslated(text: string): boolean {
+    return text.trim().includes(' ');
+  }
+
+  private getOwnMessage({ messageText, message, msg, code, errors }: AppError): string | undefined {
+    return [errors?.[0]?.message, [messageText, message, msg, code].find(isDefined)].find(isNonEmptyString);
+  }
+
+  /** One group of lines for each shift or candidate that has its own reason. */
+  private getGroupedMessages(error: AppError, translate: boolean): string | undefined {
+    const { shifts, reasons, data, message } = error;
+    const candidates = error.candidates?.filter((refused) => refused.message);
+    if (shifts?.length)
+      return this.getFormattedTextForAlert(
+        shifts.map((entry) => `${escapeMarkup(entry.shift.at)}<br/>${this.getErrorMessage(entry, translate)}`),
+      );
+    if (reasons?.length)
+      return this.getFormattedTextForAlert(
+        reasons.map((entry) => {
+          const shift = entry.shift ? `${escapeMarkup(entry.shift)}<br/>` : '';
+          return `${shift}${bold(entry.candidate)}<br/>${this.getReasonFromValidationMessage(entry)}<br/>`;
+        }),
+      );
+    if (candidates?.length)
+      return this.getFormattedTextForAlert(
+        candidates.map(({ shift, candidate: { firstname, lastname }, message: reason = '' }) => {
+          const name = bold(`${firstname} ${lastname}`);
+          return `${escapeMarkup(shift.at)}<br/>${name}<br/>${this.translateService.translate(reason)}`;
+        }),
+      );
+    if (data && isNonEmptyString(message) && message.includes('candidateNotEligible'))
+      return this.getFormattedTextForAlert(
+        data.map(({ at, reason }) => `${escapeMarkup(at)}<br/>${this.translateService.translate(reason)}`),
+      );
+    return undefined;
+  }
+
+  private getSingleMessage(error: AppError, own: string, translate: boolean): string {
+    const { validationMessages, status, statusText } = error;
+    if (validationMessages?.length) return this.getErrorMessage(validationMessages, translate);
+    const message = own === unknownError && statusText ? `${status} - ${statusText}` : own;
+    if (message === unknownError) console.error('ErrorService', error);
+    return translate && !this.hasBeenTranslated(message) ? this.translateService.translate(message) : message;
+  }
+}
+
+function bold(name: string): string {
+  return `<b>${escapeMarkup(name)}</b>`;
+}

@@ -1,0 +1,23 @@
+import { inject, Injectable } from '@angular/core';
+import { ToastController, type ToastOptions } from '@ionic/angular';
+
+export type ToastKind = 'success' | 'warning' | 'error';
+export type { ToastOptions };
+
+/** Short notices at the top of the screen that close themselves. */
+@Injectable({ providedIn: 'root' })
+export class BrxToastService {
+  private readonly toastController = inject(ToastController);
+
+  /** Resolves as soon as the toast is on screen. The message is already translated. */
+  async showToast(message: string, kind: ToastKind, options?: ToastOptions): Promise<void> {
+    const toast = await this.toastController.create({
+      message,
+      duration: 3000,
+      position: 'top',
+      cssClass: `brx-toast__${kind}`,
+      ...options,
+    });
+    await toast.present();
+  }
+}

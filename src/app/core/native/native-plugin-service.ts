@@ -1,0 +1,72 @@
+import type { Injector } from '@angular/core';
+import { AlertController } from '@ionic/angular';
+import type { AppPlatform } from '../common/app-platform';
+import type { ValueOf } from '../common/value-of';
+import { assertNever } from '../common/values';
+import { BrxPlatformService } from '../platform/brx-platform-service';
+import { AppTranslateService } from '../texts/app-translate-service';
+
+/** How the wrong use of a plugin is reported. */
+export const PluginErrorLevel = {
+  alert: 'alert',
+  log: 'log',
+  logWarning: 'logwarning',
+  unknown: 'error.unknown',
+} as const;
+export type PluginErrorLevel = ValueOf<typeof PluginErrorLevel>;
+
+export const PluginErrorKind = {
+  notImplemented: 'not implemented',
+  notSupported: 'not supported',
+} as const;
+export type PluginErrorKind = ValueOf<typeof PluginErrorKind>;
+
+/** Base of the services through which screens reach the phone. Each names the platforms that it serves. */
+export abstract class NativePluginService {
+  protected readonly alertCtrl: AlertController;
+  protected readonly translate: AppTranslateService;
+  protected readonly brxPlatformService: BrxPlatformService;
+  protected readonly supportedPlatforms = new Set<AppPlatform>();
+
+  constructor(
+    protected readonly injector: Injector,
+    protected readonly pluginName: string,
+  ) {
+    this.alertCtrl = injector.get(AlertController);
+    this.translate = injector.get(AppTranslateService);
+    this.brxPlatformService = injector.get(BrxPlatformService);
+  }
+
+  /** Whether the plugin serves this platform; reports the use when it doesn't. */
+  protected isSupported(level: PluginErrorLevel): boolean {
+    const isSupported = this.supportedPlatforms.has(this.brxPlatformService.platform);
+    if (!isSupported) this.handleError(PluginErrorKind.notSupported, level);
+    return isSupported;
+  }
+
+  handleError(message: string, level: PluginErrorLevel): void {
+    const text = `${this.pluginName} (${this.brxPlatformService.platform}) -> ${message}`;
+    switch (level) {
+      case PluginErrorLevel.alert:
+        void this.showAlert(text);
+        break;
+      case PluginErrorLevel.log:
+        console.log(text);
+        break;
+      case PluginErrorLevel.logWarning:
+        console.warn(text);
+        break;
+      case PluginErrorLevel.unknown:
+        console.error(text);
+        break;
+      default:
+        assertNever(level);
+    }
+  }
+
+  private async showAlert(message: string): Promise<void> {
+    const buttons = [this.translate.translate('tk.ok')];
+    const alert = await this.alertCtrl.create({ message, cssClass: 'brellix-alert', buttons });
+    await alert.present();
+  }
+}
