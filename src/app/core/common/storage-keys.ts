@@ -48,5 +48,23 @@ export type SessionStorageKey = ValueOf<typeof SessionStorageKey>;
 /** What is fetched once and kept in session storage until the web view closes. */
 export const SessionCacheKey = {
   inviteOrigin: 'inviteOrigin',
+  languages: 'masterdata.languages',
+  vehicles: 'masterdata.vehicles',
+  cieTypes: 'masterdata.cieTypes',
+  jointCommittees: 'masterdata.jointCommittees',
+  holidays: 'masterdata.holidays',
+  translationLanguages: 'masterdata.translationLanguages',
+  brellixCountries: 'masterdata.brellixCountries',
+  countries: 'masterdata.countries',
+  educations: 'masterdata.educations',
+  licenses: 'masterdata.licenses',
+  disallowedPatterns: 'masterdata.disallowedPatterns',
+  motives: 'masterdata.motives',
+  idcardTypes: 'masterdata.idcardTypes',
+  countryIdcardTypes: 'masterdata.countryIdcardTypes',
+  workplaces: 'masterdata.workplaces',
+  externalServices: 'masterdata.externalServices',
+  schoolDayWorkReasons: 'masterdata.schoolDayWorkReasons',
+  educationCategories: 'masterdata.educationCategories',
 } as const;
 export type SessionCacheKey = ValueOf<typeof SessionCacheKey>;

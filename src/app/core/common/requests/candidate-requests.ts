@@ -113,3 +113,10 @@ export const CandWorkHistoryRequests = {
   Insert: 'insert',
 } as const;
 export type CandWorkHistoryRequests = ValueOf<typeof CandWorkHistoryRequests>;
+
+export const CandidateTaxRequest = {
+  getTaxInformation: 'gettaxinformation',
+  saveTaxInformation: 'savetaxinformation',
+  saveTaxId: 'savetaxid',
+} as const;
+export type CandidateTaxRequest = ValueOf<typeof CandidateTaxRequest>;

@@ -1,16 +1,24 @@
-type FieldTests = Record<string, (value: unknown) => boolean>;
+export type FieldTest = (value: unknown) => boolean;
+
+const absent = Symbol('absent');
 
 /** A test whether a value is a record that has these fields, each as wanted; more fields do no harm. */
-export function hasFields(tests: FieldTests): (value: unknown) => boolean {
-  return (value) =>
-    typeof value === 'object' &&
-    value !== null &&
-    Object.entries(tests).every(([key, test]) => key in value && test((value as Record<string, unknown>)[key]));
+export function hasFields(tests: Record<string, FieldTest>): FieldTest {
+  return (value) => {
+    if (typeof value !== 'object' || value === null) return false;
+    const record = value as Record<string, unknown>;
+    return Object.entries(tests).every(([name, test]) => test(name in record ? record[name] : absent));
+  };
 }
 
-const isNumber = (value: unknown) => typeof value === 'number';
-const isText = (value: unknown) => typeof value === 'string';
-const isAnything = () => true;
+/** The field may be missing; when it is there, it must pass the test. */
+export function isOptional(test: FieldTest): FieldTest {
+  return (value) => value === absent || value === undefined || test(value);
+}
+
+export const isNumber: FieldTest = (value) => typeof value === 'number';
+export const isText: FieldTest = (value) => typeof value === 'string';
+export const isAnything: FieldTest = (value) => value !== absent;
 
 export const isIFollowCustomerRequestV1 = hasFields({ customerId: isNumber });
 export const isIUnfollowCustomerRequestV1 = hasFields({ customerId: isNumber });
