@@ -9,6 +9,7 @@ declare const MAPS_KEY: string | undefined;
 declare const MONITORING_ID: string | undefined;
 declare const MONITORING_TOKEN: string | undefined;
 declare const TRACKER_URL: string | undefined;
+declare const TRACKER_SITE: string | undefined;
 declare const RECAPTCHA_KEY: string | undefined;
 
 export const buildVersion = { version: '1.0.0', buildnumber: '1' };
@@ -102,5 +103,5 @@ export const outsideServices = {
   mapsKey: given(() => MAPS_KEY),
   recaptchaKey: given(() => RECAPTCHA_KEY),
   monitoring: { applicationId: given(() => MONITORING_ID), clientToken: given(() => MONITORING_TOKEN) },
-  trackerUrl: given(() => TRACKER_URL),
+  tracker: { url: given(() => TRACKER_URL), siteId: given(() => TRACKER_SITE) },
 };

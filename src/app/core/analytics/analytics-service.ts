@@ -1,0 +1,134 @@
+import { inject, Injectable, Injector } from '@angular/core';
+import type { FirebaseAnalyticsPlugin } from '@capacitor-community/firebase-analytics';
+import { AppEvent } from '../common/app-event';
+import { AppPlatform } from '../common/app-platform';
+import { StorageKey } from '../common/storage-keys';
+import { isDefined } from '../common/values';
+import { EventService } from '../events/event-service';
+import { NativePluginService, PluginErrorLevel } from '../native/native-plugin-service';
+import { developerConfig } from '../settings/build-settings';
+import { WebTracker } from './web-tracker';
+
+interface AnalyticsEvent {
+  readonly name: string;
+  readonly params?: Record<string, unknown>;
+}
+
+interface Location {
+  readonly zip?: unknown;
+}
+
+interface AnalyticsCandidate {
+  readonly statute?: string;
+  readonly officiallocation?: Location;
+  readonly everbeenpayroll?: boolean;
+}
+
+interface AnalyticsCustomer {
+  readonly jcs?: readonly { readonly name: string }[];
+  readonly officiallocation?: Location;
+  readonly everusedpayroll?: boolean;
+}
+
+/** Tells the phone's analytics which screens and actions people use. Elsewhere it only writes console lines. */
+@Injectable({ providedIn: 'root' })
+export class AnalyticsService extends NativePluginService {
+  private readonly events = inject(EventService);
+  private readonly webTracker = inject(WebTracker);
+  private hasReportedPayroll = false;
+
+  constructor() {
+    super(inject(Injector), 'Analytics');
+    this.supportedPlatforms.add(AppPlatform.ios).add(AppPlatform.android);
+  }
+
+  initialize(): void {
+    this.events.subscribe<AnalyticsCandidate | undefined>(AppEvent.candidateStored, (candidate) => {
+      if (!candidate) return;
+      this.setAnalyticsCandidateProperties(candidate);
+      this.reportPayroll(candidate.everbeenpayroll);
+    });
+    this.events.subscribe<AnalyticsCustomer | undefined>(AppEvent.customerStored, (customer) => {
+      if (!customer) return;
+      this.reportPayroll(customer.everusedpayroll);
+      this.setAnalyticsCustomerProperties(customer);
+    });
+  }
+
+  setScreen(screen: { readonly screenName: string }): void {
+    if (screen.screenName && this.isSupported(PluginErrorLevel.log)) void this.send((sdk) => sdk.setScreenName(screen));
+  }
+
+  logEvent(event: AnalyticsEvent): void {
+    const { name, params = {} } = event;
+    if (!name) return;
+    if (!this.brxPlatformService.isNative()) this.logToConsole(event, 'Fake');
+    if (!this.isSupported(PluginErrorLevel.log)) return;
+    if (name.includes('-')) {
+      console.warn(
+        "Analytics don't support - (dashes) in their name, please remove them, since it won't be logged anyway",
+      );
+      return;
+    }
+    this.send((sdk) => sdk.logEvent({ name, params })).then(
+      () => this.logToConsole(event),
+      (failure: unknown) => this.logToConsole(failure, name, true),
+    );
+  }
+
+  setUserProp({ name, value }: { readonly name: string; readonly value: string | null | undefined }): void {
+    if (!this.isSupported(PluginErrorLevel.log)) return;
+    if (isDefined(value)) void this.send((sdk) => sdk.setUserProperty({ name, value }));
+    else this.handleError(`no value for ${name}`, PluginErrorLevel.logWarning);
+  }
+
+  setUserID(user: { readonly userId: string }): void {
+    if (this.isSupported(PluginErrorLevel.log)) void this.send((sdk) => sdk.setUserId(user));
+  }
+
+  /** Names the person to the tracker of the web app. */
+  setTrackedUser(id: number): void {
+    this.webTracker.setUserId(String(id));
+  }
+
+  setAnalyticsUserProperties(): void {
+    const userId = localStorage.getItem(StorageKey.userId);
+    if (!this.brxPlatformService.isNative() || !userId || Number(userId) <= 0) return;
+    this.setUserID({ userId });
+    this.setUserProp({ name: 'brellix_user_id', value: userId });
+    this.setUserProp({ name: 'domain', value: localStorage.getItem(StorageKey.userDomain) });
+  }
+
+  setAnalyticsCandidateProperties({ statute, officiallocation }: AnalyticsCandidate): void {
+    if (!this.brxPlatformService.isNative()) return;
+    this.setUserProp({ name: 'statute', value: statute });
+    this.setZipCode(officiallocation);
+  }
+
+  setAnalyticsCustomerProperties({ jcs = [], officiallocation }: AnalyticsCustomer): void {
+    if (!this.brxPlatformService.isNative()) return;
+    this.setUserProp({ name: 'joint_comittees', value: jcs.map(({ name }) => name).join(', ') });
+    this.setZipCode(officiallocation);
+  }
+
+  logToConsole(data: unknown, label = '', isError = false): void {
+    if (!developerConfig.logging.analytics) return;
+    if (isError) console.error('AnalyticsService', label, data);
+    else console.log('AnalyticsService', label, data);
+  }
+
+  private setZipCode(location?: Location): void {
+    this.setUserProp({ name: 'official_zip_code', value: location?.zip as string | undefined });
+  }
+
+  private reportPayroll(didPayroll = false): void {
+    if (!didPayroll || this.hasReportedPayroll || !this.brxPlatformService.isNative()) return;
+    this.hasReportedPayroll = true;
+    this.setUserProp({ name: 'everdidpayroll', value: 'true' });
+  }
+
+  private async send(call: (sdk: FirebaseAnalyticsPlugin) => Promise<void>): Promise<void> {
+    const { FirebaseAnalytics } = await import('@capacitor-community/firebase-analytics');
+    await call(FirebaseAnalytics);
+  }
+}
