@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { BxAuthService, IDENTITY_PROVIDERS } from './bx-auth-service';
+import { BxAuthService } from './bx-auth-service';
+import { IDENTITY_PROVIDERS } from './identity-providers';
 import type { OAuthConfig } from './oauth-config';
 import { OAuthPrompt } from './oauth-prompt';
 import { OAuthScope } from './oauth-scope';

@@ -1,5 +1,6 @@
-import { inject, Injectable, InjectionToken } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, ReplaySubject } from 'rxjs';
+import { IDENTITY_PROVIDERS } from './identity-providers';
 import { decodeJwt, isPastHalfLife, isUsableJwt } from './json-web-token';
 import type { ExportedSession, ImportedConfig, OAuthConfig, TokenAnswer } from './oauth-config';
 import { OAuthClientStorage } from './oauth-client-storage';
@@ -7,9 +8,6 @@ import { OAuthPrompt } from './oauth-prompt';
 import type { OAuthScope } from './oauth-scope';
 import { base64UrlEncode, hexToBase64Url, randomUnreservedText, toSha256 } from './pkce';
 import { postForm, postJson } from './provider-requests';
-
-/** Origins of the identity providers that may take over a session from a link. */
-export const IDENTITY_PROVIDERS = new InjectionToken<readonly string[]>('IDENTITY_PROVIDERS', { factory: () => [] });
 
 type GrantedTokens = TokenAnswer & { readonly access_token: string };
 

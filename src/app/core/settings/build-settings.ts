@@ -71,6 +71,9 @@ export const identityProviders: Readonly<Record<Stage, IdentityProvider>> = {
   local: { domain: developerConfig.hostUrlLocalTesting, audience: `${developerConfig.hostUrlLocalTesting}/` },
 };
 
+/** Where the people of the back office sign in. Their sessions come to the app by link. */
+export const backOfficeIdentityProvider = 'https://login.microsoftonline.com';
+
 type ClientIds = Readonly<Record<Brand, Readonly<Record<Role, string>>>>;
 
 const clientsOfDevelopment: ClientIds = {
