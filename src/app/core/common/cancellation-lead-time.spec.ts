@@ -6,7 +6,7 @@ it.each([
   ['BE', 'exactly 72 hours', '2024-05-14T08:00', true],
   ['BE', '71.5 hours', '2024-05-14T08:30', false],
   ['DE', 'already begun', '2024-05-17T08:30', false],
-])('%s: a cancellation %s ahead', (country, _, now, early) => {
+] as const)('%s: a cancellation %s ahead', (country, _, now, early) => {
   const friday = new Date(2024, 4, 17);
   expect(isFarEnoughAhead(new Date(now), friday, 480, country)).toBe(early);
 });

@@ -1,8 +1,9 @@
 import { getTime, msToMin } from './clock-times';
+import { Country } from './country';
 import { diffInDays } from './dates';
 
 /** Whether a candidate who cancels now does so early enough: 3 calendar days in France, else 72 hours. */
-export function isFarEnoughAhead(now: Date, day: Date, startMinutes: number, country: string): boolean {
-  if (country === 'FR') return diffInDays(now, day) >= 3;
+export function isFarEnoughAhead(now: Date, day: Date, startMinutes: number, country: Country): boolean {
+  if (country === Country.France) return diffInDays(now, day) >= 3;
   return msToMin(getTime(day, startMinutes) - now.getTime()) / 60 >= 72;
 }

@@ -3,9 +3,7 @@ import { parseApiDate } from './dates';
 
 /** Times of day are minutes after midnight; those above 1440 lie on a following day. */
 
-export enum TimeZone {
-  Brussels = 'Europe/Brussels',
-}
+export const TimeZone = { Brussels: 'Europe/Brussels' } as const;
 
 const msPerMinute = 60_000;
 const msPerDay = 24 * 60 * msPerMinute;

@@ -1,18 +1,18 @@
-export const countries = ['BE', 'NL', 'FR', 'DE'] as const;
-export const languages = ['en', 'nl', 'fr', 'de'] as const;
+import { Country } from './country';
 
-export type CountryCode = (typeof countries)[number];
+export const countries = [Country.Belgium, Country.Netherlands, Country.France, Country.Germany] as const;
+export const languages = ['en', 'nl', 'fr', 'de'] as const;
 export type Language = (typeof languages)[number];
 
 /** The languages that the app speaks in each country, the country's own first. */
-export const supportedLanguages: Record<CountryCode, readonly Language[]> = {
+export const supportedLanguages = {
   BE: ['nl', 'fr', 'en'],
   NL: ['nl', 'en'],
   FR: ['fr', 'en'],
   DE: ['de', 'en'],
-};
+} as const satisfies Record<Country, readonly Language[]>;
 
-export function isCountry(value: unknown): value is CountryCode {
+export function isCountry(value: unknown): value is Country {
   return countries.some((country) => country === value);
 }
 
@@ -24,5 +24,5 @@ export function isLanguage(value: unknown): value is Language {
 export function isSupportedFullLanguage(value: unknown): value is string {
   if (typeof value !== 'string') return false;
   const [language, country] = value.split('_');
-  return isLanguage(language) && isCountry(country) && supportedLanguages[country].includes(language);
+  return isCountry(country) && supportedLanguages[country].some((spoken) => spoken === language);
 }

@@ -1,9 +1,12 @@
-export enum PasswordValidationKeys {
-  min8Characters = 'min8Characters',
-  min1Lowercase = 'min1Lowercase',
-  min1Uppercase = 'min1Uppercase',
-  min1Number = 'min1Number',
-}
+import type { ValueOf } from './value-of';
+
+export const PasswordValidationKeys = {
+  min8Characters: 'min8Characters',
+  min1Lowercase: 'min1Lowercase',
+  min1Uppercase: 'min1Uppercase',
+  min1Number: 'min1Number',
+} as const;
+export type PasswordValidationKeys = ValueOf<typeof PasswordValidationKeys>;
 
 const rules: [PasswordValidationKeys, RegExp][] = [
   [PasswordValidationKeys.min8Characters, /^[^]{8,}$/],

@@ -1,17 +1,15 @@
-export const languages = ['en', 'nl', 'fr', 'de'] as const;
-export type Language = (typeof languages)[number];
+import type { Country } from '../common/country';
+import { supportedLanguages } from '../common/languages';
 
-const languagesOf = { BE: ['nl', 'fr', 'en'], NL: ['nl', 'en'], FR: ['fr', 'en'], DE: ['de', 'en'] } as const;
-type CountryOfTexts = keyof typeof languagesOf;
+export { isLanguage } from '../common/languages';
 
 /** A language and the country whose wording and rules apply, such as "nl_BE". */
-export type LanguageCode = { [C in CountryOfTexts]: `${(typeof languagesOf)[C][number]}_${C}` }[CountryOfTexts];
+export type LanguageCode = { [C in Country]: `${(typeof supportedLanguages)[C][number]}_${C}` }[Country];
 
-export const languageCodes = Object.entries(languagesOf).flatMap(([country, spoken]) =>
+export const languageCodes = Object.entries(supportedLanguages).flatMap(([country, spoken]) =>
   spoken.map((language) => `${language}_${country}` as LanguageCode),
 );
 
-export const isLanguage = (text: string | null | undefined): text is Language => languages.includes(text as Language);
 export const isLanguageCode = (text: string | null | undefined): text is LanguageCode =>
   languageCodes.includes(text as LanguageCode);
 
