@@ -35,6 +35,14 @@ export default tseslint.config(
     },
   },
   {
+    files: ['src/app/design-system/**/*.ts'],
+    rules: {
+      // The kit's events are named like those of the native fields that they stand for.
+      '@angular-eslint/no-output-native': 'off',
+      '@angular-eslint/no-output-on-prefix': 'off',
+    },
+  },
+  {
     files: ['src/**/*.html'],
     extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
     rules: { '@angular-eslint/template/no-any': 'error' },
