@@ -1,0 +1,55 @@
+import { inject, Injectable } from '@angular/core';
+import { defaultIfEmpty, EMPTY, forkJoin, map, type Observable } from 'rxjs';
+import { CustomerContractType } from '../common/customer-contract-type';
+import { SharedCustomerProfileService } from './shared-customer-profile-service';
+
+/** The backend keeps one intention for interim work and one for freelance work; the app speaks of one type. */
+@Injectable({ providedIn: 'root' })
+export class CustomerContractTypeService {
+  private readonly profileService = inject(SharedCustomerProfileService);
+
+  getContractType(customerId: number): Observable<CustomerContractType | undefined> {
+    return this.profileService.getCustomerProfileStatus(customerId).pipe(
+      map(({ interim, freelance }) => {
+        if (interim.hasIntention)
+          return freelance?.hasIntention ? CustomerContractType.InterimAndFreelance : CustomerContractType.Interim;
+        return freelance?.hasIntention ? CustomerContractType.Freelance : undefined;
+      }),
+    );
+  }
+
+  /** One value when both intentions are switched; ends without one when no type is given. */
+  setContractType(customerId: number, type: CustomerContractType | undefined): Observable<unknown> {
+    switch (type) {
+      case CustomerContractType.InterimAndFreelance:
+        return both(this.setInterimIntention(customerId), this.setFreelanceIntention(customerId));
+      case CustomerContractType.Interim:
+        return both(this.setInterimIntention(customerId), this.disableFreelanceIntention(customerId));
+      case CustomerContractType.Freelance:
+        return both(this.setFreelanceIntention(customerId), this.disableInterimIntention(customerId));
+      default:
+        return EMPTY;
+    }
+  }
+
+  setInterimIntention(customerId: number): Observable<unknown> {
+    return this.profileService.enableInterimIntention(customerId);
+  }
+
+  disableInterimIntention(customerId: number): Observable<unknown> {
+    return this.profileService.disableInterimIntention(customerId);
+  }
+
+  setFreelanceIntention(customerId: number): Observable<unknown> {
+    return this.profileService.enableFreelanceIntention(customerId);
+  }
+
+  disableFreelanceIntention(customerId: number): Observable<unknown> {
+    return this.profileService.disableFreelanceIntention(customerId);
+  }
+}
+
+/** Countries without freelancers answer nothing to their switch, which must not end the other one early. */
+function both(...requests: readonly Observable<unknown>[]): Observable<unknown> {
+  return forkJoin(requests.map((request) => request.pipe(defaultIfEmpty(undefined))));
+}
