@@ -1,0 +1,26 @@
+import { inject, Injectable } from '@angular/core';
+import { type ActionSheetButton, ActionSheetController, type ActionSheetOptions } from '@ionic/angular';
+import { BrxPlatformService } from '../platform/brx-platform-service';
+
+type ActionSheetResult = Awaited<ReturnType<HTMLIonActionSheetElement['onDidDismiss']>>;
+
+/** Choices that slide in from below. The phone's back button closes them. */
+@Injectable({ providedIn: 'root' })
+export class ActionSheetService {
+  private readonly actionSheetController = inject(ActionSheetController);
+  private readonly brxPlatformService = inject(BrxPlatformService);
+
+  /** Resolves when the sheet is gone, with the pressed button's role and data. */
+  async openActionSheet(options: ActionSheetOptions): Promise<ActionSheetResult> {
+    const sheet = await this.actionSheetController.create({
+      ...options,
+      buttons: options.buttons.map((button) => this.withoutIconOnIos(button)),
+    });
+    await sheet.present();
+    return sheet.onDidDismiss();
+  }
+
+  private withoutIconOnIos(button: ActionSheetButton | string): ActionSheetButton | string {
+    return typeof button !== 'string' && this.brxPlatformService.isIos() ? { ...button, icon: undefined } : button;
+  }
+}
