@@ -1,3 +1,5 @@
+import type { ValueOf } from '../core/common/value-of';
+
 /** What a component tells by its colour. */
 export const ComponentStatusType = {
   default: 'default',
@@ -7,4 +9,4 @@ export const ComponentStatusType = {
   info: 'info',
   quickInfo: 'quickInfo',
 } as const;
-export type ComponentStatusType = (typeof ComponentStatusType)[keyof typeof ComponentStatusType];
+export type ComponentStatusType = ValueOf<typeof ComponentStatusType>;

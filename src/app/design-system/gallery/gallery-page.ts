@@ -1,12 +1,13 @@
 import { NgComponentOutlet } from '@angular/common';
-import { Component, computed, inject, Injector, resource } from '@angular/core';
+import { Component, computed, effect, inject, Injector, resource } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslateService } from '@ngx-translate/core';
 import { ActivatedRoute, RouterLink } from '@angular/router';
 import { IonContent } from '@ionic/angular';
 import { BX_BXS_PLATFORM, BxsPlatform } from '../bxs-platform';
 import { gallerySections } from './gallery-sections';
 
-/** Every component of the kit in all its states. The address says what is shown: ?section=…&brand=…&platform=… */
+/** Every component of the kit in all its states. The address says what is shown: ?section=…&brand=…&platform=…&language=… */
 @Component({
   selector: 'bxs-gallery-page',
   imports: [IonContent, NgComponentOutlet, RouterLink],
@@ -20,14 +21,20 @@ export class GalleryPage {
   private readonly injector = inject(Injector);
 
   readonly sections = gallerySections;
-  readonly brands = ['brellix', 'ferrowa'];
-  readonly platforms = Object.values(BxsPlatform);
 
   readonly section = computed(
     () => gallerySections.find(({ id }) => id === this.query().get('section')) ?? gallerySections[0],
   );
   readonly brand = computed(() => this.query().get('brand') ?? 'brellix');
   readonly platform = computed(() => (this.query().get('platform') === 'web' ? BxsPlatform.Web : BxsPlatform.Mobile));
+
+  readonly language = computed(() => this.query().get('language') ?? 'en_BE');
+
+  readonly choices = computed(() => [
+    choice('brand', this.brand(), ['brellix', 'ferrowa']),
+    choice('platform', this.platform(), ['mobile', 'web']),
+    choice('language', this.language(), ['en_BE', 'nl_BE', 'fr_FR', 'de_DE']),
+  ]);
 
   readonly content = resource({ params: () => this.section(), loader: ({ params }) => params.load() });
   /** A new injector draws the section anew, as controls read the platform once. */
@@ -37,4 +44,14 @@ export class GalleryPage {
       providers: [{ provide: BX_BXS_PLATFORM, useValue: this.platform() }],
     }),
   );
+
+  constructor() {
+    const translate = inject(TranslateService);
+    effect(() => translate.use(this.language()));
+  }
 }
+
+const choice = (name: string, current: string, values: readonly string[]) => ({
+  name,
+  links: values.map((value) => ({ value, query: { [name]: value }, isCurrent: value === current })),
+});

@@ -9,4 +9,13 @@ export interface GallerySection {
 /** Each section is a component that shows parts of the kit in all their states. */
 export const gallerySections: readonly GallerySection[] = [
   { id: 'icons', title: 'Icons', load: async () => (await import('./icons-section')).IconsSection },
+  { id: 'tags', title: 'Pills and labels', load: async () => (await import('./tags-section')).TagsSection },
+  { id: 'people', title: 'People', load: async () => (await import('./people-section')).PeopleSection },
+  {
+    id: 'messages',
+    title: 'Messages and places',
+    load: async () => (await import('./messages-section')).MessagesSection,
+  },
+  { id: 'showcase', title: 'Promotions', load: async () => (await import('./showcase-section')).ShowcaseSection },
+  { id: 'waiting', title: 'Waiting', load: async () => (await import('./waiting-section')).WaitingSection },
 ];

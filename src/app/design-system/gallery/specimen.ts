@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { booleanAttribute, Component, input } from '@angular/core';
 
 /** A named group of examples in the gallery. */
 @Component({
@@ -36,5 +36,5 @@ import { Component, input } from '@angular/core';
 export class Specimen {
   readonly name = input.required<string>();
   /** Examples stand under each other and take the full width. */
-  readonly stacked = input(false);
+  readonly stacked = input(false, { transform: booleanAttribute });
 }

@@ -1,3 +1,5 @@
+import type { ValueOf } from '../../core/common/value-of';
+
 export const IconType = {
   user: 'user',
   euro: 'euro',
@@ -7,7 +9,7 @@ export const IconType = {
   none: 'none',
   sparkles: 'sparkles',
 } as const;
-export type IconType = (typeof IconType)[keyof typeof IconType];
+export type IconType = ValueOf<typeof IconType>;
 
 export const IconSize = {
   size14: 'size14',
@@ -20,10 +22,10 @@ export const IconSize = {
   size52: 'size52',
   none: 'none',
 } as const;
-export type IconSize = (typeof IconSize)[keyof typeof IconSize];
+export type IconSize = ValueOf<typeof IconSize>;
 
 export const IconStyle = { light: 'light', solid: 'solid', regular: 'regular' } as const;
-export type IconStyle = (typeof IconStyle)[keyof typeof IconStyle];
+export type IconStyle = ValueOf<typeof IconStyle>;
 
 /** All weights of the icon font. */
 export type GlyphWeight = IconStyle | 'thin';

@@ -1,0 +1,40 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import { expect, test } from './journey';
+
+const sections = ['icons', 'tags', 'people', 'messages', 'showcase', 'waiting'];
+
+for (const brand of ['brellix', 'ferrowa'])
+  test(`people of all abilities can use what the kit shows in ${brand}`, async ({ page }) => {
+    for (const section of sections) {
+      await page.goto(`/gallery?section=${section}&brand=${brand}&language=de_DE`);
+      await expect(page.locator('bxs-specimen').first()).toBeVisible();
+      const { violations } = await new AxeBuilder({ page }).include('main').analyze();
+      const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+      const faults = serious.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+      expect(faults, section).toEqual([]);
+    }
+  });
+
+test('promotions move with a dot and with a swipe', async ({ page }) => {
+  await page.goto('/gallery?section=showcase');
+  const carousel = page.locator('bxs-showcase-tile-carousel');
+  await carousel.getByRole('button', { name: 'Show card 2' }).click();
+  await expect(carousel.getByText('Invite a friend')).toBeInViewport({ ratio: 1 });
+  await carousel.getByRole('button', { name: 'Invite' }).click();
+  await expect(page.getByText('Pressed 1 times')).toBeVisible();
+
+  const { x, y } = (await carousel.boundingBox())!;
+  await page.mouse.move(x + 60, y + 20);
+  await page.mouse.down();
+  await page.mouse.move(x + 260, y + 30, { steps: 4 });
+  await page.mouse.up();
+  await expect(carousel.getByText('Work this weekend')).toBeInViewport({ ratio: 1 });
+});
+
+test('a score is given and a card opened by keyboard', async ({ page }) => {
+  await page.goto('/gallery?section=people');
+  await page.getByRole('button', { name: '5 out of 5 stars' }).press('Enter');
+  await expect(page.locator('output', { hasText: /^5$/ })).toBeVisible();
+  await page.getByRole('button', { name: 'Emma Peeters' }).press('Enter');
+  await expect(page.getByText('Opened 1 times')).toBeVisible();
+});
