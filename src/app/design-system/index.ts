@@ -47,3 +47,6 @@ export { SkeletonImage } from './skeleton/skeleton-image';
 export { SkeletonText } from './skeleton/skeleton-text';
 export { StarRating } from './star-rating/star-rating';
 export { StarSize } from './star-rating/star-size';
+export { animationOptions } from './animation/animation-options';
+export type { AnimationName, AnimationOptions } from './animation/animation-options';
+export { VectorAnimation } from './animation/vector-animation';

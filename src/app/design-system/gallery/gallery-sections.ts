@@ -17,5 +17,6 @@ export const gallerySections: readonly GallerySection[] = [
     load: async () => (await import('./messages-section')).MessagesSection,
   },
   { id: 'showcase', title: 'Promotions', load: async () => (await import('./showcase-section')).ShowcaseSection },
+  { id: 'animations', title: 'Animations', load: async () => (await import('./animations-section')).AnimationsSection },
   { id: 'waiting', title: 'Waiting', load: async () => (await import('./waiting-section')).WaitingSection },
 ];

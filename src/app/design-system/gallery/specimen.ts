@@ -28,7 +28,7 @@ import { booleanAttribute, Component, input } from '@angular/core';
     }
 
     .stacked {
-      flex-direction: column;
+      flex-flow: column nowrap;
       align-items: stretch;
     }
   `,
