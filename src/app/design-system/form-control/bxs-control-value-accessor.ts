@@ -22,6 +22,7 @@ let created = 0;
 @Directive({
   host: {
     '[class.web]': "look() === 'web'",
+    '[class.mobile]': "look() === 'mobile'",
     '[class.invalid]': 'invalid()',
     '[attr.aria-label]': 'null',
     '(focusout)': 'checkOnLeave($event)',

@@ -17,6 +17,10 @@ export const gallerySections: readonly GallerySection[] = [
     load: async () => (await import('./messages-section')).MessagesSection,
   },
   { id: 'showcase', title: 'Promotions', load: async () => (await import('./showcase-section')).ShowcaseSection },
-  { id: 'animations', title: 'Animations', load: async () => (await import('./animations-section')).AnimationsSection },
   { id: 'waiting', title: 'Waiting', load: async () => (await import('./waiting-section')).WaitingSection },
+  { id: 'buttons', title: 'Buttons', load: async () => (await import('./buttons-section')).ButtonsSection },
+  { id: 'fields', title: 'Fields', load: async () => (await import('./fields-section')).FieldsSection },
+  { id: 'choices', title: 'Choices', load: async () => (await import('./choices-section')).ChoicesSection },
+  { id: 'upload', title: 'Upload', load: async () => (await import('./file-upload-section')).FileUploadSection },
+  { id: 'form', title: 'Form', load: async () => (await import('./form-section')).FormSection },
 ];

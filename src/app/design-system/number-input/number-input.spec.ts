@@ -1,0 +1,80 @@
+import { Component } from '@angular/core';
+import type { ComponentFixture } from '@angular/core/testing';
+import { TestBed } from '@angular/core/testing';
+import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { NumberInput } from './number-input';
+
+@Component({
+  imports: [NumberInput, ReactiveFormsModule],
+  template: `
+    <bxs-number-input [formControl]="amount" inDecimalFormat [max]="100" />
+    <bxs-number-input [formControl]="count" [min]="1" [max]="50" />
+  `,
+})
+class Screen {
+  readonly amount = new FormControl<number | null>(null);
+  readonly count = new FormControl<number | null>(3);
+}
+
+describe('NumberInput', () => {
+  let fixture: ComponentFixture<Screen>;
+  let amount: HTMLInputElement;
+  let count: HTMLInputElement;
+
+  beforeEach(async () => {
+    fixture = TestBed.createComponent(Screen);
+    await fixture.whenStable();
+    [amount, count] = (fixture.nativeElement as HTMLElement).querySelectorAll('input');
+  });
+
+  /** Types as a browser does: a refused key leaves no trace. */
+  async function type(field: HTMLInputElement, keys: string) {
+    for (const key of keys) {
+      const press = new KeyboardEvent('keydown', { key, cancelable: true });
+      if (field.dispatchEvent(press)) await write(field, field.value + key);
+    }
+  }
+
+  async function write(field: HTMLInputElement, text: string) {
+    field.value = text;
+    field.dispatchEvent(new Event('input'));
+    await fixture.whenStable();
+  }
+
+  it.each([
+    { keys: '1,5', shown: '1.5', value: 1.5 },
+    { keys: '1,555', shown: '1.55', value: 1.55 },
+    { keys: '0,05', shown: '0.05', value: 0.05 },
+    { keys: '1000', shown: '100', value: 100 },
+    { keys: '1x2', shown: '12', value: 12 },
+    { keys: '-5', shown: '-', value: 0 },
+  ])('takes from the keys $keys what can become an amount', async ({ keys, shown, value }) => {
+    await write(amount, '');
+    await type(amount, keys);
+    expect(amount.value).toBe(shown);
+    expect(fixture.componentInstance.amount.value).toBe(value);
+  });
+
+  it('refuses Enter, so a form is not sent from the field', () => {
+    const enter = new KeyboardEvent('keydown', { key: 'Enter', cancelable: true });
+    expect(amount.dispatchEvent(enter)).toBe(false);
+  });
+
+  it('shows nothing as 0 and settles a half number on leaving', async () => {
+    expect(amount.value).toBe('0');
+    await write(amount, '12.');
+    amount.dispatchEvent(new FocusEvent('blur'));
+    expect(amount.value).toBe('12');
+    expect(fixture.componentInstance.amount.value).toBe(12);
+  });
+
+  it('shows the number that it keeps: after a paste beyond the range and after emptying', async () => {
+    await write(count, '500');
+    expect(count.value).toBe('50');
+    await write(count, '');
+    expect(fixture.componentInstance.count.value).toBe(1);
+    count.dispatchEvent(new FocusEvent('blur'));
+    expect(count.value).toBe('1');
+    expect(fixture.componentInstance.count.value).toBe(1);
+  });
+});

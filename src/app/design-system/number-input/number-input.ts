@@ -1,0 +1,74 @@
+import { booleanAttribute, Component, input, signal } from '@angular/core';
+import { isCharacterUnknown } from '../form-control/keys';
+import { valueReceiver } from '../form-control/value-receiver';
+import { BxsDecimalInputDirective } from './bxs-decimal-input-directive';
+import { BxsNumberInputBase } from './bxs-number-input-base';
+
+const freeKeys = ['Backspace', 'Delete', 'ArrowLeft', 'ArrowRight', 'Tab'];
+
+/** An amount or a count inside a range. */
+@Component({
+  selector: 'bxs-number-input',
+  imports: [BxsDecimalInputDirective],
+  templateUrl: './number-input.html',
+  styleUrls: ['../form-control/field.scss', './number-input.scss'],
+  providers: [valueReceiver(() => NumberInput)],
+})
+export class NumberInput extends BxsNumberInputBase {
+  readonly prefixText = input<string>();
+  readonly inDecimalFormat = input(false, { transform: booleanAttribute });
+
+  protected readonly pattern = '^[0-9.,]*$';
+  /** What stands in the field: half a number while the user types. */
+  protected readonly text = signal('0');
+
+  override writeValue(value: number | null): void {
+    super.writeValue(value);
+    if (read(this.text()) !== value) this.text.set(String(value ?? 0));
+  }
+
+  protected filterKey(press: KeyboardEvent, text: string): void {
+    if (freeKeys.includes(press.key) || isCharacterUnknown(press)) return;
+    const candidate = text + press.key;
+    const number = read(candidate.startsWith('0') && !candidate.includes('.') ? candidate.slice(1) : candidate);
+    const isOutside = number < this.min() || number > this.max();
+    if (isOutside || !/^-?\d*([.,]\d{0,2})?$/.test(candidate)) press.preventDefault();
+  }
+
+  /** The first digit takes the place of a 0, wherever the finger came down. */
+  protected enter(field: HTMLInputElement): void {
+    this.focus.emit();
+    if (!this.value()) field.select();
+  }
+
+  protected edit(field: HTMLInputElement): void {
+    this.text.set(field.value);
+    const number = read(field.value);
+    const isMissing = field.value === '' && !this.inDecimalFormat();
+    const value = Number.isNaN(number) && !isMissing ? 0 : this.clamp(number || 0);
+    this.updateValue(value);
+    if (!Number.isNaN(number) && number !== value) this.show(value, field);
+  }
+
+  /** An emptied field keeps the number that the form already has. */
+  protected leave(field: HTMLInputElement): void {
+    const number = field.value === '' ? this.value() : read(field.value);
+    this.updateValue(number || 0);
+    this.show(this.value() ?? 0, field);
+    this.blur.emit();
+  }
+
+  private clamp(number: number): number {
+    return Math.min(Math.max(number, this.min()), this.max());
+  }
+
+  /** Written at once: the binding would miss a field that differs from what it last put there. */
+  private show(value: number, field: HTMLInputElement): void {
+    field.value = String(value);
+    this.text.set(field.value);
+  }
+}
+
+function read(text: string): number {
+  return parseFloat(text.replace(',', '.'));
+}

@@ -1,0 +1,76 @@
+import { Component, effect, input, viewChild } from '@angular/core';
+import { BxsValueElement } from '../form-control/bxs-value-element';
+import { isCharacterUnknown } from '../form-control/keys';
+import { valueReceiver } from '../form-control/value-receiver';
+import { TextInput } from '../text-input/text-input';
+import { settleTime, stepTime } from './time-text';
+
+const otherKeys = ['Tab', 'Enter', 'Backspace', 'Delete', 'ArrowLeft', 'ArrowRight', 'ArrowUp', 'ArrowDown'];
+
+/** A time of day, typed as it comes to mind and put in order on leaving the field. */
+@Component({
+  selector: 'bxs-time-input',
+  imports: [TextInput],
+  template: `
+    <bxs-text-input
+      placeholder="HH:MM"
+      selectAllOnFocus
+      [label]="label()"
+      [aria-label]="ariaLabel()"
+      [required]="isRequired()"
+      [platform]="platform()"
+      [status]="invalid() ? 'danger' : 'default'"
+      [type]="platform() === 'mobile' ? 'time' : 'text'"
+      [iconLeft]="iconLeft()"
+      [iconRight]="iconRight()"
+      [disabled]="isDisabled()"
+      (valueChange)="updateValue($event)"
+      (keydown)="press($event)"
+      (blur)="settle()"
+    />
+  `,
+  styles: `
+    :host {
+      display: block;
+      min-width: 0;
+      font-variant-numeric: tabular-nums;
+    }
+
+    :host(:is(.small, [small])) {
+      --inherited-field-height: var(--space-6);
+    }
+
+    :host(:is(.large, [large])) {
+      --inherited-field-height: var(--touch);
+    }
+  `,
+  providers: [valueReceiver(() => TimeInput)],
+})
+export class TimeInput extends BxsValueElement<string> {
+  readonly iconLeft = input<string>();
+  readonly iconRight = input<string>();
+  /** Minutes that an arrow key moves the time by. */
+  readonly step = input(5);
+
+  private readonly field = viewChild.required(TextInput);
+
+  constructor() {
+    super();
+    effect(() => this.field().writeValue(this.value()));
+  }
+
+  protected press(press: KeyboardEvent): void {
+    const { key } = press;
+    const value = this.value() ?? '';
+    if (!isCharacterUnknown(press) && !/^[\d:hu]$/.test(key) && !otherKeys.includes(key)) press.preventDefault();
+    else if (key === 'Tab' && /^\d{4}$/.test(value)) this.updateValue(`${value.slice(0, 2)}:${value.slice(2)}`);
+    else if (value && (key === 'ArrowUp' || key === 'ArrowDown')) {
+      press.preventDefault();
+      this.updateValue(stepTime(value, key === 'ArrowUp' ? this.step() : -this.step()));
+    }
+  }
+
+  protected settle(): void {
+    this.updateValue(settleTime(this.value() ?? ''));
+  }
+}
