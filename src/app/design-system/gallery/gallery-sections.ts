@@ -16,6 +16,7 @@ export const gallerySections: readonly GallerySection[] = [
     title: 'Messages and places',
     load: async () => (await import('./messages-section')).MessagesSection,
   },
+  { id: 'dates', title: 'Dates', load: async () => (await import('./dates-section')).DatesSection },
   { id: 'showcase', title: 'Promotions', load: async () => (await import('./showcase-section')).ShowcaseSection },
   { id: 'waiting', title: 'Waiting', load: async () => (await import('./waiting-section')).WaitingSection },
   { id: 'buttons', title: 'Buttons', load: async () => (await import('./buttons-section')).ButtonsSection },
