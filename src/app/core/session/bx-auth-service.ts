@@ -121,18 +121,28 @@ export class BxAuthService {
     return !!this.clientStorage.getAccessToken();
   }
 
+  /** The token of the session as it is, the elevated one first. */
+  getStoredToken(): string | null {
+    return this.getElevatedAccessToken() ?? this.clientStorage.getAccessToken();
+  }
+
+  isTokenExpired(): boolean {
+    const token = this.getStoredToken();
+    return !token || !isUsableJwt(token);
+  }
+
   /** The token to send, renewed first when it has expired and in the background when half its life is over. */
   async getAccessToken(): Promise<string> {
-    const accessToken = this.clientStorage.getAccessToken();
-    const token = this.getElevatedAccessToken() ?? accessToken;
+    const token = this.getStoredToken();
     if (!token || !isUsableJwt(token)) return this.refreshTokens();
+    const accessToken = this.clientStorage.getAccessToken();
     if (accessToken && isPastHalfLife(accessToken)) this.refreshTokens().catch(() => undefined);
     return token;
   }
 
-  /** The token as it is stored; when it has expired, the next caller gets a new one. */
+  /** The stored token at once; when it has expired, the next caller gets a new one. */
   getAccessTokenSync(): string | null {
-    const token = this.getElevatedAccessToken() ?? this.clientStorage.getAccessToken();
+    const token = this.getStoredToken();
     this.getAccessToken().catch(() => undefined);
     return token;
   }
