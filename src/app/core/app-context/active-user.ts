@@ -1,10 +1,31 @@
-import { InjectionToken } from '@angular/core';
+import { inject, InjectionToken } from '@angular/core';
 import type { Country } from '../common/country';
+import { BrxApp } from './brx-app';
 
 export interface ActiveUser {
   readonly id: number;
   readonly country: Country;
 }
 
-/** Whoever uses the app: the customer when one is known, else the candidate. */
-export const BX_ACTIVE_USER = new InjectionToken<ActiveUser>('BX_ACTIVE_USER');
+/**
+ * Whoever uses the app: the customer when one is known, else the candidate. Each read looks anew, so
+ * that a service never keeps a former user.
+ */
+export const BX_ACTIVE_USER = new InjectionToken<ActiveUser>('BX_ACTIVE_USER', {
+  factory: () => {
+    const brxApp = inject(BrxApp);
+    const user = () => {
+      const current = brxApp.customer ?? brxApp.candidate;
+      if (!current) throw new Error('User is not defined in BrxApp');
+      return current;
+    };
+    return {
+      get id() {
+        return user().id;
+      },
+      get country() {
+        return user().country;
+      },
+    };
+  },
+});

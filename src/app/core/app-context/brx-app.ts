@@ -1,0 +1,187 @@
+import { DOCUMENT, registerLocaleData } from '@angular/common';
+import localeDe from '@angular/common/locales/de';
+import localeFr from '@angular/common/locales/fr';
+import localeNl from '@angular/common/locales/nl';
+import { inject, Injectable, Injector, signal } from '@angular/core';
+import { Subject } from 'rxjs';
+import { AppEvent } from '../common/app-event';
+import { StorageKey } from '../common/storage-keys';
+import { EventService } from '../events/event-service';
+import type { Candidate } from '../models/candidate';
+import type { Customer } from '../models/customer';
+import { RavolaSenderService } from '../partner-bank/ravola-sender-service';
+import { BrxPlatformService } from '../platform/brx-platform-service';
+import { BxAuthService } from '../session/bx-auth-service';
+import { apiHosts, appIds, type Brand, type Stage } from '../settings/build-settings';
+import { AppTranslateService } from '../texts/app-translate-service';
+import type { LanguageCode } from '../texts/language';
+
+type Features = Readonly<Record<string, boolean>>;
+
+/** Which backend, brand, language and person this run is about. Start-up wrote most of it to storage. */
+@Injectable({ providedIn: 'root' })
+export class BrxApp {
+  private readonly document = inject(DOCUMENT);
+  private readonly events = inject(EventService);
+  private readonly injector = inject(Injector);
+  private readonly platform = inject(BrxPlatformService);
+  private readonly translateService = inject(AppTranslateService);
+
+  private readonly flags = signal<Features>({});
+  private readonly currentCandidate = signal<Candidate | undefined>(undefined);
+  private readonly currentCustomer = signal<Customer | undefined>(undefined);
+  private readonly usedPayroll = signal(false);
+  private readonly dynamicConfig = signal<{ readonly apiUrl?: unknown } | undefined>(undefined);
+
+  /** Signals that the login guard has decided where the person belongs; links wait for it. */
+  readonly loginGuardChecked$$ = new Subject<void>();
+
+  constructor() {
+    this.setFeatureVersion('0');
+    for (const [data, name] of [
+      [localeNl, 'nl'],
+      [localeFr, 'fr'],
+      [localeDe, 'de'],
+    ] as const)
+      registerLocaleData(data, name);
+    const mode = localStorage.getItem(StorageKey.platform)?.toLowerCase() ?? 'browser';
+    setTimeout(() => this.document.body.classList.add(`platform-${mode}`), 1000);
+  }
+
+  get features(): Features {
+    return this.flags();
+  }
+  set features(features: Features) {
+    this.flags.set(features);
+  }
+
+  get everdidpayroll(): boolean {
+    return this.usedPayroll();
+  }
+  set everdidpayroll(value: boolean) {
+    this.usedPayroll.set(value);
+  }
+
+  get candidate(): Candidate | undefined {
+    return this.currentCandidate();
+  }
+  set candidate(candidate: Candidate | undefined) {
+    this.currentCandidate.set(candidate);
+    if (!candidate) return;
+    if (candidate['everbeenpayroll'] === true) this.everdidpayroll = true;
+    this.events.publish(AppEvent.candidateStored, candidate);
+  }
+
+  get customer(): Customer | undefined {
+    return this.currentCustomer();
+  }
+  set customer(customer: Customer | undefined) {
+    this.currentCustomer.set(customer);
+    if (!customer) return;
+    if (customer['everusedpayroll'] === true) this.everdidpayroll = true;
+    this.events.publish(AppEvent.customerStored, customer);
+  }
+
+  get appID(): string | null {
+    return localStorage.getItem(StorageKey.appId);
+  }
+
+  get brand(): Brand | null {
+    return localStorage.getItem(StorageKey.brand) as Brand | null;
+  }
+
+  getHost(): string {
+    return this.dynamicHost() ?? localStorage.getItem(StorageKey.serverUrl) ?? '';
+  }
+
+  getBuild(): string | null {
+    return localStorage.getItem(StorageKey.appBuild);
+  }
+
+  getVersion(): string {
+    return localStorage.getItem(StorageKey.appVersion) ?? '0';
+  }
+
+  setFeatureVersion(version: string): void {
+    localStorage.setItem(StorageKey.featureVersion, version);
+  }
+
+  get isDynamicConfigActive(): boolean {
+    return this.dynamicHost() !== undefined;
+  }
+
+  /** On the web, the place that serves the app may name another backend. */
+  async loadDynamicConfig(): Promise<void> {
+    try {
+      const answer = await fetch('./assets/config/config.json');
+      if (!answer.ok) throw new Error(`status ${answer.status}`);
+      this.dynamicConfig.set((await answer.json()) as { apiUrl?: unknown });
+      console.log('Dynamic config is loaded', this.dynamicConfig());
+    } catch (error) {
+      console.log("Dynamic config couldn't be loaded", error);
+    }
+  }
+
+  private dynamicHost(): string | undefined {
+    if (this.platform.isNative() || this.platform.isRavola()) return undefined;
+    const apiUrl = this.dynamicConfig()?.apiUrl;
+    return typeof apiUrl === 'string' && apiUrl ? apiUrl : undefined;
+  }
+
+  isProductionApp = () => this.isStage('production');
+  isStagingApp = () => this.isStage('staging');
+  isTestApp = () => this.isStage('test');
+  isLocalApp = () => this.isStage('local');
+
+  private isStage(stage: Stage): boolean {
+    const ids = stage === 'local' ? [] : Object.values(appIds[stage]);
+    return ids.includes(this.appID ?? '') || this.getHost() === apiHosts[stage];
+  }
+
+  isBrellixBrand = () => this.brand === 'brellix';
+  isFerrowaBrand = () => this.brand === 'ferrowa';
+
+  /** How links of the phone app begin. */
+  getUrlScheme(): string {
+    const stage = this.isStagingApp() ? '-staging' : this.isTestApp() ? '-test' : '';
+    return `${this.isBrellixBrand() ? 'brellix' : 'ferrowa-interim'}${stage}://`;
+  }
+
+  getTranslationLanguage(): LanguageCode {
+    return this.translateService.getCurrentLanguage();
+  }
+
+  getLanguageWithoutCountry(): string {
+    return this.getTranslationLanguage().slice(0, 2);
+  }
+
+  getCurrentCountry(): string {
+    return localStorage.getItem(StorageKey.language)?.split('_')[1] || 'BE';
+  }
+
+  setCurrentLanguage(code: string): void {
+    this.translateService.setCurrentLanguage(code);
+  }
+
+  setDomain(domain?: string): void {
+    localStorage.setItem(StorageKey.userDomain, domain ?? '');
+  }
+
+  getRavolaSenderService(): RavolaSenderService {
+    return this.injector.get(RavolaSenderService);
+  }
+
+  logOff(): void {
+    this.candidate = undefined;
+    this.customer = undefined;
+    localStorage.removeItem(StorageKey.userAccessToken);
+    sessionStorage.removeItem(StorageKey.actAs);
+    this.setDomain();
+    this.setFeatureVersion('0');
+    localStorage.removeItem(StorageKey.deviceIdLastSentToServer);
+    this.everdidpayroll = false;
+    void this.injector.get(BxAuthService).clearAll(true);
+    // A fresh page is the surest way to leave nothing of the former user behind.
+    if (this.platform.isNative() || this.platform.isWeb()) setTimeout(() => this.document.location.replace('/'), 5);
+  }
+}

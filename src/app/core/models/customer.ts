@@ -1,0 +1,269 @@
+import type { Injector } from '@angular/core';
+import { firstValueFrom, from, type Observable, shareReplay } from 'rxjs';
+import { AppEvent } from '../common/app-event';
+import { Country } from '../common/country';
+import { defaultAvatar } from '../common/default-pictures';
+import { randomString } from '../common/random-string';
+import { EventService } from '../events/event-service';
+import { CustomerContractTypeService } from '../user/customer-contract-type-service';
+import type { CustomerProfileStatus } from '../user/customer-profile-status';
+import { BrxApp } from '../app-context/brx-app';
+import { BaseModel } from './base-model';
+import { CustomerJointCommittee } from './joint-committee';
+
+export const CustomerContractType = {
+  Interim: 'Interim',
+  Freelance: 'Freelance',
+  InterimAndFreelance: 'InterimAndFreelance',
+} as const;
+export type CustomerContractType = (typeof CustomerContractType)[keyof typeof CustomerContractType];
+
+const boolAttributes = [
+  'sameasciename',
+  'terms',
+  'sameasofficialaddr',
+  'profilecomplete',
+  'ready',
+  'isapproved',
+  'allowed',
+  'lmrasafety',
+  'mealvoucherblue',
+  'mealvoucherwhite',
+  'mealvouchermeals',
+  'companyclothes',
+  'paytransportcost',
+  'cansms',
+  'providereview',
+  'timeregistration',
+  'allowcico',
+  'cicowithtag',
+  'isalwayscarpool',
+  'overruleflex',
+  'canflex',
+  'selected',
+  'automaticincasso',
+  'agreeautomaticincasso',
+  'signedcommercialagreement',
+  'showqronhometoconfirmhours',
+  'showinvoices',
+  'instantcontract',
+  'hasemployees',
+] as const;
+
+export interface CustomerFunction {
+  readonly id: number;
+  readonly name?: string;
+  readonly pc?: string;
+  readonly selected?: boolean;
+  readonly sectorId?: number;
+  readonly sectorName: string;
+}
+
+export interface CustomerSubfunction {
+  readonly customerSubfunctionId: number;
+  readonly id: number;
+  readonly name: string;
+  readonly functionId: number;
+  readonly canFlex?: boolean;
+  readonly [field: string]: unknown;
+}
+
+export interface CustomerLabel {
+  readonly id: number;
+  readonly name?: string;
+  selected?: boolean;
+}
+
+interface Sector {
+  readonly name: string;
+  readonly functionIds: number[];
+}
+
+/** The employer, as the legacy protocol tells of them. */
+export class Customer extends BaseModel {
+  declare name?: string;
+  declare firstname?: string;
+  declare lastname?: string;
+  declare email?: string;
+  declare phone?: string;
+  declare country: Country;
+  declare enterprisenumber: string;
+  declare allowed: boolean;
+  declare terms: boolean;
+  declare ready: boolean;
+  declare profilecomplete: boolean;
+  declare customerStatute: CustomerContractType;
+  declare freelanceEnabled: boolean;
+  declare getStatusCallDone: boolean;
+  declare languages: unknown[];
+  declare functions: CustomerFunction[];
+  declare subfunctions: CustomerSubfunction[];
+  declare companyunits: unknown[];
+  declare pcs: CustomerJointCommittee[];
+  declare jcs: CustomerJointCommittee[];
+  declare teams: unknown[];
+  declare allowedstatutes: unknown[];
+  declare labels: CustomerLabel[];
+  declare sectors: Sector[];
+  declare storypict1url: string;
+  declare storypict2url: string;
+  declare canflex: boolean;
+  declare paidbreak: string;
+  declare versionHash: string;
+  declare complete: Record<string, unknown>;
+  declare customerProfile?: CustomerProfileStatus;
+  declare everusedpayroll?: boolean;
+
+  constructor(record?: object, convertYN = true) {
+    super(record, convertYN);
+    this.setName('Customer');
+    this.customerStatute = CustomerContractType.Interim;
+    this.freelanceEnabled = false;
+    this.getStatusCallDone = false;
+    this.applyDefaults();
+    this.makeSectors();
+    this.setupJointCommittees();
+    this.setFromYN();
+    this.setUpLabels();
+  }
+
+  override setDefaultValues(): void {
+    this.id = -1;
+    this.allowed = true;
+  }
+
+  override getBoolAttributes(): readonly string[] {
+    return boolAttributes;
+  }
+
+  private applyDefaults(): void {
+    this['terms'] ??= 'N' as never;
+    for (const list of [
+      'languages',
+      'functions',
+      'subfunctions',
+      'companyunits',
+      'pcs',
+      'teams',
+      'allowedstatutes',
+      'labels',
+    ] as const)
+      this[list] ??= [];
+    this.country ??= Country.Belgium;
+    this.enterprisenumber ??= '';
+    this.storypict1url ??= defaultAvatar;
+    this.storypict2url ??= defaultAvatar;
+    this.canflex = this.subfunctions.some(({ canFlex }) => canFlex);
+    this.paidbreak ??= 'N';
+    this.versionHash ||= randomString(10);
+    this.complete ??= {};
+  }
+
+  makeSectors(): void {
+    this.sectors = (this.sectors ?? []).map((sector) => ({ ...sector, functionIds: [...sector.functionIds] }));
+    for (const { id, sectorName } of this.functions) {
+      const sector = this.sectors.find(({ name }) => name === sectorName);
+      if (!sector) this.sectors.push({ name: sectorName, functionIds: [id] });
+      else if (!sector.functionIds.includes(id)) sector.functionIds.push(id);
+    }
+  }
+
+  setupJointCommittees(): void {
+    const source = this.jcs?.length ? this.jcs : this.pcs;
+    this.jcs = source.map(
+      (one) =>
+        new CustomerJointCommittee(
+          one.id,
+          one.customer,
+          one.code,
+          one.wt,
+          one.type,
+          one.office,
+          one.revshareoffice,
+          one.revshare,
+          one.zone,
+          one.evtype,
+          one.sundayfeepercentage,
+          one.sundayfeereason,
+          one.name,
+          one.shortname,
+          one.selected,
+          one.scale,
+          one.pc,
+          one.workhoursperweek,
+          one.flags,
+        ),
+    );
+  }
+
+  setUpLabels(): void {
+    for (const label of this.labels) label.selected = false;
+  }
+
+  get fullName(): string {
+    return `${this.firstname ?? ''} ${this.lastname ?? ''}`;
+  }
+
+  static isSameVersion(a?: Customer, b?: Customer): boolean {
+    return !!a && !!b && a.versionHash === b.versionHash;
+  }
+
+  static createPictUrl(address?: string | null): string {
+    return address || defaultAvatar;
+  }
+  static getPicturePrimary = Customer.createPictUrl;
+  static getPictureSecundary = Customer.createPictUrl;
+
+  emailOK = () => this.isOK('email');
+  isPhoneOk = () => this.isOK('phone');
+
+  isOK(name: string): boolean {
+    return String(this[`${name}ok`]).toUpperCase() === 'Y';
+  }
+
+  hasPicturePrimary = () => !!this.storypict1url;
+  hasPictureSecundary = () => !!this.storypict2url;
+  getPicturePrimary = () => Customer.getPicturePrimary(this.storypict1url);
+  getPictureSecundary = () => Customer.getPictureSecundary(this.storypict2url);
+
+  countFunctions(): number {
+    return this.functions.filter(({ selected }) => selected).length;
+  }
+
+  setCustomerProfile(profile: CustomerProfileStatus): void {
+    this.customerProfile = profile;
+  }
+
+  /** The contract intention known so far; starts looking it up when nobody has. */
+  getCustomerStatute(injector: Injector): CustomerContractType {
+    if (!this.getStatusCallDone) void this.broadcastCustomerStatute(injector);
+    return this.customerStatute;
+  }
+
+  getCustomerStatute$(injector: Injector): Observable<CustomerContractType> {
+    const run = from(this.broadcastCustomerStatute(injector)).pipe(shareReplay(1));
+    run.subscribe({ error: () => undefined });
+    return run;
+  }
+
+  async broadcastCustomerStatute(injector: Injector): Promise<CustomerContractType> {
+    if (this.getStatusCallDone) return this.customerStatute;
+    const { features } = injector.get(BrxApp);
+    const events = injector.get(EventService);
+    if (!('freelance' in features)) this.waitForFeatures(events, injector);
+    this.freelanceEnabled = !!features['freelance'];
+    if (!this.freelanceEnabled) return CustomerContractType.Interim;
+    const intention = await firstValueFrom(injector.get(CustomerContractTypeService).getContractType(this.id));
+    this.customerStatute = intention as CustomerContractType;
+    this.getStatusCallDone = true;
+    events.publish(AppEvent.customerContractType);
+    return this.customerStatute;
+  }
+
+  private waitForFeatures(events: EventService, injector: Injector): void {
+    if (this.awaitsFeatures) return;
+    this.awaitsFeatures = true;
+    events.subscribe(AppEvent.featuresNewData, () => this.getCustomerStatute(injector));
+  }
+  declare private awaitsFeatures?: boolean;
+}

@@ -1,0 +1,22 @@
+export interface ActiveView {
+  readonly screenName: string;
+  goBack(): unknown;
+}
+
+const views: ActiveView[] = [];
+
+/** The pages that are alive, the one on top last. */
+export const ActiveViews = {
+  addView(view: ActiveView): void {
+    views.push(view);
+  },
+
+  removeView(view: ActiveView): void {
+    const place = views.indexOf(view);
+    if (place >= 0) views.splice(place, 1);
+  },
+
+  getActiveViews(): readonly ActiveView[] {
+    return views;
+  },
+};

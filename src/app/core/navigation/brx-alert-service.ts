@@ -1,0 +1,64 @@
+import { inject, Injectable } from '@angular/core';
+import { AlertController, type AlertButton, type AlertOptions } from '@ionic/angular';
+import { BrxApp } from '../app-context/brx-app';
+import { AppTranslateService } from '../texts/app-translate-service';
+
+export interface AlertAnswer<Data = unknown> {
+  /** The pressed button's value; nothing when the alert was closed without a button. */
+  readonly value?: string;
+  readonly data?: Data;
+}
+
+type ButtonWithValue = AlertButton & { readonly value?: string };
+export type BrxAlertOptions = Omit<AlertOptions, 'buttons'> & {
+  readonly buttons?: readonly (ButtonWithValue | string)[];
+};
+
+/** The app's alerts. Each resolves with the pressed button, also when it is closed by back or the backdrop. */
+@Injectable({ providedIn: 'root' })
+export class BrxAlertService {
+  private readonly alertController = inject(AlertController);
+  private readonly brxApp = inject(BrxApp);
+  private readonly translateService = inject(AppTranslateService);
+
+  async alertP<Data = unknown>(given: BrxAlertOptions | string): Promise<AlertAnswer<Data>> {
+    const options = typeof given === 'string' ? { message: given } : given;
+    let answer: AlertAnswer<Data> = {};
+    const buttons = (options.buttons ?? [this.translateService.translate('tk.ok')])
+      .map((button): ButtonWithValue => (typeof button === 'string' ? { text: button } : button))
+      .map(({ value, handler, ...button }) => ({
+        ...button,
+        handler: (data: Data) => {
+          answer = { value: value ?? button.text, data };
+          void handler?.(data);
+        },
+      }));
+
+    const alert = await this.alertController.create({
+      header: this.brxApp.isFerrowaBrand() ? 'Ferrowa' : 'BRELLIX',
+      ...options,
+      cssClass: ['brellix-alert', ...[options.cssClass ?? []].flat()],
+      buttons,
+    });
+    await alert.present();
+    await alert.onDidDismiss();
+    return answer;
+  }
+
+  async alertOk(options: BrxAlertOptions | string): Promise<void> {
+    await this.alertP(options);
+  }
+
+  async alertYesNo(given: BrxAlertOptions | string): Promise<boolean> {
+    const options = typeof given === 'string' ? { message: given } : given;
+    const buttons = [
+      { text: this.translateService.translate('tk.no'), value: 'NOK', cssClass: 'alert-button-outline' },
+      { text: this.translateService.translate('tk.yes'), value: 'OK' },
+    ];
+    return (await this.alertP({ buttons, ...options })).value === 'OK';
+  }
+
+  showAlertSomethingWentWrong(message: string): void {
+    void this.alertOk({ header: this.translateService.translate('somethingwentwrong.message'), message });
+  }
+}

@@ -1,0 +1,130 @@
+import { inject, Injectable } from '@angular/core';
+import type { Params } from '@angular/router';
+import { CandidateRoutes } from '../common/candidate-routes';
+import { CustomerRoutes } from '../common/customer-routes';
+import type { GeneralRoutes } from '../common/general-routes';
+import { BrxRouter } from './brx-router';
+
+type Data = Record<string, unknown> | object;
+type Id = string | number;
+
+/** Opens screens by name: each shortcut knows its route and how the input travels there. */
+@Injectable({ providedIn: 'root' })
+export class NavigationManager {
+  private readonly brxRouter = inject(BrxRouter);
+
+  goToRouteWithoutData(route: string): Promise<boolean> {
+    return this.brxRouter.navigateTo([route]);
+  }
+
+  async goToRouteWithData(route: string, data?: Data, root = false): Promise<boolean> {
+    if (!root) return this.brxRouter.navigateTo([route], { state: data });
+    await this.brxRouter.setRoot([route], { state: data });
+    return true;
+  }
+
+  goToRouteWithQueryParams(route: string, queryParams?: Params): Promise<boolean> {
+    return this.brxRouter.navigateTo([route], { queryParams });
+  }
+
+  goToRouteWithQueryParamsAndData(route: string, queryParams: Params, data: Data): Promise<boolean> {
+    return this.brxRouter.navigateTo([route], { queryParams, state: data });
+  }
+
+  private readonly withData = (route: string) => (data?: Data) => this.goToRouteWithData(route, data);
+
+  readonly general = {
+    goTo: (route: GeneralRoutes) => this.goToRouteWithoutData(route),
+  };
+
+  readonly customer = {
+    goTo: (route: CustomerRoutes) => this.goToRouteWithoutData(route),
+    goToRouteWithReferrer: (route: CustomerRoutes, referrer: string) =>
+      this.goToRouteWithQueryParams(route, { referrer }),
+    goToBlanketJobCandidates: this.withData(CustomerRoutes.blanketjobcandidates),
+    goToToDoOverview: this.withData(CustomerRoutes.toDoOverview),
+    goToBlanketVacancyDetail: this.withData(CustomerRoutes.blanketvacancydetail),
+    goToCandidateDetail: this.withData(CustomerRoutes.candidatedetail),
+    goToBlanketSendContractFromApplicationNavData: this.withData(CustomerRoutes.blanketsendcontractfromapplication),
+    goToBlanketReSendContractNavData: this.withData(CustomerRoutes.blanketresendcontract),
+    goToBroadcastGeneralChat: this.withData(CustomerRoutes.broadcastchat),
+    goToCandidateQualitiesReviews: this.withData(CustomerRoutes.candidatedetailqualitiesreviews),
+    goToCandidateEducationsList: this.withData(CustomerRoutes.candidatedetailEducationsList),
+    goToCandidateCertificatesList: this.withData(CustomerRoutes.candidatedetailCertificatesList),
+    goToJobCanceledTODO: this.withData(CustomerRoutes.todoJobCanceled),
+    goToTimesheet: (id: Id, params?: Params) =>
+      this.goToRouteWithQueryParams(fill(CustomerRoutes.confirmTimesheet, { id }), params),
+    goToTimesheetList: () => this.goToRouteWithoutData(CustomerRoutes.confirmTimesheetList),
+    goToTimesheetEdit: (timesheetId: Id) =>
+      this.goToRouteWithoutData(fill(CustomerRoutes.editTimesheetHours, { timesheetId })),
+    goToTimesheetCandidateReview: (timesheetId: Id) =>
+      this.goToRouteWithoutData(fill(CustomerRoutes.timesheetCandidateReview, { timesheetId })),
+    goToJobCandidates: (data: { readonly jobId: Id; readonly type: string }) =>
+      this.goToRouteWithQueryParamsAndData(CustomerRoutes.jobcandidates, { id: `${data.jobId}${data.type}` }, data),
+    goToEditJob: this.withData(CustomerRoutes.editJob),
+    goToAutobackupJobManagement: (id: Id) =>
+      this.goToRouteWithQueryParams(CustomerRoutes.autobackup, { autobackupid: id }),
+  };
+
+  readonly candidate = {
+    goTo: (route: CandidateRoutes) => this.goToRouteWithoutData(route),
+    goToFollowCustomer: this.withData(CandidateRoutes.followcustomer),
+    goToViewInfoDoc: this.withData(CandidateRoutes.viewinformationdoc),
+    goToAcceptInfoDoc: this.withData(CandidateRoutes.acceptinformationdoc),
+    goToInterviewCalendar: this.withData(CandidateRoutes.interviewcalendar),
+    goToMeetingCancel: this.withData(CandidateRoutes.meetingcancel),
+    goToVacancies: this.withData(CandidateRoutes.vacancies),
+    goToJobDetail: this.withData(CandidateRoutes.jobdetails),
+    goToVacanciesDetail: this.withData(CandidateRoutes.jobdetails),
+    goToJobShifts: this.withData(CandidateRoutes.jobshifts),
+    goToAvailabilityRequest: (id: Id) => this.brxRouter.navigateTo([CandidateRoutes.availabilityRequest, String(id)]),
+    goToInvitePool: this.withData(CandidateRoutes.invitepool),
+    goToGroupedBlanketVacancies: this.withData(CandidateRoutes.groupedBlanketVacanciesOverview),
+    goToPlanning: (params?: Params) => this.goToRouteWithQueryParams(CandidateRoutes.planning, params),
+    goToFeedback: this.withData(CandidateRoutes.feedback),
+    goToQualitiesRecommendation: this.withData(CandidateRoutes.educationAndSkillEndorsementNotification),
+    gotoEducations: this.withData(CandidateRoutes.educationAndSkillEducation),
+    gotoEditEducations: this.withData(CandidateRoutes.educationAndSkillEducationEdit),
+    goToChooseSoftSkills: this.withData(CandidateRoutes.educationAndSkillSoftSkillsChoose),
+    goToMissingInformation: this.withData(CandidateRoutes.missingInformation),
+    goToCertificateDenied: this.withData(CandidateRoutes.educationAndSkillCertificateDeniedNotification),
+    goToHandleFixedFreelanceContractDayEditRequest: this.withData(
+      CandidateRoutes.handleFixedFreelanceContractDayEditRequest,
+    ),
+    goToToDoOverview: this.withData(CandidateRoutes.toDoOverview),
+    goToReferralEndorsement: (id: Id) => this.goToRouteWithoutData(fill(CandidateRoutes.referralEndorsement, { id })),
+    goToCandidateWelcome: (data?: Data) => this.goToRouteWithData(CandidateRoutes.welcome, data, true),
+    goToTimesheet: (contractId: Id, contractDayId: Id, params?: Params) =>
+      this.goToRouteWithQueryParams(
+        fill(CandidateRoutes.confirmTimesheetDetail, { contractId, contractDayId }),
+        params,
+      ),
+    goToTimesheetList: () => this.goToRouteWithoutData(CandidateRoutes.confirmTimesheetList),
+    goToTimesheetDisputedList: () => this.goToRouteWithoutData(CandidateRoutes.disputeTimesheetList),
+    goToTimesheetEdit: (contractId: Id, contractDayId: Id) =>
+      this.goToRouteWithoutData(fill(CandidateRoutes.editTimesheet, { contractId, contractDayId })),
+    goToDisputedTimesheetDetail: (timesheetId: Id) =>
+      this.goToRouteWithoutData(fill(CandidateRoutes.disputedTimesheetDetail, { timesheetId })),
+    goToEditDisputedTimesheetHours: (timesheetId: Id) =>
+      this.goToRouteWithoutData(fill(CandidateRoutes.disputedTimesheetEditHours, { timesheetId })),
+    goToTimesheetExpenseDetail: (contractId: Id, contractDayId: Id, id?: Id) =>
+      this.goToRouteWithQueryParams(
+        fill(CandidateRoutes.timesheetExpense, { contractId, contractDayId }),
+        id === undefined ? undefined : { id },
+      ),
+    goToVacanciesGroup: () => this.goToRouteWithoutData(CandidateRoutes.vacanciesGroup),
+    goToInvoiceList: () => this.goToRouteWithoutData(CandidateRoutes.invoiceList),
+    goToInvoiceDetails: (data: { readonly invoiceId?: Id; readonly invoice?: { readonly invoiceId: Id } }) =>
+      this.goToRouteWithData(
+        fill(CandidateRoutes.invoiceDetails, { id: (data.invoice ?? data).invoiceId ?? '' }),
+        data,
+      ),
+  };
+}
+
+/** Puts values into the places of a route. The longest name goes first: one may begin like another. */
+function fill(route: string, values: Record<string, Id>): string {
+  return Object.entries(values)
+    .sort(([a], [b]) => b.length - a.length)
+    .reduce((filled, [name, value]) => filled.replace(`:${name}`, String(value)), route);
+}
