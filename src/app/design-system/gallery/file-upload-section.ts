@@ -1,11 +1,12 @@
 import { Component, signal } from '@angular/core';
+import { Button } from '../button/button';
 import type { UploadedFile } from '../file-upload/file-upload';
 import { FileUpload, FileUploadState } from '../file-upload/file-upload';
 import { Specimen } from './specimen';
 
 @Component({
   selector: 'bxs-file-upload-section',
-  imports: [FileUpload, Specimen],
+  imports: [Button, FileUpload, Specimen],
   template: `
     <bxs-specimen name="Try it" stacked>
       <bxs-file-upload
@@ -20,7 +21,9 @@ import { Specimen } from './specimen';
       >
         Upload file
       </bxs-file-upload>
-      <button type="button" (click)="state.set('uploaded')" [disabled]="state() !== 'uploading'">Finish</button>
+      <bxs-button class="text-only" [disabled]="state() !== 'uploading'" (click)="state.set('uploaded')"
+        >Finish</bxs-button
+      >
     </bxs-specimen>
     <bxs-specimen name="Stored, to view only" stacked>
       <bxs-file-upload readonly state="uploaded" [uploadedFile]="picture" />
