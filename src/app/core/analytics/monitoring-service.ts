@@ -1,13 +1,15 @@
-import { Injectable } from '@angular/core';
-import { StorageKey } from '../common/storage-keys';
+import { inject, Injectable } from '@angular/core';
+import { BrxApp } from '../app-context/brx-app';
 import { apiHosts, outsideServices } from '../settings/build-settings';
 
-/** Measures how the app runs for real people. Only production builds have the keys; others stay silent. */
+/** Measures how the production app runs for real people; silent without its keys. */
 @Injectable({ providedIn: 'root' })
 export class MonitoringService {
+  private readonly brxApp = inject(BrxApp);
+
   async start(): Promise<void> {
     const { applicationId, clientToken } = outsideServices.monitoring;
-    if (!applicationId || !clientToken) return;
+    if (!applicationId || !clientToken || !this.brxApp.isProductionApp()) return;
     const { datadogRum } = await import('@datadog/browser-rum');
     datadogRum.init({
       applicationId,
@@ -15,7 +17,7 @@ export class MonitoringService {
       site: 'datadoghq.eu',
       service: 'mobile-app',
       env: 'production',
-      version: localStorage.getItem(StorageKey.appVersion) ?? '0',
+      version: this.brxApp.getVersion(),
       sessionSampleRate: 1,
       sessionReplaySampleRate: 0,
       trackUserInteractions: true,
