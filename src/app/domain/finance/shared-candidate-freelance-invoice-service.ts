@@ -1,0 +1,67 @@
+import { inject, Injectable } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+import { FinanceFRApi } from '../../api/fr/finance-fr-api';
+import type { ApiInvoice, ApiInvoiceArchive } from '../../api/fr/models/invoices';
+import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { Country } from '../../core/common/country';
+import { parseApiDate } from '../../core/common/dates';
+import { optionalReadResult } from '../../core/transport/rest-results';
+import { onlyIn } from '../country/only-in';
+
+interface InvoiceDates {
+  readonly startDate: Date;
+  readonly payoutAt: Date | null;
+  readonly expirationDate: Date | null;
+}
+export type FreelanceInvoice = Omit<ApiInvoice, keyof InvoiceDates> & InvoiceDates;
+
+/** What freelancers are paid on. Only France has them. */
+@Injectable({ providedIn: 'root' })
+export class SharedCandidateFreelanceInvoiceService {
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly api = inject(FinanceFRApi);
+
+  getAllForCandidate(candidateid: number): Observable<FreelanceInvoice[]> {
+    return this.inFrance(
+      this.api
+        .candidatesFreelanceInvoiceGetAllForCandidate({ candidateid })
+        .pipe(map((invoices) => invoices.map(toInvoice))),
+    );
+  }
+
+  getById(candidateid: number, invoiceid: number): Observable<FreelanceInvoice | null> {
+    return this.inFrance(
+      this.api.candidatesFreelanceInvoiceGetInvoiceById({ candidateid, invoiceid }).pipe(
+        optionalReadResult(),
+        map((invoice) => invoice && toInvoice(invoice)),
+      ),
+    );
+  }
+
+  downloadInvoiceDocument(candidateid: number, invoiceid: number): Observable<Blob> {
+    return this.inFrance(this.api.candidatesFreelanceInvoiceDownloadInvoiceById({ candidateid, invoiceid }));
+  }
+
+  downloadBulkInvoices(candidateid: number, invoiceIds: readonly number[]): Observable<ApiInvoiceArchive> {
+    return this.inFrance(
+      this.api.candidatesFreelanceInvoiceDownloadBulkInvoices({
+        candidateid,
+        candidateInvoicesBulkDownloadRequest: { invoiceIds },
+      }),
+    );
+  }
+
+  private inFrance<T>(request: Observable<T>): Observable<T> {
+    return onlyIn(Country.France, this.activeUser, request);
+  }
+}
+
+function toInvoice(invoice: ApiInvoice): FreelanceInvoice {
+  const { startDate, payoutAt, expirationDate } = invoice;
+  return {
+    ...invoice,
+    startDate: parseApiDate(startDate),
+    payoutAt: payoutAt ? parseApiDate(payoutAt) : null,
+    expirationDate: expirationDate ? parseApiDate(expirationDate) : null,
+  };
+}
