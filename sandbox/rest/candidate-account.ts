@@ -1,3 +1,5 @@
+import { differenceInYears } from 'date-fns';
+import { isStudentStatute, mapCandidateStatuteToStatuteEnum } from '../../src/app/domain/candidates/statutes';
 import type { Call } from '../call';
 import { fullName } from '../world/candidate-dossier';
 import type { Candidate, Person } from '../world/people';
@@ -48,11 +50,9 @@ export const candidateAccount: RestHandlers = {
   candidatesGetCandidateCard: ({ id }, call) => card(call.world.candidate(id), call),
   candidatesListCandidateCards: ({ requestBody: ids }, call) =>
     call.world.candidates.filter(({ id }) => ids?.includes(id)).map((one) => card(one, call)),
-  candidatesGet: ({ id }, call) => ({ ...card(call.world.candidate(id), call), kpi: { score: 4.5 } }),
-  candidatesList: ({ candidatesListRequest: asked }, call) =>
-    call.world.candidates
-      .filter(({ id }) => asked?.ids.includes(id))
-      .map((one) => ({ ...card(one, call), kpi: { score: 4.5 } })),
+  candidatesBEGet: ({ id }, call) => asSeenByCustomers(call.world.candidate(id), call),
+  candidatesBEList: ({ candidatesBEListRequest: asked }, call) =>
+    call.world.candidates.filter(({ id }) => asked?.ids.includes(id)).map((one) => asSeenByCustomers(one, call)),
   candidatesUpdateUpdateAboutPicture: ({ id, profilePicture }, call) => {
     const address = call.keep(profilePicture);
     Object.assign(call.world.candidate(id).profile, { aboutpicturl: address, aboutpicttinyurl: address });
@@ -87,5 +87,28 @@ function card(person: Candidate, call: Call) {
     id: person.id,
     name: fullName(person),
     pictureUrl: typeof own === 'string' ? own : call.file(`people/${person.id}.svg`),
+  };
+}
+
+function asSeenByCustomers(person: Candidate, call: Call) {
+  const { firstName, lastName, address, birthday, profile } = person;
+  const statute = mapCandidateStatuteToStatuteEnum(String(profile['statute']));
+  const [score1, score2, score3, score4, score5] = [5, 4, 5, 4, 4];
+  return {
+    ...card(person, call),
+    firstName,
+    lastName,
+    city: address.city,
+    age: differenceInYears(call.now, birthday),
+    aboutText: String(profile['abouttext'] ?? ''),
+    score: 4.4,
+    kpi: { score: 4.4, score1, score2, score3, score4, score5, workedMinutes: 7440 },
+    statute,
+    studentHours: isStudentStatute(statute) ? 412 : null,
+    searchActivitiesDisallowed: false,
+    allActivitiesDisallowed: false,
+    allowed: true,
+    profileComplete: true,
+    contractReady: true,
   };
 }

@@ -1,4 +1,5 @@
 import type { ApiStudentHours } from '../be/models/work';
+import type { ApiCandidate } from '../core/models/candidates';
 import type { ApiProfileStatus, ApiProfileStatusOf } from '../core/models/profiles';
 import type { ApiCandidateRegistration, ApiRegisteredCandidate } from '../core/models/registration';
 import type { ApiBankRequest, ApiInterimBank } from '../fr/models/bank';
@@ -9,8 +10,11 @@ export const candidatesBE = {
     body: { candidateRegistrationRequest: optional<ApiCandidateRegistration>() },
     answer: answers<ApiRegisteredCandidate>(),
   }),
-  candidatesBEGet: get('/candidates/{id}'),
-  candidatesBEList: post('/candidates/list', { body: { candidatesBEListRequest: optional() } }),
+  candidatesBEGet: get('/candidates/{id}', { answer: answers<ApiCandidate>() }),
+  candidatesBEList: post('/candidates/list', {
+    body: { candidatesBEListRequest: optional<{ ids: readonly number[] }>() },
+    answer: answers<ApiCandidate[]>(),
+  }),
   candidatesBEUpdateErpId: put('/candidates/{id}/erpid', { body: { candidatesBEUpdateErpIdRequest: optional() } }),
   candidatesBankGetBankInfo: get('/candidates/{id}/bank', { answer: answers<ApiInterimBank>() }),
   candidatesBankUpdateBankInfo: put('/candidates/{id}/bank', {

@@ -1,3 +1,4 @@
+import type { ApiCandidate } from '../core/models/candidates';
 import type { ApiIdCard, ApiIdCardAnswer } from '../core/models/papers';
 import type { ApiProfileStatus, ApiProfileStatusOf } from '../core/models/profiles';
 import type { ApiCandidateRegistration, ApiRegisteredCandidate } from '../core/models/registration';
@@ -7,7 +8,6 @@ import type {
   ApiPublicTransport,
   ApiPublicTransportRequest,
   ApiResidenceCard,
-  ApiScoredCandidate,
   ApiSiret,
   ApiSiretRequest,
 } from '../fr/models/candidates';
@@ -52,7 +52,7 @@ export const candidatesFR = {
   candidatesFreelanceSiretFRUploadDocument: put('/candidates/{candidateid}/siret/document', {
     form: { document: requiredFile(), body: textPart() },
   }),
-  candidatesGet: get('/candidates/{id}', { answer: answers<ApiScoredCandidate>() }),
+  candidatesGet: get('/candidates/{id}', { answer: answers<ApiCandidate>() }),
   candidatesIdCardFRDeleteCardFiles: put('/candidates/{id}/deleteidentitycard', {
     body: { candidatesIdCardFRDeleteCardFilesRequest: optional() },
   }),
@@ -72,7 +72,7 @@ export const candidatesFR = {
   }),
   candidatesList: post('/candidates/list', {
     body: { candidatesListRequest: optional<{ ids: readonly number[] }>() },
-    answer: answers<ApiScoredCandidate[]>(),
+    answer: answers<ApiCandidate[]>(),
   }),
   candidatesProfileFRDisableFreelanceIntention: put('/candidates/{id}/workstatute/freelance/disable'),
   candidatesProfileFREnableFreelanceIntention: put('/candidates/{id}/workstatute/freelance/enable'),

@@ -1,6 +1,5 @@
 import type { ApiSiretStatus } from '../../../core/common/rest-models/candidate-models';
 import type { ApiDate } from '../../runtime/endpoint';
-import type { ApiCard } from '../../core/models/accounts';
 
 export interface ApiSiretRequest {
   readonly siretNumber: string;
@@ -48,8 +47,4 @@ export interface ApiPublicTransport extends ApiPublicTransportRequest {
   readonly expirationdate: string | null;
   /** Address of the picture of the pass. */
   readonly front: string | null;
-}
-
-export interface ApiScoredCandidate extends ApiCard {
-  readonly kpi: { readonly score: number } | null;
 }

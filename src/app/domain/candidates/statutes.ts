@@ -1,0 +1,24 @@
+import { CandidateStatute } from '../../core/common/candidate-kinds';
+import { ApiStatute } from '../../core/common/rest-models/contract-models';
+
+const words: Readonly<Record<CandidateStatute, ApiStatute>> = {
+  [CandidateStatute.Employee]: ApiStatute.Employee,
+  [CandidateStatute.Flex]: ApiStatute.Flex,
+  [CandidateStatute.FlexNoAgree]: ApiStatute.FlexNoAgree,
+  [CandidateStatute.WorkStudent]: ApiStatute.WorkStudent,
+  [CandidateStatute.Student]: ApiStatute.Student,
+  [CandidateStatute.Normal]: ApiStatute.Normal,
+  [CandidateStatute.StudentHoursNoMed]: ApiStatute.StudentHoursNoMed,
+  [CandidateStatute.StudentNoHours]: ApiStatute.StudentNoHours,
+  [CandidateStatute.StudentNoHoursNoMed]: ApiStatute.StudentNoHoursNoMed,
+};
+
+/** From the letter of the legacy road to the word of REST. */
+export function mapCandidateStatuteToStatuteEnum(statute: string | null | undefined): ApiStatute {
+  return words[statute as CandidateStatute] ?? ApiStatute.Normal;
+}
+
+/** Whether the hours that somebody may still work as a student count. */
+export function isStudentStatute(statute: string | null | undefined): boolean {
+  return statute === ApiStatute.Student || statute === ApiStatute.StudentHoursNoMed;
+}
