@@ -1,0 +1,112 @@
+import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import { CandidatesCoreApi } from '../src/app/api/core/candidates-core-api';
+import { StorageKey } from '../src/app/core/common/storage-keys';
+import { BrxAlertService } from '../src/app/core/navigation/brx-alert-service';
+import { BrxRouter } from '../src/app/core/navigation/brx-router';
+import { AuthenticationService } from '../src/app/core/session/authentication-service';
+import { BxAuthService } from '../src/app/core/session/bx-auth-service';
+import { getOAuthSettings } from '../src/app/core/session/oauth-settings';
+import { provideRequestRoads } from '../src/app/core/transport/provide-request-roads';
+import { CandidateService } from '../src/app/core/user/candidate-service';
+import { storedSession } from './identity/session';
+import type { Sandbox } from './sandbox';
+import { startSandbox } from './server';
+
+const emma = 1001;
+
+describe('the app’s request roads', () => {
+  let sandbox: Sandbox;
+  /** Where the app led the person, and what it told them. */
+  let shown: unknown[];
+  const written: unknown[] = [];
+
+  beforeAll(async () => (sandbox = await startSandbox({ port: 8874 })));
+  afterAll(() => sandbox.close());
+  beforeEach(() => {
+    for (const level of ['log', 'warn', 'error'] as const)
+      vi.spyOn(console, level).mockImplementation((...words) => void written.push(...words));
+    written.length = 0;
+    shown = [];
+    sandbox.reset();
+    localStorage.clear();
+    sessionStorage.clear();
+    signIn();
+  });
+  afterEach(() => vi.restoreAllMocks());
+
+  function signIn(age = 0): void {
+    sandbox.clock.stopAt(new Date(Date.now() - age));
+    const session = storedSession(sandbox.world.person(emma), sandbox);
+    sandbox.clock.stopAt(new Date());
+    // On a page that shows the settings only, a log-off doesn't load the page anew.
+    const page = { [StorageKey.serverUrl]: sandbox.address, [StorageKey.platform]: 'only-settings' };
+    for (const [key, value] of Object.entries({ ...session, ...page })) localStorage.setItem(key, value);
+
+    TestBed.resetTestingModule();
+    TestBed.configureTestingModule({
+      providers: [
+        provideRequestRoads(),
+        provideTranslateService(),
+        { provide: BrxAlertService, useValue: { alertOk: ({ message }: { message: string }) => shown.push(message) } },
+        { provide: BrxRouter, useValue: { setRoot: ([route]: string[]) => shown.push(route) } },
+      ],
+    });
+    TestBed.inject(AuthenticationService);
+    const settings = getOAuthSettings('local', 'brellix', 'candidate');
+    TestBed.inject(BxAuthService).setConfig({ ...settings, domain: sandbox.address });
+  }
+
+  const readCard = () => firstValueFrom(TestBed.inject(CandidatesCoreApi).candidatesGetCandidateCard({ id: emma }));
+  const readCandidate = () => TestBed.inject(CandidateService).getCandidate();
+
+  it('renew an expired session once for all who ask', async () => {
+    signIn(2 * 3_600_000);
+    const cards = await Promise.all([...Array(10)].map(readCard));
+    expect(cards.map(({ id }) => id)).toEqual(Array(10).fill(emma));
+    expect(await readCandidate()).toMatchObject({ status: 'OK', candidate: { id: emma } });
+    expect(sandbox.requests.filter((request) => request === 'oauth/token')).toHaveLength(1);
+    expect(shown).toEqual([]);
+  });
+
+  it.each([
+    ['REST', 'candidatesGetCandidateCard', readCard],
+    ['legacy', 'candidate/get', readCandidate],
+  ])('end a session that the %s road refuses', async (_, request, ask) => {
+    const secrets = Object.entries(localStorage).filter(([key]) => key.startsWith('BX-'));
+    sandbox.disturb(request, { status: 401 });
+    await ask().catch(() => undefined);
+    expect(shown).toEqual(['login']);
+    expect(Object.keys(localStorage).filter((key) => key.startsWith('BX-'))).toEqual([]);
+    await vi.waitFor(() => expect(sandbox.requests).toContain('oauth/revoke'));
+    for (const [, secret] of secrets) expect(JSON.stringify(written)).not.toContain(secret);
+  });
+
+  it.each([
+    [403, ['Not for you.']],
+    [404, []],
+    [418, []],
+    [500, ['errors/something-went-wrong']],
+  ])('show what status %i means', async (status, screens) => {
+    sandbox.disturb('candidatesGetCandidateCard', { status, message: 'Not for you.' });
+    await expect(readCard()).rejects.toMatchObject({
+      errors: [{ message: 'Not for you.' }],
+      handled: !!screens.length,
+    });
+    expect(shown).toEqual(screens);
+  });
+
+  it('keep the session of somebody who is offline', async () => {
+    signIn(2 * 3_600_000);
+    TestBed.inject(BxAuthService).setConfig({
+      ...TestBed.inject(BxAuthService).getConfig(),
+      domain: 'http://localhost:1',
+    });
+    localStorage.setItem(StorageKey.serverUrl, 'http://localhost:1');
+    await expect(readCard()).rejects.toMatchObject({ handled: false });
+    expect(await readCandidate()).toMatchObject({ status: 'ERR' });
+    expect(shown).toEqual(['errors/something-went-wrong']);
+    expect(localStorage.getItem('BX-refreshToken')).toBeTruthy();
+  });
+});

@@ -1,0 +1,107 @@
+import { inject, Injectable } from '@angular/core';
+import { GeneralRoutes } from '../common/general-routes';
+import { HttpStatus } from '../common/http-status';
+import { BrxRouter } from '../navigation/brx-router';
+import { BrxPlatformService } from '../platform/brx-platform-service';
+import { FailureScreens } from './failure-screens';
+import { FeatureService } from './feature-service';
+import { RpcFailure, type Announcements, type RpcAnswer, type RpcRefusal } from './rpc-answer';
+import { RpcTransport, type PostOptions } from './rpc-transport';
+import { isNewer } from './version';
+
+/** From this version on, the French people of the main brand use the app of the other one. */
+const lastVersionForFrance = '10.0.0';
+
+interface Options extends PostOptions {
+  /** Throws a failure to the caller in place of the app's own reaction. */
+  readonly rethrow?: boolean;
+}
+
+interface RequestName {
+  readonly urlWord: string;
+  readonly request: string;
+}
+
+type LoginAnswer = Announcements & { readonly user?: { readonly language?: string } };
+
+/**
+ * Base of the services on the legacy road. Each fixes its service word and has a method for each request.
+ * A failure leads to the login or to an error page, and the caller gets an answer with the status "ERR".
+ */
+@Injectable()
+export abstract class BrxService extends RpcTransport {
+  protected readonly brxRouter = inject(BrxRouter);
+  protected readonly brxPlatformService = inject(BrxPlatformService);
+  private readonly failureScreens = inject(FailureScreens);
+  private readonly featureService = inject(FeatureService);
+
+  /** With a single name to pick, the answer is that field alone, or a refusal when the server failed. */
+  override post<Fields extends object, Name extends keyof Fields & string>(
+    urlWord: string,
+    request: string,
+    payload: object,
+    options: Options & { readonly pick: Name },
+  ): Promise<Fields[Name] | RpcRefusal | undefined>;
+  override post<Fields extends object = Record<string, unknown>>(
+    urlWord: string,
+    request: string,
+    payload?: object,
+    options?: Options & { readonly pick?: readonly (keyof Fields & string)[] },
+  ): Promise<RpcAnswer<Fields>>;
+  override async post(
+    urlWord: string,
+    request: string,
+    payload?: object,
+    { rethrow, ...options }: Options = {},
+  ): Promise<unknown> {
+    const answer = await super.post<RpcAnswer<LoginAnswer> | undefined>(urlWord, request, payload, options);
+    if (options.pick === undefined && answer?.ok === false) {
+      const { statusText = 'Unknown error', statusCode } = answer as RpcRefusal;
+      const failure = new RpcFailure(statusText, statusCode);
+      if (rethrow) throw failure;
+      this.handleError(failure, { urlWord, request });
+      return { status: HttpStatus.ERR, statusText };
+    }
+    try {
+      if (request === 'login') this.takeOverLanguage(answer?.user?.language);
+      this.checkVersion(answer?.['v-app']);
+      await this.checkFeatures(answer?.['v-feat']);
+    } catch (error) {
+      console.error('ERROR: checking versions/features ->', (error as Error).message);
+    }
+    return answer;
+  }
+
+  protected handleError({ message, statusCode }: RpcFailure, context: RequestName): void {
+    console.error(`BrxService.HandleError: ${message}, context: ${JSON.stringify(context)}`);
+    if (statusCode === 401 || statusCode === 403) this.failureScreens.rerouteLogin(message);
+    else this.failureScreens.showSomethingWentWrongScreen();
+  }
+
+  protected isVersionNewer(version: string | undefined): boolean {
+    return isNewer(version, this.brxApp.getVersion());
+  }
+
+  protected checkVersion(version: string | undefined): void {
+    if (!this.brxPlatformService.isNative()) return;
+    const isFrenchUser =
+      this.authenticationService.getUserId() > -1 &&
+      this.brxApp.getCurrentCountry() === 'FR' &&
+      this.brxApp.isBrellixBrand();
+    if (isFrenchUser && isNewer(version, lastVersionForFrance))
+      void this.brxRouter.navigateTo([GeneralRoutes.gotoferrowaapp]);
+    else if (this.isVersionNewer(version)) void this.brxRouter.navigateTo([GeneralRoutes.update]);
+  }
+
+  /** An answer that announces nothing still has the flags loaded once. */
+  protected async checkFeatures(version: string | number | undefined): Promise<void> {
+    await this.featureService.checkLatestVersion(version ?? 1);
+  }
+
+  /** The person may have chosen another language elsewhere; the flags are theirs, too. */
+  private takeOverLanguage(language: string | undefined): void {
+    if (!language) return;
+    this.brxApp.setFeatureVersion('0');
+    if (!this.brxPlatformService.isRavola()) this.brxApp.setCurrentLanguage(language);
+  }
+}

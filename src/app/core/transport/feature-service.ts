@@ -1,0 +1,57 @@
+import { Injectable } from '@angular/core';
+import { AppEvent } from '../common/app-event';
+import { HttpStatus } from '../common/http-status';
+import { StorageKey } from '../common/storage-keys';
+import { developerConfig } from '../settings/build-settings';
+import type { RpcAnswer } from './rpc-answer';
+import { RpcTransport } from './rpc-transport';
+import { isNewer } from './version';
+
+interface FeatureFlag {
+  readonly feature: string;
+  readonly value: 'Y' | 'N';
+}
+
+/** Keeps the feature flags of the app as new as the server's. */
+@Injectable({ providedIn: 'root' })
+export class FeatureService extends RpcTransport {
+  private loading?: Promise<void>;
+
+  static makeFeatureObject(flags: readonly FeatureFlag[]): Record<string, boolean> {
+    return Object.fromEntries(flags.map(({ feature, value }) => [feature, value === 'Y']));
+  }
+
+  getFeatureVersion(): string {
+    return localStorage.getItem(StorageKey.featureVersion) ?? '0';
+  }
+
+  isVersionIsNewer(version: string | number): boolean {
+    return isNewer(version, this.getFeatureVersion());
+  }
+
+  async getFeatures(): Promise<readonly FeatureFlag[]> {
+    const answer = await this.post<RpcAnswer<{ features: readonly FeatureFlag[] }>>('features', 'get');
+    if (answer.status !== HttpStatus.OK) throw new Error(answer.statusText ?? answer.message);
+    return answer.features;
+  }
+
+  /** Several answers can announce the same flags at once; they are loaded for all of them together. */
+  checkLatestVersion(version: string | number, keepVersion = false): Promise<void> {
+    if (!this.isVersionIsNewer(version)) return Promise.resolve();
+    this.loading ??= this.load(version, keepVersion).finally(() => (this.loading = undefined));
+    return this.loading;
+  }
+
+  private async load(version: string | number, keepVersion: boolean): Promise<void> {
+    if (developerConfig.logging.featureservice)
+      console.log(`New featureService version - old: ${this.getFeatureVersion()}, new: ${version}`);
+    try {
+      const flags = await this.getFeatures();
+      if (!keepVersion) this.brxApp.setFeatureVersion(`${version}`);
+      this.brxApp.features = FeatureService.makeFeatureObject(flags);
+      this.events.publish(AppEvent.featuresNewData);
+    } catch (error) {
+      console.error('FeatureService.checkLatestVersion -> error = ', (error as Error).message);
+    }
+  }
+}

@@ -1,0 +1,57 @@
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { BrxApp } from '../app-context/brx-app';
+import { AppEvent } from '../common/app-event';
+import { AppPlatform } from '../common/app-platform';
+import { StorageKey } from '../common/storage-keys';
+import { ErrorService } from '../errors/error-service';
+import { EventService } from '../events/event-service';
+import { BrxAlertService } from '../navigation/brx-alert-service';
+import { BrxRouter } from '../navigation/brx-router';
+import { AuthenticationService } from '../session/authentication-service';
+import { provideRequestRoads } from './provide-request-roads';
+
+/** Both request roads with a silent app around them. `seen` holds, in order, what they made the app do. */
+export function setUpRequestRoads(platform: AppPlatform = AppPlatform.web) {
+  localStorage.clear();
+  localStorage.setItem(StorageKey.platform, platform);
+  const seen: string[] = [];
+  const see = (name: string) => (given?: unknown) => void seen.push(given === undefined ? name : `${name} ${given}`);
+
+  const session = {
+    getAuthenticationHeader: async (): Promise<string | null> => 'Bearer token',
+    getAuthenticationHeaderSync: () => 'Bearer token',
+    getHijackedId: () => '99',
+    getUserId: () => 12,
+    isTokenExpired: () => false,
+  };
+  const app = {
+    features: {},
+    getBuild: () => '7',
+    getCurrentCountry: () => 'FR',
+    getHost: () => 'http://host',
+    getRavolaSenderService: () => ({ closeOurApp: see('close') }),
+    getTranslationLanguage: () => 'fr_FR',
+    getVersion: () => '10.0.9',
+    isBrellixBrand: () => true,
+    logOff: see('log off'),
+    setCurrentLanguage: see('speak'),
+    setFeatureVersion: (version: string) => localStorage.setItem(StorageKey.featureVersion, version),
+  };
+  TestBed.configureTestingModule({
+    providers: [
+      provideRequestRoads(),
+      provideHttpClientTesting(),
+      { provide: AuthenticationService, useValue: session },
+      { provide: BrxAlertService, useValue: { alertOk: ({ message }: { message: string }) => see('alert')(message) } },
+      { provide: BrxApp, useValue: app },
+      { provide: BrxRouter, useValue: { navigateTo: see('open'), setRoot: see('root') } },
+      { provide: ErrorService, useValue: { getErrorMessage: (_: unknown, __: boolean, fallback: string) => fallback } },
+    ],
+  });
+  const events = TestBed.inject(EventService);
+  events.subscribe(AppEvent.loadingShow, see('show'));
+  events.subscribe(AppEvent.loadingHide, see('hide'));
+  events.subscribe(AppEvent.featuresNewData, see('features'));
+  return { app, backend: TestBed.inject(HttpTestingController), seen, session };
+}

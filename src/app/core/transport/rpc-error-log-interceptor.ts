@@ -1,0 +1,26 @@
+import {
+  HttpResponse,
+  type HttpEvent,
+  type HttpHandler,
+  type HttpInterceptor,
+  type HttpRequest,
+} from '@angular/common/http';
+import { Injectable } from '@angular/core';
+import { tap, type Observable } from 'rxjs';
+import { HttpStatus } from '../common/http-status';
+import { isClientApiRequest } from './client-api-requests';
+
+/** Leaves a trace of the requests on the legacy road in which the server itself failed. */
+@Injectable()
+export class RpcErrorLogInterceptor implements HttpInterceptor {
+  intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
+    if (isClientApiRequest(request)) return next.handle(request);
+    return next.handle(request).pipe(
+      tap((event) => {
+        const answer = event instanceof HttpResponse ? (event.body as { status?: string; message?: string }) : null;
+        // Its other fields may hold what is nobody's business.
+        if (answer?.status === HttpStatus.ERR) console.error('RpcErrorLogInterceptor', request.url, answer.message);
+      }),
+    );
+  }
+}

@@ -1,0 +1,129 @@
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom, type Observable } from 'rxjs';
+import { CustomersBEApi } from '../../api/be/customers-be-api';
+import { CustomersCoreApi } from '../../api/core/customers-core-api';
+import type { ApiCommunicationSettings } from '../../api/core/models/accounts';
+import { CustomerContractType } from '../common/customer-contract-type';
+import { HttpStatus } from '../common/http-status';
+import { CustomerRequests } from '../common/requests/customer-requests';
+import type { ServerRecord } from '../models/base-model';
+import { BrxService } from '../transport/brx-service';
+import { RequestContextBuilder } from '../transport/request-context';
+import type { RpcAnswer } from '../transport/rpc-answer';
+import { splitFunctions, type ExtendedSubfunction, type FunctionsAndSubfunctions } from './customer-functions';
+
+/** What a customer notes about a candidate in their pool. */
+export interface FavoriteDetails {
+  readonly link: number;
+  readonly rgph?: unknown;
+  readonly extratransportfee?: unknown;
+  readonly sendinstantcontract?: unknown;
+  readonly istopper?: string;
+  readonly subfunction?: unknown;
+  readonly meexception?: unknown;
+  readonly type?: unknown;
+  readonly team?: unknown;
+  readonly labels?: unknown;
+  readonly payholidaysdouble?: unknown;
+}
+
+/** What the logged-in customer reads and changes of their own. */
+@Injectable({ providedIn: 'root' })
+export class CustomerService extends BrxService {
+  private readonly belgianCustomersApi = inject(CustomersBEApi);
+  private readonly customersApi = inject(CustomersCoreApi);
+
+  async getCustomer(): Promise<RpcAnswer<{ customer: ServerRecord }>> {
+    const [answer, functions] = await Promise.all([
+      this.post<{ customer: ServerRecord }>('customer', CustomerRequests.GetV2),
+      this.getFunctionAndSubfunctionsForCustomer(),
+    ]);
+    if (answer.status !== HttpStatus.OK || answer.customer['id'] === -1) return answer;
+    return { ...answer, customer: { ...answer.customer, ...functions } };
+  }
+
+  async getFunctionAndSubfunctionsForCustomer(): Promise<FunctionsAndSubfunctions> {
+    const answer = await this.getCustomerSubfunctionExtended();
+    return splitFunctions((answer.status === HttpStatus.OK && answer.results) || []);
+  }
+
+  getCustomerSubfunctionExtended(): Promise<RpcAnswer<{ results?: readonly ExtendedSubfunction[] }>> {
+    return this.post('customer', CustomerRequests.GetCustomerSubfunctionsExtended);
+  }
+
+  saveCustomerFields = (customer: object) => this.ask(CustomerRequests.UpdateFields, { customer });
+  updateCustomerFunctions = (customer: object) => this.ask(CustomerRequests.UpdateFunctionsv2, { customer });
+  getNotifications = () => this.ask(CustomerRequests.getCustomerNotifications, { customer: this.self().id });
+  tryCode = (field: string, code: string, value: string) => this.ask(CustomerRequests.TryCode, { field, code, value });
+  sendCode = (field: string, value: string, challenge: string) =>
+    this.ask(CustomerRequests.SendCode, { field, value, challenge });
+  updatePreferredLanguage = (language: string) => this.ask(CustomerRequests.UpdatePreferredLanguage, { language });
+  setFavorite = (candidate: number, status: string) => this.ask(CustomerRequests.SetFavorite, { candidate, status });
+  getFavoriteDetails = (link: number) => this.ask(CustomerRequests.FavoriteDetail, { link });
+  saveFavoriteDetails = (details: FavoriteDetails) =>
+    this.ask(CustomerRequests.SaveFavoriteDetail, { istopper: 'N', ...details });
+  makeLink = (referral: string) => this.ask(CustomerRequests.MakeLink, { referral });
+  checkFutureJobs = () => this.ask(CustomerRequests.HasFutureJobs);
+  hasContractInLastMonthOrFutureOrOpenJobs = () => this.ask(CustomerRequests.HasContractInLastMonthOrFutureOrOpenJobs);
+  getCandidateDetail = (candidate: number) => this.ask(CustomerRequests.CandidateDetail, { candidate });
+  getCommercialAgreement = () => this.ask(CustomerRequests.CommercialAgreement);
+  getTimingConfiguration = () => this.ask(CustomerRequests.TimingConfiguration);
+  getInvoices = () => this.ask(CustomerRequests.Invoices);
+  getMyReviews = () => this.ask(CustomerRequests.GetMyReviews);
+  getPendingReviews = () => this.ask(CustomerRequests.GetPendingReviews);
+  doUpdatePendingReview = (score: number, nego: number) =>
+    this.ask(CustomerRequests.UpdatePendingReview, { score, nego });
+  requestPoolAdvice = () => this.ask(CustomerRequests.PoolAdvice);
+  getInvitedCustomers = () => this.ask(CustomerRequests.GetInvitedCustomers);
+  getCustomerSubfunctions = () => this.ask(CustomerRequests.GetCustomerSubfunctions);
+  getCustomerSubfunctionDetail = (subfunctionId: number) =>
+    this.ask(CustomerRequests.getCustomerSubfunctionDetail, { subfunctionId });
+  deleteAccount = (password: string) => this.ask(CustomerRequests.Delete, { password });
+
+  /** Lets a failure reach the caller, who puts the heart back as it was. */
+  setFavoriteUncaught(candidate: number, status: string): Promise<RpcAnswer> {
+    const context = RequestContextBuilder.default().withoutDefault401Behavior().build();
+    return this.post('customer', CustomerRequests.SetFavorite, { candidate, status }, { context, rethrow: true });
+  }
+
+  getFavorites(searchtext = '', limitsearch = false, showLoading = true): Promise<RpcAnswer> {
+    return this.post('customer', CustomerRequests.Favorites, { searchtext, limitsearch }, { showLoading });
+  }
+
+  async getCustomerStatute(customerid: number): Promise<CustomerContractType> {
+    try {
+      const { isInterimEnabled, isFreelanceEnabled } = await firstValueFrom(
+        this.belgianCustomersApi.customersSettingsGetCustomerStatuteSettings({ customerid }),
+      );
+      if (isInterimEnabled)
+        return isFreelanceEnabled ? CustomerContractType.InterimAndFreelance : CustomerContractType.Interim;
+      if (isFreelanceEnabled) return CustomerContractType.Freelance;
+      throw new Error('Neither Interim nor Freelance is enabled');
+    } catch (error) {
+      console.error('Error fetching customer statute:', error);
+      throw error;
+    }
+  }
+
+  updateJc112Carwash(customerid: number, isCarwash: boolean): Observable<unknown> {
+    return this.belgianCustomersApi.customerJointCommittee112UpdateIsCarwash({
+      customerid,
+      customerJointCommittee112IsCarwash200Response: { isCarwash },
+    });
+  }
+
+  sendUnitrailResetPassword = () => this.customersApi.customerPasswordResetCustomerPassword(this.self());
+
+  getCommunicationSettings = () => this.customersApi.customerSettingsGetCommunicationSettings(this.self());
+
+  updateCommunicationSettings = (updateUserCommunicationsRequest: ApiCommunicationSettings) =>
+    this.customersApi.customerSettingsUpdateCommunicationSettings({ ...this.self(), updateUserCommunicationsRequest });
+
+  private self() {
+    return { id: this.authenticationService.getUserId() };
+  }
+
+  private ask(request: CustomerRequests, payload: object = {}): Promise<RpcAnswer> {
+    return this.post('customer', request, payload);
+  }
+}
