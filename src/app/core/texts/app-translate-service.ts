@@ -1,5 +1,6 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
 import { StorageKey } from '../common/storage-keys';
 import { isLanguageCode, languageCodeOfBrowser, type LanguageCode } from './language';
 
@@ -10,9 +11,8 @@ export class AppTranslateService {
   /** A developer's switch: shows the keys instead of the texts. */
   readonly showTranslationKeys = signal(false);
 
-  constructor() {
-    this.translator.use(this.getCurrentLanguage());
-  }
+  /** The texts of the start are there. */
+  readonly loaded = firstValueFrom(this.translator.use(this.getCurrentLanguage()), { defaultValue: undefined });
 
   translate(key: string, params?: Record<string, unknown>): string {
     return this.showTranslationKeys() ? key : String(this.translator.instant(key, params));

@@ -1,0 +1,51 @@
+import { Component } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter } from '@angular/router';
+import { BrxRouter } from './brx-router';
+
+@Component({ template: '' })
+class Page {}
+
+describe('BrxRouter', () => {
+  let router: BrxRouter;
+  const stack = () => router.getNavigationStack().map(({ route }) => route);
+
+  beforeEach(() => {
+    vi.spyOn(console, 'log').mockReturnValue();
+    TestBed.configureTestingModule({ providers: [provideRouter([{ path: '**', component: Page }])] });
+    router = TestBed.inject(BrxRouter);
+  });
+  afterEach(() => vi.restoreAllMocks());
+
+  it('shows a known route in its old place, with its new input', async () => {
+    await router.setRoot(['candidate/home']);
+    await router.navigateTo(['candidate', 'details'], { state: { id: 1 } });
+    await router.navigateTo(['candidate/planning']);
+    await router.navigateTo(['candidate', 'details'], { state: { id: 2 } });
+    expect(stack()).toEqual(['candidate/home', 'candidate/details', 'candidate/planning']);
+    expect(router.getNavigationStack()[1].navigationExtras.state).toEqual({ id: 2 });
+    await router.pop();
+    expect(stack()).toEqual(['candidate/home', 'candidate/details']);
+  });
+
+  it('opens one error screen at a time and keeps the stack under it', async () => {
+    vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+    await router.navigateTo(['candidate/home']);
+    await Promise.all([
+      router.setRoot(['errors/something-went-wrong']),
+      router.setRoot(['errors/something-went-wrong']),
+    ]);
+    expect(stack()).toEqual(['errors/no-network']);
+    await router.navigateTo(['candidate/home']);
+    expect(await router.navigateTo(['errors/something-went-wrong'])).toBe(true);
+  });
+
+  it('puts the home of a shell below a screen that was opened directly', async () => {
+    await router.setRoot(['candidate/planning']);
+    router.newRootwasTriggered(['candidate', 'home']);
+    expect(stack()).toEqual(['candidate/home', 'candidate/planning']);
+    await router.setRoot(['login']);
+    router.newRootwasTriggered(['candidate', 'home']);
+    expect(stack()).toEqual(['candidate/home']);
+  });
+});

@@ -1,0 +1,41 @@
+import { inject, Injectable } from '@angular/core';
+import { NavigationStart } from '@angular/router';
+import { filter } from 'rxjs';
+import { AppPlatform } from '../common/app-platform';
+import { CustomerRoutes } from '../common/customer-routes';
+import { BrxRouter } from '../navigation/brx-router';
+import { BrxPlatformService } from '../platform/brx-platform-service';
+import { AuthenticationService } from '../session/authentication-service';
+
+interface Corner {
+  readonly allowed: string;
+  readonly home: string;
+}
+
+/** The one corner of the app that a host page opened, for each of its modes. */
+const corners: Partial<Record<AppPlatform, Corner>> = {
+  [AppPlatform.onlySettings]: { allowed: 'customer/account', home: CustomerRoutes.accountmain },
+  [AppPlatform.onlySubfunctions]: { allowed: CustomerRoutes.createsfx, home: CustomerRoutes.createsfx },
+  [AppPlatform.onlyMissingInformation]: {
+    allowed: CustomerRoutes.missingInformation,
+    home: CustomerRoutes.missingInformation,
+  },
+};
+
+/** Keeps a logged-in person inside that corner. */
+@Injectable({ providedIn: 'root' })
+export class RestrictedModes {
+  private readonly authenticationService = inject(AuthenticationService);
+  private readonly brxRouter = inject(BrxRouter);
+  private readonly platform = inject(BrxPlatformService).platform;
+
+  start(): void {
+    const corner = corners[this.platform];
+    if (!corner) return;
+    this.brxRouter.events$.pipe(filter((event) => event instanceof NavigationStart)).subscribe(({ url }) => {
+      if (!this.authenticationService.isLoggedIn || url.includes(corner.allowed) || url.includes('errors/')) return;
+      console.warn(`Prevented navigation to ${url.split('?')[0]}, for platform ${this.platform}`);
+      void this.brxRouter.setRoot([corner.home]);
+    });
+  }
+}

@@ -1,0 +1,26 @@
+import { inject, Injectable } from '@angular/core';
+import { App } from '@capacitor/app';
+import { UserDomain } from '../common/user-domain';
+import { BrxRouter } from '../navigation/brx-router';
+import { AuthenticationService } from '../session/authentication-service';
+import { AppController } from '../pages/app-controller';
+
+/** Reloads the logged-in person when the app comes back from the background. */
+@Injectable({ providedIn: 'root' })
+export class UserRefresh {
+  private readonly authenticationService = inject(AuthenticationService);
+  private readonly brxRouter = inject(BrxRouter);
+  private readonly controller = inject(AppController);
+
+  start(): void {
+    void App.addListener('resume', () => this.refresh());
+  }
+
+  private async refresh(): Promise<void> {
+    const route = this.brxRouter.getNavigationStack().at(-1)?.route ?? '';
+    if (!/customer\/|candidate\//.test(route)) return;
+    const user = this.authenticationService.userState;
+    if (user === UserDomain.customer) await this.controller.getCustomer();
+    if (user === UserDomain.candidate) await this.controller.getCandidate();
+  }
+}
