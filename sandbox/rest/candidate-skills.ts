@@ -78,10 +78,29 @@ export const candidateSkills: RestHandlers = {
     return review;
   },
   candidatesReviewsCreatorCreateReview: ({ candidateid, candidateReviewCreationRequest: given }, call) => {
-    const { id: customerId } = call.customer;
-    const review = { ...(given as object), id: call.world.newId(), customerId, created: call.now.toISOString() };
-    call.world.dossiers.candidate(candidateid).reviews.push(review);
-    return review;
+    if (!given) return {};
+    const { traitIds, at, ...review } = given;
+    const stars = [
+      review.scoreQuality,
+      review.scorePunctuality,
+      review.scoreCustomerFriendly,
+      review.scoreProfessionalism,
+      review.scoreMotivation,
+    ];
+    const id = call.world.newId();
+    call.world.dossiers.candidate(candidateid).reviews.push({
+      ...review,
+      id,
+      customerId: call.customer.id,
+      negotiationId: null,
+      score: Math.round(stars.reduce<number>((sum, star) => sum + (star ?? 0), 0) / stars.length),
+      type: 'Customer',
+      traits: traitIds,
+      workedAt: at,
+      createdAt: call.now.toISOString(),
+      companyName: call.customer.company.name,
+    });
+    return { id };
   },
 
   candidatesWorkHistoriesNLGetCandidateWorkHistories: ({ candidateid }, { world }) =>

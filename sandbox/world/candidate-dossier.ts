@@ -8,6 +8,7 @@ import type {
   ApiIdCardAnswer,
   ApiPermit,
 } from '../../src/app/api/core/models/papers';
+import type { ApiReview } from '../../src/app/api/core/models/reviews';
 import type {
   ApiCandidateLanguage,
   ApiCandidateProgrammingLanguage,
@@ -41,7 +42,7 @@ export interface CandidateDossier {
   experience: ApiExperience;
   readonly qualities: ApiQuality[];
   readonly ratings: ApiFunctionRating[];
-  readonly reviews: Record<string, unknown>[];
+  readonly reviews: ApiReview[];
   readonly workHistories: ApiWorkHistory[];
 
   hasEducations: boolean;

@@ -4,16 +4,11 @@ import { FinanceBEApi } from '../../api/be/finance-be-api';
 import type { ApiCostCenter, ApiCostCenterRequest } from '../../api/be/models/customers';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
 import { Country } from '../../core/common/country';
-import { parseApiDate } from '../../core/common/dates';
 import { onlyIn } from '../country/only-in';
+import { withDates, type WithDates } from '../with-dates';
 
-interface Validity {
-  readonly validFrom: Date;
-  /** Null while no end is set. */
-  readonly validTo: Date | null;
-}
-export type NewCostCenter = Omit<ApiCostCenterRequest, keyof Validity> & Validity;
-export type CostCenter = Omit<ApiCostCenter, keyof Validity> & Validity;
+export type NewCostCenter = WithDates<ApiCostCenterRequest, 'validFrom' | 'validTo'>;
+export type CostCenter = WithDates<ApiCostCenter, 'validFrom' | 'validTo'>;
 
 /** The cost centres of the customer, a Belgian matter. */
 @Injectable({ providedIn: 'root' })
@@ -25,7 +20,7 @@ export class CustomerCostCenterService {
     return this.inBelgium(
       this.api
         .customerCostCenterBEGetCostCenters({ customerid: this.activeUser.id, costcenterids })
-        .pipe(map((costCenters) => costCenters.map(toCostCenter))),
+        .pipe(map((costCenters) => costCenters.map((one) => withDates(one, 'validFrom', 'validTo')))),
     );
   }
 
@@ -64,11 +59,6 @@ export class CustomerCostCenterService {
   private inBelgium<T>(request: Observable<T>): Observable<T> {
     return onlyIn(Country.Belgium, this.activeUser, request);
   }
-}
-
-function toCostCenter(costCenter: ApiCostCenter): CostCenter {
-  const { validFrom, validTo } = costCenter;
-  return { ...costCenter, validFrom: parseApiDate(validFrom), validTo: validTo ? parseApiDate(validTo) : null };
 }
 
 /** Written out as moments: a date left to JSON would travel as its day. */

@@ -4,16 +4,11 @@ import { FinanceFRApi } from '../../api/fr/finance-fr-api';
 import type { ApiInvoice, ApiInvoiceArchive } from '../../api/fr/models/invoices';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
 import { Country } from '../../core/common/country';
-import { parseApiDate } from '../../core/common/dates';
 import { optionalReadResult } from '../../core/transport/rest-results';
 import { onlyIn } from '../country/only-in';
+import { withDates, type WithDates } from '../with-dates';
 
-interface InvoiceDates {
-  readonly startDate: Date;
-  readonly payoutAt: Date | null;
-  readonly expirationDate: Date | null;
-}
-export type FreelanceInvoice = Omit<ApiInvoice, keyof InvoiceDates> & InvoiceDates;
+export type FreelanceInvoice = WithDates<ApiInvoice, 'startDate' | 'payoutAt' | 'expirationDate'>;
 
 /** What freelancers are paid on. Only France has them. */
 @Injectable({ providedIn: 'root' })
@@ -57,11 +52,5 @@ export class SharedCandidateFreelanceInvoiceService {
 }
 
 function toInvoice(invoice: ApiInvoice): FreelanceInvoice {
-  const { startDate, payoutAt, expirationDate } = invoice;
-  return {
-    ...invoice,
-    startDate: parseApiDate(startDate),
-    payoutAt: payoutAt ? parseApiDate(payoutAt) : null,
-    expirationDate: expirationDate ? parseApiDate(expirationDate) : null,
-  };
+  return withDates(invoice, 'startDate', 'payoutAt', 'expirationDate');
 }

@@ -32,6 +32,7 @@ export interface ApiCandidateCertificate {
   readonly fileId: string;
   readonly fileUrl: string;
   readonly status: string;
+  readonly approvedAt?: string | null;
   readonly denyReason: string | null;
   readonly deniedBy: number | null;
 }
