@@ -40,7 +40,7 @@ test('an option is found by typing and picked by key or tap', async ({ page }) =
   const language = page.getByRole('combobox', { name: 'Language', exact: true });
   await language.click();
   await page.getByRole('option', { name: 'Deutsch' }).click();
-  await expect(language).toHaveText('Deutsch (DE)');
+  await expect(language).toHaveValue('Deutsch (DE)');
   await expect(page.getByRole('option')).toHaveCount(0);
 });
 

@@ -1,10 +1,12 @@
 import { Component, input, model } from '@angular/core';
 import { BxsFormElement } from '../form-control/bxs-form-element';
+import { NativeField } from '../form-control/native-field';
 import { valueReceiver } from '../form-control/value-receiver';
 
 /** A box to tick, with a text or any content beside it. */
 @Component({
   selector: 'bxs-checkbox',
+  imports: [NativeField],
   templateUrl: './checkbox.html',
   styleUrls: ['../form-control/choice.scss', './checkbox.scss'],
   providers: [valueReceiver(() => Checkbox)],

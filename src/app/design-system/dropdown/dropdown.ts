@@ -14,6 +14,7 @@ import {
   signal,
 } from '@angular/core';
 import { BxsFormElement } from '../form-control/bxs-form-element';
+import { NativeField } from '../form-control/native-field';
 import { valueReceiver } from '../form-control/value-receiver';
 import { Icon } from '../icon/icon';
 import type { DropdownOption } from './dropdown-option';
@@ -22,7 +23,7 @@ import { filterOptions, optionText } from './dropdown-option';
 /** A box that opens lists of options, which a search can narrow down. The chosen option is the value. */
 @Component({
   selector: 'bxs-dropdown[options][noResultsKey]',
-  imports: [Icon],
+  imports: [Icon, NativeField],
   templateUrl: './dropdown.html',
   styleUrls: ['../form-control/field.scss', './dropdown.scss'],
   providers: [valueReceiver(() => Dropdown)],
@@ -106,12 +107,19 @@ export class Dropdown<Option extends DropdownOption> extends BxsFormElement<Opti
     this.isDropdownOpen.set(false);
   }
 
+  protected toggle(): void {
+    this.isDropdownOpen.update((isOpen) => this.isSearchable() || !isOpen);
+  }
+
   protected press(press: KeyboardEvent): void {
-    const moves: Record<string, number> = { ArrowDown: 1, ArrowUp: -1 };
-    if (press.key in moves) this.move(moves[press.key]);
-    else if (press.key === 'Escape' && this.isDropdownOpen()) this.close();
-    else if (press.key === 'Enter' && this.isListShown() && this.active() >= 0)
-      this.choose(this.entries()[this.active()]);
+    const { key } = press;
+    const isActive = this.isListShown() && this.active() >= 0;
+    const isPress = key === 'Enter' || (key === ' ' && !this.isSearchable());
+    if (key === 'ArrowDown') this.move(1);
+    else if (key === 'ArrowUp') this.move(-1);
+    else if (key === 'Escape' && this.isDropdownOpen()) this.close();
+    else if (isPress && isActive) this.choose(this.entries()[this.active()]);
+    else if (isPress && !this.isSearchable()) this.toggle();
     else return;
     press.preventDefault();
   }

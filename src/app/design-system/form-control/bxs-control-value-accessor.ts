@@ -1,4 +1,4 @@
-import type { AfterViewInit, WritableSignal } from '@angular/core';
+import type { AfterViewInit, Signal, WritableSignal } from '@angular/core';
 import {
   booleanAttribute,
   computed,
@@ -46,8 +46,9 @@ export abstract class BxsControlValueAccessor<Value> implements ControlValueAcce
   readonly isRequired = computed(() => this.requiredByValidator() ?? this.required());
   /** An error shows when the user has left the control or the screen asks for it, and goes once it is mended. */
   readonly invalid = signal(false);
+  readonly isWrong: Signal<boolean> = this.invalid;
   /** Joins the native field with its label. */
-  protected readonly fieldId = `bxs-field-${++created}`;
+  readonly fieldId = `bxs-field-${++created}`;
 
   protected onChange: (value: Value | null) => void = () => {};
   protected onTouched: (value: Value | null) => void = () => {};

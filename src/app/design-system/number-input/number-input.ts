@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, input, signal } from '@angular/core';
 import { isCharacterUnknown } from '../form-control/keys';
+import { NativeField } from '../form-control/native-field';
 import { valueReceiver } from '../form-control/value-receiver';
 import { BxsDecimalInputDirective } from './bxs-decimal-input-directive';
 import { BxsNumberInputBase } from './bxs-number-input-base';
@@ -9,7 +10,7 @@ const freeKeys = ['Backspace', 'Delete', 'ArrowLeft', 'ArrowRight', 'Tab'];
 /** An amount or a count inside a range. */
 @Component({
   selector: 'bxs-number-input',
-  imports: [BxsDecimalInputDirective],
+  imports: [BxsDecimalInputDirective, NativeField],
   templateUrl: './number-input.html',
   styleUrls: ['../form-control/field.scss', './number-input.scss'],
   providers: [valueReceiver(() => NumberInput)],

@@ -3,6 +3,7 @@ import type { ControlValueAccessor } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { FormErrors } from '../form-control/form-errors';
 import { TbxFormElement } from '../form-control/tbx-form-element';
+import { NativeField } from '../form-control/native-field';
 import { valueReceiver } from '../form-control/value-receiver';
 import { Icon } from '../icon/icon';
 
@@ -24,11 +25,11 @@ let created = 0;
 /** A text, a password or several lines, told by one record, with its errors underneath. */
 @Component({
   selector: 'tbx-form-rich-text-input',
-  imports: [FormErrors, Icon, TranslatePipe],
+  imports: [FormErrors, Icon, NativeField, TranslatePipe],
   templateUrl: './rich-text-input.html',
   styleUrls: ['../form-control/field.scss', './rich-text-input.scss'],
   providers: [valueReceiver(() => RichTextInput)],
-  host: { '[class.invalid]': 'errors().length', '[class.disabled]': 'config().disabled' },
+  host: { '[class.invalid]': 'isWrong()', '[class.disabled]': 'isDisabled()' },
 })
 export class RichTextInput extends TbxFormElement implements ControlValueAccessor {
   readonly config = input.required<RichTextConfig>();
@@ -36,7 +37,11 @@ export class RichTextInput extends TbxFormElement implements ControlValueAccesso
   readonly focus = output();
   readonly blur = output();
 
-  protected readonly fieldId = `tbx-field-${++created}`;
+  readonly fieldId = `tbx-field-${++created}`;
+  readonly isDisabled = computed(() => !!this.config().disabled);
+  readonly isRequired = computed(() => !!this.config().required);
+  readonly isWrong = computed(() => this.errors().length > 0);
+
   protected readonly text = linkedSignal(() => this.config().value ?? '');
   protected readonly max = computed(() => this.config().max ?? this.maxlength() ?? null);
   protected readonly mark = computed(() => JSON.stringify(this.config().requiredText ?? '*'));

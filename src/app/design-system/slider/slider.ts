@@ -1,10 +1,12 @@
 import { Component, computed, input, model } from '@angular/core';
 import { BxsFormElement } from '../form-control/bxs-form-element';
+import { NativeField } from '../form-control/native-field';
 import { valueReceiver } from '../form-control/value-receiver';
 
 /** Picks a number of a range. Every move reports it. */
 @Component({
   selector: 'bxs-slider',
+  imports: [NativeField],
   templateUrl: './slider.html',
   styleUrl: './slider.scss',
   providers: [valueReceiver(() => Slider)],

@@ -3,13 +3,14 @@ import { booleanAttribute, Component, input, signal, viewChild } from '@angular/
 import { TranslatePipe } from '@ngx-translate/core';
 import { CharacterCounter } from '../character-counter/character-counter';
 import { BxsInputElement } from '../form-control/bxs-input-element';
+import { NativeField } from '../form-control/native-field';
 import { valueReceiver } from '../form-control/value-receiver';
 import { Icon } from '../icon/icon';
 
 /** One line of text. With `isDynamic` it is a search field that waits as a small glyph until it is used. */
 @Component({
   selector: 'bxs-text-input',
-  imports: [CharacterCounter, Icon, TranslatePipe],
+  imports: [CharacterCounter, Icon, NativeField, TranslatePipe],
   templateUrl: './text-input.html',
   styleUrls: ['../form-control/field.scss', './text-input.scss'],
   providers: [valueReceiver(() => TextInput)],

@@ -1,14 +1,15 @@
-import { booleanAttribute, Component, input, linkedSignal } from '@angular/core';
+import { booleanAttribute, Component, computed, input, linkedSignal } from '@angular/core';
 import { CharacterCounter } from '../character-counter/character-counter';
 import { ComponentStatusType } from '../component-status-type';
 import { BxsFormElement } from '../form-control/bxs-form-element';
+import { NativeField } from '../form-control/native-field';
 import { valueReceiver } from '../form-control/value-receiver';
 import { Label } from '../label/label';
 
 /** Several lines of text. */
 @Component({
   selector: 'bxs-textarea',
-  imports: [CharacterCounter, Label],
+  imports: [CharacterCounter, Label, NativeField],
   templateUrl: './textarea.html',
   styleUrls: ['../form-control/field.scss', './textarea.scss'],
   providers: [valueReceiver(() => Textarea)],
@@ -24,6 +25,8 @@ export class Textarea extends BxsFormElement<string> {
 
   /** What the screen says holds until the user has been in the field; from then on the form control knows better. */
   protected readonly showsDanger = linkedSignal(() => this.isDanger());
+
+  override readonly isWrong = computed(() => this.invalid() || this.showsDanger());
 
   protected edit(text: string): void {
     this.writeValue(text);

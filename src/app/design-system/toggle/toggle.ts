@@ -1,10 +1,12 @@
 import { afterNextRender, booleanAttribute, Component, inject, Injector, input, linkedSignal } from '@angular/core';
 import { BxsFormElement } from '../form-control/bxs-form-element';
+import { NativeField } from '../form-control/native-field';
 import { valueReceiver } from '../form-control/value-receiver';
 
 /** An on/off switch. Its `change` event is the native one of the field inside. */
 @Component({
   selector: 'bxs-toggle',
+  imports: [NativeField],
   templateUrl: './toggle.html',
   styleUrl: './toggle.scss',
   providers: [valueReceiver(() => Toggle)],
