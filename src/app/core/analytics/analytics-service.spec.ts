@@ -52,6 +52,16 @@ describe('AnalyticsService', () => {
     expect(warn).toHaveBeenCalledTimes(1);
   });
 
+  it('names the person who is logged in on a phone', async () => {
+    const analytics = start('android');
+    analytics.setAnalyticsUserProperties();
+    localStorage.setItem(StorageKey.userId, '42');
+    localStorage.setItem(StorageKey.userDomain, 'customer');
+    analytics.setAnalyticsUserProperties();
+    await vi.waitFor(() => expect(properties()).toEqual(['brellix_user_id=42', 'domain=customer']));
+    expect(sdk.setUserId.mock.calls).toEqual([[{ userId: '42' }]]);
+  });
+
   it('describes who uses the phone, and tells of payroll once', async () => {
     start('ios').initialize();
     const events = TestBed.inject(EventService);

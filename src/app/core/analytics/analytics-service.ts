@@ -2,10 +2,10 @@ import { inject, Injectable, Injector } from '@angular/core';
 import type { FirebaseAnalyticsPlugin } from '@capacitor-community/firebase-analytics';
 import { AppEvent } from '../common/app-event';
 import { AppPlatform } from '../common/app-platform';
-import { StorageKey } from '../common/storage-keys';
 import { isDefined } from '../common/values';
 import { EventService } from '../events/event-service';
 import { NativePluginService, PluginErrorLevel } from '../native/native-plugin-service';
+import { AuthenticationService } from '../session/authentication-service';
 import { developerConfig } from '../settings/build-settings';
 import { WebTracker } from './web-tracker';
 
@@ -33,6 +33,7 @@ interface AnalyticsCustomer {
 /** Tells the phone's analytics which screens and actions people use. Elsewhere it only writes console lines. */
 @Injectable({ providedIn: 'root' })
 export class AnalyticsService extends NativePluginService {
+  private readonly authenticationService = inject(AuthenticationService);
   private readonly events = inject(EventService);
   private readonly webTracker = inject(WebTracker);
   private hasReportedPayroll = false;
@@ -92,11 +93,12 @@ export class AnalyticsService extends NativePluginService {
   }
 
   setAnalyticsUserProperties(): void {
-    const userId = localStorage.getItem(StorageKey.userId);
-    if (!this.brxPlatformService.isNative() || !userId || Number(userId) <= 0) return;
+    const id = this.authenticationService.getUserId();
+    if (!this.brxPlatformService.isNative() || id <= 0) return;
+    const userId = String(id);
     this.setUserID({ userId });
     this.setUserProp({ name: 'brellix_user_id', value: userId });
-    this.setUserProp({ name: 'domain', value: localStorage.getItem(StorageKey.userDomain) });
+    this.setUserProp({ name: 'domain', value: this.authenticationService.getDomain() });
   }
 
   setAnalyticsCandidateProperties({ statute, officiallocation }: AnalyticsCandidate): void {

@@ -2,6 +2,7 @@ import { App } from '@capacitor/app';
 import { Capacitor } from '@capacitor/core';
 import { Device } from '@capacitor/device';
 import { AppPlatform, isRavola } from '../common/app-platform';
+import { isLanguage } from '../common/languages';
 import { StorageKey } from '../common/storage-keys';
 import {
   apiHosts,
@@ -13,7 +14,6 @@ import {
   type Stage,
   webDomains,
 } from '../settings/build-settings';
-import { isLanguage } from '../texts/language';
 
 /** Modes that a host page opens. They begin with empty storage, so no login survives a new opening. */
 const modesOfHostPages = [

@@ -1,8 +1,6 @@
 import type { Country } from '../common/country';
 import { supportedLanguages } from '../common/languages';
 
-export { isLanguage } from '../common/languages';
-
 /** A language and the country whose wording and rules apply, such as "nl_BE". */
 export type LanguageCode = { [C in Country]: `${(typeof supportedLanguages)[C][number]}_${C}` }[Country];
 
