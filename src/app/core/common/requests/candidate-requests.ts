@@ -86,6 +86,7 @@ export const CandidateRequests = {
   CustomerDetail: 'customerdetail',
   CustomersDetails: 'customersdetail',
   UpdateIsBrellixOnlyEmployer: 'updateisbrellixonlyemployer',
+  DeleteFunctionRatings: 'deletefunctionratings',
 } as const;
 export type CandidateRequests = ValueOf<typeof CandidateRequests>;
 
@@ -120,3 +121,30 @@ export const CandidateTaxRequest = {
   saveTaxId: 'savetaxid',
 } as const;
 export type CandidateTaxRequest = ValueOf<typeof CandidateTaxRequest>;
+
+export const CandidateWorklogURL = 'candidateworklog';
+
+export const CandidateWorklogRequests = {
+  GetForYear: 'getforyear',
+  GetForWeek: 'getforweek',
+  UpdateOtherEmployers: 'updateotheremployers',
+  UpdateWeeklyHours: 'updateweeklyhours',
+} as const;
+export type CandidateWorklogRequests = ValueOf<typeof CandidateWorklogRequests>;
+
+export const CandidateLegalInfoURL = 'candidatelegalinfo';
+
+export const CandidateLegalInfoRequests = {
+  GetYearlyInformation: 'getyearlyinformation',
+  GetYearlyIntention: 'getyearlyintention',
+  UpdateWorkIntent: 'updateworkintent',
+} as const;
+export type CandidateLegalInfoRequests = ValueOf<typeof CandidateLegalInfoRequests>;
+
+export const GoodConductURL = 'goodconduct';
+
+export const GoodConductRequests = {
+  Get: 'get',
+  Save: 'save',
+} as const;
+export type GoodConductRequests = ValueOf<typeof GoodConductRequests>;

@@ -89,6 +89,8 @@ export const CustHireRequests = {
 } as const;
 export type CustHireRequests = ValueOf<typeof CustHireRequests>;
 
+export const AvailabilityJobURL = 'AvailabilityJob';
+
 export const AvailabilityJobRequest = {
   CreateJob: 'createjob',
   CreateJobV2: 'createjobv2',

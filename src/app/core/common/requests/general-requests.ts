@@ -58,3 +58,24 @@ export const AnalyticsRequests = {
   getContractInfo: 'getcontractinfo',
 } as const;
 export type AnalyticsRequests = ValueOf<typeof AnalyticsRequests>;
+
+export const ChatURL = 'chat';
+
+export const ChatRequests = {
+  GetChatsForUsers: 'getchatsforusers',
+  GetUserDetails: 'getuserdetails',
+  GetMessages: 'getmessages',
+  SendMessage: 'sendmessage',
+  MarkRead: 'markread',
+  GetUsersToChat: 'getuserstochat',
+  GetUnreadChatCount: 'getunreadchatcount',
+  DeleteChat: 'deletechat',
+} as const;
+export type ChatRequests = ValueOf<typeof ChatRequests>;
+
+/** What somebody who registers sends step by step, to `startcand` or `startcust`. */
+export const RegistrationRequests = {
+  StartRegistration: 'startregistration',
+  UpdateRegisterSteps: 'updateregistersteps',
+} as const;
+export type RegistrationRequests = ValueOf<typeof RegistrationRequests>;
