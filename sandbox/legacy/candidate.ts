@@ -47,6 +47,11 @@ export const candidate: Area = {
     candidate.extraData[type] = data;
   },
 
+  deletefunctionratings: ({ functionIds }: { functionIds: readonly number[] }, { candidate, world }) => {
+    const dossier = world.dossiers.candidate(candidate.id);
+    dossier.ratings = dossier.ratings.filter(({ functionId }) => !functionIds.includes(functionId));
+  },
+
   forgetaboutme: (_, call) => {
     call.demandElevation();
     call.world.remove(call.candidate);

@@ -41,7 +41,7 @@ export interface CandidateDossier {
   equipment: readonly ApiEquipmentType[];
   experience: ApiExperience;
   readonly qualities: ApiQuality[];
-  readonly ratings: ApiFunctionRating[];
+  ratings: ApiFunctionRating[];
   readonly reviews: ApiReview[];
   readonly workHistories: ApiWorkHistory[];
 
