@@ -1,6 +1,6 @@
 import type { ApiSchoolDayWork } from '../be/models/work';
 import type { ApiValidationMessage } from '../core/models/shared';
-import type { ApiAutoBackupContract } from '../fr/models/auto-backup';
+import type { ApiAutoBackupContract, ApiAutoBackupDay } from '../fr/models/auto-backup';
 import { answers, get, optional, put } from '../runtime/endpoint';
 
 export const autoBackupBE = {
@@ -21,5 +21,7 @@ export const autoBackupBE = {
     answer: answers<ApiAutoBackupContract[]>(),
   }),
   customerAutoBackupContractsBEClose: put('/customers/{customerid}/contracts/autobackup/{autobackupdayid}/close'),
-  customerAutoBackupContractsBEGet: get('/customers/{customerid}/contracts/autobackup/{autobackupdayid}'),
+  customerAutoBackupContractsBEGet: get('/customers/{customerid}/contracts/autobackup/{autobackupdayid}', {
+    answer: answers<ApiAutoBackupDay>(),
+  }),
 };

@@ -1,3 +1,4 @@
+import type { ApiPeriod } from '../fr/models/blanket-work';
 import { get, optional, post } from '../runtime/endpoint';
 
 export const blanketVacanciesBE = {
@@ -38,7 +39,7 @@ export const blanketVacanciesBE = {
   ),
   customersBlanketApplicationAcceptApplication: post(
     '/customers/{id}/vacancies/blanket/applications/{application}/accept',
-    { body: { customersBlanketApplicationAcceptApplicationRequest: optional() } },
+    { body: { customersBlanketApplicationAcceptApplicationRequest: optional<ApiPeriod>() } },
   ),
   customersBlanketVacancyCreateVacancy: post('/customers/{id}/vacancies/blanket', {
     body: { customersBlanketVacancyGetPricingRequest: optional() },

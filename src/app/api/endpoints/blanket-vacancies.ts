@@ -1,17 +1,24 @@
 import type { ApiBlanketConfiguration, ApiBlanketVacancyUpdate } from '../core/models/blanket-work';
+import type { ApiBlanketApplication } from '../core/models/vacancies';
 import { type ApiDate, answers, answersFile, get, optional, post, put, required } from '../runtime/endpoint';
 
 export const blanketVacancies = {
   blanketApplicationFindByVacancy: get('/vacancies/blanket/{id}/applications'),
-  customersBlanketApplicationFindByVacancy: get('/customers/{id}/vacancies/blanket/{vacancy}/applications'),
+  customersBlanketApplicationFindByVacancy: get('/customers/{id}/vacancies/blanket/{vacancy}/applications', {
+    answer: answers<ApiBlanketApplication[]>(),
+  }),
   blanketApplicationFindInterestedByVacancy: get('/vacancies/blanket/{id}/applications/interested'),
   customersBlanketApplicationFindInterestedByVacancy: get(
     '/customers/{id}/vacancies/blanket/{vacancy}/applications/interested',
   ),
   blanketApplicationGetById: get('/vacancies/blanket/applications/{id}'),
-  customersBlanketApplicationGetById: get('/customers/{id}/vacancies/blanket/applications/{application}'),
+  customersBlanketApplicationGetById: get('/customers/{id}/vacancies/blanket/applications/{application}', {
+    answer: answers<ApiBlanketApplication>(),
+  }),
   blanketApplicationGetPricing: get('/vacancies/blanket/applications/{id}/pricing'),
-  customersBlanketApplicationGetPricing: get('/customers/{id}/vacancies/blanket/applications/{application}/pricing'),
+  customersBlanketApplicationGetPricing: get('/customers/{id}/vacancies/blanket/applications/{application}/pricing', {
+    answer: answers<{ feePerWeek: number }>(),
+  }),
   blanketApplicationRejectApplication: post('/vacancies/blanket/applications/{id}/reject'),
   customersBlanketApplicationRejectApplication: post(
     '/customers/{id}/vacancies/blanket/applications/{application}/reject',

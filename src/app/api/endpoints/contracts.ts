@@ -1,9 +1,12 @@
 import type {
+  ApiCancelRequest,
+  ApiCandidateComponent,
   ApiCandidateContractDay,
   ApiContractComponent,
   ApiContractDayChange,
   ApiContractDayConfirmation,
   ApiContractDayNotWorked,
+  ApiNotWorkedInfo,
 } from '../core/models/contracts';
 import { type ApiDate, answers, get, optional, put, required, requiredList } from '../runtime/endpoint';
 
@@ -32,10 +35,11 @@ export const contracts = {
   ),
   customerContractNotWorkedInfoGetContractNotWorkedInfoByContractDays: get(
     '/customers/{customerid}/contracts/notworkedinfo',
-    { query: { contractdayids: requiredList<number>() } },
+    { query: { contractdayids: requiredList<number>() }, answer: answers<ApiNotWorkedInfo[]>() },
   ),
   candidateContractCancelRequestsFindContractCancelRequest: get(
     '/candidates/{candidateid}/contracts/cancel/requests/{cancelrequestid}',
+    { answer: answers<ApiCancelRequest>() },
   ),
   candidateContractCancelRequestsFindPendingContractCancelRequestsForCandidate: get(
     '/candidates/{candidateid}/contracts/cancel/requests',
@@ -45,12 +49,15 @@ export const contracts = {
   ),
   candidateContractsGetContractComponents: get('/candidates/{candidateid}/contracts/components', {
     query: { from: required<ApiDate>(), to: required<ApiDate>() },
+    answer: answers<ApiCandidateComponent[]>(),
   }),
   customerContractsGetContractComponents: get('/customers/{customerid}/contracts/components', {
     query: { from: required<ApiDate>(), to: required<ApiDate>() },
     answer: answers<ApiContractComponent[]>(),
   }),
-  candidateContractsGetOffers: get('/candidates/{candidateid}/contracts/components/offers'),
+  candidateContractsGetOffers: get('/candidates/{candidateid}/contracts/components/offers', {
+    answer: answers<ApiCandidateComponent[]>(),
+  }),
   customerContractsGetOffers: get('/customers/{customerid}/contracts/components/offers'),
   candidateContractsGetCandidateContractStatistics: get('/candidates/{candidateid}/contracts/statistics'),
   contractStatisticsGetNumberOfWorkedContracts: get(

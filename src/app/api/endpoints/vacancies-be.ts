@@ -1,4 +1,5 @@
 import type { ApiCandidateVacancySettings } from '../core/models/profiles';
+import type { ApiApplication, ApiGroupedInvite, ApiInvite } from '../core/models/vacancies';
 import type { ApiVacancySettings } from '../fr/models/contracts';
 import { type ApiDate, answers, get, optional, put } from '../runtime/endpoint';
 
@@ -23,12 +24,16 @@ export const fixedInterimOfferDetailsBE = {
 };
 
 export const vacanciesBE = {
-  candidateApplicationsBEGetOpenApplications: get('/candidates/{candidateid}/vacancies/applications'),
+  candidateApplicationsBEGetOpenApplications: get('/candidates/{candidateid}/vacancies/applications', {
+    answer: answers<ApiApplication[]>(),
+  }),
   candidateInvitesBEGetGroupedInvites: get('/candidates/{candidateid}/vacancies/invites/grouped', {
     query: { limit: optional<number>() },
+    answer: answers<ApiGroupedInvite[]>(),
   }),
   candidateInvitesBEGetInvites: get('/candidates/{candidateid}/vacancies/invites', {
     query: { from: optional<ApiDate>(), to: optional<ApiDate>(), limit: optional<number>() },
+    answer: answers<ApiInvite[]>(),
   }),
   candidatesVacancySettingsBEGetVacancySettings: get('/candidates/{candidateid}/vacancies/settings', {
     answer: answers<ApiCandidateVacancySettings>(),

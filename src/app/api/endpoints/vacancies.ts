@@ -1,4 +1,9 @@
-import type { ApiCriteriaAnswer, ApiCriteriaQuestion, ApiOfferedRecommendation } from '../core/models/vacancies';
+import type {
+  ApiCriteriaAnswer,
+  ApiCriteriaQuestion,
+  ApiOfferedRecommendation,
+  ApiOpenVacancy,
+} from '../core/models/vacancies';
 import { type ApiDate, answers, get, optional, post } from '../runtime/endpoint';
 
 export const vacancies = {
@@ -27,7 +32,7 @@ export const vacancies = {
     '/customers/{customerid}/vacancies/fixed/{vacancyid}/criteria/candidates/{candidateid}/answers',
     { answer: answers<ApiCriteriaAnswer[]>() },
   ),
-  customerVacanciesGetVacancies: get('/customers/{customerid}/vacancies'),
+  customerVacanciesGetVacancies: get('/customers/{customerid}/vacancies', { answer: answers<ApiOpenVacancy[]>() }),
   customerVacanciesGetAllVacancies: get('/customers/{customerid}/vacancies/all'),
   customerVacanciesDeprecatedGetOpenForCustomer: get('/customers/{id}/vacancies/open'),
   customerVacancyRecommendationsRequestRecommendation: post(

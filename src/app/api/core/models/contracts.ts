@@ -3,6 +3,7 @@ import type {
   ApiContractType,
   ApiNotWorkedReason,
 } from '../../../core/common/rest-models/contract-models';
+import type { StatuteTarget } from '../../../core/common/job-kinds';
 import type { ApiFixedFreelanceOfferStatus } from '../../../core/common/rest-models/offer-models';
 import type { ValueOf } from '../../../core/common/value-of';
 import type { ApiSlot } from './shared';
@@ -64,4 +65,41 @@ export interface ApiContractComponent {
 export interface ApiEditRequestState {
   readonly contractDayId: number;
   readonly status: string;
+}
+
+interface PlannedShift {
+  readonly at: string;
+  readonly parts: readonly { readonly start: number; readonly stop: number }[];
+  readonly plannedParts?: PlannedShift['parts'];
+  readonly confirmedParts?: PlannedShift['parts'];
+  readonly hasBreak: boolean;
+  readonly nett: number;
+  readonly grossPerHour?: number;
+  readonly feePerHour?: number;
+  readonly jobId: number;
+  readonly negotiationId: number;
+  readonly negotiationStatus?: string;
+  readonly target?: StatuteTarget;
+}
+
+/** Work that a candidate is offered or has. Freelance work has days, all else shifts. */
+export interface ApiCandidateComponent extends Partial<PlannedShift> {
+  readonly id: number;
+  readonly contractType: ApiContractType;
+  readonly status: string;
+  readonly customerId?: number;
+  readonly customerSubfunctionId?: number;
+  readonly hires?: readonly PlannedShift[];
+  readonly contract?: { readonly customerId: number; readonly subfunctionId: number };
+  readonly contractDays?: readonly (ApiContractDay & { readonly status: string; readonly wage: number })[];
+}
+
+export interface ApiCancelRequest {
+  readonly candidateId: number;
+  readonly contractId: number;
+  readonly contractDayIds: readonly number[];
+}
+
+export interface ApiNotWorkedInfo {
+  readonly type: string;
 }

@@ -32,3 +32,20 @@ interface ApiAutoBackupLocation {
   readonly latitude: number;
   readonly longitude: number;
 }
+
+/** A day for which the backend looks for somebody else, as the customer sees it. */
+export interface ApiAutoBackupDay {
+  readonly id: number;
+  readonly status: 'Filled' | 'Active' | 'Closed' | 'Expired';
+  readonly title?: string | null;
+  readonly day: { readonly at: string };
+  readonly location: { readonly city: string };
+  readonly customerSubfunctionId?: number | null;
+  /** Who has cancelled. */
+  readonly originalCandidateId: number;
+  readonly replacement?: {
+    readonly candidateId: number;
+    readonly wage: number;
+    readonly distanceToWork: number;
+  } | null;
+}

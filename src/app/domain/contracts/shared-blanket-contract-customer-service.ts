@@ -1,0 +1,30 @@
+import { inject, Injectable } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+import { BlanketContractsFRApi } from '../../api/fr/blanket-contracts-fr-api';
+import type { ApiBlanketWork } from '../../api/fr/models/blanket-work';
+import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { readByIds } from '../read-by-ids';
+import { withDates, type WithDates } from '../with-dates';
+
+export type BlanketContract = WithDates<ApiBlanketWork, 'from' | 'to'>;
+
+/** The customer's contracts for regular work. */
+@Injectable({ providedIn: 'root' })
+export class SharedBlanketContractCustomerService {
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly api = inject(BlanketContractsFRApi);
+
+  getBlanketContractById(id: number): Observable<BlanketContract> {
+    return this.api
+      .customerBlanketContractsFRGetById({ customerid: this.activeUser.id, id })
+      .pipe(map((contract) => withDates(contract, 'from', 'to')));
+  }
+
+  getBlanketContractsById(ids: readonly number[]): Observable<BlanketContract[]> {
+    return readByIds(ids, (known) =>
+      this.api
+        .customerBlanketContractsFRGetByIds({ customerid: this.activeUser.id, requestBody: known })
+        .pipe(map((contracts) => contracts.map((contract) => withDates(contract, 'from', 'to')))),
+    );
+  }
+}

@@ -1,0 +1,25 @@
+import { inject, Injectable } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+import { AutoBackupContractsBEApi } from '../../api/be/auto-backup-contracts-be-api';
+import type { ApiAutoBackupDay } from '../../api/fr/models/auto-backup';
+import { withDates, type WithDates } from '../with-dates';
+
+export interface AutoBackupDay extends Omit<ApiAutoBackupDay, 'day'> {
+  readonly day: WithDates<ApiAutoBackupDay['day'], 'at'>;
+}
+
+/** The search for somebody else when a candidate cancels. */
+@Injectable({ providedIn: 'root' })
+export class SharedCustomerAutobackupService {
+  private readonly api = inject(AutoBackupContractsBEApi);
+
+  getAutoBackupDay(autobackupdayid: number, customerid: number): Observable<AutoBackupDay> {
+    return this.api
+      .customerAutoBackupContractsBEGet({ customerid, autobackupdayid })
+      .pipe(map((found) => ({ ...found, day: withDates(found.day, 'at') })));
+  }
+
+  closeAutoBackupDay(autobackupdayid: number, customerid: number): Observable<unknown> {
+    return this.api.customerAutoBackupContractsBEClose({ customerid, autobackupdayid });
+  }
+}

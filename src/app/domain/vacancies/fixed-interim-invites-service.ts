@@ -1,0 +1,16 @@
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { CandidateInterimVacanciesBEApi } from '../../api/be/candidate-interim-vacancies-be-api';
+
+@Injectable({ providedIn: 'root' })
+export class FixedInterimInvitesService {
+  private readonly api = inject(CandidateInterimVacanciesBEApi);
+
+  rejectFixedInterimInvite(candidateid: number, inviteid: number): Observable<unknown> {
+    return this.api.candidateFixedInterimInvitesReject({ candidateid, inviteid });
+  }
+
+  rejectGroupedFixedInterimInvite(candidateid: number, inviteIds: readonly number[]): Observable<unknown> {
+    return this.api.candidateFixedInterimInvitesRejectMultiple({ candidateid, requestBody: inviteIds });
+  }
+}

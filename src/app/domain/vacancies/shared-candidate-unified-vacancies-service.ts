@@ -1,0 +1,13 @@
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { VacanciesBEApi } from '../../api/be/vacancies-be-api';
+import type { ApiApplication } from '../../api/core/models/vacancies';
+
+@Injectable({ providedIn: 'root' })
+export class SharedCandidateUnifiedVacanciesService {
+  private readonly api = inject(VacanciesBEApi);
+
+  getUnifiedCandidateApplications(candidateid: number): Observable<ApiApplication[]> {
+    return this.api.candidateApplicationsBEGetOpenApplications({ candidateid });
+  }
+}
