@@ -38,7 +38,54 @@ test('days are chosen by keyboard, over the end of the month', async ({ page }) 
   await page.goto('/gallery?section=dates');
   const month = page.locator('bxs-calendar').nth(2);
   await month.getByRole('button', { name: 'Thursday 12 March, chosen' }).focus();
-  for (const key of ['PageDown', 'Home', 'ArrowUp', 'ArrowRight', 'Enter']) await page.keyboard.press(key);
+  for (const key of ['PageDown', 'Home', 'ArrowUp', 'ArrowRight']) await page.keyboard.press(key);
+  await expect(month.getByRole('button', { name: 'Tuesday 31 March' })).toBeFocused();
+  await page.keyboard.press('Enter');
   await expect(month.getByRole('button', { name: 'Tuesday 31 March, chosen' })).toBeFocused();
   await expect(month.getByText('3 / 5')).toBeVisible();
+});
+
+test('a date far away is picked and handed to the form as a day', async ({ page }) => {
+  await page.goto('/gallery?section=dates');
+  await page.getByRole('button', { name: 'Valid until' }).click();
+  const dialog = page.locator('ion-modal.show-modal');
+  await expect(dialog.getByRole('button', { name: 'OK' })).toBeDisabled();
+  await dialog.getByLabel('Year').selectOption('2036');
+  await dialog.getByLabel('Month', { exact: true }).selectOption('February');
+  await dialog.getByRole('button', { name: 'Friday 29 February' }).click();
+  await dialog.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('button', { name: /^Valid until.*29\/02\/2036/ })).toBeVisible();
+  await expect(page.getByText('2036-02-29')).toBeVisible();
+});
+
+test('the week picker goes from week to week and picks days of one week', async ({ page }) => {
+  await page.goto('/gallery?section=dates');
+  const picker = page.locator('bxs-date-range-picker');
+  const week = picker.getByTestId('btnPicker');
+  const dot = picker.locator('.filtered');
+  await expect(week).toHaveText('Week 11');
+  await expect(page.getByText('Mon Mar 09 2026 Sun Mar 15 2026')).toBeVisible();
+
+  await picker.getByRole('button', { name: 'Previous week' }).click();
+  await expect(week).toHaveText('Week 10');
+  await expect(page.getByText('Mon Mar 02 2026 Sun Mar 08 2026')).toBeVisible();
+  await expect(dot).toHaveCount(0);
+
+  await week.click();
+  const calendar = page.locator('ion-popover');
+  await calendar.getByRole('button', { name: 'Previous month' }).click();
+  await expect(calendar.getByRole('button', { name: 'Sunday 8 February' })).toBeDisabled();
+  await expect(calendar.getByRole('button', { name: 'Monday 9 February' })).toBeEnabled();
+  await calendar.getByRole('button', { name: 'Next month' }).click();
+  await calendar.getByRole('button', { name: 'Monday 16 March' }).click();
+  await calendar.getByRole('button', { name: 'Wednesday 18 March' }).click();
+  await expect(calendar).toBeHidden();
+  await expect(week).toHaveText('Week 12');
+  await expect(page.getByText('Mon Mar 16 2026 Wed Mar 18 2026')).toBeVisible();
+  await expect(dot).toBeVisible();
+
+  await week.click();
+  await calendar.getByRole('button', { name: 'Friday 20 March' }).click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Fri Mar 20 2026 Fri Mar 20 2026')).toBeVisible();
 });

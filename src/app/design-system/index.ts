@@ -42,6 +42,8 @@ export type { GroupAvatarPerson } from './avatar/group-avatar';
 export { Calendar } from './calendar/calendar';
 export type { CalendarMark, CalendarTap } from './calendar/calendar';
 export { toggleDay } from './calendar/calendar-page';
+export { DatePicker } from './date-picker/date-picker';
+export { DateRangePicker } from './date-range-picker/date-range-picker';
 export { CandidateCard } from './candidate-card/candidate-card';
 export { CandidateCardSize, defaultCandidateCardConfig } from './candidate-card/candidate-card-config';
 export type { CandidateCardConfig } from './candidate-card/candidate-card-config';

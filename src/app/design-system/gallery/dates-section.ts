@@ -1,8 +1,11 @@
 import { Component, signal } from '@angular/core';
+import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { addDays, addMonths, isSameDay, startOfISOWeek, startOfToday } from 'date-fns';
 import type { CalendarMark, CalendarTap } from '../calendar/calendar';
 import { Calendar } from '../calendar/calendar';
 import { toggleDay } from '../calendar/calendar-page';
+import { DatePicker } from '../date-picker/date-picker';
+import { DateRangePicker } from '../date-range-picker/date-range-picker';
 import { Specimen } from './specimen';
 
 const today = startOfToday();
@@ -11,7 +14,7 @@ const fromToday = (...days: number[]) => days.map((count) => addDays(today, coun
 
 @Component({
   selector: 'bxs-dates-section',
-  imports: [Calendar, Specimen],
+  imports: [Calendar, DatePicker, DateRangePicker, ReactiveFormsModule, Specimen],
   template: `
     <bxs-specimen name="One week and one day: [(day)], [marks], (pageChange) to load the new week" stacked>
       <bxs-calendar [weeks]="1" [(day)]="day" [min]="today" [marks]="jobs" (pageChange)="week.set($event)" />
@@ -30,6 +33,26 @@ const fromToday = (...days: number[]) => days.map((count) => addDays(today, coun
     </bxs-specimen>
     <bxs-specimen name="A range: [(range)], and [jumps] to dates far away" stacked>
       <bxs-calendar [(range)]="holiday" jumps />
+    </bxs-specimen>
+    <bxs-specimen name="Date picker" stacked>
+      <bxs-date-picker
+        label="Valid until"
+        placeholder="Choose a date"
+        dateFormat="DD/MM/YYYY"
+        [min]="today"
+        [formControl]="expiry"
+      />
+      <output>{{ expiry.value }}</output>
+      <bxs-date-picker label="Issued on" popupDisplay="bottom" [max]="today" [formControl]="issued" />
+      <bxs-date-picker label="Locked" [formControl]="locked" />
+    </bxs-specimen>
+    <bxs-specimen name="Week picker" stacked>
+      <div><bxs-date-range-picker [maxWeeksInPast]="4" (selectedRangeChange)="weekRange.set($event)" /></div>
+      <output>
+        @for (end of weekRange(); track $index) {
+          {{ end.toDateString() }}
+        }
+      </output>
     </bxs-specimen>
   `,
   styles: `
@@ -64,6 +87,11 @@ export class DatesSection {
     ...fromToday(8, 9).map((date) => ({ date, color: 'var(--danger)', fill: true, label: 'absent' })),
   ];
   readonly holiday = signal(fromToday(3, 9));
+
+  readonly expiry = new FormControl<string | null>(null, Validators.required);
+  readonly issued = new FormControl('2024-02-29');
+  readonly locked = new FormControl({ value: '2026-12-31', disabled: true });
+  readonly weekRange = signal<Date[]>([]);
 
   take({ date }: CalendarTap): void {
     if (!this.known.some((mark) => isSameDay(mark.date, date))) this.fresh.update((days) => toggleDay(days, date));
