@@ -1,4 +1,4 @@
 import type { Routes } from '@angular/router';
-import { galleryRoutes } from './design-system/gallery/gallery-routes';
+import { galleryRoutes } from './app-gallery-routes';
 
 export const routes: Routes = [...galleryRoutes];

@@ -28,6 +28,7 @@ export function provideCore(): EnvironmentProviders {
       swipeBackEnabled: false,
       innerHTMLTemplatesEnabled: true,
       navAnimation,
+      useSetInputAPI: true,
       ...(mode === 'ios' || mode === 'md' ? { mode } : {}),
     }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },

@@ -122,6 +122,8 @@ export class Dropdown<Option extends DropdownOption> extends BxsFormElement<Opti
     else if (isPress && !this.isSearchable()) this.toggle();
     else return;
     press.preventDefault();
+    // Escape closes the list, not the dialog around it.
+    press.stopPropagation();
   }
 
   /** The place of an option among all entries. */

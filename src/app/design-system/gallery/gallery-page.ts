@@ -1,11 +1,11 @@
-import { NgComponentOutlet } from '@angular/common';
+import { DOCUMENT, NgComponentOutlet } from '@angular/common';
 import { Component, computed, effect, inject, Injector, resource } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
 import { ActivatedRoute, RouterLink } from '@angular/router';
 import { IonContent } from '@ionic/angular';
 import { BX_BXS_PLATFORM, BxsPlatform } from '../bxs-platform';
-import { gallerySections } from './gallery-sections';
+import { GALLERY_SECTIONS } from './gallery-sections';
 
 /** Every component of the kit in all its states. The address says what is shown: ?section=…&brand=…&platform=…&language=… */
 @Component({
@@ -13,17 +13,17 @@ import { gallerySections } from './gallery-sections';
   imports: [IonContent, NgComponentOutlet, RouterLink],
   templateUrl: './gallery-page.html',
   styleUrl: './gallery-page.scss',
-  host: { class: 'ion-page', '[class.brand-ferrowa]': "brand() === 'ferrowa'" },
+  host: { class: 'ion-page' },
 })
 export class GalleryPage {
   private readonly route = inject(ActivatedRoute);
   private readonly query = toSignal(this.route.queryParamMap, { initialValue: this.route.snapshot.queryParamMap });
   private readonly injector = inject(Injector);
 
-  readonly sections = gallerySections;
+  readonly sections = inject(GALLERY_SECTIONS);
 
   readonly section = computed(
-    () => gallerySections.find(({ id }) => id === this.query().get('section')) ?? gallerySections[0],
+    () => this.sections.find(({ id }) => id === this.query().get('section')) ?? this.sections[0],
   );
   readonly brand = computed(() => this.query().get('brand') ?? 'brellix');
   readonly platform = computed(() => (this.query().get('platform') === 'web' ? BxsPlatform.Web : BxsPlatform.Mobile));
@@ -48,6 +48,9 @@ export class GalleryPage {
   constructor() {
     const translate = inject(TranslateService);
     effect(() => translate.use(this.language()));
+    // Modals hang on the app's frame, and follow the brand too.
+    const frame = inject(DOCUMENT).querySelector('ion-app');
+    effect(() => frame?.classList.toggle('brand-ferrowa', this.brand() === 'ferrowa'));
   }
 }
 

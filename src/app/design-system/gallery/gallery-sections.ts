@@ -1,4 +1,4 @@
-import type { Type } from '@angular/core';
+import { InjectionToken, type Type } from '@angular/core';
 
 export interface GallerySection {
   readonly id: string;
@@ -6,8 +6,11 @@ export interface GallerySection {
   readonly load: () => Promise<Type<unknown>>;
 }
 
+/** What the gallery shows: the sections of the kit and those of the floors below it. */
+export const GALLERY_SECTIONS = new InjectionToken<readonly GallerySection[]>('GALLERY_SECTIONS');
+
 /** Each section is a component that shows parts of the kit in all their states. */
-export const gallerySections: readonly GallerySection[] = [
+export const kitSections: readonly GallerySection[] = [
   { id: 'icons', title: 'Icons', load: async () => (await import('./icons-section')).IconsSection },
   { id: 'tags', title: 'Pills and labels', load: async () => (await import('./tags-section')).TagsSection },
   { id: 'people', title: 'People', load: async () => (await import('./people-section')).PeopleSection },

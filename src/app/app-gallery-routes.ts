@@ -2,6 +2,6 @@ import type { Routes } from '@angular/router';
 
 /**
  * The shipped app has no gallery. Builds for development and for the journeys (configuration "gallery")
- * take gallery-routes.dev.ts in place of this file.
+ * take app-gallery-routes.dev.ts in place of this file.
  */
 export const galleryRoutes: Routes = [];

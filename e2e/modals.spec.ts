@@ -1,0 +1,52 @@
+import { expect, test } from './journey';
+
+test.beforeEach(({ page }) => page.goto('/gallery?section=modals'));
+
+test('modals nest, give back their result and the focus', async ({ page }) => {
+  const opener = page.getByRole('button', { name: 'Open a modal' });
+  await opener.click();
+  await page.getByRole('button', { name: 'Open modal 2' }).click();
+  await page.getByRole('button', { name: 'Save modal 2' }).click();
+  await expect(page.getByText('Result of 2')).toBeVisible();
+
+  // Escape closes the question first, then the modal below it.
+  await page.getByRole('button', { name: 'Ask something' }).click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await expect(page.getByText('No', { exact: true })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(page.getByText('Nothing')).toBeVisible();
+  await expect(opener.or(opener.locator('button'))).toBeFocused();
+});
+
+test('the back button of the phone closes what lies on top', async ({ page }) => {
+  await page.getByRole('button', { name: 'Open a modal' }).click();
+  await expect(page.getByRole('button', { name: 'Save modal 1' })).toBeVisible();
+  const goBack = () =>
+    page.evaluate(() => {
+      const answers: [number, () => void][] = [];
+      const register = (priority: number, close: () => void) => answers.push([priority, close]);
+      document.dispatchEvent(new CustomEvent('ionBackButton', { detail: { register } }));
+      answers.sort(([one], [other]) => other - one)[0]?.[1]();
+    });
+  await goBack();
+  await expect(page.getByText('Nothing')).toBeVisible();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+});
+
+test('a tap beside a sheet closes it, a tap beside a modal does not', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.getByRole('button', { name: 'Open a sheet' }).click();
+  await page.getByRole('button', { name: 'Understood' }).click({ trial: true });
+  await page.mouse.click(20, 20);
+  await expect(page.getByText('Nothing')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Open a modal' }).click();
+  const save = page.getByRole('button', { name: 'Save modal 1' });
+  await expect(save).toBeVisible();
+  await page.mouse.click(20, 20);
+  await save.click();
+  await expect(page.getByText('Result of 1')).toBeVisible();
+});

@@ -1,0 +1,6 @@
+import type { GallerySection } from '../../design-system/gallery/gallery-sections';
+
+/** Widgets that several features use, in all their states. */
+export const sharedSections: readonly GallerySection[] = [
+  { id: 'modals', title: 'Modals', load: async () => (await import('./modals-section')).ModalsSection },
+];

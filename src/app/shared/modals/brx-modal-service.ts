@@ -1,0 +1,130 @@
+import { DOCUMENT } from '@angular/common';
+import { inject, Injectable, Injector, reflectComponentType, type Type } from '@angular/core';
+import { NavigationStart } from '@angular/router';
+import { ModalController, type ModalOptions } from '@ionic/angular';
+import { filter, from, fromEvent, type Observable } from 'rxjs';
+import { BrxRouter } from '../../core/navigation/brx-router';
+import { ModalParams } from './modal-params';
+import { getOpenModals, getReachableModal } from './modal-stack';
+
+type Props = Readonly<Record<string, unknown>>;
+
+/** `injector`: that of the opening screen, for a modal that needs services of its feature. */
+export type BrxModalOptions = Omit<ModalOptions, 'component' | 'componentProps'> & { readonly injector?: Injector };
+
+interface BackButtonEvent {
+  readonly detail: { register(priority: number, close: () => void): void };
+}
+
+/** Where the UI kit's own overlays answer the back button. */
+const overlayPriority = 100;
+
+/** Opens screens over the screen. Each call waits until its modal is closed, and gives what the modal gave back. */
+@Injectable({ providedIn: 'root' })
+export class BrxModalService {
+  private readonly modalController = inject(ModalController);
+  private readonly injector = inject(Injector);
+
+  constructor() {
+    this.closeByKeys(inject(DOCUMENT));
+    inject(BrxRouter)
+      .events$.pipe(filter((event) => event instanceof NavigationStart && event.url.startsWith('/errors/')))
+      .subscribe(() => this.dismissAllModals());
+  }
+
+  openModal<Result>(component: Type<unknown>, props?: Props, options?: BrxModalOptions): Promise<Result | undefined> {
+    return this.modal(component, props, { backdropDismiss: false, ...options });
+  }
+
+  /** The modal opens at the call, whether or not anybody listens. */
+  openModalObservable<Result>(
+    component: Type<unknown>,
+    props?: Props,
+    options?: BrxModalOptions,
+  ): Observable<Result | undefined> {
+    return from(this.openModal<Result>(component, props, options));
+  }
+
+  /** A sheet at the bottom of the screen, as high as its content. */
+  openBottomModal<Result>(
+    component: Type<unknown>,
+    props?: Props,
+    options?: BrxModalOptions,
+  ): Promise<Result | undefined> {
+    const cssClass = [options?.cssClass ?? [], 'bottom-modal'].flat().join(' ');
+    return this.openModal(component, props, { ...options, cssClass });
+  }
+
+  /** Like `openModal`, but a tap beside the modal closes it. */
+  async modal<Result>(
+    component: Type<unknown>,
+    props: Props = {},
+    { injector = this.injector, ...options }: BrxModalOptions = {},
+  ): Promise<Result | undefined> {
+    const modal = await this.modalController.create({
+      ...options,
+      component,
+      componentProps: inputsAmong(props, component),
+      injector: Injector.create({
+        parent: injector,
+        providers: [{ provide: ModalParams, useValue: new ModalParams(props) }],
+      }),
+    });
+    await modal.present();
+    return (await modal.onDidDismiss<Result>()).data;
+  }
+
+  modalObservable<Result>(
+    component: Type<unknown>,
+    props?: Props,
+    options?: BrxModalOptions,
+  ): Observable<Result | undefined> {
+    return from(this.modal<Result>(component, props, options));
+  }
+
+  /** Closes the modal with that id, or the one on top. */
+  dismiss(data?: unknown, role?: string, id?: string): Promise<boolean> {
+    return this.modalController.dismiss(data, role, id);
+  }
+
+  dismissAllModals(data?: unknown, marker?: string): void {
+    BrxModalService.dismissAllModals(data, marker);
+  }
+
+  /**
+   * Closes the modals from the oldest on; its opener gets the data. The walk ends at the first other modal
+   * whose markup holds the marker, such as "<brx-jobcreate-modal".
+   */
+  static dismissAllModals(data?: unknown, marker?: string): void {
+    const modals = getOpenModals();
+    for (const [index, modal] of modals.entries()) {
+      if (index < modals.length - 1) modal.style.display = 'none';
+      if (index === 0) {
+        console.log('brxController.dismissAllModals --> Dismissing bottom modal with data:', Object.keys(Object(data)));
+        void modal.dismiss(data);
+      } else if (marker && modal.innerHTML.includes(marker)) return;
+      else void modal.dismiss();
+    }
+  }
+
+  /** The kit lets the back button and Escape close only what a tap beside it closes too. */
+  private closeByKeys(document: Document): void {
+    const modalToClose = () => {
+      const modal = getReachableModal();
+      return modal?.backdropDismiss ? undefined : modal;
+    };
+    fromEvent<BackButtonEvent>(document, 'ionBackButton').subscribe(({ detail }) => {
+      const modal = modalToClose();
+      if (modal) detail.register(overlayPriority, () => void modal.dismiss());
+    });
+    fromEvent<KeyboardEvent>(document, 'keydown')
+      .pipe(filter(({ key, defaultPrevented }) => key === 'Escape' && !defaultPrevented))
+      .subscribe(() => void modalToClose()?.dismiss());
+  }
+}
+
+/** A screen may declare inputs; the others it reads from its `ModalParams`. */
+function inputsAmong(props: Props, component: Type<unknown>): Props {
+  const names = reflectComponentType(component)?.inputs.map(({ templateName }) => templateName) ?? [];
+  return Object.fromEntries(Object.entries(props).filter(([name]) => names.includes(name)));
+}
