@@ -377,7 +377,7 @@ export const glyphs = {
   stars: 'star-four',
   stop: 'stop',
   tag: 'tag',
-  tags: 'tag-chevron',
+  tags: 'tag',
   thumbtack: 'push-pin',
   'toggle-off': 'toggle-left',
   'toggle-on': 'toggle-right',
