@@ -2,7 +2,8 @@ import type { ApplicationConfig } from '@angular/core';
 import { provideRouter } from '@angular/router';
 import { routes } from './app.routes';
 import { provideCore } from './core/start-up/provide-core';
-import { FormErrorTexts, TBX_FORM_ERROR_TRANSLATIONS } from './design-system';
+import { FormErrorTexts } from './design-system/form-control/form-error-texts';
+import { TBX_FORM_ERROR_TRANSLATIONS } from './design-system/form-control/tbx-form-element';
 
 export const appConfig: ApplicationConfig = {
   providers: [

@@ -13,7 +13,7 @@ import {
 } from 'rxjs';
 import type { ApiPoolMember } from '../../api/core/models/customers';
 import { isNotNull } from '../../core/common/values';
-import { PillColor } from '../../design-system';
+import { PillColor } from '../../design-system/pill/pill-types';
 import { PoolTypePill, toPoolTypePill } from './pool-types';
 
 /** The members to filter. */
