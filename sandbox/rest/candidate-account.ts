@@ -73,6 +73,7 @@ export const candidateAccount: RestHandlers = {
   candidatesContractSettingsFRGetContractSettings: ({ candidateid }, { world }) => ({
     autoBackup: { isEnabled: world.dossiers.candidate(candidateid).hasAutoBackup, isEligible: true },
   }),
+  candidatesVacancySettingsFRGetVacancySettings: () => ({ instantContract: { isApproved: true } }),
   candidatesContractSettingsFREnableAutoBackup: ({ candidateid }, { world }) => {
     world.dossiers.candidate(candidateid).hasAutoBackup = true;
   },

@@ -1,0 +1,47 @@
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
+import { AppEvent } from '../../core/common/app-event';
+import type { Country } from '../../core/common/country';
+import { OperationNotOfferedError } from '../../core/common/operation-not-offered-error';
+import { EventService } from '../../core/events/event-service';
+import { setUpRequestRoads } from '../../core/transport/request-roads.testing';
+import { CandidateContractSettingsService } from './candidate-contract-settings-service';
+import { SharedFeatureService } from './shared-feature-service';
+
+describe('settings', () => {
+  let roads: ReturnType<typeof setUpRequestRoads>;
+  const logIn = (id: number, country: Country) => Object.assign(roads.app, { candidate: { id, country } });
+  beforeEach(() => (roads = setUpRequestRoads()));
+
+  it('of a candidate follow the person who uses the app now', async () => {
+    const service = TestBed.inject(CandidateContractSettingsService);
+    const read = () => firstValueFrom(service.getCandidateContractSettings(), { defaultValue: undefined });
+    const { candidateContractSettingsEnableAutoBackup: enable } = service;
+
+    logIn(12, 'BE');
+    const settings = { autoBackup: { isEnabled: true, isEligible: true } };
+    const first = read();
+    roads.backend.expectOne('http://host/v1/fr/candidates/12/contracts/settings').flush(settings);
+    expect(await first).toEqual(settings);
+
+    logIn(13, 'NL');
+    expect(await read()).toBeUndefined();
+    await expect(firstValueFrom(enable(13))).rejects.toBeInstanceOf(OperationNotOfferedError);
+
+    logIn(14, 'FR');
+    void firstValueFrom(enable(14));
+    roads.backend.expectOne('http://host/v1/fr/candidates/14/contracts/settings/autobackup/enable').flush({});
+    roads.backend.verify();
+  });
+
+  it('tell which features are on as soon as the flags are there', () => {
+    const service = TestBed.inject(SharedFeatureService);
+    const heard: unknown[] = [];
+    service.isFeatureEnabled('tip').subscribe((isOn) => heard.push(isOn));
+    for (const features of [{ wpf: true }, { wpf: true, tip: true }]) {
+      roads.app.features = features;
+      TestBed.inject(EventService).publish(AppEvent.featuresNewData);
+    }
+    expect(heard).toEqual([undefined, false, true]);
+  });
+});
