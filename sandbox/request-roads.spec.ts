@@ -1,18 +1,12 @@
 import { TestBed } from '@angular/core/testing';
-import { provideTranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { CandidatesCoreApi } from '../src/app/api/core/candidates-core-api';
 import { StorageKey } from '../src/app/core/common/storage-keys';
-import { BrxAlertService } from '../src/app/core/navigation/brx-alert-service';
-import { BrxRouter } from '../src/app/core/navigation/brx-router';
-import { AuthenticationService } from '../src/app/core/session/authentication-service';
 import { BxAuthService } from '../src/app/core/session/bx-auth-service';
-import { getOAuthSettings } from '../src/app/core/session/oauth-settings';
-import { provideRequestRoads } from '../src/app/core/transport/provide-request-roads';
 import { CandidateService } from '../src/app/core/user/candidate-service';
-import { storedSession } from './identity/session';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
+import { openApp } from './testing/open-app';
 
 const emma = 1001;
 
@@ -28,34 +22,13 @@ describe('the app’s request roads', () => {
     for (const level of ['log', 'warn', 'error'] as const)
       vi.spyOn(console, level).mockImplementation((...words) => void written.push(...words));
     written.length = 0;
-    shown = [];
     sandbox.reset();
-    localStorage.clear();
-    sessionStorage.clear();
     signIn();
   });
   afterEach(() => vi.restoreAllMocks());
 
   function signIn(age = 0): void {
-    sandbox.clock.stopAt(new Date(Date.now() - age));
-    const session = storedSession(sandbox.world.person(emma), sandbox);
-    sandbox.clock.stopAt(new Date());
-    // On a page that shows the settings only, a log-off doesn't load the page anew.
-    const page = { [StorageKey.serverUrl]: sandbox.address, [StorageKey.platform]: 'only-settings' };
-    for (const [key, value] of Object.entries({ ...session, ...page })) localStorage.setItem(key, value);
-
-    TestBed.resetTestingModule();
-    TestBed.configureTestingModule({
-      providers: [
-        provideRequestRoads(),
-        provideTranslateService(),
-        { provide: BrxAlertService, useValue: { alertOk: ({ message }: { message: string }) => shown.push(message) } },
-        { provide: BrxRouter, useValue: { setRoot: ([route]: string[]) => shown.push(route) } },
-      ],
-    });
-    TestBed.inject(AuthenticationService);
-    const settings = getOAuthSettings('local', 'brellix', 'candidate');
-    TestBed.inject(BxAuthService).setConfig({ ...settings, domain: sandbox.address });
+    shown = openApp(sandbox, emma, age);
   }
 
   const readCard = () => firstValueFrom(TestBed.inject(CandidatesCoreApi).candidatesGetCandidateCard({ id: emma }));

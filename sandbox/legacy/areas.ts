@@ -2,7 +2,18 @@ import type { Area } from './area';
 import { candidate } from './candidate';
 import { candidateAvailabilities } from './candidate-availabilities';
 import { customer } from './customer';
+import { customerSubfunctions } from './customer-subfunctions';
 import { features } from './features';
+import { candidateCalendar } from './jobs/candidate-calendar';
+import { candidateClock } from './jobs/candidate-clock';
+import { candidateOffers } from './jobs/candidate-offers';
+import { candidateTodos } from './jobs/candidate-todos';
+import { customerCandidates } from './jobs/customer-candidates';
+import { customerHours, hoursToPay, jobDays } from './jobs/customer-hours';
+import { customerJobs } from './jobs/customer-jobs';
+import { customerShifts } from './jobs/customer-shifts';
+import { customerTodos } from './jobs/customer-todos';
+import { meetings } from './jobs/meetings';
 import { payment } from './payment';
 import { startcand } from './startcand';
 
@@ -11,6 +22,13 @@ export const areas: Readonly<Record<string, Area | undefined>> = {
   candidate: { ...candidate, ...candidateAvailabilities },
   customer,
   features,
-  payment,
+  payment: { ...payment, ...hoursToPay },
   startcand,
+
+  candjob: { ...candidateTodos, ...candidateOffers, ...candidateClock, ...candidateCalendar },
+  CustJob: { ...customerTodos, ...customerJobs, ...customerCandidates, ...customerHours },
+  CustShift: customerShifts,
+  CustJobDay: jobDays,
+  Meeting: meetings,
+  customersubfunction: customerSubfunctions,
 };

@@ -36,7 +36,7 @@ export function customerRecord(customer: Customer, call: Call) {
     labels: dossier.labels,
     teams: dossier.teams,
     allowedstatutes: ['N', 'S', 'F'],
-    referral: `${customer.firstName.slice(0, 3).toUpperCase()}${customer.id}`,
+    referral: referralOf(customer),
     ...customer.profile,
     id: customer.id,
     firstname: customer.firstName,
@@ -55,6 +55,11 @@ export function customerRecord(customer: Customer, call: Call) {
     residencelocation: toLocation(workplace, 'W'),
     jcs: jointCommittees(customer),
   };
+}
+
+/** The code by which others find the customer, in links and as a QR code. */
+export function referralOf({ firstName, id }: Customer): string {
+  return `${firstName.slice(0, 3).toUpperCase()}${id}`;
 }
 
 /** Takes over what a screen saved. Fields with a place of their own in the world go there. */

@@ -13,6 +13,10 @@ import { files } from './files';
 import { geolocation } from './geolocation';
 import type { RestHandlers } from './handlers';
 import { identity } from './identity';
+import { candidateContracts } from './jobs/candidate-contracts';
+import { candidateVacancies } from './jobs/candidate-vacancies';
+import { customerVacancies } from './jobs/customer-vacancies';
+import { freelanceVacancies } from './jobs/freelance-vacancies';
 import { marketing } from './marketing';
 import { references } from './references';
 import { registration } from './registration';
@@ -36,4 +40,8 @@ export const areas: RestHandlers = {
   ...customerCompany,
   ...customerMoney,
   ...customerPool,
+  ...candidateVacancies,
+  ...candidateContracts,
+  ...customerVacancies,
+  ...freelanceVacancies,
 };

@@ -29,7 +29,12 @@ export const customerMoney: RestHandlers = {
     const dossier = world.dossiers.customer(customerid);
     dossier.costCenters = dossier.costCenters.filter(({ id }) => id !== Number(costcenterid));
   },
-  customerFinanceSettingsBEGetCustomerFinanceSettings: () => ({ costCenters: { isEnabled: true, isRequired: false } }),
+  customerFinanceSettingsBEGetCustomerFinanceSettings: ({ customerid }) => ({
+    customerId: Number(customerid),
+    areCostCentersAllowed: true,
+    useCostCenters: false,
+    purchaseOrderNumber: { isAllowed: true, isEnabled: false },
+  }),
   customersFreelanceFinanceStateFRGetFinanceStateByCustomerId: ({ customerid }, { world }) => ({
     isValidPaymentAccount: world.dossiers.customer(customerid).paymentType?.mandate?.status === 'Active',
   }),

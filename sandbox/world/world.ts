@@ -7,6 +7,7 @@ import { demoPeople } from './demo-people';
 import { Dossiers } from './dossiers';
 import { find } from './find';
 import { subfunctions } from './functions';
+import { Jobs } from './jobs';
 import type { Candidate, Customer, Login, Person } from './people';
 import type { Upload } from './uploads';
 
@@ -25,6 +26,7 @@ export class World {
   /** People who can sign in but have no profile yet. */
   readonly newcomers: Login[] = [];
   readonly dossiers: Dossiers;
+  readonly jobs: Jobs;
   readonly discounts: ApiDiscount[];
   readonly uploads = new Map<number, Upload>();
   private lastId = 100_000;
@@ -34,6 +36,7 @@ export class World {
     this.dossiers = new Dossiers(this, clock);
     this.discounts = discounts(clock);
     this.availabilities = availabilities(clock);
+    this.jobs = new Jobs(this, clock);
   }
 
   get logins(): Login[] {

@@ -1,5 +1,6 @@
 import type { ApiCreated, ApiPoolValidation, ApiValidation } from '../core/models/shared';
 import type {
+  ApiBlanketVacancy,
   ApiInvitedCandidate,
   ApiStableLimits,
   ApiStableVacancyRequest,
@@ -61,6 +62,7 @@ export const blanketStableFreelanceVacanciesFR = {
   ),
   customerBlanketStableFreelanceVacanciesFRGet: get(
     '/customers/{customerid}/vacancies/blanket/stable/freelance/{vacancyid}',
+    { answer: answers<ApiBlanketVacancy>() },
   ),
   customerBlanketStableFreelanceVacanciesFRGetRequirements: get(
     '/customers/{customerid}/vacancies/blanket/stable/freelance/{vacancyid}/requirements',
@@ -164,6 +166,7 @@ export const blanketUnstableFreelanceVacanciesFR = {
   ),
   customerBlanketUnstableFreelanceVacanciesFRGet: get(
     '/customers/{customerid}/vacancies/blanket/unstable/freelance/{vacancyid}',
+    { answer: answers<ApiBlanketVacancy>() },
   ),
   customerBlanketUnstableFreelanceVacanciesFRGetRequirements: get(
     '/customers/{customerid}/vacancies/blanket/unstable/freelance/{vacancyid}/requirements',

@@ -1,4 +1,4 @@
-import type { ApiCostCenter, ApiCostCenterRequest } from '../be/models/customers';
+import type { ApiCostCenter, ApiCostCenterRequest, ApiFinanceSettings } from '../be/models/customers';
 import { answers, del, get, optional, optionalList, post, put, requiredList } from '../runtime/endpoint';
 
 export const financeBE = {
@@ -17,9 +17,11 @@ export const financeBE = {
     query: { costcenterids: optionalList<number>() },
     answer: answers<ApiCostCenter[]>(),
   }),
-  customerFinanceSettingsBEGetCustomerFinanceSettings: get('/customers/{customerid}/finance/settings'),
+  customerFinanceSettingsBEGetCustomerFinanceSettings: get('/customers/{customerid}/finance/settings', {
+    answer: answers<ApiFinanceSettings>(),
+  }),
   customerFinanceSettingsBEUpdate: put('/customers/{customerid}/finance/settings/admin', {
-    body: { customerFinanceSettingsUpdateRequest: optional() },
+    body: { customerFinanceSettingsUpdateRequest: optional<Partial<ApiFinanceSettings>>() },
   }),
   hireCostCenterBEGetCostCentersForHire: get('/customers/{customerid}/hires/{hireid}/costcenters'),
   hireCostCenterBEGetCostCentersForHires: get('/customers/{customerid}/hires/costcenters', {

@@ -10,6 +10,7 @@ import type {
   ApiPendingEdit,
 } from '../fr/models/freelance-contracts';
 import type {
+  ApiFixedVacancy,
   ApiFixedVacancyRequest,
   ApiFixedVacancyUpdate,
   ApiFreelanceApplication,
@@ -227,6 +228,7 @@ export const fixedFreelanceVacanciesFR = {
   ),
   customerFixedFreelanceVacancyFRGetFixedFreelanceVacancy: get(
     '/customers/{customerid}/vacancies/fixed/freelance/{vacancyid}',
+    { answer: answers<ApiFixedVacancy>() },
   ),
   customerFixedFreelanceVacancyFRGetRequirements: get(
     '/customers/{customerid}/vacancies/fixed/freelance/{vacancyid}/requirements',

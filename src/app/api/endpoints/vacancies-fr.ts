@@ -1,5 +1,6 @@
 import type { ApiCandidateVacancySettings } from '../core/models/profiles';
 import type { ApiVacancySettings } from '../fr/models/contracts';
+import type { ApiVacancyTemplate } from '../core/models/vacancy-templates';
 import { answers, get, put } from '../runtime/endpoint';
 
 export const vacanciesFR = {
@@ -15,5 +16,7 @@ export const vacanciesFR = {
   customerVacancySettingsFRGetCustomerVacancySettings: get('/customers/{customerid}/vacancies/settings', {
     answer: answers<ApiVacancySettings>(),
   }),
-  customersVacancyTemplateFRGetCustomerVacancyTemplates: get('/customers/{id}/vacancies/templates'),
+  customersVacancyTemplateFRGetCustomerVacancyTemplates: get('/customers/{id}/vacancies/templates', {
+    answer: answers<ApiVacancyTemplate[]>(),
+  }),
 };

@@ -4,6 +4,7 @@ import type {
   ApiOfferedRecommendation,
   ApiOpenVacancy,
 } from '../core/models/vacancies';
+import type { ApiVacancyTemplate } from '../core/models/vacancy-templates';
 import { type ApiDate, answers, get, optional, post } from '../runtime/endpoint';
 
 export const vacancies = {
@@ -75,5 +76,7 @@ export const invitesAndApplications = {
 };
 
 export const vacancyTemplates = {
-  customersVacancyTemplateGetCustomerVacancyTemplates: get('/customers/{id}/vacancies/templates'),
+  customersVacancyTemplateGetCustomerVacancyTemplates: get('/customers/{id}/vacancies/templates', {
+    answer: answers<ApiVacancyTemplate[]>(),
+  }),
 };

@@ -5,7 +5,7 @@ import type { CustomerJointCommittee } from '../../core/models/joint-committee';
 import type { Customer } from '../../core/models/customer';
 import { toCreateJob, toCreateJobV2, type ICreateJob, type ICreateJobV2 } from './create-job';
 import type { Shift } from './shift';
-import { isSubfunctionUsable } from './usable-subfunction';
+import { isSubfunctionUsable } from '../subfunctions/usable-subfunction';
 
 /** A wish with a level: a language, a programming language or software. */
 export interface JobSkill {

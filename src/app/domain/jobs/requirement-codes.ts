@@ -11,7 +11,8 @@ export function letterOf<Table extends Letters>(table: Table, word: Word): Table
   return Object.entries(table).find(([name]) => name === word)?.[1] as Table[keyof Table] | undefined;
 }
 
-function wordOf<Table extends Letters>(table: Table, letter: Word): keyof Table | undefined {
+/** The word of a letter. */
+export function wordOf<Table extends Letters>(table: Table, letter: Word): keyof Table | undefined {
   return Object.keys(table).find((name) => table[name] === letter);
 }
 

@@ -20,3 +20,10 @@ export interface ApiCostCenterRequest {
 export interface ApiCostCenter extends ApiCostCenterRequest {
   readonly id: number;
 }
+
+export interface ApiFinanceSettings {
+  readonly customerId: number;
+  readonly areCostCentersAllowed: boolean;
+  readonly useCostCenters: boolean;
+  readonly purchaseOrderNumber: { readonly isAllowed: boolean; readonly isEnabled: boolean };
+}

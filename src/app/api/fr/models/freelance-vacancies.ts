@@ -1,5 +1,11 @@
-import type { ApiApplicationStatus, ApiJobTool, ApiSkillLevel } from '../../../core/common/rest-models/vacancy-models';
-import type { ApiDaySlots, ApiSlot, ApiWeek } from '../../core/models/shared';
+import type {
+  ApiApplicationStatus,
+  ApiInstantContractType,
+  ApiJobTool,
+  ApiSkillLevel,
+  ApiVacancyStatusFR,
+} from '../../../core/common/rest-models/vacancy-models';
+import type { ApiAddress, ApiDaySlots, ApiSlot, ApiWeek } from '../../core/models/shared';
 import type { ApiDate } from '../../runtime/endpoint';
 
 export interface ApiSkill {
@@ -110,4 +116,58 @@ export interface ApiFreelanceApplication {
   /** "Elite", "TopMatch" or "EITI"; anything else is a normal match. */
   readonly matchLevel?: string | null;
   readonly days: readonly { readonly vacancyDay: number; readonly fee: number }[];
+}
+
+/** A freelance vacancy as it is, for its customer. */
+export interface ApiFixedVacancy {
+  readonly id: number;
+  readonly subfunctionId: number;
+  readonly title: string | null;
+  readonly description: string;
+  readonly dressCode: string | null;
+  readonly status: ApiVacancyStatusFR;
+  readonly isSearch: boolean;
+  readonly expiry: string;
+  readonly applyToAllDays: boolean;
+  readonly isInstantContract: boolean;
+  readonly instantContractType: ApiInstantContractType;
+  readonly tool: ApiJobTool;
+  readonly currentInterested: number;
+  readonly feePerHour: number;
+  readonly address: ApiAddress & { readonly carpoolTime?: number | null };
+  readonly educationId: number | null;
+  readonly educationFields: readonly { readonly category: number; readonly subcategory?: number | null }[];
+  readonly languageIds: readonly number[];
+  readonly languages: readonly ApiSkill[];
+  readonly software: readonly ApiSkill[];
+  readonly programmingLanguages: readonly ApiSkill[];
+  readonly vehicles: readonly ApiNeed[];
+  readonly equipments: readonly ApiNeed[];
+  readonly days: readonly ApiFixedVacancyDay[];
+}
+
+export interface ApiFixedVacancyDay {
+  readonly id: number;
+  readonly at: string;
+  readonly expiry: string;
+  readonly slots: readonly ApiSlot[];
+  readonly practical: string;
+  readonly numberOfPeople: number;
+  readonly currentAccepted: number;
+  readonly currentOffered: number;
+  readonly currentInterested: number;
+  /** Whoever ever was interested. */
+  readonly totalInterested: number;
+}
+
+/** A freelance vacancy for work over a period. */
+export interface ApiBlanketVacancy {
+  readonly id: number;
+  readonly subfunctionId: number;
+  readonly title: string | null;
+  readonly description: string;
+  readonly start: string;
+  readonly end: string;
+  readonly hoursPerWeek: number;
+  readonly [detail: string]: unknown;
 }

@@ -1,0 +1,173 @@
+import type { ProviderToken } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
+import { BrxApp } from '../src/app/core/app-context/brx-app';
+import { AppEvent } from '../src/app/core/common/app-event';
+import { EventService } from '../src/app/core/events/event-service';
+import { CandJobService } from '../src/app/domain/jobs/cand-job-service';
+import { CustJobService } from '../src/app/domain/jobs/cust-job-service';
+import { Job } from '../src/app/domain/jobs/job';
+import { mapVacancyFromTemplate } from '../src/app/domain/jobs/vacancy-templates';
+import { InterviewMeetingService } from '../src/app/domain/meetings/interview-meeting-service';
+import { MeetingService } from '../src/app/domain/meetings/meeting-service';
+import { CustomerSubfunctionService } from '../src/app/domain/subfunctions/customer-subfunction-service';
+import { FixedFreelanceJobApiService } from '../src/app/domain/vacancies/fixed-freelance-job-api-service';
+import { SharedVacanciesCandidateInvitesService } from '../src/app/domain/vacancies/shared-vacancies-candidate-invites-service';
+import { SharedVacancyUnifiedCustomerService } from '../src/app/domain/vacancies/shared-vacancy-unified-customer-service';
+import type { Sandbox } from './sandbox';
+import { startSandbox } from './server';
+import { openAppFor } from './testing/open-app';
+
+const [emma, karim, hugo, sofie, julien] = [1001, 1002, 1004, 2001, 2004];
+
+describe('jobs, from the customer to the candidate', () => {
+  let sandbox: Sandbox;
+  beforeAll(async () => (sandbox = await startSandbox({ port: 8876 })));
+  afterAll(() => sandbox.close());
+  beforeEach(() => sandbox.reset('2026-03-09T08:00'));
+
+  const as = async (person: number) => {
+    expect(await openAppFor(sandbox, person)).toEqual([]);
+  };
+  const get = <T>(type: ProviderToken<T>): T => TestBed.inject(type);
+
+  function newJob(fields: object): Job {
+    const { customer } = get(BrxApp);
+    const job = new Job({ ...Job.emptyJob(), ...fields }, customer);
+    job.function = customer!.functions[0].id;
+    job.selectSubfunction(customer!.subfunctions);
+    job.shifts = [{ at: new Date(2026, 2, 28), parts: [{ start: 1320, stop: 1560 }], nr: 1 }];
+    return job;
+  }
+
+  const invitesOf = async (candidate: number) => {
+    await as(candidate);
+    const groups = await firstValueFrom(
+      get(SharedVacanciesCandidateInvitesService).getGroupedInvitesByCandidateId(candidate),
+    );
+    return groups.flatMap(({ invites }) => invites);
+  };
+
+  it('let a matching candidate find, accept and work a new job', async () => {
+    await as(sofie);
+    const customer = get(CustJobService);
+    const job = newJob({ title: 'Night of the clocks', allownormal: false, allowflex: false });
+    expect(await customer.jobValidation(job, [])).toMatchObject({ status: 'OK' });
+    const created = await customer.createJobAndInviteAllV2(job);
+    expect(created).toMatchObject({ status: 'OK', invited: 1 });
+
+    expect((await invitesOf(karim)).map(({ vacancyId }) => vacancyId)).not.toContain(created.job!.id);
+    const invite = (await invitesOf(emma)).find(({ vacancyId }) => vacancyId === created.job!.id)!;
+    // The clocks skip an hour in this night: from ten to two o'clock is three hours.
+    expect(invite).toMatchObject({ totalHours: 3, days: [{ at: new Date(2026, 2, 28) }] });
+
+    const candidate = get(CandJobService);
+    await candidate.showInterest([invite.id]);
+    await as(sofie);
+    const [applicant] = (await get(CustJobService).getJobCandsV2(created.job!.id)) as { id: number; status: string }[];
+    expect(applicant).toMatchObject({ id: emma, status: 'I' });
+    await get(CustJobService).createOffer(Object.assign(newJob({}), { id: created.job!.id }), [emma]);
+
+    await as(emma);
+    expect(await get(CandJobService).acceptOffer([invite.id], {}, 'wrong')).toMatchObject({ status: 'NOK' });
+    expect(await get(CandJobService).acceptOffer([invite.id], {}, 'Welcome-1')).toMatchObject({ status: 'OK' });
+    const { jobDetails } = await get(CandJobService).getJobDetailsFromNego(invite.id);
+    expect(jobDetails).toMatchObject({ name: 'Kelner', status: 'A', hirestatus: 'S' });
+  });
+
+  it('keep the restrictions of a template', async () => {
+    await as(sofie);
+    const [template] = await firstValueFrom(get(SharedVacancyUnifiedCustomerService).getVacancyTemplates());
+    const studentOnly = { ...template, allowedStatutes: [{ statute: 'Student', requestedGrossPerHour: 14 } as const] };
+    const job = Object.assign(newJob({}), { ...mapVacancyFromTemplate(studentOnly).fromYN() });
+    job.setCustomer(get(BrxApp).customer!);
+    expect(job.toICreateJobV2()).toMatchObject({
+      allowstudent: 'Y',
+      allownormal: 'N',
+      allowflex: 'N',
+      shouldbedriver: 'N',
+      rgphstudent: 14,
+    });
+  });
+
+  it('tell a customer what is left to do, cancelled job days apart', async () => {
+    const [first, second] = sandbox.world.jobs.negotiations.filter(({ hire }) => hire?.status === 'S');
+    Object.assign(first.job, { type: 'D' });
+    await as(emma);
+    await get(CandJobService).cancelContract('Ill', [first.id]);
+    sandbox.world.jobs.cancel(second, 'C', 'Exam');
+    await as(sofie);
+    const badges: unknown[] = [];
+    get(EventService).subscribe(AppEvent.chatBadge, (payload) => badges.push(payload));
+    const todos = await get(CustJobService).getToDoList();
+    expect(todos).toMatchObject({
+      jobdaycancelled: [{ firstname: 'Emma', description: 'Ill', todoType: 'jobcanceled' }, { firstname: 'Karim' }],
+      jobscanceled: [],
+      interested: [{ interested: 2 }],
+    });
+    expect(badges).toEqual([{ badge: 0 }]);
+    expect(sandbox.requests).toContain('customerFinanceSettingsBEGetCustomerFinanceSettings');
+  });
+
+  it('tell a candidate where somebody has to stand in', async () => {
+    await as(emma);
+    const todos = await get(CandJobService).getToDoList(emma);
+    expect(todos.autobackupTodo).toMatchObject([{ customerName: 'Brasserie Zon', toDoType: 'autoBackupTodo' }]);
+    expect(todos.nonDirectOffersToDo).toHaveLength(1);
+    expect(todos.feedbackToDo).toHaveLength(2);
+  });
+
+  it.each([
+    ['refuses', { message: 'Later.' }, 'Later.'],
+    ['fails', { status: 500 }, expect.any(String)],
+  ])('show nothing when the backend %s', async (_, disturbance, message) => {
+    await openAppFor(sandbox, emma);
+    vi.spyOn(console, 'error').mockReturnValue();
+    const badges: unknown[] = [];
+    get(EventService).subscribe(AppEvent.canTodoNewCount, (payload) => badges.push(payload));
+    sandbox.disturb('candjob/todolist', disturbance);
+    await expect(get(CandJobService).getToDoList(emma)).rejects.toMatchObject({ message });
+    expect(badges).toEqual([]);
+  });
+
+  it('bring customer and candidate together for an interview', async () => {
+    const application = sandbox.world.jobs.negotiations.find(({ status }) => status === 'I')!;
+    await as(sofie);
+    const interview = {
+      ...{ customer: sofie, job: application.job.id, candidates: [emma], type: 'I', at: new Date(2026, 2, 10) },
+      ...{ start: 600, end: 630, sameloc: true, street: '', nr: '', bus: '', zip: '', city: '', country: 'BE' },
+    };
+    expect(await get(InterviewMeetingService).createMeeting(interview)).toMatchObject({ status: 'OK' });
+    await as(emma);
+    const service = get(MeetingService);
+    const { results = [] } = await service.getMeetingsByDate(new Date(2026, 2, 9), new Date(2026, 2, 15));
+    expect(results).toMatchObject([{ at: '2026-03-10', status: 'I', customerName: 'Brasserie Zon' }]);
+    await service.doAcceptDeclineMeeting(results[0].id, 'A');
+    expect((await service.doMeetingDetails(results[0].id)).meeting).toMatchObject({ status: 'A', street: 'Vismarkt' });
+  });
+
+  it('need a job sheet that the customer has signed', async () => {
+    await as(sofie);
+    const service = get(CustomerSubfunctionService);
+    const agreement = { isMedicalExaminationRequired: false, agreeTasksAreCorrect: true, agreeDataIsCorrect: true };
+    const create = () => service.createCustomerSubfunction({ customerId: sofie, subfunctionId: 411, ...agreement });
+    expect(await create()).toMatchObject({ status: 'OK' });
+    expect(await create()).toMatchObject({ status: 'NOK', message: 'err.subfunction.customer.duplicate' });
+    const { signJobSheet } = await get(CustJobService).getToDoList();
+    expect(signJobSheet).toMatchObject([{ subfunctionId: 411 }]);
+    const { id } = sandbox.world.customer(sofie).company.subfunctions.at(-1)!;
+    expect(await service.signCustomerSubfunction({ id, ...agreement })).toMatchObject({ status: 'OK' });
+    const { data } = await service.getJobSheet(id);
+    expect(new TextDecoder().decode(data).slice(0, 4)).toBe('%PDF');
+  });
+
+  it('reach the freelancers whom a French customer chooses', async () => {
+    await as(julien);
+    const service = get(FixedFreelanceJobApiService);
+    const shifts = [{ at: '2026-03-20', parts: [{ start: 540, stop: 1020, break: 0 }], amountOfCandidates: 1 }];
+    const job = { subfunctionId: 412, title: 'Light the hall', wagePerHour: 30, shifts };
+    expect(await firstValueFrom(service.validateFreelanceFixedJob(job))).toMatchObject({ isValid: true });
+    const { vacancyId } = await firstValueFrom(service.createFreelanceFixedJobForFavorites(job, [hugo]));
+    expect(await invitesOf(hugo)).toContainEqual(expect.objectContaining({ vacancyId, wagePerHour: 30 }));
+  });
+});

@@ -1,0 +1,56 @@
+import { CustomerSubfunctionState } from '../../src/app/core/common/subfunction-kinds';
+import type {
+  NewCustomerSubfunction,
+  SignedJobSheet,
+} from '../../src/app/domain/subfunctions/customer-subfunction-service';
+import type { Call } from '../call';
+import { pdf } from '../files/pdf';
+import { Refusal } from '../refusal';
+import type { CompanySubfunction } from '../world/companies';
+import { find } from '../world/find';
+import type { Area } from './area';
+
+/** The customer's own descriptions of work, each with a job sheet to sign. */
+export const customerSubfunctions: Area = {
+  requirements: () => ({
+    results: [
+      { type: 'workingTasks', minimum: 1 },
+      { type: 'workingPlace', minimum: 1 },
+    ],
+  }),
+  create: ({ subfunctionId }: NewCustomerSubfunction, call) => {
+    if (sheetFor(subfunctionId, call)) throw new Refusal('err.subfunction.customer.duplicate');
+    describe(subfunctionId, call);
+  },
+  createdefault: ({ subfunctionIds }: { subfunctionIds: readonly number[] }, call) => {
+    for (const id of subfunctionIds) if (!sheetFor(id, call)) describe(id, call);
+  },
+  sign: ({ id, agreeTasksAreCorrect }: SignedJobSheet, call) => {
+    if (!agreeTasksAreCorrect) throw new Refusal('Confirm that the tasks are right.');
+    sheet(id, call).signedOn = call.sandbox.clock.day();
+  },
+  updaterisklevel: ({ id }: { id: number }, call) => {
+    sheet(id, call);
+  },
+  delete: ({ id }: { id: number }, call) => {
+    const { subfunctions } = call.customer.company;
+    subfunctions.splice(subfunctions.indexOf(sheet(id, call)), 1);
+  },
+  jobsheet: ({ id }: { id: number }, call) => pdf('Job sheet', call.say(sheet(id, call).subfunction.name)),
+  originalsubfunctionjobsheet: ({ subfunctionId }: { subfunctionId: number }, call) =>
+    pdf('Job sheet', call.say(find(call.world.subfunctions, subfunctionId).name)),
+};
+
+const sheetFor = (subfunction: number, { customer }: Call) =>
+  customer.company.subfunctions.find((one) => one.subfunction.id === Number(subfunction));
+
+function sheet(id: number, { customer }: Call): CompanySubfunction {
+  const found = customer.company.subfunctions.find((one) => one.id === Number(id));
+  if (!found) throw new Refusal('This kind of work is no longer there.');
+  return found;
+}
+
+function describe(subfunctionId: number, { customer, world }: Call): void {
+  const subfunction = find(world.subfunctions, subfunctionId);
+  customer.company.subfunctions.push({ id: world.newId(), subfunction, state: CustomerSubfunctionState.Approved });
+}

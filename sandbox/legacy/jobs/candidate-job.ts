@@ -1,0 +1,141 @@
+import { PaymentMethod } from '../../../src/app/core/common/customer-kinds';
+import { InstantContractType, JobTarget } from '../../../src/app/core/common/job-kinds';
+import { hasVariableHours } from '../../../src/app/core/common/shift-timing';
+import { toServerValue } from '../../../src/app/core/common/wire-flags';
+import type { CandidateJobDetails, CandidateJobShift } from '../../../src/app/domain/jobs/candidate-job-details';
+import type { Call } from '../../call';
+import { startOf, type Job, type Negotiation } from '../../world/jobs';
+import { netPay, netPerHour } from '../../world/pay';
+import { distance } from '../../world/places';
+
+/** A job as one of its candidates sees it, opened at one of the candidate's shifts. */
+export function toCandidateJob(opened: Negotiation, call: Call): CandidateJobDetails {
+  const { job, candidate, shift, status, hire, why } = opened;
+  const { subfunction, wishes } = job;
+  const shifts = call.world.jobs.of(job, candidate).map((nego) => toCandidateShift(nego, call));
+  return {
+    ...ofCustomer(job, call),
+    ...placeOf(job, candidate),
+    id: opened.id,
+    jobid: job.id,
+    candidateid: candidate.id,
+    name: call.say(subfunction.name),
+    description: job.description,
+    practical: '',
+    function: subfunction.function.id,
+    subfunction: subfunction.id,
+    customersubfunction: sheetOf(job)?.id ?? -1,
+    subfunctiontype: 'B',
+    pc: subfunction.function.sector.jointCommittee[job.customer.country],
+    type: job.type,
+    target: JobTarget.Normal,
+    status,
+    hirestatus: hire?.status,
+    why,
+    at: shift.at,
+    shifts,
+    variablehours: hasVariableHours(shifts),
+    mustAcceptAllDays: job.mustAcceptAllDays,
+    isInstantContract: job.isInstantContract,
+    instantContractType: job.isInstantContract ? InstantContractType.Speed : InstantContractType.None,
+    minimumShiftsToSelectForInstantContract: job.isInstantContract ? 1 : 0,
+    istopper: 'N',
+    expiry: minutesToGo(opened, call),
+    employments: [],
+    ...(hire?.byCustomer && { scores: hire.byCustomer }),
+
+    nett: shifts.reduce((sum, { nett }) => sum + nett, 0),
+    nph: netPerHour(job),
+    gph: job.wage,
+    showhourlywage: 'N',
+    paidbreak: 'N',
+
+    hasdress: toServerValue(Boolean(job.dress)),
+    dress: job.dress,
+    requiresshoes: false,
+    bxprovidessafetyshoes: false,
+    goodConductCertificateRequired: false,
+    requiredCertificates: [],
+    requiredDriversLicences: [],
+    languages: [...wishes.languages],
+    infoDocNeedsSigning: false,
+    schooldayshifts: [],
+    allowflex: toServerValue(job.statutes.includes('F')),
+  };
+}
+
+export function toCandidateShift(nego: Negotiation, call: Call): CandidateJobShift {
+  const { id, job, shift, status } = nego;
+  const others = call.world.jobs.ofShift(shift);
+  return {
+    id,
+    shift: shift.id,
+    job: job.id,
+    at: shift.at,
+    parts: [...shift.parts],
+    hasbreak: toServerValue(shift.parts.length > 1),
+    status,
+    selected: true,
+    nett: netPay(job, shift),
+    nph: netPerHour(job),
+    gph: job.wage,
+    expiry: minutesToGo(nego, call),
+    expires: shift.at,
+    required: shift.nr,
+    accepted: call.world.jobs.accepted(shift).length,
+    interested: others.filter((other) => other.status === 'I').length,
+  };
+}
+
+export function minutesToGo({ shift }: Pick<Negotiation, 'shift'>, { now }: Call): number {
+  return Math.round((startOf(shift).getTime() - now.getTime()) / 60_000);
+}
+
+/** The customer's own description of the work. */
+export function sheetOf({ customer, subfunction }: Job) {
+  return customer.company.subfunctions.find((sheet) => sheet.subfunction === subfunction);
+}
+
+function ofCustomer({ customer }: Job, call: Call) {
+  const { id, company, firstName, lastName, phone } = customer;
+  const logo = call.file(`companies/${company.id}.svg`);
+  const isFollowed = call.world.dossiers.candidate(call.candidate.id).followedCustomers.includes(id);
+  const rated = call.world.jobs.ofCustomer(customer).filter(({ hire }) => hire?.byCandidate);
+  return {
+    customer: id,
+    customerid: id,
+    customername: company.legalName,
+    commercialname: company.name,
+    customerfirstname: firstName,
+    customerpersonname: `${firstName} ${lastName}`,
+    customerphone: phone,
+    cancallcustomer: 'Y',
+    customerstorypict1: logo,
+    customerstorypict2: '',
+    customerstorypict1url: logo,
+    customerstorypict2url: '',
+    customerstoryurl: '',
+    customerstorytext: company.about,
+    customerrating: 4.6,
+    paymentmethod: PaymentMethod.ApprovedDirectDebit,
+    paymentspeed: 7,
+    automateadvances: 'N',
+    haslegalbenefits: 'N',
+    legalbenefitstext: '',
+    isfollowed: toServerValue(isFollowed),
+    prevJobs: rated.map(({ job, shift, candidate, hire }) => ({
+      score: hire!.byCandidate!.score,
+      functionname: call.say(job.subfunction.name),
+      at: shift.at,
+      candidatename: candidate.firstName,
+      feedback: hire!.byCandidate!.feedback,
+    })),
+  } as const satisfies Partial<CandidateJobDetails> & { customerpersonname: string };
+}
+
+function placeOf({ address, customer }: Job, candidate: Negotiation['candidate']) {
+  const { street, number: nr, bus = '', zipcode: zip, city, country, latitude, longitude } = address;
+  const sameloc = customer.company.locations.includes(address) ? 'Y' : 'N';
+  const kilometres = Math.round(distance(address, candidate.address));
+  return { street, nr, bus, zip, city, country, latitude, longitude, sameloc, carpooltime: 0, distance: kilometres };
+}

@@ -1,0 +1,150 @@
+import { dateTimeToDateString, parseApiDate } from '../../../src/app/core/common/dates';
+import type {
+  CandidateMeeting,
+  DeclinedInterview,
+  InterviewInvite,
+  MeetingDetail,
+} from '../../../src/app/domain/meetings/meeting-records';
+import type { Call } from '../../call';
+import { Refusal } from '../../refusal';
+import { fullName } from '../../world/candidate-dossier';
+import { startOf } from '../../world/jobs';
+import type { Meeting } from '../../world/meetings';
+import type { Area } from '../area';
+import { toPerson } from './managed-job';
+import { ownJob } from './own';
+
+/** Interviews, from the invitation to what the customer thought. */
+export const meetings: Area = {
+  createmeeting: ({ interview }: { interview: InterviewInvite }, call) => {
+    const { job: id, start, end, street, nr: number, bus, zip: zipcode, city } = interview;
+    const job = ownJob(id, call);
+    const at = dateTimeToDateString(interview.at);
+    if (startOf({ at, parts: [{ start, stop: end }] }) <= call.now) throw new Refusal('Choose a moment in the future.');
+    const address = interview.sameloc ? job.address : { street, number, bus, zipcode, city };
+    for (const candidate of interview.candidates.map((one) => call.world.candidate(one)))
+      call.world.jobs.meetings.push({
+        id: call.world.newId(),
+        ...{ job, candidate, at, start, end, address },
+        status: 'I',
+        ratings: { rating2: 0, rating3: 0, rating4: 0, rating5: 0 },
+        feedback: '',
+      });
+  },
+  meetingoverview: ({ year, month }: { year: number; month: number }, call) => ({
+    results: own(call)
+      .filter(({ at }) => parseApiDate(at).getFullYear() === year && parseApiDate(at).getMonth() === month)
+      .map(({ at, status }) => ({ date: at, status })),
+  }),
+
+  candmeetingdetails: ({ meeting }: { meeting: number }, call) => ({
+    meeting: toCandidateMeeting(find(meeting, call), call),
+  }),
+  candmeetingsbydate: ({ from, to }: { from: string; to: string }, call) => {
+    const [first, last] = [from, to].map((date) => dateTimeToDateString(date));
+    const inRange = own(call).filter(({ at }) => first <= at && at <= last);
+    return {
+      results: inRange.map((meeting) => {
+        const { storypict1url, commercialname, subfunctionname, ...rest } = toCandidateMeeting(meeting, call);
+        return {
+          ...rest,
+          customerPictUrl: storypict1url,
+          customerName: commercialname,
+          subfunctionName: subfunctionname,
+        };
+      }),
+    };
+  },
+  acceptdeclinemeeting: ({ meetingdetailid, status, reason }: Answer, call) => {
+    Object.assign(find(meetingdetailid, call), { status, reason });
+  },
+
+  meetingdetailfromdtlid: ({ meetingdetailid }: { meetingdetailid: number }, call) => ({
+    meetingdetails: toDetail(find(meetingdetailid, call), call),
+  }),
+  endmeeting: ({ meetingdetail, status }: { meetingdetail: MeetingDetail; status: 'R' | 'S' }, call) => {
+    const { rating2, rating3, rating4, rating5, feedback } = meetingdetail;
+    const ratings = { rating2, rating3, rating4, rating5 };
+    Object.assign(find(meetingdetail.id, call), { status, ratings, feedback });
+  },
+  cancelmeeting: ({ meetingdtlid, status }: { meetingdtlid: number; status: Meeting['status'] }, call) => {
+    find(meetingdtlid, call).status = status;
+  },
+  tododatameetingdeclined: ({ notification }: { notification: number }, call) => ({
+    data: [toDeclined(find(notification, call), call)],
+  }),
+  sendtodoresponsemeetingdeclined: ({ meetingdetail }: { meetingdetail: DeclinedInterview }, call) => {
+    find(meetingdetail.notification, call).isSettled = true;
+  },
+  shiftstooffer: ({ meetingdetailid }: { meetingdetailid: number }, call) => {
+    const { job, candidate } = find(meetingdetailid, call);
+    return { shifts: call.world.jobs.of(job, candidate).map(({ id }) => ({ negotiation: id })) };
+  },
+};
+
+interface Answer {
+  readonly meetingdetailid: number;
+  readonly status: 'A' | 'D';
+  readonly reason?: string;
+}
+
+const own = ({ person, world }: Call) =>
+  world.jobs.meetings.filter(({ job, candidate }) => job.customer === person || candidate === person);
+
+function find(id: number, call: Call): Meeting {
+  const found = own(call).find((meeting) => meeting.id === Number(id));
+  if (!found) throw new Refusal('This interview is no longer there.');
+  return found;
+}
+
+function placeOf({ address }: Meeting) {
+  const { street, number: nr, bus = '', zipcode: zip, city } = address;
+  return { street, nr, bus, zip, city };
+}
+
+function toCandidateMeeting(meeting: Meeting, call: Call): CandidateMeeting {
+  const { id, status, job, at, start, end } = meeting;
+  const { company, phone } = job.customer;
+  return {
+    ...placeOf(meeting),
+    ...{ id, status, at, start, end, phone },
+    passed: startOf({ at, parts: [{ start, stop: end }] }) <= call.now,
+    subfunctionname: call.say(job.subfunction.name),
+    commercialname: company.name,
+    storypict1url: call.file(`companies/${company.id}.svg`),
+  };
+}
+
+function toDetail({ id, job, candidate, status, ratings, feedback }: Meeting, call: Call): MeetingDetail {
+  const { firstname, lastname, callingname, hascontractwithcust, type, aboutpicturl } = toPerson(
+    candidate,
+    job.customer,
+    call,
+  );
+  return {
+    ...{ id, status, feedback, firstname, lastname, callingname, hascontractwithcust, aboutpicturl },
+    ...ratings,
+    job: job.id,
+    candidate: candidate.id,
+    candidatename: fullName(candidate),
+    favoritetype: type,
+    functionname: call.say(job.subfunction.name),
+    sendinstantcontract: 'N',
+  };
+}
+
+function toDeclined(meeting: Meeting, call: Call): DeclinedInterview {
+  const { id, job, candidate, reason = '', at, start, end } = meeting;
+  return {
+    ...placeOf(meeting),
+    ...toPerson(candidate, job.customer, call),
+    ...{ id, at, start, end, reason },
+    notification: id,
+    job: job.id,
+    candidate: candidate.id,
+    name: fullName(candidate),
+    subfunctionname: call.say(job.subfunction.name),
+    commercialname: job.customer.company.name,
+    shifts: call.world.jobs.of(job, candidate).map(({ shift }) => shift.id),
+  };
+}

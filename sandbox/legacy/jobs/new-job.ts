@@ -1,0 +1,76 @@
+import { CandidateStatute } from '../../../src/app/core/common/candidate-kinds';
+import { dateTimeToDateString } from '../../../src/app/core/common/dates';
+import { JobType } from '../../../src/app/core/common/job-kinds';
+import { flagToBoolean } from '../../../src/app/core/common/wire-flags';
+import type { ICreateJobV2 } from '../../../src/app/domain/jobs/create-job';
+import type { Call } from '../../call';
+import { Refusal } from '../../refusal';
+import { startOf, type Job, type JobShift, type NewJob } from '../../world/jobs';
+import type { Address } from '../../world/places';
+
+/** A job as a customer sends it, new or changed. */
+export type SentJob = Partial<Omit<ICreateJobV2, 'shifts'>> & {
+  readonly shifts?: readonly SentShift[];
+  readonly equipment?: ICreateJobV2['equipments'];
+};
+export type SentShift = Pick<JobShift, 'at' | 'parts'> & { readonly id?: number; readonly nr?: number };
+
+export function readJob(sent: SentJob, { customer, now }: Call): NewJob {
+  const shifts = sent.shifts ?? [];
+  if (!shifts.length) throw new Refusal('Choose at least one day.');
+  const type = sent.type ?? JobType.Normal;
+  const work = customer.company.subfunctions.map((sheet) => sheet.subfunction);
+  const subfunction =
+    work.find(({ id }) => id === Number(sent.subfunction)) ?? work.find((one) => one.function.id === sent.function);
+  if (!subfunction) throw new Refusal('Describe this kind of work first.');
+  const job = {
+    customer,
+    contract: 'Interim',
+    type,
+    subfunction,
+    title: sent.title ?? '',
+    description: sent.description ?? '',
+    dress: sent.dress ?? '',
+    address: placeOf(sent, customer.company.locations),
+    wage: sent.rgph || sent.rgphnormal || 15.5,
+    statutes: [
+      ...(flagToBoolean(sent.allownormal) ? [CandidateStatute.Normal] : []),
+      ...(flagToBoolean(sent.allowstudent) ? [CandidateStatute.Student] : []),
+      ...(flagToBoolean(sent.allowflex) ? [CandidateStatute.Flex] : []),
+    ],
+    isInstantContract: Boolean(sent.isInstantContract),
+    mustAcceptAllDays: false,
+    wishes: {
+      languages: sent.languages ?? [],
+      software: sent.software?.map(skill) ?? [],
+      programmingLanguages: sent.programminglanguages?.map(skill) ?? [],
+      vehicles: sent.vehicles ?? [],
+      equipment: sent.equipments ?? sent.equipment ?? [],
+      education: sent.education ?? null,
+    },
+    shifts: shifts.map(readShift),
+  } satisfies NewJob;
+  if (job.shifts.some((shift) => startOf(shift) <= now)) throw new Refusal('A shift must lie in the future.');
+  return job;
+}
+
+export function readShift({ at, parts, nr = 1 }: SentShift): Omit<JobShift, 'id'> {
+  return { at: dateTimeToDateString(at), parts, nr };
+}
+
+/** The job as it would be, to see who fits and what it costs. */
+export function draftJob(sent: SentJob, call: Call): Job {
+  const { shifts, ...job } = readJob(sent, call);
+  return { ...job, id: -1, isOpen: false, shifts: shifts.map((shift, index) => ({ ...shift, id: -1 - index })) };
+}
+
+const skill = ({ id, level = null }: { readonly id: number; readonly level?: string | null }) => ({ id, level });
+
+function placeOf(sent: SentJob, locations: readonly Address[]): Address {
+  const known = locations.find(({ id }) => id === sent.locationId);
+  if (known || sent.sameloc === 'Y' || !sent.street) return known ?? locations[0];
+  const { street, nr: number = '', bus, zip: zipcode = '', city = '', latitude, longitude } = sent;
+  const [{ country, latitude: north, longitude: east }] = locations;
+  const place = { latitude: latitude || north, longitude: longitude || east };
+  return { id: 0, street, number, bus, zipcode, city, country, ...place };
+}

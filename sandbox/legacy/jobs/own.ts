@@ -1,0 +1,31 @@
+import type { Call } from '../../call';
+import { Refusal } from '../../refusal';
+import type { Job, JobShift, Negotiation } from '../../world/jobs';
+
+type Ids = number | string | readonly (number | string)[];
+
+/** The asker's own negotiations with these numbers. This road says no in words where REST has a 404. */
+export function ownNegotiations(ids: Ids, { person, world }: Call): Negotiation[] {
+  const own = person.role === 'candidate' ? world.jobs.ofCandidate(person) : world.jobs.ofCustomer(person);
+  return [ids].flat().map((id) => found(own.find((nego) => nego.id === Number(id))));
+}
+
+export function ownNegotiation(id: number | string, call: Call): Negotiation {
+  return ownNegotiations(id, call)[0];
+}
+
+export function ownJob(id: number | string, { customer, world }: Call): Job {
+  return found(world.jobs.list.find((job) => job.customer === customer && job.id === Number(id)));
+}
+
+export function ownShift(id: number | string, { customer, world }: Call): { job: Job; shift: JobShift } {
+  const jobs = world.jobs.list.filter((job) => job.customer === customer);
+  return found(
+    jobs.flatMap((job) => job.shifts.map((shift) => ({ job, shift }))).find(({ shift }) => shift.id === Number(id)),
+  );
+}
+
+function found<T>(record: T | undefined): T {
+  if (!record) throw new Refusal('This job is no longer there.');
+  return record;
+}

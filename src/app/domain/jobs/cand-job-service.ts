@@ -1,0 +1,243 @@
+import { inject, Injectable } from '@angular/core';
+import { from, map, type Observable } from 'rxjs';
+import { AppEvent } from '../../core/common/app-event';
+import type { JobType } from '../../core/common/job-kinds';
+import { CandJobRequests, CandJobURL } from '../../core/common/requests/candidate-requests';
+import { BrxService } from '../../core/transport/brx-service';
+import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import type { CandidateFeedback, CandidateJobDetails, JobToRate, VacancyAcceptance } from './candidate-job-details';
+import { mapCandidateTodoCollection, type CandidateTodoCollection, type CandidateTodos } from './candidate-todos';
+import type { CheckInPossibilities, ClockOutShift } from './clock-records';
+import { OpenAutoBackupsService } from './open-auto-backups-service';
+import { succeed } from './succeed';
+
+type Ids = readonly number[];
+
+export interface SignedDocument {
+  readonly id: number;
+  readonly type: string;
+}
+
+export interface InformationDocument extends SignedDocument {
+  readonly url: string;
+}
+
+/** What a candidate asks and tells about jobs. */
+@Injectable({ providedIn: 'root' })
+export class CandJobService extends BrxService {
+  static readonly url = CandJobURL;
+
+  private readonly openAutoBackups = inject(OpenAutoBackupsService);
+
+  private ask<Answer extends object = object>(request: string, payload: object = {}): Promise<RpcAnswer<Answer>> {
+    return this.post<Answer>(CandJobService.url, request, payload);
+  }
+
+  async getToDoList(candidateId?: number): Promise<CandidateTodoCollection> {
+    const answer = await this.ask<CandidateTodos>(CandJobRequests.Todolist);
+    const autoBackups = await this.openAutoBackups.getTodos(candidateId);
+    const todos = succeed(answer);
+    const { badge, chatBadge } = todos;
+    this.events.publish(AppEvent.canTodoNewCount, { badge, chatBadge });
+    this.events.publish(AppEvent.chatBadge, { badge: chatBadge });
+    return mapCandidateTodoCollection(todos, autoBackups);
+  }
+
+  getToDoReasons(type: string) {
+    return this.ask<{ reasons: { id: number; name: string }[] }>(CandJobRequests.Todoreasons, { type });
+  }
+
+  getJobsOverview(year: number, month: number) {
+    return this.ask(CandJobRequests.Shiftsoverview, { year, month });
+  }
+
+  getHiresByDate(from: Date, to: Date) {
+    return this.ask(CandJobRequests.HiresByDate, { from, to });
+  }
+
+  findJobs() {
+    return this.ask(CandJobRequests.Findjobs);
+  }
+
+  getJobDetails(jobid: number) {
+    return this.ask<{ jobDetails: CandidateJobDetails }>(CandJobRequests.Getjobdetails, { jobid });
+  }
+
+  getJobDetailsFromNego(negotiationid: number) {
+    return this.ask<{ jobDetails: CandidateJobDetails }>(CandJobRequests.Getjobdetails, { negotiationid });
+  }
+
+  getJobDetailsForFeedback(negoId: number) {
+    return this.ask<{ jobDetails: JobToRate }>(CandJobRequests.GetJobDetailsForFeedback, { negoId });
+  }
+
+  getVacancyDetails(inviteId: number) {
+    return this.ask<{ result: CandidateJobDetails }>(CandJobRequests.VacancyDetails, { inviteId });
+  }
+
+  getVacanciesByIds(ids: Ids) {
+    return this.ask<{ results: CandidateJobDetails[] }>(CandJobRequests.VacanciesById, { ids });
+  }
+
+  /** Adds a job that somebody shared to the candidate's vacancies. */
+  requestJobVacancy(jobid: number) {
+    return this.ask<{ negotiations: { id: number }[] }>(CandJobRequests.Requestjobvacancy, { jobid });
+  }
+
+  getPendingShift(negotiation: number) {
+    return this.ask<{ oldShift: ChangedShift; newShift: ChangedShift; reason: { reason: string }[] }>(
+      CandJobRequests.Pendingshift,
+      { negotiation },
+    );
+  }
+
+  getShiftDetailsForNego(negotiation: number) {
+    return this.ask<{ shift: ClockOutShift }>(CandJobRequests.Getshiftdtlfornego, { negotiation });
+  }
+
+  /** "A" accepts, "D" declines. */
+  respondToChangedShift(negotiation: number, response: 'A' | 'D', schooldayworkreason?: number) {
+    return this.ask(CandJobRequests.Respondeditnego, { negotiation, response, schooldayworkreason });
+  }
+
+  respondToCancelShift(negotiation: number, response: 'A' | 'D') {
+    return this.ask(CandJobRequests.Respondcancelnego, { negotiation, response });
+  }
+
+  acceptOffer(
+    negotiations: Ids,
+    terms: object,
+    password: string,
+    schooldayworkreason = 0,
+    hasshoes?: boolean,
+    shoesize?: number,
+    shoeowner?: string,
+    candidateAcceptsDangerousOrUnhealthyJob?: boolean,
+    signInformationDocument?: SignedDocument,
+  ) {
+    return this.ask(CandJobRequests.Acceptoffer, {
+      negotiations,
+      terms,
+      password,
+      schooldayworkreason,
+      hasshoes,
+      shoesize,
+      shoeowner,
+      candidateAcceptsDangerousOrUnhealthyJob,
+      signInformationDocument,
+    });
+  }
+
+  acceptVacancyAsAnOffer(
+    vacancydetail: VacancyAcceptance,
+    candidateAcceptsDangerousOrUnhealthyJob?: boolean,
+    signInformationDocument?: SignedDocument,
+  ) {
+    return this.ask<{ hasDays?: boolean; reason?: string }>(CandJobRequests.Acceptvacancyananoffer, {
+      vacancydetail,
+      candidateAcceptsDangerousOrUnhealthyJob,
+      signInformationDocument,
+    });
+  }
+
+  acceptInstantContractVacancy(
+    vacancydetail: VacancyAcceptance,
+    candidateAcceptsDangerousOrUnhealthyJob?: boolean,
+    hasShoes?: boolean,
+    shoeSize?: number,
+    shoeOwner?: string,
+    signInformationDocument?: SignedDocument,
+  ) {
+    return this.ask(CandJobRequests.AcceptInstantContractVacancy, {
+      vacancydetail,
+      candidateAcceptsDangerousOrUnhealthyJob,
+      signInformationDocument,
+      shoeInfo: { hasShoes, shoeSize, shoeOwner },
+    });
+  }
+
+  declineOffer(negotiations: Ids) {
+    return this.ask(CandJobRequests.Declineoffer, { negotiations });
+  }
+
+  showInterest(negotiations: Ids) {
+    return this.ask(CandJobRequests.Showinterest, { negotiations });
+  }
+
+  notInterested(negotiations: Ids) {
+    return this.ask(CandJobRequests.Notinterested, { negotiations });
+  }
+
+  /** Takes back the interest shown. */
+  notInterestedAterAll(negotiationIds: Ids) {
+    return this.ask(CandJobRequests.NotInterestedAfterAll, { negotiationIds });
+  }
+
+  cancelContract(cancelationdetails: string, negotiationid: Ids) {
+    return this.ask(CandJobRequests.Cancelcontract, { cancelationdetails, negotiationid });
+  }
+
+  submitFeedback(feedback: CandidateFeedback, negotiationid: number) {
+    return this.ask(CandJobRequests.Submitfeedback, { feedback, negotiationid });
+  }
+
+  getInformationDocument(customerId: number, subfunctionId: number) {
+    return this.ask<{ result: InformationDocument }>(CandJobRequests.InfoDoc_get, { customerId, subfunctionId });
+  }
+
+  signInformationDocument(customerId: number, subfunctionId: number, id: number, type: string): Observable<void> {
+    const signInformationDocument: SignedDocument = { id, type };
+    const answer = this.ask('signinformationdocument', { customerId, subfunctionId, signInformationDocument });
+    return from(answer).pipe(map(() => undefined));
+  }
+
+  doClockInOut(hire: ClockOutShift) {
+    return this.ask<{ newFee: number; shiftConfirmed: boolean }>(CandJobRequests.Clockinout, { hire });
+  }
+
+  getShiftToClockOut() {
+    return this.ask<{ shift?: ClockOutShift }>(CandJobRequests.Shifttoclockout);
+  }
+
+  confirmHireViaQr(negotiationId: number, qrcode: string, hireendinfo: object) {
+    return this.ask<{ newFee: number }>(CandJobRequests.ConfirmHire, { negotiationId, qrcode, hireendinfo });
+  }
+
+  getClockinWithTagPossibilities(tagId?: string) {
+    return this.ask<CheckInPossibilities>(CandJobRequests.Getclockinpossibilities, { tagId });
+  }
+
+  doCheckinStartJob(tagId?: string) {
+    return this.ask(CandJobRequests.Firstclockin, { tagId });
+  }
+
+  doCheckinLocationChange(tagId?: string) {
+    return this.ask(CandJobRequests.Clockinlocationchange, { tagId });
+  }
+
+  doCheckinBreak(tagId: string | undefined, start: boolean) {
+    return this.ask(CandJobRequests.Clockinbreak, { tagId, start });
+  }
+
+  doCheckinEndJob(tagId?: string) {
+    return this.ask(CandJobRequests.Lastclockout, { tagId });
+  }
+}
+
+/** A shift that the customer wants to change or cancel, before and after. */
+export interface ChangedShift {
+  readonly at: string;
+  readonly parts: readonly { readonly start: number; readonly stop: number }[];
+  readonly hasbreak: 'Y' | 'N';
+  readonly jobtype: JobType;
+  readonly target: string;
+  readonly showhourlywage: 'Y' | 'N';
+  readonly nett: number;
+  readonly nph: number;
+  readonly gph: number;
+  readonly practical: string;
+  readonly isschoolday: boolean;
+  readonly subfunctionname: string;
+  readonly commercialname: string;
+  readonly customerstorypict1url: string;
+}

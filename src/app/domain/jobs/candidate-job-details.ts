@@ -1,0 +1,179 @@
+import type { CandidateStatute } from '../../core/common/candidate-kinds';
+import type { PaymentMethod } from '../../core/common/customer-kinds';
+import type { HireStatus } from '../../core/common/hire-status';
+import type { InviteWhy } from '../../core/common/invite-why';
+import type { InstantContractType, JobTarget, JobType } from '../../core/common/job-kinds';
+import type { NegoStatus } from '../../core/common/nego-status';
+import type { ShiftPart } from '../../core/common/shift-timing';
+
+type Flag = 'Y' | 'N';
+
+/** One shift of an offer. Its number is that of the negotiation or of the invite. */
+export interface CandidateJobShift {
+  id: number;
+  shift: number;
+  job: number;
+  at: string | Date;
+  parts: ShiftPart[];
+  hasbreak: Flag;
+  /** Missing while the candidate has not answered a vacancy. */
+  status?: NegoStatus;
+  selected?: boolean;
+  nett: number;
+  nph: number;
+  gph: number;
+  /** What is left of the time to answer or to cancel. */
+  expiry: number;
+  expires?: string | Date;
+  required: number;
+  accepted: number;
+  interested: number;
+  jobday?: string;
+}
+
+interface CustomerOfJob {
+  customer: number;
+  customerid: number;
+  customername: string;
+  commercialname: string;
+  customerfirstname: string;
+  customerphone: string;
+  cancallcustomer: Flag;
+  customerstorypict1: string;
+  customerstorypict2: string;
+  customerstorypict1url: string;
+  customerstorypict2url: string;
+  customerstoryurl: string;
+  customerstorytext: string;
+  customerrating: number;
+  paymentmethod: PaymentMethod;
+  /** Days; -1 when nobody knows. */
+  paymentspeed: number;
+  automateadvances: Flag;
+  haslegalbenefits: Flag;
+  legalbenefitstext: string;
+  isfollowed: Flag;
+  prevJobs: PreviousJob[];
+}
+
+interface PreviousJob {
+  readonly score: number;
+  readonly functionname: string;
+  readonly at: string;
+  readonly candidatename: string;
+  readonly feedback: string;
+}
+
+interface PlaceOfJob {
+  street: string;
+  nr: string;
+  bus: string;
+  zip: string;
+  city: string;
+  country: string;
+  sameloc: string;
+  carpooltime: number;
+  distance?: number;
+  latitude: number;
+  longitude: number;
+}
+
+interface Demands {
+  hasdress: Flag;
+  dress: string;
+  requiresshoes: boolean;
+  bxprovidessafetyshoes: boolean;
+  goodConductCertificateRequired: boolean;
+  requiredCertificates: number[];
+  requiredDriversLicences: number[];
+  languages: { readonly id: number; readonly level?: string | null }[];
+  informationDocumentUrl?: string;
+  infoDocNeedsSigning: boolean;
+  schooldayshifts: { readonly negotiation: number }[];
+  allowflex: Flag;
+}
+
+interface Wage {
+  nett: number;
+  nph: number;
+  gph: number;
+  showhourlywage: Flag;
+  paidbreak: Flag;
+}
+
+/** French employment terms. */
+interface Employment {
+  readonly motive: { readonly id: number; readonly name: string };
+  readonly first_day: string;
+  readonly last_day: string;
+  readonly hours: number;
+  readonly IFM: number;
+  readonly probation_days: number;
+  readonly replacement_function: string | null;
+}
+
+/** An offer, a vacancy or a contract as the candidate sees it. */
+export interface CandidateJobDetails extends CustomerOfJob, PlaceOfJob, Demands, Wage {
+  /** The number of the negotiation or the invite that was opened. */
+  id: number;
+  jobid: number;
+  candidateid: number;
+  name: string;
+  description: string;
+  practical: string;
+  function: number;
+  subfunction: number;
+  customersubfunction: number;
+  subfunctiontype: string;
+  wtcategorydescription?: string;
+  pc: string;
+  type: JobType;
+  target: JobTarget;
+  status?: NegoStatus;
+  hirestatus?: HireStatus;
+  why: InviteWhy;
+  at: string | Date;
+  shifts: CandidateJobShift[];
+  variablehours: boolean;
+  mustAcceptAllDays: boolean;
+  isInstantContract: boolean;
+  instantContractType: InstantContractType;
+  minimumShiftsToSelectForInstantContract: number;
+  istopper: Flag;
+  expiry: number;
+  workStatute?: CandidateStatute | null;
+  scores?: { readonly score: number; readonly feedback: string };
+  employments: Employment[];
+}
+
+/** The shifts of a vacancy that a candidate takes without waiting for an offer. */
+export interface VacancyAcceptance {
+  readonly job: number;
+  readonly shifts: readonly Pick<CandidateJobShift, 'id' | 'at' | 'parts'>[];
+  readonly negotiations: readonly { readonly id: number; readonly shift: number; readonly job: number }[];
+  readonly schooldayworkreason: number;
+  readonly password: string;
+}
+
+/** The job once it has been worked, with what the candidate thinks of it. */
+export interface JobToRate extends CandidateJobDetails {
+  negotiation: number;
+  needsreview: boolean;
+  score1: number;
+  showreview: Flag;
+  tip: number;
+  parts: ShiftPart[];
+}
+
+export interface CandidateFeedback {
+  readonly score1: number;
+  readonly score2: number;
+  readonly score3: number;
+  readonly score4: number;
+  readonly score5: number;
+  readonly rating: number;
+  readonly feedback: string;
+  readonly showreview: Flag;
+  readonly somethingWentWrong?: Flag;
+  readonly notAgreeText: string;
+}

@@ -1,0 +1,73 @@
+import type { HireStatus } from '../../core/common/hire-status';
+import type { ShiftPart } from '../../core/common/shift-timing';
+
+type Flag = 'Y' | 'N';
+
+/** A shift that the candidate works or has worked, as it comes for clocking out and goes back. */
+export interface ClockOutShift {
+  id: number;
+  negotiation: number;
+  at: string | Date;
+  /** The hours as planned, and as they were worked. */
+  parts: ShiftPart[];
+  newparts: ShiftPart[];
+  minbreak: number;
+  maxshift: number;
+  hasbreak: Flag;
+  status: HireStatus;
+  nett: number;
+  customer: number;
+  subfunctionname: string;
+  commercialname: string;
+  customername: string;
+  city: string;
+  storypict1url: string;
+  identityvalidated: 'Y' | 'N' | 'X';
+  needsReview: boolean;
+  isworkingfirsttime: boolean;
+  showqronhometoconfirmhours: Flag;
+  automateadvances: Flag;
+  isfollowed: Flag;
+  flags: Readonly<Record<string, Flag>>;
+  fee: { readonly info: { readonly paidbreak: string } };
+  [detail: string]: unknown;
+}
+
+/** I and O begin and end the job, B begins a break, F a change of place. */
+export interface CheckIn {
+  readonly type: 'I' | 'B' | 'F' | 'O';
+  /** Minutes of the day. */
+  readonly time: number;
+  readonly companyunit?: number;
+  readonly companyunitname?: string;
+  readonly team?: number;
+  readonly teamname?: string;
+}
+
+/** What the candidate may register at this moment. */
+export interface CheckInPossibilities {
+  readonly allowedOptions: Readonly<
+    Record<
+      'canStartJob' | 'canLeaveLocation' | 'canArriveAtLocation' | 'canStartBreak' | 'canEndBreak' | 'canEndJob',
+      boolean
+    >
+  >;
+  readonly hire: {
+    readonly cicowithtag: Flag;
+    readonly currentTimestamp: number;
+    readonly start: number;
+    /** Minutes; negative once the work should have begun. */
+    readonly timeBeforeContractStart: number;
+    readonly at: string;
+    readonly parts: readonly ShiftPart[];
+    readonly minBreak: number;
+    readonly workedTime: number;
+    readonly breakTime: number;
+    readonly lastCheckinType: CheckIn['type'] | null;
+    readonly checkins: readonly CheckIn[];
+    readonly nett: number;
+    readonly subfunctionname: string;
+    readonly commercialname: string;
+    readonly storypict1url: string;
+  };
+}

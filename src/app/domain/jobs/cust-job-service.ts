@@ -1,0 +1,346 @@
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom, map, type Observable } from 'rxjs';
+import { AppEvent } from '../../core/common/app-event';
+import { CandHighlightType } from '../../core/common/candidate-kinds';
+import { CustJobDayRequests, CustJobRequests, CustShiftRequests } from '../../core/common/requests/customer-requests';
+import type { Customer } from '../../core/models/customer';
+import { BrxService } from '../../core/transport/brx-service';
+import type { RpcAnswer, RpcRefusal } from '../../core/transport/rpc-answer';
+import { SharedCustomerFinanceSettingsService } from '../finance/shared-customer-finance-settings-service';
+import { SharedVacancyUnifiedCustomerService } from '../vacancies/shared-vacancy-unified-customer-service';
+import {
+  mapCustomerTodoCollection,
+  type CancelledJob,
+  type CustomerTodoCollection,
+  type CustomerTodos,
+} from './customer-todos';
+import type { RatedHire, ShiftManageShift, ShiftScore } from './hours-to-confirm';
+import { Job } from './job';
+import type { FeeCode, JobCandidate, ManagedJob, MatchingFavorite, OfferShift } from './managed-job';
+import type { MeetingCalendarEntry, ShiftCalendarEntry } from './shift-calendar';
+import { succeed } from './succeed';
+import { mapVacancyTemplate, type VacancyTemplate } from './vacancy-templates';
+
+type Ids = readonly number[];
+
+interface JobValidation {
+  readonly shifts?: readonly { readonly shift: { readonly at: string }; readonly message: string }[];
+  readonly candidates?: readonly {
+    readonly id: number;
+    readonly gross: number;
+    readonly firstname: string;
+    readonly lastname: string;
+    readonly callingname: string;
+    readonly shift: Pick<OfferShift, 'at' | 'parts' | 'codes'>;
+  }[];
+}
+
+const highlights: Readonly<Record<string, number | undefined>> = {
+  [CandHighlightType.Elite]: 2,
+  [CandHighlightType.TopMatch]: 1,
+};
+
+/** What a customer asks and tells about jobs, their candidates and their hours. */
+@Injectable({ providedIn: 'root' })
+export class CustJobService extends BrxService {
+  static readonly url = 'CustJob';
+  static readonly shiftUrl = 'CustShift';
+  static readonly jobDay = 'CustJobDay';
+
+  private readonly financeSettings = inject(SharedCustomerFinanceSettingsService);
+  private readonly vacancies = inject(SharedVacancyUnifiedCustomerService);
+
+  private ask<Answer extends object = object>(request: string, payload: object): Promise<RpcAnswer<Answer>> {
+    return this.post<Answer>(CustJobService.url, request, payload);
+  }
+
+  private askForShift<Answer extends object = object>(request: string, payload: object): Promise<RpcAnswer<Answer>> {
+    return this.post<Answer>(CustJobService.shiftUrl, request, payload);
+  }
+
+  // Jobs. With a single field to read, the answer is that field, or a refusal.
+
+  getJobAndShifts(id: number) {
+    return this.post<{ job: ManagedJob }, 'job'>(CustJobService.url, CustJobRequests.Getjobandshifts, { id }, job);
+  }
+
+  getFullJob(id: number, type?: string) {
+    return this.post<{ job: ManagedJob }, 'job'>(CustJobService.url, CustJobRequests.Getfull, { id, type }, job);
+  }
+
+  async getLastJobs(nr: number, customer: Customer): Promise<Job[] | undefined> {
+    const { jobs } = await this.ask<{ jobs: object[] }>(CustJobRequests.Lastjobs, { nr });
+    return jobs?.map((record) => new Job(record, customer));
+  }
+
+  editJob(job: Job) {
+    return this.ask(CustJobRequests.Editjob, { job: job.serialize() });
+  }
+
+  jobValidation(job: Job, favs: Ids) {
+    return this.ask<JobValidation>(CustJobRequests.Jobvalidation, { job: job.serialize(), favs });
+  }
+
+  matchJobParams(job: Job) {
+    return this.ask<{ favorites: MatchingFavorite[] }>(CustJobRequests.Matchjobparams, { job: job.serialize() });
+  }
+
+  deleteJob(job: number) {
+    return this.ask(CustJobRequests.Delete, { job });
+  }
+
+  softDeleteJob(jobId: number) {
+    return this.ask(CustJobRequests.Softdeletejob, { jobId });
+  }
+
+  closeJobs(jobs: Ids) {
+    return this.ask(CustJobRequests.Closejobs, { jobs });
+  }
+
+  inviteAll(id: number) {
+    return this.ask(CustJobRequests.Inviteall, { id });
+  }
+
+  getShiftsForDate(date: Date, offset: number, offsetmeeting: number) {
+    const payload = { date, offset, offsetmeeting };
+    return this.ask<{ shifts: ShiftCalendarEntry[]; meetings: MeetingCalendarEntry[] }>(
+      CustJobRequests.Shiftsfordate,
+      payload,
+    );
+  }
+
+  /** January is month 0. */
+  getShiftsOverview(year: number, month: number) {
+    return this.ask<{ shifts: { date: string; status: string }[] }>(CustJobRequests.Shiftsoverview, { year, month });
+  }
+
+  getVacanciesTemplates(_customerId?: number): Observable<VacancyTemplate[]> {
+    return this.vacancies.getVacancyTemplates().pipe(map((templates) => templates.map(mapVacancyTemplate)));
+  }
+
+  // New jobs and offers
+
+  /** Without a choice every candidate who matches is invited. */
+  createJobAndInviteAllV2(job: Job) {
+    return this.create(job, []);
+  }
+
+  createJobAndInviteFavoritesV2(job: Job, candidates: Ids) {
+    return this.create(job, candidates);
+  }
+
+  createOffer(job: Job, candidates: Ids) {
+    return this.create(job, candidates);
+  }
+
+  private create(job: Job, candidates: Ids) {
+    return this.ask<{ job: { id: number }; invited: number; result?: { negotiations: { id: number }[] } }>(
+      CustJobRequests.CreatejobV2,
+      { job: job.toICreateJobV2(), candidates },
+    );
+  }
+
+  /** An offer asks for no languages and vehicles: the customer knows the people. */
+  createJobAndOffer(job: Job, candidates: Ids) {
+    return this.ask<{ result: { negotiations: { id: number }[] } }>(CustJobRequests.CreateJobAndOffer, {
+      candidates,
+      job: { ...job, languages: [], vehicles: [] },
+    });
+  }
+
+  resendOffer(negoIds: Ids) {
+    return this.ask('resendoffer', { negoIds });
+  }
+
+  // Candidates and their negotiations
+
+  getNegoCandDetail(negotiation: number, getsimilarstatusshifts = false) {
+    return this.ask<{ candidate: JobCandidate }>(CustJobRequests.Negocanddetail, {
+      negotiation,
+      getsimilarstatusshifts,
+    });
+  }
+
+  getNegoShiftForFeedback(negotiation: number) {
+    return this.ask<{ shift: ShiftManageShift; checkins: object[] }>(CustJobRequests.Shiftforfeedback, {
+      negotiation,
+      status: '',
+    });
+  }
+
+  getShiftsforNegos(negotiation: Ids) {
+    return this.ask<{ shift: OfferShift[] }>(CustJobRequests.Shift, { negotiation, status: '' });
+  }
+
+  getHire(negotiation: number) {
+    return this.ask<{ hire: RatedHire }>(CustJobRequests.Hire, { negotiation });
+  }
+
+  /** Whoever stands out comes first. */
+  async getJobCandsV2(id: number, type?: string): Promise<JobCandidate[] | RpcRefusal | undefined> {
+    const results = await this.post<{ results: JobCandidate[] }, 'results'>(
+      CustJobService.url,
+      CustJobRequests.JobcandsV2,
+      { id, type },
+      { pick: 'results' },
+    );
+    const weight = ({ highlight }: JobCandidate) => highlights[highlight] ?? 0;
+    return Array.isArray(results) ? results.sort((first, second) => weight(second) - weight(first)) : results;
+  }
+
+  getCodes(negotiations: Ids, type?: string) {
+    return this.post<{ codes: FeeCode[] }, 'codes'>(
+      CustJobService.url,
+      CustJobRequests.Codes,
+      { negotiations, type },
+      { pick: 'codes' },
+    );
+  }
+
+  editNegotiation(shift: object, negotiation: number, companyunit = 0, changedshift = false) {
+    return this.ask(CustJobRequests.Editnego, { shift, negotiation, companyunit, changedshift });
+  }
+
+  cancelNego(reason: string, negotiation: number) {
+    return this.ask(CustJobRequests.Cancelnego, { reason, negotiation });
+  }
+
+  cancelNegos(reason: string, negotiationIds: Ids) {
+    return this.ask(CustJobRequests.Cancelnegos, { negotiationIds, reason });
+  }
+
+  revokeOffer(negoId: number) {
+    return this.ask(CustJobRequests.Revokeoffer, { negoId });
+  }
+
+  rejectCandidate(negoId: number, banlink = 'N', banremark = '') {
+    return this.ask(CustJobRequests.Rejectcandidate, { negoId, banlink, banremark });
+  }
+
+  getNewShiftInfo(negoid: number) {
+    return this.ask(CustJobRequests.Getnewshiftinfo, { negoid });
+  }
+
+  getCandidateForNego(negoId: number) {
+    return this.ask<{ candidate: object[] }>(CustJobRequests.Getcandidatefornego, { negoId });
+  }
+
+  getCandidateByNegoId(negotationId: number) {
+    return this.ask<{ data: { firstname: string; lastname: string; studenthours: number }[] }>(
+      CustJobRequests.Candidatesbynegoid,
+      { negotationId },
+    );
+  }
+
+  getCandDetailForMeeting(meetingdtlid: number) {
+    return this.ask<{ job: ManagedJob; candidate: JobCandidate }>(CustJobRequests.Getcanddetailforinterview, {
+      meetingdtlid,
+    });
+  }
+
+  getCandJobs(candidate: number, jobs: Ids) {
+    return this.ask<{ jobs: object[] }>(CustJobRequests.Candjobs, { candidate, jobs });
+  }
+
+  getBasicCandidateById(id: number) {
+    return this.ask<{ result: { statute: string; profilePicture: string | null } }>(CustJobRequests.CandBasic, { id });
+  }
+
+  setCandidateHighlightStatus(negoIds: Ids, candHighlightStatus: CandHighlightType) {
+    return this.ask(CustJobRequests.SetCandidateHighlightStatus, { negoIds, candHighlightStatus });
+  }
+
+  submitRatings(hire: number, score: ShiftScore) {
+    return this.ask(CustJobRequests.Submitrating, { hire, score });
+  }
+
+  getIdentityValidationDetail(negotiation: number) {
+    return this.ask<{ idvalidationdetails: Record<string, unknown> }>(CustJobRequests.IdentityValidationDetail, {
+      negotiation,
+    });
+  }
+
+  /** The customer types the password to confirm. */
+  validateIdentity(negotiation: number, password: string, validated = 'N') {
+    return this.ask(CustJobRequests.ValidateIdentity, { negotiation, password, validated });
+  }
+
+  getEmploymentShiftsToCancel(negotiationId: number) {
+    return this.ask<{ results: object[] }>(CustJobRequests.FrGetEmploymentShiftsToCancel, { negotiationId });
+  }
+
+  getCancellationDetails(negotiationIds: Ids) {
+    return this.ask<{ result: Record<'cancelWithPay' | 'cancelWithoutPay' | 'souplesseDays', { at: string }[]> }>(
+      CustJobRequests.FrCancellationDetails,
+      { negotiationIds },
+    );
+  }
+
+  // Shifts and job days
+
+  cancelShift(shift: number) {
+    return this.ask(CustJobRequests.Cancelshift, { shift });
+  }
+
+  editShift(shift: object) {
+    return this.askForShift(CustShiftRequests.Editshift, { shift });
+  }
+
+  editShifts(shifts: readonly object[]) {
+    return this.askForShift(CustShiftRequests.Editshifts, { shifts });
+  }
+
+  getCandidate(id: number, shift: number) {
+    return this.askForShift<{ candidate: { id: number; firstname: string; lastname: string; aboutpicturl: string } }>(
+      CustShiftRequests.GetCandidate,
+      { id, shift },
+    );
+  }
+
+  checkOfferForOverLappingShifts(shifts: readonly object[]) {
+    return this.askForShift<{ overlap: boolean }>(CustShiftRequests.Checkofferforoverlappingshifts, { shifts });
+  }
+
+  validateShiftBeforEedit(shift: object) {
+    return this.askForShift<{ data?: { reasons: { candidate: string; messageText: string }[] } }>(
+      CustShiftRequests.Validateshiftbeforeedit,
+      { shift },
+    );
+  }
+
+  markCandidateAsPresent(candid: number, negoid: number, addtofavorite: boolean, labeltoadd?: number) {
+    const payload = { candid, negoid, addtofavorite, labeltoadd };
+    return this.post(CustJobService.jobDay, CustJobDayRequests.MarkPresent, payload);
+  }
+
+  markCandidateAsAbsent(candid: number, negoid: number) {
+    return this.post(CustJobService.jobDay, CustJobDayRequests.MarkAbsent, { candid, negoid });
+  }
+
+  // What is left to do
+
+  async getToDoList(): Promise<CustomerTodoCollection> {
+    const request = CustJobRequests.Gettodolistjobs;
+    const answer = await this.post<CustomerTodos>(CustJobService.url, request, {}, { showLoading: false });
+    const useCostCenters = await this.usesCostCenters();
+    const todos = succeed(answer);
+    this.events.publish(AppEvent.chatBadge, { badge: todos.chatBadge });
+    return mapCustomerTodoCollection(todos, useCostCenters);
+  }
+
+  private async usesCostCenters(): Promise<boolean> {
+    const settings$ = this.financeSettings.getCustomerFinanceSettings();
+    const settings = await firstValueFrom(settings$, { defaultValue: undefined }).catch(() => undefined);
+    return settings?.useCostCenters ?? false;
+  }
+
+  getToDoDataJobCanceledForId(notificationId: number) {
+    return this.ask<{ data: CancelledJob[] }>(CustJobRequests.Gettododatajobcanceled, { notificationId });
+  }
+
+  sendTodoResponseJobCanceled(shiftIds: Ids, notifications: Ids, searchAgain: string) {
+    return this.ask(CustJobRequests.Todoresponsejobcanceled, { shiftIds, notifications, searchAgain });
+  }
+}
+
+const job = { pick: 'job' } as const;

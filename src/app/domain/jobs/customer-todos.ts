@@ -1,0 +1,138 @@
+import type { HireStatus } from '../../core/common/hire-status';
+import { JobType } from '../../core/common/job-kinds';
+
+/** Dates of these records are texts of the backend. */
+interface BlanketApplication {
+  readonly vacancyId: number;
+  readonly applicationId: number;
+  readonly subfunctionName: string;
+  readonly fromDate: string;
+  readonly toDate: string;
+}
+interface WorkedShift {
+  readonly negotiation: number;
+  readonly hirestatus: HireStatus;
+  readonly shift: number;
+  readonly jobtype: JobType;
+  readonly candidatefirstname: string;
+  readonly candidatecallingname: string;
+  readonly function: string;
+  readonly date: string;
+}
+interface Identity {
+  readonly negotiation: number;
+  readonly firstname: string;
+  readonly callingname: string;
+  readonly lastname: string;
+}
+interface Applications {
+  /** How many people applied. */
+  readonly interested: number;
+  readonly job: number;
+  readonly jobtype: JobType;
+  readonly function: string;
+  readonly startdate: string;
+  readonly enddate: string;
+}
+/** A candidate who can't come. */
+export interface CancelledJob {
+  readonly notifications: readonly number[];
+  readonly job: number;
+  readonly jobtype: JobType;
+  readonly firstname: string;
+  readonly description: string;
+  readonly shifts: readonly number[];
+  readonly dates: readonly string[];
+  readonly cansearchagain: boolean;
+  readonly cansearchagainfavs: boolean;
+}
+export interface DeclinedMeeting {
+  readonly notification: number;
+  readonly candidatename: string;
+  readonly reason: string;
+  readonly functionname: string;
+  readonly at: string;
+}
+interface MeetingFeedback {
+  readonly meetingdtlid: number;
+  readonly candidatename: string;
+  readonly functionname: string;
+  readonly meetingdate: string;
+}
+interface JobSheet {
+  readonly subfunctionId: number;
+  readonly subfunctionName: string;
+}
+interface WeeklyPlanning {
+  readonly contractId: number;
+  readonly candidateId: number;
+  readonly subfunctionName: string;
+}
+interface Timesheet {
+  readonly timeRegistrationsId: number;
+  readonly candidateName: string;
+  readonly subfunctionName: string;
+  readonly contractDay: string;
+}
+interface FreelanceApplications {
+  readonly interested: number;
+  readonly vacancyId: number;
+  readonly subfunctionId: number;
+  readonly from: string;
+  readonly to: string;
+}
+
+/** The answer of "gettodolistjobs". */
+export interface CustomerTodos {
+  readonly badge: number;
+  readonly chatBadge: number;
+  readonly blanketVacancyInterested?: readonly BlanketApplication[];
+  readonly commercialagreement?: readonly object[];
+  readonly feedback?: readonly WorkedShift[];
+  readonly identityvalidation?: readonly Identity[];
+  readonly interested?: readonly Applications[];
+  readonly jobcanceled?: readonly CancelledJob[];
+  readonly meetingdeclined?: readonly DeclinedMeeting[];
+  readonly meetingfeedback?: readonly MeetingFeedback[];
+  readonly ratings?: readonly WorkedShift[];
+  readonly signJobSheet?: readonly JobSheet[];
+  readonly blanketContractSubmitPlanningTodos?: readonly WeeklyPlanning[];
+  readonly customerValidateTimesheets?: readonly Timesheet[];
+  readonly fixedFreelanceVacancyInterested?: readonly FreelanceApplications[];
+  readonly customerPoolBuilding: readonly object[];
+}
+
+export type CustomerTodoCollection = ReturnType<typeof mapCustomerTodoCollection>;
+
+const tag = <Item extends object, Tag extends string>(todoType: Tag, items: readonly Item[] = []) =>
+  items.map((item) => ({ ...item, todoType }));
+
+const isJobDay = ({ jobtype }: { readonly jobtype: JobType }) => jobtype === JobType.Jobday;
+const isNoJobDay = (item: { readonly jobtype: JobType }) => !isJobDay(item);
+
+/** What is left to do, by kind. Hours that need a cost centre can't be confirmed here; their kind says so. */
+export function mapCustomerTodoCollection(answer: CustomerTodos, useCostCenters: boolean) {
+  return {
+    badge: answer.badge,
+    chatBadge: answer.chatBadge,
+    blanketVacancyInterested: tag('blanketVacancyInterested', answer.blanketVacancyInterested),
+    commercialagreement: tag('commercialagreement', answer.commercialagreement),
+    feedback: tag(useCostCenters ? 'feedbackCostCenter' : 'feedback', answer.feedback?.filter(isNoJobDay)),
+    jobdayfeedback: tag('jobdayfeedback', answer.feedback?.filter(isJobDay)),
+    identityvalidation: tag('identityvalidation', answer.identityvalidation),
+    interested: tag('interested', answer.interested),
+    jobscanceled: tag('jobcanceled', answer.jobcanceled?.filter(isNoJobDay)),
+    jobdaycancelled: tag('jobcanceled', answer.jobcanceled?.filter(isJobDay)),
+    meetingdeclined: tag('meetingdeclined', answer.meetingdeclined),
+    meetingfeedback: tag('meetingfeedback', answer.meetingfeedback),
+    ratings: tag('rating', answer.ratings),
+    signJobSheet: tag('signjobsheet', answer.signJobSheet),
+    blanketContractSubmitPlanningTodos: tag('submitWeeklyBlanketPlanning', answer.blanketContractSubmitPlanningTodos),
+    customerValidateTimesheets: tag('customerValidateTimesheets', answer.customerValidateTimesheets),
+    fixedFreelanceVacancyInterested: tag('fixedFreelanceVacancyInterested', answer.fixedFreelanceVacancyInterested),
+    customerPoolBuilding: answer.customerPoolBuilding.map((item) => ({
+      ...item,
+      todoType: 'customerPoolBuildingTodo',
+    })),
+  };
+}

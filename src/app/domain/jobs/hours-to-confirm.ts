@@ -1,0 +1,80 @@
+import type { CustomerLinkTypes, PaymentMethod } from '../../core/common/customer-kinds';
+import type { HireStatus } from '../../core/common/hire-status';
+import type { JobTarget, JobType } from '../../core/common/job-kinds';
+import type { ShiftPart } from './shift';
+
+type Flag = 'Y' | 'N';
+
+/** How a customer rates a candidate, in whole stars; 0 is not rated. */
+export interface ShiftScore {
+  readonly score1: number;
+  readonly score2: number;
+  readonly score3: number;
+  readonly score4: number;
+  readonly score5: number;
+  readonly score: number;
+  readonly feedback: string;
+}
+
+/** A worked shift whose hours the customer confirms. */
+export interface ShiftManageShift {
+  readonly id: number;
+  readonly negotiation: number;
+  readonly job: number;
+  readonly type: JobType;
+  readonly target: JobTarget;
+  readonly at: string;
+  readonly parts: readonly ShiftPart[];
+  /** As registered so far. */
+  readonly actualparts: readonly ShiftPart[];
+  readonly functionname: string;
+  readonly candid: number;
+  readonly candbirthday: string;
+  readonly candpicturl: string;
+  readonly firstname: string;
+  readonly lastname: string;
+  readonly callingname: string;
+  readonly candname: string;
+  readonly favoritetype?: CustomerLinkTypes;
+  readonly isworkingfirsttime: boolean;
+  readonly hirestatus: HireStatus;
+  readonly score: number;
+  readonly needreview: boolean;
+  readonly idvalidated: boolean;
+  readonly identityvalidated: 'Y' | 'N' | 'X';
+  readonly identityvalidatedby: number;
+  readonly gross: number;
+  readonly paidbreak: string;
+  readonly paymentmethod: PaymentMethod;
+  readonly mealvouchermeals: Flag;
+  readonly mealvoucheramount: number;
+  readonly shouldbedriver: Flag;
+  readonly extraone: number;
+  readonly extratwo: number;
+  readonly extrathree: number;
+  readonly flags: Readonly<Record<string, Flag | boolean>>;
+  readonly minshift: number;
+  readonly minbreak: number;
+  readonly mincombinedshift: number;
+  readonly maxhoursallowed: number;
+  readonly hasbreak: Flag;
+  readonly allowcico: Flag;
+  /** Minutes; -1 is no limit. */
+  readonly timeToMarkCanAbsentAfterStart: number;
+  /** Minutes; negative once it has begun. */
+  readonly startsin: number;
+  readonly canmarkmutualconsent: Flag;
+  readonly istopper: Flag;
+}
+
+/** The hire with what both sides think of each other. */
+export interface RatedHire {
+  readonly id: number;
+  readonly candrating: ShiftScore | null;
+  readonly custrating: ShiftScore | null;
+  readonly favoritetype?: CustomerLinkTypes;
+  readonly candtype: string;
+  readonly functionname: string;
+  readonly at: string;
+  readonly parts: readonly ShiftPart[];
+}

@@ -1,0 +1,79 @@
+import type { CandidateType } from '../../core/common/candidate-type';
+import type { HireStatus } from '../../core/common/hire-status';
+import type { InstantContractType, JobType } from '../../core/common/job-kinds';
+import type { NegoStatus } from '../../core/common/nego-status';
+import type { ShiftStatus } from '../../core/common/shift-status';
+import type { ShiftPart } from './shift';
+
+type Flag = 'Y' | 'N';
+
+/** A shift or a job day in the customer's calendar. */
+export interface ShiftCalendarEntry {
+  readonly job: number;
+  readonly shiftid: number;
+  readonly jobtype: JobType;
+  readonly status: ShiftStatus;
+  readonly at: string;
+  readonly sfId: number;
+  readonly functionname: string;
+  readonly parts: readonly ShiftPart[];
+  readonly paidbreak: string;
+  readonly variablehours: boolean;
+  readonly gross: number;
+  /** People wanted, chosen, interested, and asking for a change. */
+  readonly nr: number;
+  readonly selected: number;
+  readonly interested: number;
+  readonly totalreqchange: number;
+  readonly shiftstarted: boolean;
+  readonly shiftpassed: boolean;
+  readonly instantcontracttype: InstantContractType;
+  readonly candidates: readonly ShiftCalendarCandidate[];
+}
+
+/** "Y" for each part of the profile that is in order. */
+type ProfileFlags = Readonly<
+  Record<'addressok' | 'nameok' | 'identityok' | 'bankok' | 'statuteok' | 'emailok' | 'phoneok', Flag>
+>;
+
+export interface ShiftCalendarCandidate extends ProfileFlags {
+  readonly id: number;
+  readonly negotiation: number;
+  readonly shift: number;
+  readonly firstname: string;
+  readonly lastname: string;
+  readonly callingname: string;
+  readonly candname: string;
+  readonly candphone: string;
+  readonly candpicttinyurl: string;
+  readonly type: CandidateType;
+  readonly hascontractwithcust: boolean;
+  readonly hirestatus: HireStatus;
+  readonly negostatus: NegoStatus;
+  readonly responded: boolean;
+  readonly notificationId: number | null;
+  /** Whether the declared hours may be prolonged. */
+  readonly canExtend: boolean;
+  readonly ready: Flag;
+}
+
+/** An interview in the customer's calendar, in minutes of the day. */
+export interface MeetingCalendarEntry {
+  readonly job: number;
+  readonly functionname: string;
+  readonly at: string;
+  readonly start: number;
+  readonly end: number;
+  readonly meetingstarted: boolean;
+  readonly candidates: readonly {
+    readonly id: number;
+    readonly negotiation: number;
+    readonly status: string;
+    readonly candpicturl: string;
+    readonly type: CandidateType;
+    readonly firstname: string;
+    readonly lastname: string;
+    readonly callingname: string;
+    readonly hascontractwithcust: boolean;
+  }[];
+}

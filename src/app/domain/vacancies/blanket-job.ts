@@ -1,0 +1,36 @@
+import type { WeekDay } from '../../core/common/weekdays';
+import type { ShiftPart } from '../jobs/shift';
+
+export interface RosterDay {
+  readonly parts: readonly ShiftPart[];
+  /** The first two parts are one stretch of work with a break. */
+  readonly hasBreak: boolean;
+}
+
+export type WeeklyRoster = Readonly<Partial<Record<WeekDay, RosterDay | null>>>;
+
+interface FixedRoster extends WeeklyRoster {
+  readonly type: 'fixed';
+}
+
+interface FlexibleRoster {
+  readonly type: 'flexible';
+  readonly hoursPerWeek: number;
+  readonly unstableHoursDescription: string;
+  readonly nightWork: boolean;
+  /** Minutes from midnight. */
+  readonly startHour: number;
+  readonly workInWeek: boolean;
+  readonly workInWeekend: boolean;
+}
+
+/** The hours of a week, in the form in which the backend keeps them, too. */
+export type BlanketRoster = FixedRoster | FlexibleRoster;
+
+/** What a job over a period needs in place of shifts. The dates are ISO texts of moments. */
+export interface BlanketJobInfo {
+  startDate: string;
+  endDate?: string;
+  nrOfPeopleNeeded: number;
+  roster?: BlanketRoster;
+}

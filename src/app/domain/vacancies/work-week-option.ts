@@ -1,0 +1,14 @@
+import type { ValueOf } from '../../core/common/value-of';
+
+export const WorkWeekOption = {
+  both: 'both',
+  week: 'week',
+  weekend: 'weekend',
+} as const;
+export type WorkWeekOption = ValueOf<typeof WorkWeekOption>;
+
+export const workWeekOptions = [
+  { id: WorkWeekOption.both, name: 'tk.createVacaLTCDates.whenWorkSelect.everyDayValue' },
+  { id: WorkWeekOption.week, name: 'tk.createVacaLTCDates.whenWorkSelect.workingDaysValue' },
+  { id: WorkWeekOption.weekend, name: 'tk.createVacaLTCDates.whenWorkSelect.weekendValue' },
+] as const;
