@@ -1,21 +1,16 @@
 import { inject, Injectable } from '@angular/core';
 import { defaultIfEmpty, EMPTY, forkJoin, map, type Observable } from 'rxjs';
 import { CustomerContractType } from '../common/customer-contract-type';
+import { getContractIntention } from './contract-intention';
 import { SharedCustomerProfileService } from './shared-customer-profile-service';
 
-/** The backend keeps one intention for interim work and one for freelance work; the app speaks of one type. */
+/** Whom a customer hires. */
 @Injectable({ providedIn: 'root' })
 export class CustomerContractTypeService {
   private readonly profileService = inject(SharedCustomerProfileService);
 
   getContractType(customerId: number): Observable<CustomerContractType | undefined> {
-    return this.profileService.getCustomerProfileStatus(customerId).pipe(
-      map(({ interim, freelance }) => {
-        if (interim.hasIntention)
-          return freelance?.hasIntention ? CustomerContractType.InterimAndFreelance : CustomerContractType.Interim;
-        return freelance?.hasIntention ? CustomerContractType.Freelance : undefined;
-      }),
-    );
+    return this.profileService.getCustomerProfileStatus(customerId).pipe(map(getContractIntention));
   }
 
   /** One value when both intentions are switched; ends without one when no type is given. */

@@ -1,0 +1,28 @@
+import { differenceInCalendarQuarters } from 'date-fns';
+import { isFlex } from '../../core/common/candidate-kinds';
+import { Country } from '../../core/common/country';
+import { parseApiDate, type DateValue } from '../../core/common/dates';
+
+/**
+ * Belgium decides for each quarter who may work as a flexi-jobber. Whoever may today can have another statute, and
+ * another price, when the shift comes.
+ */
+const isInLaterQuarter = ({ at }: { readonly at: DateValue }) =>
+  differenceInCalendarQuarters(parseApiDate(at), new Date()) > 0;
+
+interface PlannedShift {
+  readonly at: DateValue;
+  readonly candstatute: string;
+}
+export function isFlexiBufferingInfoNeeded(shifts: readonly PlannedShift[]): boolean {
+  return shifts.some((shift) => isFlex(shift.candstatute) && isInLaterQuarter(shift));
+}
+
+interface PlannedJob {
+  readonly country: string;
+  readonly allowflex: boolean;
+  readonly shifts: readonly { readonly at: DateValue }[];
+}
+export function isJobFlexiBufferingInfoNeeded({ country, allowflex, shifts }: PlannedJob): boolean {
+  return country === Country.Belgium && allowflex && shifts.some(isInLaterQuarter);
+}
