@@ -4,6 +4,7 @@ import { candidateAvailabilities } from './candidate-availabilities';
 import { customer } from './customer';
 import { customerSubfunctions } from './customer-subfunctions';
 import { features } from './features';
+import { geo } from './geo';
 import { candidateCalendar } from './jobs/candidate-calendar';
 import { candidateClock } from './jobs/candidate-clock';
 import { candidateOffers } from './jobs/candidate-offers';
@@ -22,6 +23,7 @@ export const areas: Readonly<Record<string, Area | undefined>> = {
   candidate: { ...candidate, ...candidateAvailabilities },
   customer,
   features,
+  geo,
   payment: { ...payment, ...hoursToPay },
   startcand,
 

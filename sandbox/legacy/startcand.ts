@@ -1,5 +1,6 @@
 import type { Call } from '../call';
 import { fullLanguage, type Person } from '../world/people';
+import type { Country } from '../world/places';
 import type { Area } from './area';
 
 export const startcand: Area = {
@@ -10,6 +11,9 @@ export const startcand: Area = {
     if (!person) return { status: 'NOK' };
     return { user: userRecord(person) };
   },
+  cities: ({ country, query }: { country: Country; query: string }, { world }) => ({
+    cities: world.atlas.searchTowns(country, query),
+  }),
 };
 
 /** The partner bank's customers come with a token that works once, and go on with one that stays. */

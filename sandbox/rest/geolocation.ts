@@ -1,46 +1,32 @@
 import { createHash } from 'node:crypto';
-import type { Call } from '../call';
 import { Refusal } from '../refusal';
+import { describe } from '../world/atlas';
+import { countryName } from '../world/countries';
 import type { Address } from '../world/places';
-import { countries } from '../world/references';
 import type { RestHandlers } from './handlers';
 
-/** The sandbox's map knows the places where its people live and its companies work. */
 export const geolocation: RestHandlers = {
-  geoLocationGetSuggestions: ({ geoLocationGetSuggestionsRequest: asked }, call) => {
-    const words = (asked?.searchText ?? '').toLowerCase().split(/[\s,]+/);
-    return {
-      sessionToken: asked?.sessionToken ?? String(call.world.newId()),
-      suggestions: addresses(call)
-        .map((address) => ({ placeId: String(address.id), description: describe(address) }))
-        .filter(({ description }) => words.every((word) => description.toLowerCase().includes(word)))
-        .slice(0, 5),
-    };
+  geoLocationGetSuggestions: ({ geoLocationGetSuggestionsRequest: asked }, { world }) => ({
+    sessionToken: asked?.sessionToken || `search-${world.newId()}`,
+    suggestions: world.atlas
+      .search(asked?.searchText ?? '')
+      .map((place) => ({ placeId: `${place.id}~${place.number}`, description: describe(place) })),
+  }),
+  geoLocationGetSuggestionDetails: ({ placeid }, { world, language }) => {
+    const [id, number] = String(placeid).split('~');
+    const place = world.atlas.find(Number(id));
+    if (!place) throw new Refusal('There is no such place.', 404);
+    const { id: _, ...address } = place;
+    return { ...address, bus: place.bus ?? null, number, countryName: countryName(place.country, language) };
   },
-  geoLocationGetSuggestionDetails: ({ placeid }, call) => {
-    const address = addresses(call).find(({ id }) => String(id) === placeid);
-    if (!address) throw new Refusal('There is no such place.', 404);
-    return { ...address, countryName: call.say(countries[address.country]) };
+  geoLocationGetCoordinates: ({ geoLocationGetCoordinatesRequest: asked }, { world }) => {
+    const position = world.atlas.locate((asked ?? {}) as Partial<Address>);
+    if (!position) throw new Refusal('There is no such address.', 404);
+    return position;
   },
-  /** A street that the map doesn't know lies where its town does. */
-  geoLocationGetCoordinates: ({ geoLocationGetCoordinatesRequest: asked }, call) => {
-    const { zipcode, city, country } = (asked ?? {}) as Partial<Address>;
-    const known = addresses(call);
-    const near =
-      known.find((one) => one.zipcode === zipcode) ??
-      known.find((one) => one.city.toLowerCase() === city?.toLowerCase()) ??
-      known.find((one) => one.country === (country ?? call.country));
-    return { latitude: near!.latitude, longitude: near!.longitude };
-  },
-  geoLocationValidate: ({ geoLocationValidateRequest: place }) => {
-    const { street, number, city } = (place ?? {}) as Partial<Address>;
-    const isComplete = street && number && city;
-    return { hash: isComplete ? createHash('sha256').update(JSON.stringify(place)).digest('hex') : null };
-  },
+  geoLocationValidate: ({ geoLocationValidateRequest: place }, { world }) => ({
+    hash: world.atlas.accepts((place ?? {}) as Partial<Address>)
+      ? createHash('sha256').update(JSON.stringify(place)).digest('hex')
+      : null,
+  }),
 };
-
-function addresses({ world }: Call): Address[] {
-  return [...world.companies.flatMap(({ locations }) => locations), ...world.candidates.map(({ address }) => address)];
-}
-
-const describe = ({ street, number, zipcode, city }: Address) => `${street} ${number}, ${zipcode} ${city}`;

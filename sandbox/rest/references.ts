@@ -1,10 +1,11 @@
 import type { Call } from '../call';
+import { worldCountries } from '../world/countries';
 import { find } from '../world/find';
 import type { Subfunction } from '../world/functions';
+import type { Language } from '../world/places';
 import {
   cancelReasons,
   certificates,
-  countries,
   degrees,
   driverLicences,
   educationCategories,
@@ -18,7 +19,8 @@ import {
 import type { RestHandlers } from './handlers';
 
 export const references: RestHandlers = {
-  countriesGet: (_, call) => Object.entries(countries).map(([code, words]) => ({ code, name: call.say(words) })),
+  countriesGet: ({ language }, call) =>
+    worldCountries((language?.slice(0, 2) as Language | undefined) ?? call.language),
   languagesGet: (_, call) => named(languages, call),
   traitsFindAll: (_, call) => named(traits, call),
   softwareGet: (_, call) => named(software, call),

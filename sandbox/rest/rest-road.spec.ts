@@ -82,7 +82,11 @@ describe('the REST road, through the app’s own client', () => {
     asker = undefined;
     const refused = firstValueFrom(candidates.candidatesGetCandidateCard({ id: emma }));
     await expect(refused).rejects.toMatchObject({ status: 401 });
-    expect(await firstValueFrom(TestBed.inject(ReferencesCoreApi).countriesGet({}))).toHaveLength(4);
+    expect(await firstValueFrom(TestBed.inject(ReferencesCoreApi).countriesGet({}))).toContainEqual({
+      code: 'NO',
+      name: 'Norway',
+      eea: true,
+    });
   });
 
   it('lets a newcomer register, once', async () => {

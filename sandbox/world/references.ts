@@ -1,4 +1,4 @@
-import type { Country, Words } from './places';
+import type { Words } from './places';
 
 export interface Reference {
   readonly id: number;
@@ -6,13 +6,6 @@ export interface Reference {
 }
 
 const one = (id: number, en: string, nl = en, fr = en, de = en): Reference => ({ id, name: { en, nl, fr, de } });
-
-export const countries: Readonly<Record<Country, Words>> = {
-  BE: { en: 'Belgium', nl: 'België', fr: 'Belgique', de: 'Belgien' },
-  NL: { en: 'Netherlands', nl: 'Nederland', fr: 'Pays-Bas', de: 'Niederlande' },
-  FR: { en: 'France', nl: 'Frankrijk', fr: 'France', de: 'Frankreich' },
-  DE: { en: 'Germany', nl: 'Duitsland', fr: 'Allemagne', de: 'Deutschland' },
-};
 
 export const languages: readonly Reference[] = [
   one(1, 'English', 'Engels', 'Anglais', 'Englisch'),

@@ -1,5 +1,6 @@
 import type { ApiDiscount } from '../../src/app/api/core/models/finance';
 import type { Clock } from '../clock';
+import { Atlas } from './atlas';
 import { availabilities, type Availability } from './availabilities';
 import { companies } from './companies';
 import { discounts } from './customer-dossier';
@@ -28,6 +29,7 @@ export class World {
   readonly dossiers: Dossiers;
   readonly jobs: Jobs;
   readonly discounts: ApiDiscount[];
+  readonly atlas = new Atlas(this);
   readonly uploads = new Map<number, Upload>();
   private lastId = 100_000;
 

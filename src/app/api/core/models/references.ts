@@ -40,6 +40,8 @@ export interface ApiDriverLicence extends ApiNamed {
 export interface ApiCountry {
   readonly code: string;
   readonly name: string;
+  /** Whether it belongs to the European Economic Area. */
+  readonly eea: boolean;
 }
 
 export interface ApiFreelanceSubfunction extends ApiNamed {

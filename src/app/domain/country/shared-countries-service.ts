@@ -1,0 +1,33 @@
+import { inject, Injectable } from '@angular/core';
+import { map, shareReplay, type Observable } from 'rxjs';
+import { ReferencesCoreApi } from '../../api/core/references-core-api';
+import { AppTranslateService } from '../../core/texts/app-translate-service';
+
+export interface CountryEntry {
+  /** The two-letter code, as `code`. */
+  readonly id: string;
+  readonly code: string;
+  readonly name: string;
+  /** Whether it belongs to the European Economic Area. */
+  readonly eea: boolean;
+}
+
+/** The countries of the world by their names. They are read once for each language, also before anybody signs in. */
+@Injectable({ providedIn: 'root' })
+export class SharedCountriesService {
+  private readonly referencesApi = inject(ReferencesCoreApi);
+  private readonly translateService = inject(AppTranslateService);
+  private readonly lists = new Map<string, Observable<readonly CountryEntry[]>>();
+
+  getCountries(language: string = this.translateService.getCurrentLanguage()): Observable<readonly CountryEntry[]> {
+    const list =
+      this.lists.get(language) ??
+      this.referencesApi.countriesGet({ language }).pipe(
+        map((countries) => countries.map((country) => ({ ...country, id: country.code }))),
+        // A failed read is not kept: whoever asks next asks anew.
+        shareReplay(1),
+      );
+    this.lists.set(language, list);
+    return list;
+  }
+}
