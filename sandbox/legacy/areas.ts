@@ -11,7 +11,7 @@ import { candidateOffers } from './jobs/candidate-offers';
 import { candidateTodos } from './jobs/candidate-todos';
 import { customerCandidates } from './jobs/customer-candidates';
 import { customerHours, hoursToPay, jobDays } from './jobs/customer-hours';
-import { customerJobs } from './jobs/customer-jobs';
+import { analytics, availabilityJobs, customerJobs } from './jobs/customer-jobs';
 import { customerShifts } from './jobs/customer-shifts';
 import { customerTodos } from './jobs/customer-todos';
 import { meetings } from './jobs/meetings';
@@ -31,6 +31,8 @@ export const areas: Readonly<Record<string, Area | undefined>> = {
   CustJob: { ...customerTodos, ...customerJobs, ...customerCandidates, ...customerHours },
   CustShift: customerShifts,
   CustJobDay: jobDays,
+  AvailabilityJob: availabilityJobs,
+  analytics,
   Meeting: meetings,
   customersubfunction: customerSubfunctions,
 };

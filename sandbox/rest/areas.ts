@@ -13,6 +13,7 @@ import { files } from './files';
 import { geolocation } from './geolocation';
 import type { RestHandlers } from './handlers';
 import { identity } from './identity';
+import { blanketVacancies } from './jobs/blanket-vacancies';
 import { candidateContracts } from './jobs/candidate-contracts';
 import { candidateVacancies } from './jobs/candidate-vacancies';
 import { customerVacancies } from './jobs/customer-vacancies';
@@ -44,4 +45,5 @@ export const areas: RestHandlers = {
   ...candidateContracts,
   ...customerVacancies,
   ...freelanceVacancies,
+  ...blanketVacancies,
 };

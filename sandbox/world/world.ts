@@ -2,6 +2,7 @@ import type { ApiDiscount } from '../../src/app/api/core/models/finance';
 import type { Clock } from '../clock';
 import { Atlas } from './atlas';
 import { availabilities, type Availability } from './availabilities';
+import type { BlanketVacancy } from './blanket-vacancies';
 import { companies } from './companies';
 import { discounts } from './customer-dossier';
 import { demoPeople } from './demo-people';
@@ -28,6 +29,7 @@ export class World {
   readonly newcomers: Login[] = [];
   readonly dossiers: Dossiers;
   readonly jobs: Jobs;
+  readonly blanketVacancies: BlanketVacancy[] = [];
   readonly discounts: ApiDiscount[];
   readonly atlas = new Atlas(this);
   readonly uploads = new Map<number, Upload>();

@@ -5,7 +5,7 @@ import type { Job } from '../../world/jobs';
 import type { Area } from '../area';
 import { offerOf, toManagedJob, toMatchingFavorite } from './managed-job';
 import { draftJob, readJob, type SentJob } from './new-job';
-import { ownJob, ownShift } from './own';
+import { ownJob, ownNegotiation, ownShift } from './own';
 
 interface Creation {
   readonly job: SentJob;
@@ -76,6 +76,25 @@ export const customerJobs: Area = {
     const { job, shift } = ownShift(typeof id === 'object' ? id.id : id, call);
     for (const nego of call.world.jobs.ofShift(shift)) call.world.jobs.cancel(nego, NegoStatus.CancelledByCustomer, '');
     job.shifts.splice(job.shifts.indexOf(shift), 1);
+  },
+};
+
+/** Jobs for which candidates say themselves when they can come. */
+export const availabilityJobs: Area = {
+  createjobv2: ({ job: sent, inviteAll, candidates }: Creation & { readonly inviteAll: boolean }, call) => {
+    const job = call.world.jobs.create(readJob(sent, call));
+    const invited = call.world.jobs.invite(job, inviteAll ? undefined : chosenFrom(candidates, call));
+    return { result: { job: { id: job.id }, invited: invited.length } };
+  },
+  createoffer: ({ job, candidate }: { job: number; candidate: number }, call) =>
+    offer(ownJob(job, call), chosenFrom([candidate], call), call),
+};
+
+export const analytics: Area = {
+  getcontractinfo: ({ hireId }: { hireId: number }, call) => {
+    const { job, shift } = ownNegotiation(hireId, call);
+    const { id: functionId, name } = job.subfunction.function;
+    return { jobId: job.id, jobType: job.type, functionId, functionName: call.say(name), at: shift.at };
   },
 };
 

@@ -45,3 +45,26 @@ function stepsByCountry(hours: JobCreateStep): readonly JobCreateSteps[] {
     return { country, max: names.length - 1, steps: names.map((name, index) => ({ name, val: index + 1 })) };
   });
 }
+
+/** The steps that a customer takes. Without the requirements all later steps move up. */
+export function jobCreateStepsFor(
+  country: string,
+  jobType: 'fixed' | 'blanket',
+  skipCandidateRequirements = false,
+): Pick<JobCreateSteps, 'steps'> {
+  const table = jobType === 'blanket' ? blanketJobCreateStepsByCountry : jobCreateStepsByCountry;
+  const { steps } = table.find((entry) => entry.country === country) ?? table[0];
+  const isTaken = ({ name }: { readonly name: JobCreateStep }) =>
+    !skipCandidateRequirements || name !== JobCreateStep.candidateRequirement;
+  return { steps: steps.filter(isTaken).map(({ name }, index) => ({ name, val: index + 1 })) };
+}
+
+export function jobCreateStepAt(
+  country: string,
+  jobType: 'fixed' | 'blanket',
+  position: number,
+  skipCandidateRequirements = false,
+): JobCreateStep | undefined {
+  const { steps } = jobCreateStepsFor(country, jobType, skipCandidateRequirements);
+  return steps.find(({ val }) => val === position)?.name;
+}

@@ -1,10 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { catchError, firstValueFrom, of, type Observable } from 'rxjs';
-import { CustomersBEApi } from '../../api/be/customers-be-api';
-import { ReferencesCoreApi } from '../../api/core/references-core-api';
 import { AutoBackupContractsFRApi } from '../../api/fr/auto-backup-contracts-fr-api';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { readByIds } from '../read-by-ids';
+import { SharedCustomerService } from '../customers/shared-customer-service';
+import { SharedSubFunctionsInterimService } from '../master-data/shared-sub-functions-interim-service';
 import type { AutoBackupTodo } from './candidate-todos';
 
 /** The jobs that a candidate may take over because somebody has fallen out. */
@@ -12,18 +11,16 @@ import type { AutoBackupTodo } from './candidate-todos';
 export class OpenAutoBackupsService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly autoBackupApi = inject(AutoBackupContractsFRApi);
-  private readonly customersApi = inject(CustomersBEApi);
-  private readonly referencesApi = inject(ReferencesCoreApi);
+  private readonly customerService = inject(SharedCustomerService);
+  private readonly subfunctionService = inject(SharedSubFunctionsInterimService);
 
   async getTodos(candidateid = this.activeUser.id): Promise<AutoBackupTodo[]> {
     const contracts = await read(this.autoBackupApi.candidateAutoBackupContractsFRGetOpen({ candidateid }));
     const customerIds = contracts.map(({ customerId }) => customerId);
     const subfunctionIds = contracts.map(({ subfunctionId }) => subfunctionId);
     const [customers, subfunctions] = await Promise.all([
-      read(
-        readByIds(customerIds, (ids) => this.customersApi.customersBEListByIds({ listBasicCustomerRequest: { ids } })),
-      ),
-      read(readByIds(subfunctionIds, (ids) => this.referencesApi.subfunctionsInterimGet({ ids }))),
+      read(this.customerService.getList(customerIds)),
+      read(this.subfunctionService.getInterimSubFunctionsById(subfunctionIds)),
     ]);
     return contracts.map((autoBackupContract) => ({
       autoBackupContract,

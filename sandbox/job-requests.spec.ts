@@ -1,0 +1,147 @@
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom, type Observable } from 'rxjs';
+import { HireStatus } from '../src/app/core/common/hire-status';
+import { NegoStatus } from '../src/app/core/common/nego-status';
+import { CandJobService } from '../src/app/domain/jobs/cand-job-service';
+import { CustJobService } from '../src/app/domain/jobs/cust-job-service';
+import { MeetingService } from '../src/app/domain/meetings/meeting-service';
+import { SharedVacancyFixedFreelanceService } from '../src/app/domain/vacancies/shared-vacancy-fixed-freelance-service';
+import type { Sandbox } from './sandbox';
+import { startSandbox } from './server';
+import { openAppFor } from './testing/open-app';
+import type { Negotiation } from './world/jobs';
+
+const [emma, hugo, sofie, julien] = [1001, 1004, 2001, 2004];
+const score = { score1: 5, score2: 4, score3: 5, score4: 4, score5: 5, feedback: 'Great' };
+
+/** Each request in the order in which people send them, from the first data of the sandbox. */
+describe('requests about jobs', () => {
+  let sandbox: Sandbox;
+  beforeAll(async () => (sandbox = await startSandbox({ port: 8877 })));
+  afterAll(() => sandbox.close());
+  beforeEach(() => sandbox.reset('2026-03-09T08:00'));
+
+  const own = (candidate: number, test: (nego: Negotiation) => boolean): Negotiation =>
+    sandbox.world.jobs.ofCandidate(sandbox.world.candidate(candidate)).find(test)!;
+  const withHire = (status: HireStatus) => own(emma, ({ hire }) => hire?.status === status);
+
+  it('take a candidate through a day’s work', async () => {
+    const nego = withHire(HireStatus.GrossBlocked);
+    await openAppFor(sandbox, emma);
+    const service = TestBed.inject(CandJobService);
+    expect(await service.getClockinWithTagPossibilities()).toMatchObject({ message: 'Clockin.noCurrentContracts' });
+    const now = (time: string) => sandbox.clock.stopAt(`2026-03-10T${time}`);
+
+    now('08:55');
+    expect((await service.getClockinWithTagPossibilities()).allowedOptions).toMatchObject({ canStartJob: true });
+    await service.doCheckinStartJob();
+    now('12:30');
+    await service.doCheckinBreak(undefined, true);
+    now('13:00');
+    await service.doCheckinBreak(undefined, false);
+    now('17:05');
+    expect((await service.getClockinWithTagPossibilities()).hire).toMatchObject({ workedTime: 460, breakTime: 30 });
+    const { shift } = await service.getShiftToClockOut();
+    expect(shift).toMatchObject({ id: nego.id, needsReview: true });
+    expect(await service.doClockInOut(shift!)).toMatchObject({ status: 'OK', newFee: 101.18 });
+    expect(await service.doClockInOut(shift!)).toMatchObject({ status: 'NOK', message: 'alreadydone' });
+
+    const { jobDetails } = await service.getJobDetailsForFeedback(nego.id);
+    expect(jobDetails).toMatchObject({ needsreview: true, score1: 0 });
+    const feedback = { ...score, rating: 4.6, showreview: 'Y', notAgreeText: '' } as const;
+    expect(await service.submitFeedback(feedback, nego.id)).toMatchObject({ status: 'OK' });
+  });
+
+  it('let customers change and cancel work, and candidates answer', async () => {
+    const { id, shift } = withHire(HireStatus.GrossBlocked);
+    const ask = async (request: (service: CustJobService) => Promise<unknown>) => {
+      await openAppFor(sandbox, sofie);
+      expect(await request(TestBed.inject(CustJobService))).toMatchObject({ status: 'OK' });
+      await openAppFor(sandbox, emma);
+      return TestBed.inject(CandJobService);
+    };
+
+    const parts = [{ start: 600, stop: 900 }];
+    let candidate = await ask((service) => service.editNegotiation({ ...shift, parts }, id));
+    expect((await candidate.getToDoList(emma)).editshiftToDo).toMatchObject([{ negotiation: id }]);
+    expect((await candidate.getPendingShift(id)).newShift).toMatchObject({ parts });
+    await candidate.respondToChangedShift(id, 'A');
+    expect(shift.parts).toEqual(parts);
+
+    candidate = await ask((service) => service.cancelNegos('Rain', [id]));
+    expect(await candidate.getPendingShift(id)).toMatchObject({ reason: [{ reason: 'Rain' }] });
+    await candidate.respondToCancelShift(id, 'A');
+    expect(await candidate.getJobDetailsFromNego(id)).toMatchObject({ jobDetails: { status: 'K' } });
+  });
+
+  it('give a customer all there is to know', async () => {
+    await openAppFor(sandbox, sofie);
+    const service = TestBed.inject(CustJobService);
+    const worked = withHire(HireStatus.ClockedOut);
+    const { job, shift } = worked;
+    const answers = {
+      job: service.getJobAndShifts(job.id),
+      last: service.getLastJobs(3, sandbox.world.customer(sofie) as never),
+      calendar: service.getShiftsForDate(new Date(2026, 2, 8), 0, 0),
+      overview: service.getShiftsOverview(2026, 2),
+      detail: service.getNegoCandDetail(worked.id),
+      hours: service.getNegoShiftForFeedback(worked.id),
+      offers: service.getShiftsforNegos([worked.id]),
+      codes: service.getCodes([worked.id]),
+      hire: service.getHire(worked.id),
+      jobs: service.getCandJobs(emma, [job.id]),
+      basic: service.getBasicCandidateById(emma),
+      candidate: service.getCandidate(emma, shift.id),
+      cancellation: service.getCancellationDetails([worked.id]),
+      identity: service.getIdentityValidationDetail(worked.id),
+      overlap: service.checkOfferForOverLappingShifts([{ negotiation: worked.id }]),
+      rating: service.submitRatings(worked.id, { ...score, score: 0 }),
+    };
+    const entries = Object.entries(answers).map(async ([name, answer]) => [name, await answer]);
+    expect(Object.fromEntries(await Promise.all(entries))).toMatchObject({
+      job: { id: job.id, wanted: 2, accepted: 2 },
+      last: { length: 3 },
+      calendar: { shifts: [{ shiftid: shift.id, shiftpassed: true, candidates: [{ id: emma }, {}] }], meetings: [] },
+      overview: { shifts: expect.arrayContaining([{ date: '2026-03-08', status: 'A' }]) },
+      detail: { candidate: { id: emma, hascontractwithcust: true } },
+      hours: { shift: { negotiation: worked.id, hirestatus: 'O' }, checkins: [] },
+      offers: { shift: [{ candid: emma }] },
+      codes: [{ code: 101, amount: 5 }],
+      hire: { hire: { id: worked.id, custrating: null } },
+      jobs: { jobs: [{ nrshifts: 1 }] },
+      basic: { result: { statute: 'S' } },
+      candidate: { candidate: { firstname: 'Emma' } },
+      cancellation: { result: { cancelWithPay: [{ at: '2026-03-08' }] } },
+      identity: { idvalidationdetails: { identityvalidatedby: 0 } },
+      overlap: { status: 'OK' },
+      rating: { status: 'OK' },
+    });
+  });
+
+  it('take a freelancer from the invite to the contract', async () => {
+    const read = <T>(stream: Observable<T>) => firstValueFrom(stream);
+    const open = async (person: number) => {
+      await openAppFor(sandbox, person);
+      return TestBed.inject(SharedVacancyFixedFreelanceService);
+    };
+    const { id, job, shift } = own(hugo, (nego) => nego.job.contract === 'Freelance' && !nego.status);
+
+    await read((await open(hugo)).applyFixedFreelanceInvite(hugo, id, [shift.id]));
+    const customer = await open(julien);
+    const [application] = await read(customer.fetchFixedFreelanceVacancyApplications(job.id));
+    expect(application).toMatchObject({ candidateId: hugo, status: 'Interested' });
+    await read(customer.makeFixedFreelanceOffer({ customerid: julien, applicationid: application.id }));
+    expect(await read(customer.fetchFixedFreelanceVacancyContracts(job.id))).toMatchObject([{ status: 'Offered' }]);
+
+    const parameters = { candidateid: hugo, componentid: application.id };
+    await read((await open(hugo)).acceptFixedFreelanceOfferContract(parameters));
+    expect(own(hugo, (nego) => nego.id === id).status).toBe(NegoStatus.Accepted);
+  });
+
+  it('keep strangers out', async () => {
+    const foreign = own(hugo, ({ status }) => !status);
+    await openAppFor(sandbox, emma);
+    expect(await TestBed.inject(CandJobService).showInterest([foreign.id])).toMatchObject({ status: 'NOK' });
+    expect(await TestBed.inject(MeetingService).doMeetingDetails(foreign.id)).toMatchObject({ status: 'NOK' });
+  });
+});

@@ -1,0 +1,70 @@
+import { Customer } from '../../core/models/customer';
+import { Job } from '../jobs/job';
+import { BlanketVacancyServerFormatMapper } from './blanket-vacancy-server-format-mapper';
+import { toFixedFreelanceVacancyCreationData } from './fixed-freelance-job';
+import { sanitizeMotive } from './motive';
+
+const info = { startDate: '2026-03-08T23:00:00.000Z', endDate: '2026-06-01T22:00:00.000Z', nrOfPeopleNeeded: 2 };
+
+describe('requests for vacancies', () => {
+  const mapper = new BlanketVacancyServerFormatMapper();
+  const customer = new Customer({ id: 7, subfunctions: [{ id: 11, customerSubfunctionId: 7011 }] });
+
+  it('turn a job into regular work', () => {
+    const fields = { subfunction: 11, sameloc: 'C', carpooltime: 30, locationId: 5, team: 0, languages: [{ id: '3' }] };
+    const job = new Job({ ...fields, allowstudent: true, rgphstudent: 14, shouldbedriver: true }, customer);
+    expect(mapper.mapJobAndBlanketInfoToCreateBlanketVacaServerFormat(job, info)).toMatchObject({
+      address: { isCarpoolAddress: true, carpoolTime: 30, id: 5 },
+      customerSubfunctionId: 7011,
+      allowedStatutes: [{ statute: 'Student', requestedGrossPerHour: 14 }],
+      team: null,
+      shouldBeDriver: true,
+      languageIds: [3],
+      requiredPeople: 2,
+      from: info.startDate,
+      candidateIds: [],
+    });
+  });
+
+  const replacement = { initials: 'AB', function: 'Waiter', expectedReturnDate: new Date(2026, 2, 29) };
+  it.each([
+    [1, { reasonId: 4, reasonDetails: 'Season' }],
+    [3, { reasonDetails: 'Season' }],
+    [9, {}],
+    [
+      2,
+      {
+        reasonId: 4,
+        replacementInfo: {
+          expectedReturnDate: new Date(2026, 2, 29).toISOString(),
+          functionToReplace: 'Waiter',
+          initials: 'AB',
+        },
+      },
+    ],
+  ])('send with motive %i only what belongs to it', (motiveId, details) => {
+    expect(sanitizeMotive(motiveId, 'Season', 4, replacement)).toEqual({ motiveId, ...details });
+  });
+
+  it('ask for software only when a level was chosen, and for languages always', () => {
+    const skills = [
+      { id: '1', level: null },
+      { id: 2, level: 'E' },
+    ];
+    const parts = [{ start: 480, stop: 720, break: 0 }];
+    const body = toFixedFreelanceVacancyCreationData({
+      software: skills,
+      languages: skills,
+      shifts: [{ at: '2026-03-09', parts, amountOfCandidates: 3 }],
+    });
+    expect(body).toMatchObject({
+      software: [{ id: 2, level: 'Expert' }],
+      languages: [
+        { id: 1, level: 'Beginner' },
+        { id: 2, level: 'Expert' },
+      ],
+      days: [{ numberOfPeople: 3, slots: [{ from: 480, to: 720, break: null }] }],
+      applyToAllDays: false,
+    });
+  });
+});
