@@ -1,0 +1,103 @@
+import type { Browser } from '@playwright/test';
+import { chromium } from '@playwright/test';
+import { storedSession } from '../sandbox/identity/session';
+import { startSandbox } from '../sandbox/server';
+import { measuredScreens } from './screens';
+import { serve } from './serve';
+
+/** A phone of a few years ago on a weak connection. */
+const slowdown = 4;
+const network = { offline: false, latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8 };
+const visits = 5;
+
+interface Visit {
+  /** Milliseconds until the largest thing on the screen stood there; nothing when the screen stayed empty. */
+  readonly time: number;
+  readonly kilobytes: number;
+}
+
+const app = await serve('dist/bench/app/browser');
+const empty = await serve('dist/bench/empty/browser');
+const sandbox = await startSandbox({ port: 8890 });
+// The app looks for its backend at port 8888, and the backend sends people back to the app at port 4200.
+const hosts = [`localhost:4200 localhost:${app.port}`, 'localhost:8888 localhost:8890'].map((host) => `MAP ${host}`);
+const browser = await chromium.launch({
+  executablePath: process.env['CHROMIUM'],
+  args: [`--host-resolver-rules=${hosts.join()}`],
+});
+
+const base = await measure(browser, `http://localhost:${empty.port}/`);
+console.log(
+  `\nProcessor ${slowdown} times slower, 1.6 Mbit/s, 150 ms away; the middle one of ${visits} first visits\n`,
+);
+console.log(row('', 'first screen', 'goal', 'sent', 'goal'));
+console.log(row('Empty app', seconds(base), '', kilobytes(base), ''));
+for (const { name, path, person, goal } of measuredScreens) {
+  const visit = await measure(browser, `http://localhost:4200${path}`, person ? sessionOf(person) : {});
+  const times = visit.time / base.time;
+  console.log(
+    visit.time
+      ? row(
+          name,
+          `${seconds(visit)}, × ${times.toFixed(1)}`,
+          `× ${goal.times} ${times <= goal.times ? '✔' : '✘'}`,
+          kilobytes(visit),
+          `${goal.kilobytes} kB ${visit.kilobytes <= goal.kilobytes ? '✔' : '✘'}`,
+        )
+      : row(name, 'stays empty'),
+  );
+}
+
+await browser.close();
+await sandbox.close();
+app.close();
+empty.close();
+
+function sessionOf(person: string): Record<string, string> {
+  const found = sandbox.world.people.find(({ firstName, lastName }) => `${firstName} ${lastName}` === person);
+  if (!found) throw new Error(`There is no demo person called ${person}.`);
+  return storedSession(found, sandbox);
+}
+
+async function measure(on: Browser, address: string, session = {}): Promise<Visit> {
+  const all: Visit[] = [];
+  for (let count = 0; count < visits; count++) all.push(await visit(on, address, session));
+  return all.sort((a, b) => a.time - b.time)[Math.floor(visits / 2)];
+}
+
+/** Each visit has a browser profile of its own, so nothing comes from a cache. */
+async function visit(on: Browser, address: string, session: Record<string, string>): Promise<Visit> {
+  const context = await on.newContext({ viewport: { width: 390, height: 844 }, locale: 'nl-BE' });
+  await context.addInitScript((stored) => Object.assign(localStorage, stored), session);
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  let bytes = 0;
+  devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
+  await devtools.send('Network.enable');
+  await devtools.send('Network.emulateNetworkConditions', network);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+
+  await page.goto(address, { waitUntil: 'networkidle' });
+  const time = await page.evaluate(
+    () =>
+      new Promise<number>((done) => {
+        const type = 'largest-contentful-paint';
+        new PerformanceObserver((list) => done(list.getEntries().at(-1)!.startTime)).observe({ type, buffered: true });
+        setTimeout(done, 1000, 0);
+      }),
+  );
+  await context.close();
+  return { time, kilobytes: bytes / 1000 };
+}
+
+function row(name: string, ...cells: string[]): string {
+  return [name.padEnd(18), ...cells.map((cell, index) => cell.padEnd(index % 2 ? 10 : 16))].join('').trimEnd();
+}
+
+function seconds({ time }: Visit): string {
+  return `${(time / 1000).toFixed(2)} s`;
+}
+
+function kilobytes(visit: Visit): string {
+  return `${Math.round(visit.kilobytes)} kB`;
+}

@@ -1,0 +1,15 @@
+export interface MeasuredScreen {
+  readonly name: string;
+  readonly path: string;
+  /** The demo person who is signed in; nobody when there is none. */
+  readonly person?: string;
+  /** At most so many times as slow as the empty app, and so many kilobytes sent. */
+  readonly goal: { readonly times: number; readonly kilobytes: number };
+}
+
+/** The screens that people see first. To measure another one, add a line. */
+export const measuredScreens: readonly MeasuredScreen[] = [
+  { name: 'Login', path: '/', goal: { times: 2, kilobytes: 300 } },
+  { name: "Candidate's home", path: '/candidate/home', person: 'Emma Peeters', goal: { times: 2.5, kilobytes: 500 } },
+  { name: "Customer's home", path: '/customer/home', person: 'Sofie Claes', goal: { times: 2.5, kilobytes: 500 } },
+];

@@ -1,0 +1,35 @@
+import { readFile } from 'node:fs/promises';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { extname, join } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
+
+const types: Record<string, string> = {
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.woff2': 'font/woff2',
+};
+const compressed = promisify(gzip);
+
+/** Serves a build as a web host does: compressed, and with the first page for every address of the app. */
+export async function serve(folder: string) {
+  const server = createServer(async (request, response) => {
+    const { pathname } = new URL(request.url!, 'http://localhost');
+    const file = extname(pathname) ? pathname : '/index.html';
+    const content = await readFile(join(folder, file)).catch(() => undefined);
+    if (!content) return response.writeHead(404).end();
+    const isPacked = /png|woff2/.test(file);
+    response.writeHead(200, {
+      'content-type': types[extname(file)] ?? 'application/octet-stream',
+      ...(!isPacked && { 'content-encoding': 'gzip' }),
+    });
+    return response.end(isPacked ? content : await compressed(content));
+  });
+  await new Promise<void>((done) => server.listen(0, 'localhost', done));
+  return { port: (server.address() as AddressInfo).port, close: () => server.close() };
+}

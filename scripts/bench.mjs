@@ -1,0 +1,23 @@
+/** Compares the first screens of the app with those of an empty app made with the same tools. */
+import { spawnSync } from 'node:child_process';
+import { join } from 'node:path';
+import { findChromium } from './chromium.mjs';
+import { environment, home, installPackages, stop } from './tools.mjs';
+
+installPackages();
+try {
+  environment.CHROMIUM = findChromium();
+} catch (error) {
+  stop(error.message);
+}
+
+const run = (command, folder = '', stdio = 'inherit') =>
+  spawnSync(command, { cwd: join(home, folder), env: environment, shell: true, stdio }).status === 0;
+
+console.log('Building both apps…');
+const isBuilt =
+  run('tsx scripts/texts.ts && tsx scripts/icons.ts', '', 'ignore') &&
+  run('ng build --output-path dist/bench/app', '', ['ignore', 'ignore', 'inherit']) &&
+  run('ng build', 'bench/empty', ['ignore', 'ignore', 'inherit']);
+if (!isBuilt) stop('A build failed, see above.');
+if (!run('tsx bench/measure.ts')) stop('The apps could not be measured, see above.');
