@@ -9,8 +9,12 @@ export const customerMoney: RestHandlers = {
   customerCreditAddCreditThroughDiscount: ({ customerid, discountid }, call) => {
     call.world.dossiers.customer(customerid).credit += discount(({ id }) => id === Number(discountid), call).value;
   },
-  customerDiscountFindByCode: ({ code: typed }, call) =>
-    discount(({ code }) => code === String(typed).toUpperCase(), call),
+  customerDiscountFindByCode: ({ customerid, code: typed }, call) => {
+    const found = discount(({ code }) => code === String(typed).toUpperCase(), call);
+    if (call.world.dossiers.customer(customerid).usedDiscounts.includes(found.id))
+      throw new Refusal('You have used this discount code before.');
+    return found;
+  },
   discountsGetAll: (_, { world }) => world.discounts,
 
   customerCostCenterBEGetCostCenters: ({ customerid, costcenterids: ids }, { world }) =>

@@ -19,6 +19,10 @@ export const customerPool: RestHandlers = {
   customerPoolAddPotentialCandidatesToPool: ({ id, addMultiplePotentialPoolCandidatesRequest: given }, call) =>
     add(id, given?.candidateIds ?? [], 'Potential', call),
   customerPoolConvertToFavorite: ({ id, candidateid }, call) => add(id, [Number(candidateid)], 'Favorite', call),
+  customerPoolImport: ({ id, sourcecustomerid }, call) => {
+    const { pool } = call.world.dossiers.customer(sourcecustomerid);
+    for (const { candidateId, type } of pool) add(id, [candidateId], type, call);
+  },
   customerPoolDeletePoolCandidate: ({ id, candidateid }, { world }) => {
     const dossier = world.dossiers.customer(id);
     dossier.pool = dossier.pool.filter(({ candidateId }) => candidateId !== Number(candidateid));

@@ -20,6 +20,8 @@ export interface CustomerDossier {
   teams: ApiNamed[];
 
   credit: number;
+  /** Ids of the discounts that have been used: each works once. */
+  readonly usedDiscounts: number[];
   costCenters: ApiCostCenter[];
   /** How freelancers are paid for. */
   paymentType?: ApiPaymentType;
@@ -73,6 +75,7 @@ export function customerDossier({ country }: Customer, candidates: readonly Cand
     ],
     teams: [],
     credit: 0,
+    usedDiscounts: [],
     costCenters: [],
     hasAutoBackup: false,
     hasInstantContract: false,

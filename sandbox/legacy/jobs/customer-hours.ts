@@ -70,14 +70,18 @@ export const customerHours: Area = {
 
 /** Sent when a shift is paid. */
 export const hoursToPay: Area = {
-  endshift: ({ hire: sent, score }: { hire: SentHire; score?: ShiftScore }, call) => {
+  endshift: ({ hire: sent, score, discounts = [] }: EndedShift, call) => {
     const nego = ownNegotiation(sent.negotiation, call);
     const hire = hireOf(nego);
     hire.status = sent.status;
     hire.worked = sent.parts;
     if (score?.score1) hire.byCustomer = rated(score);
     const wasAbsent = sent.status === HireStatus.Absent;
-    return { hire: { newGross: wasAbsent ? 0 : price(nego.job, { ...nego.shift, parts: sent.parts }) } };
+    const newGross = wasAbsent ? 0 : price(nego.job, { ...nego.shift, parts: sent.parts });
+    const dossier = call.world.dossiers.customer(call.customer.id);
+    dossier.credit = Math.max(0, dossier.credit - newGross);
+    dossier.usedDiscounts.push(...discounts);
+    return { hire: { newGross } };
   },
   blockpayment: () => {},
   blockpaymentavailability: () => {},
@@ -95,6 +99,12 @@ export const jobDays: Area = {
   },
 };
 
+interface EndedShift {
+  readonly hire: SentHire;
+  readonly score?: ShiftScore;
+  /** Ids of the discounts that pay a part of it. */
+  readonly discounts?: readonly number[];
+}
 interface SentHire {
   readonly negotiation: number;
   readonly status: HireStatus;

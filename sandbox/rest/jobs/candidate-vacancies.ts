@@ -51,6 +51,7 @@ export const candidateVacancies: RestHandlers = {
       const [{ id, job, candidate }] = group;
       return {
         id,
+        vacancyId: job.id,
         customerId: job.customer.id,
         subfunctionId: job.subfunction.id,
         vacancyType: inviteTypeOf(job),

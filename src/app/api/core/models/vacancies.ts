@@ -101,6 +101,7 @@ export interface ApiInviteDay {
 /** A job that a candidate is asked for. */
 export interface ApiInvite {
   readonly id: number;
+  readonly vacancyId: number;
   readonly customerId: number;
   readonly subfunctionId: number;
   readonly vacancyType: string;
