@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, type Observable } from 'rxjs';
+import { FixedFreelanceContractsFRApi } from '../src/app/api/fr/fixed-freelance-contracts-fr-api';
 import { HireStatus } from '../src/app/core/common/hire-status';
 import { NegoStatus } from '../src/app/core/common/nego-status';
 import { CandJobService } from '../src/app/domain/jobs/cand-job-service';
@@ -136,6 +137,21 @@ describe('requests about jobs', () => {
     const parameters = { candidateid: hugo, componentid: application.id };
     await read((await open(hugo)).acceptFixedFreelanceOfferContract(parameters));
     expect(own(hugo, (nego) => nego.id === id).status).toBe(NegoStatus.Accepted);
+
+    await open(julien);
+    const insertSlots = [{ from: 1080, to: 1200, break: null }];
+    await read(
+      TestBed.inject(FixedFreelanceContractsFRApi).customerFixedFreelanceContractEditFRRequestEdit({
+        customerid: julien,
+        contractdayid: id,
+        contractDayEditRequestInput: { insertSlots },
+      }),
+    );
+    await open(hugo);
+    const contracts = TestBed.inject(FixedFreelanceContractsFRApi);
+    const contractDay = { candidateid: hugo, contractdayid: id };
+    await read(contracts.candidateFixedFreelanceContractEditFRAcceptEditRequest(contractDay));
+    expect(shift.parts.at(-1)).toMatchObject({ start: 1080, stop: 1200 });
   });
 
   it('keep strangers out', async () => {

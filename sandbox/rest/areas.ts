@@ -17,6 +17,7 @@ import { blanketVacancies } from './jobs/blanket-vacancies';
 import { candidateContracts } from './jobs/candidate-contracts';
 import { candidateVacancies } from './jobs/candidate-vacancies';
 import { customerVacancies } from './jobs/customer-vacancies';
+import { freelanceContracts } from './jobs/freelance-contracts';
 import { freelanceVacancies } from './jobs/freelance-vacancies';
 import { marketing } from './marketing';
 import { references } from './references';
@@ -45,5 +46,6 @@ export const areas: RestHandlers = {
   ...candidateContracts,
   ...customerVacancies,
   ...freelanceVacancies,
+  ...freelanceContracts,
   ...blanketVacancies,
 };

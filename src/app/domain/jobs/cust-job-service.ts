@@ -61,11 +61,11 @@ export class CustJobService extends BrxService {
   // Jobs. With a single field to read, the answer is that field, or a refusal.
 
   getJobAndShifts(id: number) {
-    return this.post<{ job: ManagedJob }, 'job'>(CustJobService.url, CustJobRequests.Getjobandshifts, { id }, job);
+    return this.post<{ job: ManagedJob }, 'job'>(CustJobService.url, CustJobRequests.Getjobandshifts, { id }, pickJob);
   }
 
   getFullJob(id: number, type?: string) {
-    return this.post<{ job: ManagedJob }, 'job'>(CustJobService.url, CustJobRequests.Getfull, { id, type }, job);
+    return this.post<{ job: ManagedJob }, 'job'>(CustJobService.url, CustJobRequests.Getfull, { id, type }, pickJob);
   }
 
   async getLastJobs(nr: number, customer: Customer): Promise<Job[] | undefined> {
@@ -343,4 +343,4 @@ export class CustJobService extends BrxService {
   }
 }
 
-const job = { pick: 'job' } as const;
+const pickJob = { pick: 'job' } as const;

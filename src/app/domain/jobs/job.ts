@@ -129,7 +129,7 @@ export class Job extends BaseModel {
 
   /** With a boolean in place of the customer the record keeps its own; without either the job has none. */
   constructor(record: object, customer?: Customer | boolean) {
-    super(record);
+    super(record, false);
     this.setName('Job');
     this.isNewJob = true;
     if (typeof customer !== 'boolean') this.customer = customer;
