@@ -40,6 +40,8 @@ export type StorageKey = ValueOf<typeof StorageKey>;
 /** What single features keep in session storage. */
 export const SessionStorageKey = {
   candidateIdToEndorse: 'candidateIdToEndorse',
+  /** Whose master data are kept, and in which language. */
+  masterDataReader: 'masterDataReader',
   CustomerPoolTypePillSelectedFilter: 'customerPoolTypePill',
   PoolPickerTypePillSelectedFilter: 'poolPickerTypePill',
 } as const;

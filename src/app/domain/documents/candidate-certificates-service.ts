@@ -1,0 +1,76 @@
+import { inject, Injectable } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
+import type {
+  ApiCandidateCertificate,
+  ApiCandidateCertificateRequest,
+  ApiStoredCertificate,
+} from '../../api/core/models/papers';
+import { mapCertificateStatus, type CertificateStatus } from '../profile/certificate-status';
+
+export interface CheckedCertificate extends Omit<ApiCandidateCertificate, 'status'> {
+  readonly status: CertificateStatus;
+}
+
+/** A certificate as the candidate fills it in. */
+export interface EditedCertificate extends ApiCandidateCertificateRequest {
+  readonly candidateId: number;
+  /** Absent for a new one. */
+  readonly candidateCertificateId?: number;
+}
+
+/** The professional certificates of candidates, which customers check. */
+@Injectable({ providedIn: 'root' })
+export class CandidateCertificatesService {
+  private readonly api = inject(CandidatesCoreApi);
+
+  getCandidateCertificates(candidateid: number): Observable<CheckedCertificate[]> {
+    return this.api
+      .candidatesCertificatesGetCandidateCertificates({ candidateid })
+      .pipe(map((certificates) => certificates.map(toChecked)));
+  }
+
+  getCandidateCertificateById(candidateid: number, candidatecertificateid: number): Observable<CheckedCertificate> {
+    return this.api.candidatesCertificatesGetById({ candidateid, candidatecertificateid }).pipe(map(toChecked));
+  }
+
+  addCandidateCertificate(certificate: EditedCertificate, certificateFile: Blob): Observable<ApiStoredCertificate> {
+    const { candidateId: candidateid, certificateId, expiresAt, acquiredAt } = certificate;
+    const candidateCertificate = { certificateId, expiresAt, acquiredAt };
+    return this.api.candidatesCertificatesCreate({ candidateid, certificateFile, candidateCertificate });
+  }
+
+  /** Without a new file the stored one stays. */
+  updateCandidateCertificate(
+    certificate: EditedCertificate & Required<Pick<EditedCertificate, 'candidateCertificateId'>>,
+    certificateFile: Blob | null,
+  ): Observable<ApiStoredCertificate> {
+    const { candidateId, candidateCertificateId, certificateId, expiresAt, acquiredAt, fileId } = certificate;
+    return this.api.candidatesCertificatesUpdate({
+      candidateid: candidateId,
+      candidatecertificateid: candidateCertificateId,
+      certificateFile,
+      candidateCertificate: { certificateId, expiresAt, acquiredAt, fileId },
+    });
+  }
+
+  deleteCandidateCertificate(candidateid: number, candidatecertificateid: number): Observable<unknown> {
+    return this.api.candidatesCertificatesDelete({ candidateid, candidatecertificateid });
+  }
+
+  approveCertificate(candidateid: number, candidatecertificateid: number): Observable<unknown> {
+    return this.api.candidatesCertificatesApprove({ candidateid, candidatecertificateid });
+  }
+
+  denyCertificate(candidateid: number, candidatecertificateid: number, denyReason: string): Observable<unknown> {
+    return this.api.candidatesCertificatesDeny({
+      candidateid,
+      candidatecertificateid,
+      candidateCertificateDenyRequest: { denyReason },
+    });
+  }
+}
+
+function toChecked(certificate: ApiCandidateCertificate): CheckedCertificate {
+  return { ...certificate, status: mapCertificateStatus(certificate.status, certificate.approvedAt) };
+}

@@ -1,0 +1,67 @@
+import { HttpContext } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { CandidatesNLApi } from '../../api/nl/candidates-nl-api';
+import type { ApiWorkHistory } from '../../api/nl/models/candidates';
+import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { Country } from '../../core/common/country';
+import { Handle404ByCaller } from '../../core/transport/request-context';
+import { optionalReadResult, restWriteResult } from '../../core/transport/rest-results';
+import { onlyIn } from '../country/only-in';
+
+/** For how many weeks a candidate has done a kind of work, which decides on the phase of a Dutch contract. */
+@Injectable({ providedIn: 'root' })
+export class SharedCandidateWorkHistoryService {
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly api = inject(CandidatesNLApi);
+
+  getCandidateWorkHistories(candidateid: number): Observable<ApiWorkHistory[]> {
+    return this.inTheNetherlands(this.api.candidatesWorkHistoriesNLGetCandidateWorkHistories({ candidateid }));
+  }
+
+  /** Null for work that the candidate has never done. */
+  getCandidateWorkHistoryBySubfunctionId(
+    candidateid: number,
+    subfunctionid: number,
+  ): Observable<ApiWorkHistory | null> {
+    const request = this.api.candidatesWorkHistoriesNLGetCandidateWorkHistorySubfunction(
+      { candidateid, subfunctionid },
+      'body',
+      false,
+      { context: new HttpContext().set(Handle404ByCaller, true) },
+    );
+    return this.inTheNetherlands(request.pipe(optionalReadResult()));
+  }
+
+  addCandidateWorkHistory(
+    candidateid: number,
+    customerId: number | null,
+    subfunctionId: number,
+    weeks: number,
+    confirmedByCustomer: boolean,
+  ): Observable<unknown> {
+    const request = this.api.candidatesWorkHistoriesNLInsertCandidateWorkHistory({
+      candidateid,
+      candidateWorkHistoryPostRequest: { customerId, subfunctionId, weeks, confirmedByCustomer },
+    });
+    return this.inTheNetherlands(request.pipe(restWriteResult()));
+  }
+
+  updateCandidateWorkHistory(
+    workhistoryid: number,
+    candidateid: number,
+    weeks: number,
+    confirmedByCustomer: boolean,
+  ): Observable<unknown> {
+    const request = this.api.candidatesWorkHistoriesNLUpdateCandidateWorkHistory({
+      candidateid,
+      workhistoryid,
+      candidateWorkHistoryPutRequest: { weeks, confirmedByCustomer },
+    });
+    return this.inTheNetherlands(request.pipe(restWriteResult()));
+  }
+
+  private inTheNetherlands<T>(request: Observable<T>): Observable<T> {
+    return onlyIn(Country.Netherlands, this.activeUser, request);
+  }
+}
