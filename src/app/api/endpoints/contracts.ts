@@ -46,6 +46,7 @@ export const contracts = {
   ),
   customerContractCancelRequestsFindPendingContractCancelRequestsForCandidate: get(
     '/customers/{customerid}/contracts/cancel/requests',
+    { answer: answers<ApiCancelRequest[]>() },
   ),
   candidateContractsGetContractComponents: get('/candidates/{candidateid}/contracts/components', {
     query: { from: required<ApiDate>(), to: required<ApiDate>() },

@@ -88,7 +88,10 @@ export const fixedFreelanceContractsFR = {
   ),
   customerFixedFreelanceContractsCreatorFRCreateFixedFreelanceDirectOffer: post(
     '/customers/{customerid}/contracts/fixed/freelance',
-    { body: { createFixedFreelanceDirectOfferRequestBody: optional<ApiDirectOffer>() } },
+    {
+      body: { createFixedFreelanceDirectOfferRequestBody: optional<ApiDirectOffer>() },
+      answer: answers<ApiNewComponent>(),
+    },
   ),
   customerFixedFreelanceContractsCreatorFRProlongFixedFreelanceContract: post(
     '/customers/{customerid}/contracts/fixed/freelance/{contractid}/prolong',

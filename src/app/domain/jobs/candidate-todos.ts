@@ -1,6 +1,6 @@
-import type { ApiAutoBackupContract } from '../../api/fr/models/auto-backup';
 import type { JobType } from '../../core/common/job-kinds';
 import type { ShiftPart } from '../../core/common/shift-timing';
+import type { AutoBackupInvite } from '../contracts/autobackup-contract-service';
 import type { CheckInPossibilities } from './clock-records';
 
 /** Dates of these records are texts of the backend. */
@@ -109,7 +109,7 @@ export interface CandidateTodos {
 
 /** Somebody has fallen out, and the candidate may take over. */
 export interface AutoBackupTodo {
-  readonly autoBackupContract: ApiAutoBackupContract;
+  readonly autoBackupContract: AutoBackupInvite;
   readonly jobTitle?: string;
   readonly customerName?: string;
 }

@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { catchError, firstValueFrom, of, type Observable } from 'rxjs';
-import { AutoBackupContractsFRApi } from '../../api/fr/auto-backup-contracts-fr-api';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { AutobackupContractService } from '../contracts/autobackup-contract-service';
 import { SharedCustomerService } from '../customers/shared-customer-service';
 import { SharedSubFunctionsInterimService } from '../master-data/shared-sub-functions-interim-service';
 import type { AutoBackupTodo } from './candidate-todos';
@@ -9,18 +8,15 @@ import type { AutoBackupTodo } from './candidate-todos';
 /** The jobs that a candidate may take over because somebody has fallen out. */
 @Injectable({ providedIn: 'root' })
 export class OpenAutoBackupsService {
-  private readonly activeUser = inject(BX_ACTIVE_USER);
-  private readonly autoBackupApi = inject(AutoBackupContractsFRApi);
+  private readonly autobackupContractService = inject(AutobackupContractService);
   private readonly customerService = inject(SharedCustomerService);
-  private readonly subfunctionService = inject(SharedSubFunctionsInterimService);
+  private readonly subFunctionsService = inject(SharedSubFunctionsInterimService);
 
-  async getTodos(candidateid = this.activeUser.id): Promise<AutoBackupTodo[]> {
-    const contracts = await read(this.autoBackupApi.candidateAutoBackupContractsFRGetOpen({ candidateid }));
-    const customerIds = contracts.map(({ customerId }) => customerId);
-    const subfunctionIds = contracts.map(({ subfunctionId }) => subfunctionId);
+  async getTodos(candidateid?: number): Promise<AutoBackupTodo[]> {
+    const contracts = await read(this.autobackupContractService.getAllOpenAutoBackupContracts(candidateid));
     const [customers, subfunctions] = await Promise.all([
-      read(this.customerService.getList(customerIds)),
-      read(this.subfunctionService.getInterimSubFunctionsById(subfunctionIds)),
+      read(this.customerService.getList(contracts.map(({ customerId }) => customerId))),
+      read(this.subFunctionsService.getInterimSubFunctionsById(contracts.map(({ subfunctionId }) => subfunctionId))),
     ]);
     return contracts.map((autoBackupContract) => ({
       autoBackupContract,

@@ -4,7 +4,6 @@ import type { ParametersOf } from '../../api/runtime/endpoint';
 import type { Endpoints } from '../../api/endpoints';
 import { FixedFreelanceContractsFRApi } from '../../api/fr/fixed-freelance-contracts-fr-api';
 import { FixedFreelanceVacanciesFRApi } from '../../api/fr/fixed-freelance-vacancies-fr-api';
-import type { ApiContractComponent } from '../../api/core/models/contracts';
 import type {
   ApiFixedVacancy,
   ApiFixedVacancyRequest,
@@ -15,6 +14,7 @@ import type {
 } from '../../api/fr/models/freelance-vacancies';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
 import { Country } from '../../core/common/country';
+import { toFreelanceComponent, type FreelanceComponent } from '../contracts/freelance-component';
 import { onlyIn } from '../country/only-in';
 import { withDates, type WithDates } from '../with-dates';
 
@@ -27,9 +27,6 @@ type OfferParameters = ParametersOf<
 
 export interface FixedFreelanceVacancy extends Omit<WithDates<ApiFixedVacancy, 'expiry'>, 'days'> {
   readonly days: readonly WithDates<ApiFixedVacancy['days'][number], 'at' | 'expiry'>[];
-}
-export interface FreelanceComponent extends Omit<ApiContractComponent, 'contractDays'> {
-  readonly contractDays: readonly WithDates<ApiContractComponent['contractDays'][number], 'at'>[];
 }
 
 /** Freelance work on certain days. Only France has it: elsewhere each stream ends without a value. */
@@ -220,7 +217,3 @@ export class SharedVacancyFixedFreelanceService {
 }
 
 const done = map((): void => undefined);
-
-export function toFreelanceComponent(component: ApiContractComponent): FreelanceComponent {
-  return { ...component, contractDays: component.contractDays.map((day) => withDates(day, 'at')) };
-}

@@ -1,0 +1,32 @@
+import { ApiContractType } from '../../core/common/rest-models/contract-models';
+
+interface LegacyContract {
+  readonly contractType: string;
+  readonly status: string;
+  readonly negotiationStatus?: string;
+}
+
+const agreedByNegotiation: readonly string[] = [ApiContractType.LegacyJobDay, ApiContractType.LegacyFixedInterim];
+const agreed = ['Accepted', 'ChangeRequest', 'CancelRequest'];
+const active = [
+  'Accepted',
+  'GrossBlocked',
+  'ClockedIn',
+  'ClockedOut',
+  'ConfirmedByCustomer',
+  'ConfirmedByCandidate',
+  'NotPaid',
+  'Paid',
+  'RequestChange',
+  'RequestCancel',
+];
+
+/** The contracts of temp workers that count: agreed on, and neither refused nor called off. */
+export function filterLegacyActiveContracts<T extends LegacyContract>(contracts: readonly T[]): T[] {
+  return contracts.filter(({ contractType, negotiationStatus = '', status }) => {
+    const isAgreed =
+      contractType === ApiContractType.LegacyBlanketInterim ||
+      (agreedByNegotiation.includes(contractType) && agreed.includes(negotiationStatus));
+    return isAgreed && active.includes(status);
+  });
+}

@@ -1,0 +1,11 @@
+import type { ApiContractComponent } from '../../api/core/models/contracts';
+import { withDates, type WithDates } from '../with-dates';
+
+/** Days of freelance work that one candidate is offered or has. */
+export interface FreelanceComponent extends Omit<ApiContractComponent, 'contractDays'> {
+  readonly contractDays: readonly WithDates<ApiContractComponent['contractDays'][number], 'at'>[];
+}
+
+export function toFreelanceComponent(component: ApiContractComponent): FreelanceComponent {
+  return { ...component, contractDays: component.contractDays.map((day) => withDates(day, 'at')) };
+}

@@ -1,0 +1,227 @@
+import { inject, Injectable } from '@angular/core';
+import { forkJoin, map, type Observable } from 'rxjs';
+import type { Endpoints } from '../../api/endpoints';
+import type { ApiCandidateContractDay } from '../../api/core/models/contracts';
+import type { ApiValidation } from '../../api/core/models/shared';
+import { ContractsFRApi } from '../../api/fr/contracts-fr-api';
+import { FixedFreelanceContractsFRApi } from '../../api/fr/fixed-freelance-contracts-fr-api';
+import type {
+  ApiCancelledDays,
+  ApiDayEdit,
+  ApiDirectOffer,
+  ApiNewComponent,
+  ApiPendingEdit,
+} from '../../api/fr/models/freelance-contracts';
+import type { ParametersOf } from '../../api/runtime/endpoint';
+import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { Country } from '../../core/common/country';
+import { onlyIn } from '../country/only-in';
+import type { TimeSlot } from '../time-slots/time-slot';
+import { withDates, type WithDates } from '../with-dates';
+import { toFreelanceComponent, type FreelanceComponent } from './freelance-component';
+
+type Creation = ParametersOf<Endpoints['customerFixedFreelanceContractsCreatorFRCreateFixedFreelanceDirectOffer']>;
+type Prolongation = ParametersOf<Endpoints['customerFixedFreelanceContractsCreatorFRProlongFixedFreelanceContract']>;
+
+const slotChanges = { Delete: 'delete', Insert: 'insert', Update: 'update' } as const;
+
+/** What somebody wants to do with a slot of a day. */
+export interface TimeSlotChange extends TimeSlot {
+  readonly type: (typeof slotChanges)[keyof typeof slotChanges] | 'unchanged';
+}
+
+export interface ContractDayEditRequest extends Omit<WithDates<ApiPendingEdit, 'requestedOn'>, 'slots'> {
+  readonly slots: readonly TimeSlotChange[];
+}
+
+export interface FreelanceContractDay extends Omit<ApiCandidateContractDay, 'day'> {
+  readonly day: WithDates<ApiCandidateContractDay['day'], 'at'>;
+}
+
+/** Contracts with freelancers for certain days. Only France has them: elsewhere each stream ends without a value. */
+@Injectable({ providedIn: 'root' })
+export class SharedCustomerFreelanceContractsService {
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly contractsApi = inject(ContractsFRApi);
+  private readonly fixedFreelanceContractsApi = inject(FixedFreelanceContractsFRApi);
+
+  // For customers
+
+  getCustomerContractComponentById(customerid: number, componentid: number): Observable<FreelanceComponent> {
+    return this.inFrance(
+      this.fixedFreelanceContractsApi.customerFixedFreelanceContractComponentsFRGetFixedFreelanceOfferForContractComponent(
+        { customerid, componentid },
+      ),
+    ).pipe(map(toFreelanceComponent));
+  }
+
+  editCustomerContractDay(customerid: number, contractdayid: number, edit: ApiDayEdit): Observable<void> {
+    const { deleteSlots, insertSlots, updateSlots } = edit;
+    const lists = Object.entries({ deleteSlots, insertSlots, updateSlots }).filter(([, slots]) => slots?.length);
+    return this.inFrance(
+      this.fixedFreelanceContractsApi.customerFixedFreelanceContractEditFRRequestEdit({
+        customerid,
+        contractdayid,
+        contractDayEditRequestInput: Object.fromEntries(lists),
+      }),
+    ).pipe(done);
+  }
+
+  revokeCustomerContractComponent(customerid: number, componentid: number): Observable<unknown> {
+    return this.inFrance(
+      this.fixedFreelanceContractsApi.customerFixedFreelanceContractComponentsFRRevokeFixedFreelanceOffer({
+        customerid,
+        componentid,
+      }),
+    );
+  }
+
+  resendCustomerContractComponent(
+    customerid: number,
+    componentid: number,
+    contractDays: readonly number[],
+  ): Observable<ApiNewComponent> {
+    return this.inFrance(
+      this.fixedFreelanceContractsApi.customerFixedFreelanceContractComponentsFRResendFixedFreelanceOffer({
+        customerid,
+        componentid,
+        resendFixedFreelanceOfferBody: { contractDays },
+      }),
+    );
+  }
+
+  cancelCustomerContractDays(
+    customerid: number,
+    cancelFixedFreelanceContractDaysRequest: ApiCancelledDays,
+  ): Observable<void> {
+    return this.inFrance(
+      this.fixedFreelanceContractsApi.customerFixedFreelanceContractDaysFRRequestCancelFixedFreelanceContractDays({
+        customerid,
+        cancelFixedFreelanceContractDaysRequest,
+      }),
+    ).pipe(done);
+  }
+
+  /**
+   * Fails when one offer fails, though others may have gone out: read them anew before another try, or people get
+   * theirs twice.
+   */
+  sendOfferToCandidates(
+    customerid: number,
+    candidateIds: readonly number[],
+    contract: ApiDirectOffer['contract'],
+  ): Observable<void> {
+    const offers = candidateIds.map((candidateId) =>
+      this.postCreateFreelanceDirectOffer({
+        customerid,
+        createFixedFreelanceDirectOfferRequestBody: { candidateId, contract },
+      }),
+    );
+    return forkJoin(offers).pipe(done);
+  }
+
+  validateFixedFreelanceDirectOffer(
+    customerid: number,
+    createFixedFreelanceDirectOfferRequestBody: ApiDirectOffer,
+  ): Observable<ApiValidation> {
+    return this.inFrance(
+      this.fixedFreelanceContractsApi.customerFixedFreelanceContractsCreatorFRValidateFixedFreelanceDirectOffer({
+        customerid,
+        createFixedFreelanceDirectOfferRequestBody,
+      }),
+    );
+  }
+
+  postCreateFreelanceDirectOffer(offer: Creation): Observable<ApiNewComponent> {
+    return this.inFrance(
+      this.fixedFreelanceContractsApi.customerFixedFreelanceContractsCreatorFRCreateFixedFreelanceDirectOffer(offer),
+    );
+  }
+
+  postExtendFixedFreelanceContract(prolongation: Prolongation): Observable<ApiNewComponent> {
+    return this.inFrance(
+      this.fixedFreelanceContractsApi.customerFixedFreelanceContractsCreatorFRProlongFixedFreelanceContract(
+        prolongation,
+      ),
+    );
+  }
+
+  validateProlongJob(prolongation: Prolongation): Observable<ApiValidation> {
+    return this.inFrance(
+      this.fixedFreelanceContractsApi.customerFixedFreelanceContractsCreatorFRValidateProlong(prolongation),
+    );
+  }
+
+  // For candidates
+
+  cancelCandidateContractDays(
+    candidateid: number,
+    cancelFixedFreelanceContractDaysRequest: ApiCancelledDays,
+  ): Observable<unknown> {
+    return this.inFrance(
+      this.fixedFreelanceContractsApi.candidateFixedFreelanceContractDaysFRCancelFixedFreelanceContractDays({
+        candidateid,
+        cancelFixedFreelanceContractDaysRequest,
+      }),
+    );
+  }
+
+  getFixedFreelanceContractDayEditRequestAsCandidate(
+    candidateid: number,
+    contractdayid: number,
+  ): Observable<ContractDayEditRequest> {
+    return this.inFrance(
+      this.fixedFreelanceContractsApi.candidateFixedFreelanceContractEditFRGetPendingEditRequest({
+        contractdayid,
+        candidateid,
+      }),
+    ).pipe(map(toEditRequest));
+  }
+
+  acceptFixedFreelanceContractDayEditRequestAsCandidate(candidateid: number, contractdayid: number): Observable<void> {
+    return this.inFrance(
+      this.fixedFreelanceContractsApi.candidateFixedFreelanceContractEditFRAcceptEditRequest({
+        candidateid,
+        contractdayid,
+      }),
+    ).pipe(done);
+  }
+
+  declineFixedFreelanceContractDayEditRequestAsCandidate(candidateid: number, contractdayid: number): Observable<void> {
+    return this.inFrance(
+      this.fixedFreelanceContractsApi.candidateFixedFreelanceContractEditFRDeclineEditRequest({
+        candidateid,
+        contractdayid,
+      }),
+    ).pipe(done);
+  }
+
+  getFixedFreelanceContractDayAsCandidate(
+    candidateid: number,
+    contractid: number,
+    contractdayid: number,
+  ): Observable<FreelanceContractDay> {
+    return this.inFrance(
+      this.contractsApi.candidateContractDaysGetContractDay({ candidateid, contractdayid, contractid }),
+    ).pipe(map((found) => ({ ...found, day: withDates(found.day, 'at') })));
+  }
+
+  private inFrance<T>(request: Observable<T>): Observable<T> {
+    return onlyIn(Country.France, this.activeUser, request);
+  }
+}
+
+const done = map((): void => undefined);
+
+function toEditRequest({ candidateId, customerId, contractDayId, status, requestedOn, slots }: ApiPendingEdit) {
+  return {
+    ...withDates({ candidateId, customerId, contractDayId, status, requestedOn }, 'requestedOn'),
+    slots: slots.map(({ slotId, from, to, break: pause, type }) => ({
+      id: slotId ?? undefined,
+      from,
+      to,
+      break: pause,
+      type: slotChanges[type as keyof typeof slotChanges] ?? 'unchanged',
+    })),
+  };
+}
