@@ -13,6 +13,7 @@ const sections = [
   'choices',
   'upload',
   'form',
+  'money',
 ];
 
 for (const brand of ['brellix', 'ferrowa'])

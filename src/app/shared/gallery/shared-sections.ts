@@ -3,4 +3,5 @@ import type { GallerySection } from '../../design-system/gallery/gallery-section
 /** Widgets that several features use, in all their states. */
 export const sharedSections: readonly GallerySection[] = [
   { id: 'modals', title: 'Modals', load: async () => (await import('./modals-section')).ModalsSection },
+  { id: 'money', title: 'Money and pool', load: async () => (await import('./money-section')).MoneySection },
 ];

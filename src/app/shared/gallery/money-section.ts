@@ -1,0 +1,59 @@
+import { Component, signal } from '@angular/core';
+import { delay, of, throwError } from 'rxjs';
+import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { Specimen } from '../../design-system/gallery/specimen';
+import { CustomerCreditService } from '../../domain/finance/customer-credit-service';
+import { SharedDiscountService } from '../../domain/finance/shared-discount-service';
+import { PoolTypePillFilterData, PoolTypePillFilterTranslations } from '../../domain/pool/candidate-pool-type-filter';
+import { VacancyApplyToAllShiftsSetting } from '../apply-to-all-shifts/vacancy-apply-to-all-shifts-setting';
+import { CustomerDiscount } from '../discounts/customer-discount';
+import { FeePerHourPicker } from '../freelance-fee/fee-per-hour-picker';
+import { PoolTypePillFilters } from '../pool/pool-type-pill-filters';
+
+const welcome = { id: 1, code: 'WELCOME25', value: 25 };
+const findDiscountByCustomerAndCode = (_: number, code: string) =>
+  code === welcome.code ? of(welcome).pipe(delay(800)) : throwError(() => new Error('unknown'));
+
+@Component({
+  selector: 'brx-money-section',
+  imports: [CustomerDiscount, FeePerHourPicker, PoolTypePillFilters, Specimen, VacancyApplyToAllShiftsSetting],
+  providers: [
+    { provide: BX_ACTIVE_USER, useValue: { id: 1, country: 'BE' } },
+    { provide: CustomerCreditService, useValue: { getCustomerOpenCredit: () => of(20) } },
+    { provide: SharedDiscountService, useValue: { findDiscountByCustomerAndCode } },
+    {
+      provide: PoolTypePillFilterData,
+      useValue: { poolMembers$: of([{ type: 'Favorite' }, { type: 'Payroll' }, { type: 'Potential' }]) },
+    },
+    { provide: PoolTypePillFilterTranslations, useValue: { getLabelTranslation: (type: string) => type } },
+  ],
+  template: `
+    <bxs-specimen name="Discounts (WELCOME25 works)" stacked>
+      <brx-customer-discount [usedAmount]="30" />
+    </bxs-specimen>
+    <bxs-specimen name="Fee per hour" stacked>
+      <brx-fee-per-hour-picker
+        [feePerHourInformation]="barista"
+        [wagePerHour]="fee()"
+        (wagePerHourChange)="fee.set($event)"
+      />
+    </bxs-specimen>
+    <bxs-specimen name="All days or single days" stacked>
+      <brx-vacancy-apply-to-all-shifts-setting
+        [hasRestrictions]="isRestricted()"
+        (disableRestrictions)="isRestricted.set(false)"
+      />
+    </bxs-specimen>
+    <bxs-specimen name="Pool filter"><brx-shared-pool-type-pill-filters /></bxs-specimen>
+  `,
+})
+export class MoneySection {
+  readonly barista = {
+    name: 'Barista',
+    minimumFeePerHour: 11,
+    maximumFeePerHour: 40,
+    calculatedRecommendedFeePerHourRange: { minimum: 12, maximum: 15.5 },
+  };
+  readonly fee = signal(14);
+  readonly isRestricted = signal(true);
+}
