@@ -8,6 +8,7 @@ const sections = [
   'messages',
   'showcase',
   'waiting',
+  'animations',
   'buttons',
   'fields',
   'choices',
@@ -50,4 +51,18 @@ test('a score is given and a card opened by keyboard', async ({ page }) => {
   await expect(page.locator('output', { hasText: /^5$/ })).toBeVisible();
   await page.getByRole('button', { name: 'Emma Peeters' }).press('Enter');
   await expect(page.getByText('Opened 1 times')).toBeVisible();
+});
+
+test('drawings move, but not for people who want no motion', async ({ page }) => {
+  const drawing = page.locator('bxs-animation svg').first();
+  const isMoving = async () => {
+    const before = await drawing.innerHTML();
+    await page.waitForTimeout(300);
+    return before !== (await drawing.innerHTML());
+  };
+  await page.goto('/gallery?section=animations');
+  expect(await isMoving()).toBe(true);
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.reload();
+  expect(await isMoving()).toBe(false);
 });

@@ -18,6 +18,7 @@ export function candidateRecord(candidate: Candidate, call: Call) {
     aboutpicttinyurl: picture,
     interestedalert: 'Y',
     paymentalert: 'Y',
+    allActivitiesDisallowed: false,
     custexclusivenoti: 'A',
     languages: [],
     functions: [],

@@ -1,3 +1,6 @@
+export { animationOptions } from './animation/animation-options';
+export type { AnimationName, AnimationOptions } from './animation/animation-options';
+export { VectorAnimation } from './animation/vector-animation';
 export { BX_BXS_PLATFORM, BxsPlatform } from './bxs-platform';
 export { ComponentStatusType } from './component-status-type';
 export { Icon } from './icon/icon';

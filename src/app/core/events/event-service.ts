@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { filter, Subject, type Subscription } from 'rxjs';
+import { filter, map, type Observable, Subject, type Subscription } from 'rxjs';
 import type { AppEvent } from '../common/app-event';
 
 interface Message {
@@ -17,8 +17,14 @@ export class EventService {
   }
 
   subscribe<Payload = unknown>(name: AppEvent, handler: (payload: Payload) => void): Subscription {
-    return this.messages
-      .pipe(filter((message) => message.name === name))
-      .subscribe(({ payload }) => handler(payload as Payload));
+    return this.on<Payload>(name).subscribe(handler);
+  }
+
+  /** The payloads of one event, for those who end with their screen. */
+  on<Payload = unknown>(name: AppEvent): Observable<Payload> {
+    return this.messages.pipe(
+      filter((message) => message.name === name),
+      map(({ payload }) => payload as Payload),
+    );
   }
 }

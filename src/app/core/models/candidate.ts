@@ -107,6 +107,8 @@ export class Candidate extends BaseModel {
   declare origin: unknown;
   declare age?: number;
   declare everbeenpayroll?: boolean;
+  /** Somebody who may do nothing for now sees little more than the home. */
+  declare allActivitiesDisallowed?: boolean;
   declare interestedalert?: string;
   declare paymentalert?: string;
 

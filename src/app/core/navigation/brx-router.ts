@@ -66,9 +66,15 @@ export class BrxRouter {
   /** A shell puts its home below the screen that was opened directly under it. */
   newRootwasTriggered(commands: readonly unknown[]): void {
     const home: StackEntry = { route: commands.join('/'), navigationExtras: {} };
-    const last = this.routerStack[this.routerStack.length - 1];
-    const staysOpen = last && last.route !== home.route && /customer|candidate/.test(last.route);
+    const last = this.routerStack.at(-1) ?? { route: this.openedAddress(), navigationExtras: {} };
+    const staysOpen = last.route !== home.route && /customer|candidate/.test(last.route);
     this.routerStack = staysOpen ? [home, last] : [home];
+  }
+
+  /** Where the app is being opened, without its first slash: that is how routes are written. */
+  private openedAddress(): string {
+    const navigation = this.router.currentNavigation();
+    return String(navigation?.finalUrl ?? navigation?.extractedUrl ?? '').slice(1);
   }
 
   /** The input of the screen that is being built. */

@@ -21,6 +21,7 @@ export const kitSections: readonly GallerySection[] = [
   },
   { id: 'dates', title: 'Dates', load: async () => (await import('./dates-section')).DatesSection },
   { id: 'showcase', title: 'Promotions', load: async () => (await import('./showcase-section')).ShowcaseSection },
+  { id: 'animations', title: 'Animations', load: async () => (await import('./animations-section')).AnimationsSection },
   { id: 'waiting', title: 'Waiting', load: async () => (await import('./waiting-section')).WaitingSection },
   { id: 'buttons', title: 'Buttons', load: async () => (await import('./buttons-section')).ButtonsSection },
   { id: 'fields', title: 'Fields', load: async () => (await import('./fields-section')).FieldsSection },

@@ -1,0 +1,50 @@
+import { NgModule } from '@angular/core';
+import { RouterModule, type Routes } from '@angular/router';
+import { runGuardsInOrder } from '../../shared/guards/run-guards-in-order';
+import { later } from '../../shared/later/later';
+import { CandidateActivitiesGuard } from './candidate-activities-guard';
+import { CandidateProfileGuard } from './candidate-profile-guard';
+import { CandidateRootGuard } from './candidate-root-guard';
+import { CandidateTabsComponent } from './candidate-tabs';
+
+const withProfile = [runGuardsInOrder([CandidateProfileGuard])];
+
+export const candidateTabRoutes: Routes = [
+  { path: '', pathMatch: 'full', redirectTo: 'home' },
+  { path: 'home', children: later, canActivate: withProfile },
+  { path: 'jobs', children: later },
+  {
+    path: 'notifications',
+    children: later,
+    canActivate: [runGuardsInOrder([CandidateProfileGuard, CandidateActivitiesGuard])],
+  },
+  { path: 'account', children: later, canActivate: withProfile },
+  { path: 'referral', children: later },
+  { path: 'vacancies', children: later, canActivate: withProfile },
+  { path: 'applications', children: later, canActivate: withProfile },
+  { path: 'planning', children: later, canActivate: withProfile },
+  { path: 'chat', children: later, canActivate: withProfile },
+  { path: 'meetings', children: later },
+  { path: 'interviews', children: later },
+  { path: 'clockinout', children: later },
+  { path: 'checkins', children: later },
+  { path: 'follow', children: later },
+  { path: 'invitepool', children: later },
+  { path: 'success', children: later },
+  { path: 'timesheet', children: later, canActivate: withProfile },
+  { path: 'todos', children: later },
+];
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      {
+        path: '',
+        component: CandidateTabsComponent,
+        canActivate: [runGuardsInOrder([CandidateRootGuard])],
+        children: candidateTabRoutes,
+      },
+    ]),
+  ],
+})
+export class CandidateTabsModule {}

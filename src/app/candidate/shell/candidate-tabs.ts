@@ -1,0 +1,62 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { IonRouterOutlet } from '@ionic/angular';
+import { BrxApp } from '../../core/app-context/brx-app';
+import { AppEvent } from '../../core/common/app-event';
+import { CandidateRoutes } from '../../core/common/candidate-routes';
+import { EventService } from '../../core/events/event-service';
+import { BrxRouter } from '../../core/navigation/brx-router';
+import { TabBar, type Tab } from '../../shared/tab-bar/tab-bar';
+
+type TabName = 'home' | 'vacancies' | 'applications' | 'planning' | 'chat';
+
+/** The frame around every screen of a logged-in candidate. */
+@Component({
+  selector: 'brx-candidate-tabs',
+  imports: [IonRouterOutlet, TabBar],
+  template: `
+    <div class="screens"><ion-router-outlet /></div>
+    <brx-tab-bar [tabs]="tabs()" (chosen)="didClickTab($event)" />
+  `,
+  styleUrl: '../../shared/tab-bar/_shell.scss',
+})
+export class CandidateTabsComponent {
+  private readonly brxApp = inject(BrxApp);
+  private readonly brxRouter = inject(BrxRouter);
+  private readonly events = inject(EventService);
+
+  readonly homeTabBadge = signal(0);
+  readonly chatBadge = signal(0);
+  readonly showActivities = computed(() => this.brxApp.candidate?.allActivitiesDisallowed === false);
+
+  readonly tabs = computed<Tab<TabName>[]>(() => {
+    const home: Tab<TabName> = { name: 'home', label: 'nav.home', icon: 'house', badge: this.homeTabBadge() };
+    if (!this.showActivities()) return [home];
+    return [
+      home,
+      { name: 'vacancies', label: 'nav.vacancies', icon: 'briefcase' },
+      { name: 'applications', label: 'nav.applications', icon: 'hand-heart' },
+      { name: 'planning', label: 'nav.planning', icon: 'calendar-days' },
+      { name: 'chat', label: 'nav.chat', icon: 'comment', badge: this.chatBadge() },
+    ];
+  });
+
+  constructor() {
+    this.subscribeToBadgeChanges();
+  }
+
+  subscribeToBadgeChanges(): void {
+    this.events
+      .on<{ badge: number }>(AppEvent.canTodoNewCount)
+      .pipe(takeUntilDestroyed())
+      .subscribe(({ badge }) => this.homeTabBadge.set(badge));
+    this.events
+      .on<{ badge: number }>(AppEvent.chatBadge)
+      .pipe(takeUntilDestroyed())
+      .subscribe(({ badge }) => this.chatBadge.set(badge));
+  }
+
+  didClickTab(name: TabName): void {
+    void this.brxRouter.setRoot([CandidateRoutes[name]]);
+  }
+}

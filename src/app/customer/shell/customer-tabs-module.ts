@@ -1,0 +1,45 @@
+import { NgModule } from '@angular/core';
+import { RouterModule, type Routes } from '@angular/router';
+import { runGuardsInOrder } from '../../shared/guards/run-guards-in-order';
+import { later } from '../../shared/later/later';
+import { CustomerProfileGuard } from './customer-profile-guard';
+import { CustomerRootGuard } from './customer-root-guard';
+import { CustomerTabsComponent } from './customer-tabs';
+
+const withProfile = [runGuardsInOrder([CustomerProfileGuard])];
+
+const customerTabRoutes: Routes = [
+  { path: '', pathMatch: 'full', redirectTo: 'home' },
+  { path: 'home', children: later, canActivate: withProfile },
+  { path: 'account', children: later, canActivate: withProfile },
+  { path: 'notifications', children: later },
+  { path: 'job-manage', children: later, canActivate: withProfile },
+  { path: 'shift-manage', children: later, canActivate: withProfile },
+  { path: 'payment', children: later },
+  { path: 'todos', children: later },
+  { path: 'pool', children: later, canActivate: withProfile },
+  { path: 'job-create', children: later },
+  { path: 'job-create-v2', children: later },
+  { path: 'chat', children: later, canActivate: withProfile },
+  { path: 'candidate-detail', children: later },
+  { path: 'success', children: later },
+  { path: 'referral', children: later },
+  { path: 'meetings', children: later },
+  { path: 'blanket-planning', children: later },
+  { path: 'timesheet', children: later },
+  { path: 'validate', children: later },
+];
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      {
+        path: '',
+        component: CustomerTabsComponent,
+        canActivate: [runGuardsInOrder([CustomerRootGuard])],
+        children: customerTabRoutes,
+      },
+    ]),
+  ],
+})
+export class CustomerTabsModule {}

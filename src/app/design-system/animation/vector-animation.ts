@@ -1,0 +1,39 @@
+import { Component, effect, ElementRef, inject, input, ViewEncapsulation } from '@angular/core';
+import type { AnimationItem } from 'lottie-web';
+import type { AnimationOptions } from './animation-options';
+
+/**
+ * Plays a drawing in the colours of the brand. The player is loaded when the first drawing is shown; people who
+ * want no motion see its first picture.
+ */
+@Component({
+  selector: 'bxs-animation',
+  template: '',
+  styleUrl: './vector-animation.scss',
+  // The player makes the shapes, so they carry no mark of this component.
+  encapsulation: ViewEncapsulation.None,
+  host: { 'aria-hidden': 'true' },
+})
+export class VectorAnimation {
+  readonly options = input.required<AnimationOptions>();
+
+  private readonly container = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
+  constructor() {
+    effect((onCleanup) => {
+      const playing = this.play(this.options());
+      onCleanup(async () => (await playing).destroy());
+    });
+  }
+
+  private async play({ autoplay, ...options }: AnimationOptions): Promise<AnimationItem> {
+    const { default: player } = await import('lottie-web/build/player/lottie_light');
+    const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
+    return player.loadAnimation({
+      ...options,
+      container: this.container,
+      renderer: 'svg',
+      autoplay: autoplay && !isCalm,
+    });
+  }
+}

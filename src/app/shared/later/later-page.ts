@@ -1,0 +1,55 @@
+import { Component, computed, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular';
+import { TranslatePipe } from '@ngx-translate/core';
+import { BrxRouter } from '../../core/navigation/brx-router';
+import { BrxApp } from '../../core/app-context/brx-app';
+import { animationOptions, Button, VectorAnimation } from '../../design-system';
+
+/** Stands where a part of the app is still to come, and leads home. */
+@Component({
+  selector: 'brx-later',
+  imports: [Button, IonContent, TranslatePipe, VectorAnimation],
+  template: `
+    <ion-content class="ion-padding">
+      <main>
+        <bxs-animation [options]="picture" />
+        <h1>{{ 'later.title' | translate }}</h1>
+        <p>{{ 'later.message' | translate }}</p>
+        <bxs-button (click)="goHome()">{{ 'later.home' | translate }}</bxs-button>
+      </main>
+    </ion-content>
+  `,
+  styles: `
+    main {
+      display: grid;
+      gap: var(--space-3);
+      align-content: center;
+      justify-items: center;
+      min-height: 100%;
+      max-width: var(--readable);
+      margin: auto;
+      text-align: center;
+    }
+    h1 {
+      margin: 0;
+      font-size: var(--text-xl);
+    }
+    p {
+      margin: 0 0 var(--space-4);
+      color: var(--ink-soft);
+    }
+    bxs-animation {
+      width: 200px;
+    }
+  `,
+})
+export class LaterPage {
+  private readonly brxApp = inject(BrxApp);
+  private readonly brxRouter = inject(BrxRouter);
+  protected readonly picture = animationOptions('emptyView');
+  private readonly home = computed(() => (this.brxApp.customer ? 'customer/home' : 'candidate/home'));
+
+  protected goHome(): void {
+    void this.brxRouter.setRoot([this.home()]);
+  }
+}

@@ -1,0 +1,40 @@
+import { booleanAttribute, Component, inject, input, output } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { NavigationEnd } from '@angular/router';
+import { TranslatePipe } from '@ngx-translate/core';
+import { filter, map, startWith } from 'rxjs';
+import { BrxRouter } from '../../core/navigation/brx-router';
+import { Icon } from '../../design-system';
+import type { Glyph } from '../../design-system/icon/glyphs';
+
+export interface Tab<Name extends string = string> {
+  /** The first part of the path of its screens. */
+  readonly name: Name;
+  readonly label: string;
+  readonly icon: Glyph;
+  readonly badge?: number;
+}
+
+/** The way between the areas of a shell: at the thumb on a phone, at the side of a wide window. */
+@Component({
+  selector: 'brx-tab-bar',
+  imports: [Icon, TranslatePipe],
+  templateUrl: './tab-bar.html',
+  styleUrl: './tab-bar.scss',
+  host: { '[class.slim]': 'slim()' },
+})
+export class TabBar<Name extends string> {
+  readonly tabs = input.required<readonly Tab<Name>[]>();
+  /** Words only, above the screen: inside the partner bank, which has a bar of its own below. */
+  readonly slim = input(false, { transform: booleanAttribute });
+  readonly chosen = output<Name>();
+
+  private readonly brxRouter = inject(BrxRouter);
+  protected readonly current = toSignal(
+    this.brxRouter.events$.pipe(
+      filter((event) => event instanceof NavigationEnd),
+      startWith(undefined),
+      map(() => this.brxRouter.getNavigationStack().at(-1)?.route.split('/').filter(Boolean)[1] ?? 'home'),
+    ),
+  );
+}
