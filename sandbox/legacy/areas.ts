@@ -1,6 +1,7 @@
 import type { Area } from './area';
 import { candidate } from './candidate';
 import { candidateAvailabilities } from './candidate-availabilities';
+import { candidateLegalInfo, candidateWorklog } from './candidate-work-limits';
 import { customer } from './customer';
 import { customerSubfunctions } from './customer-subfunctions';
 import { features } from './features';
@@ -15,15 +16,19 @@ import { analytics, availabilityJobs, customerJobs } from './jobs/customer-jobs'
 import { customerShifts } from './jobs/customer-shifts';
 import { customerTodos } from './jobs/customer-todos';
 import { meetings } from './jobs/meetings';
+import { masterData } from './master-data';
 import { payment } from './payment';
 import { startcand } from './startcand';
 
 /** The areas of the legacy road by their url word, letter for letter as the app sends it. */
 export const areas: Readonly<Record<string, Area | undefined>> = {
   candidate: { ...candidate, ...candidateAvailabilities },
+  candidatelegalinfo: candidateLegalInfo,
+  candidateworklog: candidateWorklog,
   customer,
   features,
   geo,
+  masterdata: masterData,
   payment: { ...payment, ...hoursToPay },
   startcand,
 

@@ -1,13 +1,17 @@
+import { toServerValue } from '../../src/app/core/common/wire-flags';
 import type { Call } from '../call';
 import { fullLanguage, type Candidate, type Profile } from '../world/people';
+import { profileStatus } from '../world/profile-status';
 import { toLocation } from './location';
 
 /** The candidate as candidate/get shows it to the candidate. */
 export function candidateRecord(candidate: Candidate, call: Call) {
   const picture = call.file(`people/${candidate.id}.svg`);
+  const { interim, freelance } = profileStatus(candidate, call.world);
+  const wanted = [interim, freelance!].filter(({ hasIntention }) => hasIntention);
+  const ready = toServerValue(wanted.some(({ contractReady }) => contractReady));
+  const profilecomplete = toServerValue(wanted.some(({ profileComplete }) => profileComplete));
   return {
-    ready: 'Y',
-    profilecomplete: 'Y',
     terms: 'Y',
     emailok: 'Y',
     phoneok: 'Y',
@@ -24,6 +28,8 @@ export function candidateRecord(candidate: Candidate, call: Call) {
     functions: [],
     fulllicences: [],
     ...candidate.profile,
+    ready,
+    profilecomplete,
     id: candidate.id,
     firstname: candidate.firstName,
     lastname: candidate.lastName,
@@ -34,7 +40,7 @@ export function candidateRecord(candidate: Candidate, call: Call) {
     dateofbirth: candidate.birthday,
     officiallocation: toLocation(candidate.address, 'O'),
     worklocations: [toLocation(candidate.address, 'W')],
-    profiles: [{ country: candidate.country, ready: 'Y', profilecomplete: 'Y', attr: { brxvalidated: 'Y' } }],
+    profiles: [{ country: candidate.country, ready, profilecomplete, attr: { brxvalidated: 'Y' } }],
   };
 }
 

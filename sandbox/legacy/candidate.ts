@@ -1,5 +1,6 @@
 import type { Profile } from '../world/people';
 import type { Language } from '../world/places';
+import { isUpload } from '../world/uploads';
 import type { Area } from './area';
 import { candidateRecord, saveCandidate } from './candidate-record';
 import { customerCard } from './customer-card';
@@ -9,6 +10,16 @@ export const candidate: Area = {
 
   updatefields: ({ candidate }: { candidate: Profile }, call) => {
     saveCandidate(call.candidate, candidate);
+    return { candidate: candidateRecord(call.candidate, call) };
+  },
+
+  /** Comes as a form: the pictures, and what is written on the card. */
+  saveidcard: ({ idfront, idback, request: _, ...fields }: Profile, call) => {
+    const dossier = call.world.dossiers.candidate(call.candidate.id);
+    const keep = (picture: unknown, stored?: string | null) => (isUpload(picture) ? call.keep(picture) : stored);
+    const { front, back } = dossier.idCard;
+    dossier.idCard = { ...dossier.idCard, front: keep(idfront, front), back: keep(idback, back) };
+    saveCandidate(call.candidate, fields);
     return { candidate: candidateRecord(call.candidate, call) };
   },
 

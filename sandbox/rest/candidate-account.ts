@@ -3,6 +3,7 @@ import { isStudentStatute, mapCandidateStatuteToStatuteEnum } from '../../src/ap
 import type { Call } from '../call';
 import { fullName } from '../world/candidate-dossier';
 import type { Candidate, Person } from '../world/people';
+import { profileStatus } from '../world/profile-status';
 import { demoCode } from './demo-code';
 import type { RestHandlers } from './handlers';
 
@@ -94,6 +95,7 @@ function card(person: Candidate, call: Call) {
 function asSeenByCustomers(person: Candidate, call: Call) {
   const { firstName, lastName, address, birthday, profile } = person;
   const statute = mapCandidateStatuteToStatuteEnum(String(profile['statute']));
+  const { interim } = profileStatus(person, call.world);
   const [score1, score2, score3, score4, score5] = [5, 4, 5, 4, 4];
   return {
     ...card(person, call),
@@ -109,7 +111,7 @@ function asSeenByCustomers(person: Candidate, call: Call) {
     searchActivitiesDisallowed: false,
     allActivitiesDisallowed: false,
     allowed: true,
-    profileComplete: true,
-    contractReady: true,
+    profileComplete: interim.profileComplete,
+    contractReady: interim.contractReady,
   };
 }

@@ -1,8 +1,10 @@
+import type { ApiSiret } from '../../src/app/api/fr/models/candidates';
 import type { ApiInvoice } from '../../src/app/api/fr/models/invoices';
 import type { Call } from '../call';
 import { pdf } from '../files/pdf';
 import { zip } from '../files/zip';
 import { Refusal } from '../refusal';
+import { siret } from '../world/candidate-dossier';
 import type { Intention } from '../world/people';
 import type { Upload } from '../world/uploads';
 import type { RestHandlers } from './handlers';
@@ -36,26 +38,19 @@ export const candidateMoney: RestHandlers = {
 
   candidatesFreelanceSiretFRGetSiret: ({ candidateid }, { world }) =>
     known(world.dossiers.candidate(candidateid).siret),
-  candidatesFreelanceSiretFRAddSiret: ({ candidateid, candidatesSiretRequest: given }, { world, now }) => {
+  candidatesFreelanceSiretFRAddSiret: ({ candidateid, candidatesSiretRequest: given }, { sandbox, world }) => {
     if (!/^\d{14}$/.test(given?.siretNumber ?? '')) throw new Refusal('A SIRET number has 14 digits.');
-    const { firstName, lastName, address } = world.candidate(candidateid);
-    world.dossiers.candidate(candidateid).siret = {
-      status: 'PendingDocument',
-      siretNumber: given!.siretNumber,
-      url: null,
-      firstName,
-      lastName,
-      address,
-      validatedOn: null,
-      validatedBy: null,
-      startedOn: now.toISOString(),
-      endedOn: null,
-    };
+    const found = siret(world.candidate(candidateid), given!.siretNumber, sandbox.clock);
+    world.dossiers.candidate(candidateid).siret = { ...found, status: 'PendingDocument' };
   },
-  candidatesFreelanceSiretFRUploadDocument: ({ candidateid, document }, call) => {
-    const dossier = call.world.dossiers.candidate(candidateid);
-    dossier.siret = { ...known(dossier.siret), url: call.keep(document), status: 'PendingVerification' };
-  },
+  candidatesFreelanceSiretFRUpdate: ({ candidateid, candidateFreelanceSiretUpdateRequest: given }, call) =>
+    changeSiret(candidateid, given ?? {}, call),
+  candidatesFreelanceSiretFRApproveSiret: ({ candidateid }, call) =>
+    changeSiret(candidateid, { status: 'Verified' }, call),
+  candidatesFreelanceSiretFRDisapproveSiret: ({ candidateid }, call) =>
+    changeSiret(candidateid, { status: 'Disapproved' }, call),
+  candidatesFreelanceSiretFRUploadDocument: ({ candidateid, document }, call) =>
+    changeSiret(candidateid, { url: call.keep(document), status: 'PendingVerification' }, call),
   candidatesFreelanceSiretFRDeleteSiret: ({ candidateid }, { world }) => {
     world.dossiers.candidate(candidateid).siret = undefined;
   },
@@ -108,6 +103,11 @@ export const candidateMoney: RestHandlers = {
 function known<T>(record: T | undefined): T {
   if (record === undefined) throw new Refusal('Nothing is known yet.', 404);
   return record;
+}
+
+function changeSiret(id: number | string, change: Partial<ApiSiret>, { world }: Call): void {
+  const dossier = world.dossiers.candidate(id);
+  dossier.siret = { ...known(dossier.siret), ...change };
 }
 
 function intend(id: number | string, intention: Intention, isOn: boolean, { world }: Call): void {

@@ -88,7 +88,12 @@ export const candidatePapers: RestHandlers = {
     dossier.certificates = dossier.certificates.filter((one) => one.candidateCertificateId !== Number(id));
   },
   candidatesCertificatesApprove: ({ candidateid, candidatecertificateid }, call) => {
-    change(candidateid, candidatecertificateid, call, { status: 'Validated', denyReason: null, deniedBy: null });
+    change(candidateid, candidatecertificateid, call, {
+      status: 'Approved',
+      approvedAt: call.now.toISOString(),
+      denyReason: null,
+      deniedBy: null,
+    });
   },
   candidatesCertificatesDeny: ({ candidateid, candidatecertificateid, ...given }, call) => {
     const { denyReason = null } = given.candidateCertificateDenyRequest ?? {};

@@ -1,4 +1,5 @@
-import { fullLanguage, type Intention, type Person } from '../world/people';
+import { fullLanguage } from '../world/people';
+import { profileStatus } from '../world/profile-status';
 import type { RestHandlers } from './handlers';
 
 export const identity: RestHandlers = {
@@ -15,21 +16,10 @@ export const identity: RestHandlers = {
     };
   },
 
-  customersProfileGetProfileStatus: ({ id }, { world }) => profileStatus(world.person(id)),
-  candidatesProfileGetProfileStatus: ({ id }, { world }) => profileStatus(world.person(id)),
+  customersProfileGetProfileStatus: ({ id }, { world }) => profileStatus(world.customer(id), world),
+  candidatesProfileGetProfileStatus: ({ id }, { world }) => profileStatus(world.candidate(id), world),
   candidatesProfileGetCandidatesProfileStatus: ({ candidatesBlanketInviteFindByIdsRequest: asked }, { world }) =>
     world.candidates
       .filter(({ id }) => asked?.ids.includes(id))
-      .map((candidate) => ({ id: candidate.id, ...profileStatus(candidate) })),
+      .map((candidate) => ({ id: candidate.id, ...profileStatus(candidate, world) })),
 };
-
-/** What somebody wants to work as, and whether the profile says enough for a contract. */
-function profileStatus({ intentions }: Person) {
-  const part = (intention: Intention) => ({
-    hasIntention: intentions.includes(intention),
-    profileComplete: true,
-    contractReady: true,
-    missingSettings: { profileComplete: [], contractReady: [] },
-  });
-  return { interim: part('Interim'), freelance: part('Freelance') };
-}

@@ -78,6 +78,7 @@ function register(given: ApiCandidateRegistration | null | undefined, { world, c
     phone: given.phoneNumber.replace(/\D/g, '').replace(/^0/, ''),
     intentions: isFreelancer ? ['Interim', 'Freelance'] : ['Interim'],
     note: 'Registered here',
+    isNewcomer: true,
     birthday: String(given.dateOfBirth).slice(0, 10),
     address: {
       ...given.address,

@@ -69,6 +69,12 @@ export interface CandidateDossier {
   bsn: ApiBsnDeclaration;
   readonly taxBreaks: ApiTaxBreak[];
   hasAutoBackup: boolean;
+  /** What the candidate tells of other work: days by year, hours by year and week. */
+  readonly worklog: {
+    readonly days: Map<number, number>;
+    readonly hours: Map<string, number>;
+    readonly intentions: Map<number, boolean>;
+  };
 }
 
 const mainLanguage = { en: 1, nl: 2, fr: 3, de: 4 };
@@ -80,7 +86,7 @@ const ibans = {
 };
 
 export function candidateDossier(candidate: Candidate, clock: Clock): CandidateDossier {
-  const { id, country, firstName, lastName, address, birthday, language, intentions } = candidate;
+  const { id, country, firstName, lastName, address, birthday, language, intentions, isNewcomer } = candidate;
   const day = (date: Date) => format(date, 'yyyy-MM-dd');
   const [iban, bic] = ibans[country];
   const bank = { iban, bic, fullName: `${firstName} ${lastName}`, bankName: 'Demo Bank' };
@@ -127,34 +133,54 @@ export function candidateDossier(candidate: Candidate, clock: Clock): CandidateD
     educations: [],
     diplomas: new Map(),
 
-    idCard: {
-      firstName,
-      lastName,
-      gender: 'X',
-      nationality: country,
-      countryOfBirth: country,
-      cityOfBirth: address.city,
-      dateOfBirth: birthday,
-      issueDate: day(subYears(clock.now(), 4)),
-      expiryDate: day(addYears(clock.now(), 6)),
-      number: `DEMO${id}`,
-      type: 1,
-      isValidated: true,
-    },
+    idCard: isNewcomer
+      ? { firstName, lastName, dateOfBirth: birthday, front: null, back: null, isValidated: false }
+      : {
+          firstName,
+          lastName,
+          gender: 'X',
+          nationality: country,
+          countryOfBirth: country,
+          cityOfBirth: address.city,
+          dateOfBirth: birthday,
+          issueDate: day(subYears(clock.now(), 4)),
+          expiryDate: day(addYears(clock.now(), 6)),
+          number: `DEMO${id}`,
+          type: 1,
+          isValidated: true,
+        },
     licences: { driverLicences: [] },
     certificates: [],
     residencePermit: { isRequired: false },
     workPermit: { isRequired: false },
-    bank: { ...bank, isOcr: false },
-    freelanceBank: isFreelancer ? { ...bank, fileUrl: null } : undefined,
+    bank: isNewcomer ? undefined : { ...bank, isOcr: false },
+    freelanceBank: isFreelancer && !isNewcomer ? { ...bank, fileUrl: null } : undefined,
 
+    siret: isFreelancer && !isNewcomer ? siret(candidate, '99900012900016', clock) : undefined,
     isIfmEligible: true,
     transport: { subscription: false, duration: null, expirationdate: null, price: null, front: null },
     invoices: isFreelancer ? invoices(id, clock) : [],
 
-    bsn: { isValidated: true },
+    bsn: { isValidated: !isNewcomer },
     taxBreaks: [],
     hasAutoBackup: false,
+    worklog: { days: new Map(), hours: new Map(), intentions: new Map() },
+  };
+}
+
+/** The entry of a French company register. */
+export function siret({ firstName, lastName, address }: Candidate, siretNumber: string, clock: Clock): ApiSiret {
+  return {
+    status: 'Verified',
+    siretNumber,
+    url: null,
+    firstName,
+    lastName,
+    address,
+    validatedOn: null,
+    validatedBy: null,
+    startedOn: clock.now().toISOString(),
+    endedOn: null,
   };
 }
 

@@ -34,6 +34,17 @@ export function demoPeople(clock: Clock, companies: readonly Company[]): Person[
       home: ['Rue de Fer', '23', '5000', 'Namur', 50.4665, 4.8662],
       profile: { statute: CandidateStatute.Flex },
     }),
+    candidate('Lotte Janssens', {
+      id: 1009,
+      country: 'BE',
+      language: 'nl',
+      isNewcomer: true,
+      note: 'New: identity card and bank account are missing',
+      phone: '470000109',
+      birthday: born(26, '02-14'),
+      home: ['Mechelsestraat', '35', '3000', 'Leuven', 50.8813, 4.6985],
+      profile: { statute: CandidateStatute.Normal },
+    }),
     customer('Sofie Claes', {
       id: 2001,
       country: 'BE',

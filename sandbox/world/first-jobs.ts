@@ -159,6 +159,7 @@ export function firstJobs(jobs: Jobs, world: World): void {
     for (const contract of customer.intentions)
       plans.forEach((plan, index) => {
         for (const negotiation of jobs.invite(start(jobs, customer, contract, plan, index))) {
+          if (negotiation.candidate.isNewcomer) continue;
           if (plan.status) negotiation.status = plan.status;
           if (plan.hire) negotiation.hire = { status: hireStatus(plan.hire, contract), checkIns: [] };
         }

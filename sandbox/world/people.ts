@@ -35,6 +35,8 @@ export interface Candidate extends Account {
   birthday: string;
   address: Address;
   readonly extraData: Record<string, unknown>;
+  /** Has told no more than registration asks for. */
+  readonly isNewcomer?: boolean;
 }
 
 /** A customer signs in for a company. */

@@ -5,7 +5,7 @@ export interface Reference {
   readonly name: Words;
 }
 
-const one = (id: number, en: string, nl = en, fr = en, de = en): Reference => ({ id, name: { en, nl, fr, de } });
+export const one = (id: number, en: string, nl = en, fr = en, de = en): Reference => ({ id, name: { en, nl, fr, de } });
 
 export const languages: readonly Reference[] = [
   one(1, 'English', 'Engels', 'Anglais', 'Englisch'),

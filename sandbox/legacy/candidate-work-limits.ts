@@ -1,0 +1,54 @@
+import { getISOWeek, getISOWeekYear } from 'date-fns';
+import { CandidateSubStatuteDE } from '../../src/app/core/common/candidate-kinds';
+import type { Call } from '../call';
+import type { Negotiation } from '../world/jobs';
+import { isAccepted, startOf } from '../world/jobs';
+import { hoursOf } from '../world/pay';
+import type { Area } from './area';
+
+interface Week {
+  readonly year: number;
+  readonly week: number;
+}
+
+/** Days in a year and hours in a week, worked through the app and, as the candidate says, for others. */
+export const candidateWorklog: Area = {
+  getforyear: ({ year }: { year: number }, call) => ({
+    result: {
+      counter: new Set(work(call, ({ shift }) => shift.at.startsWith(String(year))).map(({ shift }) => shift.at)).size,
+      counterOthers: log(call).days.get(year) ?? 0,
+    },
+  }),
+  getforweek: ({ year, week }: Week, call) => {
+    const isThen = (date: Date) => getISOWeekYear(date) === year && getISOWeek(date) === week;
+    const shifts = work(call, ({ shift }) => isThen(startOf(shift)));
+    return {
+      result: {
+        counter: shifts.reduce((sum, { shift }) => sum + hoursOf(shift), 0),
+        counterOthers: log(call).hours.get(`${year} ${week}`) ?? 0,
+      },
+    };
+  },
+  updateotheremployers: ({ year, days }: { year: number; days: number }, call) => {
+    log(call).days.set(year, days);
+  },
+  updateweeklyhours: ({ year, week, hours }: Week & { hours: number }, call) => {
+    log(call).hours.set(`${year} ${week}`, hours);
+  },
+};
+
+/** How the law counts a student's work, and whether the candidate means to go on working. */
+export const candidateLegalInfo: Area = {
+  getyearlyinformation: () => ({
+    result: { substatute: CandidateSubStatuteDE.EEATwentyHourStudent, allowedToWork: true },
+  }),
+  getyearlyintention: ({ year }: { year: number }, call) => ({ result: { intention: log(call).intentions.get(year) } }),
+  updateworkintent: ({ year, intention }: { year: number; intention: boolean }, call) => {
+    log(call).intentions.set(year, intention);
+  },
+};
+
+const log = ({ candidate, world }: Call) => world.dossiers.candidate(candidate.id).worklog;
+
+const work = ({ candidate, world }: Call, test: (nego: Negotiation) => boolean) =>
+  world.jobs.ofCandidate(candidate).filter((nego) => isAccepted(nego) && test(nego));
