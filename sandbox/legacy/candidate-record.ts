@@ -8,9 +8,8 @@ import { toLocation } from './location';
 export function candidateRecord(candidate: Candidate, call: Call) {
   const picture = call.file(`people/${candidate.id}.svg`);
   const { interim, freelance } = profileStatus(candidate, call.world);
-  const wanted = [interim, freelance!].filter(({ hasIntention }) => hasIntention);
-  const ready = toServerValue(wanted.some(({ contractReady }) => contractReady));
-  const profilecomplete = toServerValue(wanted.some(({ profileComplete }) => profileComplete));
+  const ready = toServerValue(interim.contractReady || Boolean(freelance?.contractReady));
+  const profilecomplete = toServerValue(interim.profileComplete || Boolean(freelance?.profileComplete));
   return {
     terms: 'Y',
     emailok: 'Y',

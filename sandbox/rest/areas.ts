@@ -19,6 +19,7 @@ import { candidateVacancies } from './jobs/candidate-vacancies';
 import { customerVacancies } from './jobs/customer-vacancies';
 import { freelanceContracts } from './jobs/freelance-contracts';
 import { freelanceVacancies } from './jobs/freelance-vacancies';
+import { vacancyCriteria } from './jobs/vacancy-criteria';
 import { marketing } from './marketing';
 import { references } from './references';
 import { registration } from './registration';
@@ -48,4 +49,5 @@ export const areas: RestHandlers = {
   ...freelanceVacancies,
   ...freelanceContracts,
   ...blanketVacancies,
+  ...vacancyCriteria,
 };

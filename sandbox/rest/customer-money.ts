@@ -33,12 +33,12 @@ export const customerMoney: RestHandlers = {
     const dossier = world.dossiers.customer(customerid);
     dossier.costCenters = dossier.costCenters.filter(({ id }) => id !== Number(costcenterid));
   },
-  customerFinanceSettingsBEGetCustomerFinanceSettings: ({ customerid }) => ({
-    customerId: Number(customerid),
-    areCostCentersAllowed: true,
-    useCostCenters: false,
-    purchaseOrderNumber: { isAllowed: true, isEnabled: false },
-  }),
+  customerFinanceSettingsBEGetCustomerFinanceSettings: ({ customerid }, { world }) =>
+    world.dossiers.customer(customerid).financeSettings,
+  customerFinanceSettingsBEUpdate: ({ customerid, customerFinanceSettingsUpdateRequest: given }, { world }) => {
+    const dossier = world.dossiers.customer(customerid);
+    dossier.financeSettings = { ...dossier.financeSettings, ...given };
+  },
   customersFreelanceFinanceStateFRGetFinanceStateByCustomerId: ({ customerid }, { world }) => ({
     isValidPaymentAccount: world.dossiers.customer(customerid).paymentType?.mandate?.status === 'Active',
   }),

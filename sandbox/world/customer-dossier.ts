@@ -1,4 +1,4 @@
-import type { ApiCostCenter } from '../../src/app/api/be/models/customers';
+import type { ApiCostCenter, ApiFinanceSettings } from '../../src/app/api/be/models/customers';
 import type { ApiCommunicationSettings, ApiDevice } from '../../src/app/api/core/models/accounts';
 import type { ApiOpeningHours, ApiPoolMember, ApiPoolSettings } from '../../src/app/api/core/models/customers';
 import type { ApiDiscount } from '../../src/app/api/core/models/finance';
@@ -23,6 +23,7 @@ export interface CustomerDossier {
   /** Ids of the discounts that have been used: each works once. */
   readonly usedDiscounts: number[];
   costCenters: ApiCostCenter[];
+  financeSettings: ApiFinanceSettings;
   /** How freelancers are paid for. */
   paymentType?: ApiPaymentType;
 
@@ -45,7 +46,10 @@ export const discounts = (clock: Clock): ApiDiscount[] => [
   { id: 2, code: 'SUMMER10', value: 10, availablefrom: clock.day(-10), availableuntil: clock.day(20) },
 ];
 
-export function customerDossier({ country }: Customer, candidates: readonly Candidate[]): CustomerDossier {
+export function customerDossier(
+  { id: customerId, country }: Customer,
+  candidates: readonly Candidate[],
+): CustomerDossier {
   const open = { start: 480, stop: 1320 };
   const neighbours = candidates.filter((candidate) => candidate.country === country);
   return {
@@ -77,6 +81,12 @@ export function customerDossier({ country }: Customer, candidates: readonly Cand
     credit: 0,
     usedDiscounts: [],
     costCenters: [],
+    financeSettings: {
+      customerId,
+      areCostCentersAllowed: true,
+      useCostCenters: false,
+      purchaseOrderNumber: { isAllowed: true, isEnabled: false },
+    },
     hasAutoBackup: false,
     hasInstantContract: false,
     isPublicTransportAvailable: true,

@@ -8,41 +8,30 @@ import type { World } from './world';
 /** What has to be there, by the name under which the app knows it. */
 type Demands<Name extends string> = Partial<Record<Name, unknown>>;
 
-/** What somebody wants to work as or to hire for, and what the profile lacks for it. */
+/** What somebody wants to work as or to hire for, and what the profile lacks for it. Freelancers work in France only. */
 export function profileStatus(person: Person, world: World): ApiProfileStatus {
-  if (person.role === 'customer') {
-    const status = (intention: Intention) => judge(person, intention, ofCustomer(person));
-    return { interim: status('Interim'), freelance: status('Freelance') };
-  }
-  const dossier = world.dossiers.candidate(person.id);
-  const { bank, freelanceBank, siret } = dossier;
-  const identity = ofCandidate(person, dossier);
-  return {
-    interim: judge(person, 'Interim', { ...identity, IbanNumber: bank?.iban, BicNumber: bank?.bic }),
-    freelance: judge(
-      person,
-      'Freelance',
-      {
-        ...identity,
-        FreelanceIbanNumber: freelanceBank?.iban,
-        ValidSiretNumberRequired: siret,
-        SiretDocumentRequired: siret && siret.status !== 'PendingDocument',
-      },
-      { SiretDocumentApproved: siret?.status === 'Verified' },
-    ),
+  const judge = (intention: Intention) => {
+    if (!person.intentions.includes(intention)) return noIntention;
+    if (person.role === 'customer') return compare(ofCustomer(person));
+    const dossier = world.dossiers.candidate(person.id);
+    const identity = ofCandidate(person, dossier);
+    return intention === 'Interim' ? forInterim(identity, dossier) : forFreelance(identity, dossier);
   };
+  return { interim: judge('Interim'), ...(person.country === 'FR' && { freelance: judge('Freelance') }) };
 }
 
-function judge<Name extends string>(
-  { intentions }: Person,
-  intention: Intention,
-  forProfile: Demands<Name>,
-  forContracts: Demands<Name> = {},
-): ApiIntentionStatus {
+const noIntention: ApiIntentionStatus = {
+  hasIntention: false,
+  profileComplete: false,
+  contractReady: false,
+  missingSettings: { profileComplete: [], contractReady: [] },
+};
+
+function compare(forProfile: object, forContracts: object = {}): ApiIntentionStatus {
   const missing = { profileComplete: lacking(forProfile), contractReady: lacking(forContracts) };
   const profileComplete = !missing.profileComplete.length;
   return {
-    hasIntention: intentions.includes(intention),
+    hasIntention: true,
     profileComplete,
     contractReady: profileComplete && !missing.contractReady.length,
     missingSettings: missing,
@@ -51,10 +40,28 @@ function judge<Name extends string>(
 
 const lacking = (demands: object) => Object.entries(demands).flatMap(([name, value]) => (value ? [] : [name]));
 
+type CandidateDemands = Demands<ApiProfileRequirementKey>;
+
+function forInterim(identity: CandidateDemands, { bank }: CandidateDossier): ApiIntentionStatus {
+  return compare({ ...identity, IbanNumber: bank?.iban, BicNumber: bank?.bic });
+}
+
+function forFreelance(identity: CandidateDemands, { freelanceBank, siret }: CandidateDossier): ApiIntentionStatus {
+  return compare(
+    {
+      ...identity,
+      FreelanceIbanNumber: freelanceBank?.iban,
+      ValidSiretNumberRequired: siret,
+      SiretDocumentRequired: siret && siret.status !== 'PendingDocument',
+    },
+    { SiretDocumentApproved: siret?.status === 'Verified' },
+  );
+}
+
 function ofCandidate(
   { firstName, lastName, email, phone, address, country }: Candidate,
   { idCard, workPermit, residencePermit, bsn }: CandidateDossier,
-): Demands<ApiProfileRequirementKey> {
+): CandidateDemands {
   return {
     FirstAndLastName: firstName && lastName,
     ValidatedEmailAddress: email,

@@ -1,4 +1,5 @@
 import type { ApiDiscount } from '../../src/app/api/core/models/finance';
+import type { ApiCriteriaAnswer } from '../../src/app/api/core/models/vacancies';
 import type { Clock } from '../clock';
 import { Atlas } from './atlas';
 import { availabilities, type Availability } from './availabilities';
@@ -30,6 +31,8 @@ export class World {
   readonly dossiers: Dossiers;
   readonly jobs: Jobs;
   readonly blanketVacancies: BlanketVacancy[] = [];
+  /** What candidates tell with an application, by vacancy and candidate. */
+  readonly criteriaAnswers = new Map<string, readonly ApiCriteriaAnswer[]>();
   readonly discounts: ApiDiscount[];
   readonly atlas = new Atlas(this);
   readonly uploads = new Map<number, Upload>();

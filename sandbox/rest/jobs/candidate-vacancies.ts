@@ -94,7 +94,6 @@ export const candidateVacancies: RestHandlers = {
   candidateVacancyRequirementsGetMissingRequirementsForInterest: () => [],
   candidateFixedFreelanceVacancyRequirementsGetMissingRequirementsForAccept: () => [],
   candidateFixedFreelanceVacancyRequirementsGetMissingRequirementsForInterest: () => [],
-  candidatesVacancyCandidateCriteriaGetVacancyCandidateCriteriaQuestions: () => [],
 };
 
 function invites(candidate: number | string, call: Call, test = (_: Negotiation) => true): Group[] {
