@@ -31,6 +31,14 @@ export default tseslint.config(
         'error',
         { selector: componentState, message: 'State that a template can read is a readonly signal.' },
       ],
+      'no-restricted-imports': [
+        'error',
+        {
+          name: '@ionic/angular',
+          importNames: ['ActionSheetController', 'AlertController', 'LoadingController', 'ToastController'],
+          message: 'Those of core/feedback/overlay-controllers keep their overlays out of the first download.',
+        },
+      ],
       'no-restricted-globals': ['error', 'event', 'name', 'status'],
     },
   },

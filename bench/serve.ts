@@ -3,7 +3,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
 import { promisify } from 'node:util';
-import { gzip } from 'node:zlib';
+import { brotliCompress } from 'node:zlib';
 
 const types: Record<string, string> = {
   '.html': 'text/html',
@@ -14,21 +14,23 @@ const types: Record<string, string> = {
   '.png': 'image/png',
   '.woff2': 'font/woff2',
 };
-const compressed = promisify(gzip);
+const compress = promisify(brotliCompress);
 
 /** Serves a build as a web host does: compressed, and with the first page for every address of the app. */
 export async function serve(folder: string) {
+  const compressed = new Map<string, Promise<Buffer>>();
   const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url!, 'http://localhost');
     const file = extname(pathname) ? pathname : '/index.html';
     const content = await readFile(join(folder, file)).catch(() => undefined);
     if (!content) return response.writeHead(404).end();
     const isPacked = /png|woff2/.test(file);
+    if (!isPacked && !compressed.has(file)) compressed.set(file, compress(content));
     response.writeHead(200, {
       'content-type': types[extname(file)] ?? 'application/octet-stream',
-      ...(!isPacked && { 'content-encoding': 'gzip' }),
+      ...(!isPacked && { 'content-encoding': 'br' }),
     });
-    return response.end(isPacked ? content : await compressed(content));
+    return response.end((await compressed.get(file)) ?? content);
   });
   await new Promise<void>((done) => server.listen(0, 'localhost', done));
   return { port: (server.address() as AddressInfo).port, close: () => server.close() };

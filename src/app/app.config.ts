@@ -3,7 +3,7 @@ import { provideRouter } from '@angular/router';
 import { routes } from './app.routes';
 import { provideCore } from './core/start-up/provide-core';
 import { FormErrorTexts } from './design-system/form-control/form-error-texts';
-import { TBX_FORM_ERROR_TRANSLATIONS } from './design-system/form-control/tbx-form-element';
+import { TBX_FORM_ERROR_TRANSLATIONS } from './design-system/form-control/form-error-translations';
 
 export const appConfig: ApplicationConfig = {
   providers: [

@@ -32,8 +32,9 @@ export { BxsControlValueAccessor } from './form-control/bxs-control-value-access
 export { BxsFormElement } from './form-control/bxs-form-element';
 export { BxsInputElement } from './form-control/bxs-input-element';
 export { BxsValueElement } from './form-control/bxs-value-element';
-export type { FormErrorTranslations } from './form-control/tbx-form-element';
-export { TBX_FORM_ERROR_TRANSLATIONS, TbxFormElement } from './form-control/tbx-form-element';
+export type { FormErrorTranslations } from './form-control/form-error-translations';
+export { TBX_FORM_ERROR_TRANSLATIONS } from './form-control/form-error-translations';
+export { TbxFormElement } from './form-control/tbx-form-element';
 export { valueReceiver } from './form-control/value-receiver';
 export { Alert } from './alert/alert';
 export type { AlertType } from './alert/alert';

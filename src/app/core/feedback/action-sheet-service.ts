@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { type ActionSheetButton, ActionSheetController, type ActionSheetOptions } from '@ionic/angular';
+import type { ActionSheetButton, ActionSheetOptions } from '@ionic/angular';
 import { BrxPlatformService } from '../platform/brx-platform-service';
+import { ActionSheetController } from './overlay-controllers';
 
 type ActionSheetResult = Awaited<ReturnType<HTMLIonActionSheetElement['onDidDismiss']>>;
 

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { ToastController } from '@ionic/angular';
 import { BrxToastService } from './brx-toast-service';
+import { ToastController } from './overlay-controllers';
 
 it('lays the options of the caller over its own', async () => {
   const present = vi.fn();

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { ToastController, type ToastOptions } from '@ionic/angular';
+import type { ToastOptions } from '@ionic/angular';
+import { ToastController } from './overlay-controllers';
 
 export type ToastKind = 'success' | 'warning' | 'error';
 export type { ToastOptions };

@@ -1,5 +1,5 @@
 import { Injector } from '@angular/core';
-import { AlertController } from '@ionic/angular';
+import { AlertController } from '../feedback/overlay-controllers';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { AppTranslateService } from '../texts/app-translate-service';
 import { NativePluginService, PluginErrorLevel } from './native-plugin-service';

@@ -1,8 +1,8 @@
 import type { Injector } from '@angular/core';
-import { AlertController } from '@ionic/angular';
 import type { AppPlatform } from '../common/app-platform';
 import type { ValueOf } from '../common/value-of';
 import { assertNever } from '../common/values';
+import { AlertController } from '../feedback/overlay-controllers';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { AppTranslateService } from '../texts/app-translate-service';
 

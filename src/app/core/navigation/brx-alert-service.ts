@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { AlertController, type AlertButton, type AlertOptions } from '@ionic/angular';
+import type { AlertButton, AlertOptions } from '@ionic/angular';
 import { BrxApp } from '../app-context/brx-app';
+import { AlertController } from '../feedback/overlay-controllers';
 import { AppTranslateService } from '../texts/app-translate-service';
 
 export interface AlertAnswer<Data = unknown> {

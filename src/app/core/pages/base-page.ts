@@ -1,9 +1,10 @@
 import { Directive, inject, Injector, type OnDestroy, type OnInit, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, type NavigationExtras, type Params } from '@angular/router';
-import { LoadingController, type ViewDidEnter, type ViewWillEnter } from '@ionic/angular';
+import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
 import { BehaviorSubject } from 'rxjs';
 import { Side } from '../common/navigation-kinds';
+import { LoadingController } from '../feedback/overlay-controllers';
 import { developerConfig } from '../settings/build-settings';
 import { ActiveViews, type ActiveView } from '../navigation/active-views';
 import { BrxRouter } from '../navigation/brx-router';

@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { AlertController } from '@ionic/angular';
 import { BrxApp } from '../app-context/brx-app';
 import { StorageKey } from '../common/storage-keys';
 import { BrxToastService } from '../feedback/brx-toast-service';
+import { AlertController } from '../feedback/overlay-controllers';
 import { InAppBrowser } from '../navigation/in-app-browser';
 import { apiHosts, appIds } from '../settings/build-settings';
 import { AppTranslateService } from '../texts/app-translate-service';

@@ -1,8 +1,8 @@
 import { DOCUMENT, inject, Injectable, Injector } from '@angular/core';
-import { AlertController } from '@ionic/angular';
 import { authCallback, permissionsHandled } from '../common/auth-callback';
 import { StorageKey } from '../common/storage-keys';
 import { BrxToastService } from '../feedback/brx-toast-service';
+import { AlertController } from '../feedback/overlay-controllers';
 import { InAppBrowser } from '../navigation/in-app-browser';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { AppTranslateService } from '../texts/app-translate-service';

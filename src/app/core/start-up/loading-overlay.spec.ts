@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { LoadingController } from '@ionic/angular';
 import { AppEvent } from '../common/app-event';
 import { EventService } from '../events/event-service';
+import { LoadingController } from '../feedback/overlay-controllers';
 import { AppTranslateService } from '../texts/app-translate-service';
 import { LoadingOverlay } from './loading-overlay';
 

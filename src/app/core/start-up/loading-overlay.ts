@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { LoadingController } from '@ionic/angular';
 import { AppEvent } from '../common/app-event';
 import { EventService } from '../events/event-service';
+import { LoadingController } from '../feedback/overlay-controllers';
 import { AppTranslateService } from '../texts/app-translate-service';
 
 type Timer = ReturnType<typeof setTimeout>;

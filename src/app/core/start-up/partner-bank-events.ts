@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { ActionSheetController, AlertController, LoadingController, ModalController } from '@ionic/angular';
+import { ModalController } from '@ionic/angular';
 import { BrxApp } from '../app-context/brx-app';
+import { ActionSheetController, AlertController, LoadingController } from '../feedback/overlay-controllers';
 import { ActiveViews } from '../navigation/active-views';
 import { BrxRouter } from '../navigation/brx-router';
 import { RavolaReceiverService } from '../partner-bank/ravola-receiver-service';

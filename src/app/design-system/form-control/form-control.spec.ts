@@ -5,7 +5,8 @@ import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
 import { BxsPlatform } from '../bxs-platform';
 import { BxsValueElement } from './bxs-value-element';
-import { TBX_FORM_ERROR_TRANSLATIONS, TbxFormElement } from './tbx-form-element';
+import { TBX_FORM_ERROR_TRANSLATIONS } from './form-error-translations';
+import { TbxFormElement } from './tbx-form-element';
 import { valueReceiver } from './value-receiver';
 
 @Component({ selector: 'bxs-probe', template: '<input />', providers: [valueReceiver(() => Probe)] })

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import type { FormErrorTranslations } from './tbx-form-element';
+import type { FormErrorTranslations } from './form-error-translations';
 
 /** The words for what forms find wrong. A key without a text of its own gets none. */
 @Injectable({ providedIn: 'root' })

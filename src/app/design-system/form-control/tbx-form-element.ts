@@ -1,15 +1,9 @@
 import type { AfterContentInit } from '@angular/core';
-import { DestroyRef, Directive, inject, InjectionToken, Injector, signal } from '@angular/core';
+import { DestroyRef, Directive, inject, Injector, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NgControl } from '@angular/forms';
 import { startWith } from 'rxjs';
-
-/** Turns the error keys of a form control into words; an empty text stands for none. */
-export interface FormErrorTranslations {
-  translate(key: string): string;
-}
-
-export const TBX_FORM_ERROR_TRANSLATIONS = new InjectionToken<FormErrorTranslations>('TBX_FORM_ERROR_TRANSLATIONS');
+import { TBX_FORM_ERROR_TRANSLATIONS } from './form-error-translations';
 
 /** Collects the errors of the form control on its element, once the user has changed it. */
 @Directive()

@@ -1,0 +1,61 @@
+import { Injectable } from '@angular/core';
+import type { ActionSheetOptions, AlertOptions, LoadingOptions, ToastOptions } from '@ionic/angular';
+import { actionSheetController, alertController, loadingController, toastController } from '@ionic/core/components';
+
+interface Controller<Options, Overlay> {
+  create(options: Options): Promise<Overlay>;
+  dismiss(data?: unknown, role?: string, id?: string): Promise<boolean>;
+  getTop(): Promise<Overlay | undefined>;
+}
+
+/** Does what the UI kit's controller of the same name does, but its overlay is no part of the first download. */
+abstract class OverlayController<Options, Overlay> {
+  constructor(
+    private readonly controller: Controller<Options, Overlay>,
+    private readonly load: () => Promise<{ defineCustomElement(): void }>,
+  ) {
+    // Early enough for the message that the network is gone.
+    setTimeout(() => void load().catch(() => {}), 3000);
+  }
+
+  async create(options: Options): Promise<Overlay> {
+    (await this.load()).defineCustomElement();
+    return this.controller.create(options);
+  }
+
+  dismiss(data?: unknown, role?: string, id?: string): Promise<boolean> {
+    return this.controller.dismiss(data, role, id);
+  }
+
+  getTop(): Promise<Overlay | undefined> {
+    return this.controller.getTop();
+  }
+}
+
+@Injectable({ providedIn: 'root' })
+export class AlertController extends OverlayController<AlertOptions, HTMLIonAlertElement> {
+  constructor() {
+    super(alertController, () => import('@ionic/core/components/ion-alert.js'));
+  }
+}
+
+@Injectable({ providedIn: 'root' })
+export class ActionSheetController extends OverlayController<ActionSheetOptions, HTMLIonActionSheetElement> {
+  constructor() {
+    super(actionSheetController, () => import('@ionic/core/components/ion-action-sheet.js'));
+  }
+}
+
+@Injectable({ providedIn: 'root' })
+export class LoadingController extends OverlayController<LoadingOptions, HTMLIonLoadingElement> {
+  constructor() {
+    super(loadingController, () => import('@ionic/core/components/ion-loading.js'));
+  }
+}
+
+@Injectable({ providedIn: 'root' })
+export class ToastController extends OverlayController<ToastOptions, HTMLIonToastElement> {
+  constructor() {
+    super(toastController, () => import('@ionic/core/components/ion-toast.js'));
+  }
+}
