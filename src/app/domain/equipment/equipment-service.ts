@@ -43,8 +43,3 @@ export class EquipmentService {
 }
 
 export { EquipmentService as EquipmentRequirementService };
-
-@Injectable({ providedIn: 'root' })
-export class SharedEquipmentService {
-  readonly equipments = equipmentCatalogue;
-}
