@@ -1,10 +1,11 @@
+import { CandidateRoutes } from '../../core/common/candidate-routes';
+import { CustomerRoutes } from '../../core/common/customer-routes';
 import type { ApiProfileRequirementKey } from '../../core/common/rest-models/candidate-models';
 import type {
   ApiCustomerProfileRequirementKey,
   ApiRequirementCategory,
 } from '../../core/common/rest-models/requirement-models';
-import { CandidateRoutes } from '../../core/common/candidate-routes';
-import { CustomerRoutes } from '../../core/common/customer-routes';
+import type { ValueOf } from '../../core/common/value-of';
 
 export interface ProfileSection<Item extends string = string> {
   /** Key of the section's title. */
@@ -148,4 +149,4 @@ export const customerProfileSections: ProfileSections<ApiCustomerProfileRequirem
 export const missingPageReferrer = 'missing-page';
 
 export const MissingItemStatus = { done: 'DONE', pending: 'PENDING', todo: 'TODO' } as const;
-export type MissingItemStatus = (typeof MissingItemStatus)[keyof typeof MissingItemStatus];
+export type MissingItemStatus = ValueOf<typeof MissingItemStatus>;
