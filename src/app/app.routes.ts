@@ -1,7 +1,10 @@
 import type { Routes } from '@angular/router';
 import { galleryRoutes } from './app-gallery-routes';
+import { StartPageModule } from './start/start-page-module';
 
+/** Each area is loaded when it is first opened. */
 export const routes: Routes = [
+  ...StartPageModule,
   {
     path: 'candidate',
     loadChildren: () => import('./candidate/shell/candidate-tabs-module').then((m) => m.CandidateTabsModule),

@@ -3,7 +3,7 @@ import localeDe from '@angular/common/locales/de';
 import localeFr from '@angular/common/locales/fr';
 import localeNl from '@angular/common/locales/nl';
 import { inject, Injectable, Injector, signal } from '@angular/core';
-import { Subject } from 'rxjs';
+import { ReplaySubject } from 'rxjs';
 import { AppEvent } from '../common/app-event';
 import { StorageKey } from '../common/storage-keys';
 import { EventService } from '../events/event-service';
@@ -34,7 +34,7 @@ export class BrxApp {
   private readonly dynamicConfig = signal<{ readonly apiUrl?: unknown } | undefined>(undefined);
 
   /** Signals that the login guard has decided where the person belongs; links wait for it. */
-  readonly loginGuardChecked$$ = new Subject<void>();
+  readonly loginGuardChecked$$ = new ReplaySubject<void>();
 
   constructor() {
     this.setFeatureVersion('0');

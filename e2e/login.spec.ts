@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { expect, openAs, signIn, test } from './journey';
+
+const people = [
+  { role: 'candidate', button: 'Log in to work', name: 'Emma Peeters', request: 'candidate/get' },
+  { role: 'customer', button: 'Log in as employer', name: 'Sofie Claes', request: 'customer/getv2' },
+] as const;
+
+const tabs = (page: Page) => page.getByRole('navigation').getByRole('button');
+const loginPage = (page: Page) => page.getByRole('button', { name: 'Inloggen om te werken' });
+
+for (const { role, button, name, request } of people) {
+  test(`a ${role} logs in, and is still there after a reload`, async ({ page }) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: button }).click();
+    await signIn(page, name);
+    await expect(tabs(page).first()).toBeVisible();
+    await expect(page).toHaveURL(`/${role}/home`);
+
+    await page.reload();
+    await expect(tabs(page).first()).toBeVisible();
+    await page.goto('/');
+    await expect(page).toHaveURL(`/${role}/home`);
+  });
+
+  test(`a ${role} comes back after the token has expired`, async ({ page, sandbox }) => {
+    await openAs(page, sandbox, name, '/sandbox');
+    await page.evaluate(() => {
+      const expired = btoa(JSON.stringify({ iat: 1, exp: 2 }));
+      localStorage.setItem('BX-accessToken', `e30.${expired}.x`);
+    });
+    await page.goto('/');
+    await expect(tabs(page).first()).toBeVisible();
+    expect(sandbox.requests.filter((sent) => sent === 'oauth/token')).toHaveLength(1);
+  });
+
+  test(`a ${role} whose session the server refuses logs in anew`, async ({ page, sandbox }) => {
+    sandbox.disturb(request, { status: 401 });
+    await openAs(page, sandbox, name);
+    await expect(loginPage(page)).toBeVisible();
+    const tokens = await page.evaluate(() =>
+      Object.entries(localStorage).filter(([key, value]) => /token/i.test(key) && value),
+    );
+    expect(tokens).toEqual([]);
+  });
+}

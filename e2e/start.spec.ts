@@ -1,6 +1,0 @@
-import { expect, test } from './journey';
-
-test('the app starts', async ({ page }) => {
-  await page.goto('/');
-  await expect(page.locator('brx-root ion-app')).toBeAttached();
-});

@@ -1,0 +1,158 @@
+import { inject, Injectable, Injector } from '@angular/core';
+import type { ActivatedRouteSnapshot, Params } from '@angular/router';
+import { firstValueFrom } from 'rxjs';
+import { AnalyticsService } from '../../core/analytics/analytics-service';
+import { BrxApp } from '../../core/app-context/brx-app';
+import { Country } from '../../core/common/country';
+import { CustomerRoutes } from '../../core/common/customer-routes';
+import { GeneralRoutes } from '../../core/common/general-routes';
+import { UserDomain } from '../../core/common/user-domain';
+import { BrxRouter } from '../../core/navigation/brx-router';
+import { BrxPlatformService } from '../../core/platform/brx-platform-service';
+import { AuthenticationService } from '../../core/session/authentication-service';
+import { ElevatedLogin } from '../../core/session/elevated-login';
+import { ClientApiError } from '../../core/transport/client-api-error';
+import { ProfileExistsService } from '../../core/user/profile-exists-service';
+import { StartService } from '../../domain/start/start-service';
+import type { CompletedLogin } from './candidate-oauth-login-service';
+import { CustomerLoginRedirectService } from './customer-login-redirect-service';
+import { SessionHandOver } from './session-hand-over';
+
+interface AuthOutcome {
+  readonly type: 'auth0' | 'boHijack' | 'logout' | 'navigationHandled';
+  readonly isSuccess: boolean;
+  /** Of somebody who has signed in and has no account here yet. */
+  readonly auth0Token?: string | null;
+}
+
+/** Decides where every start of the app leads. The login page opens only for people whom nothing else fits. */
+@Injectable({ providedIn: 'root' })
+export class LoginGuard {
+  private readonly analyticsService = inject(AnalyticsService);
+  private readonly authenticationService = inject(AuthenticationService);
+  private readonly brxApp = inject(BrxApp);
+  private readonly brxRouter = inject(BrxRouter);
+  private readonly customerLoginRedirectService = inject(CustomerLoginRedirectService);
+  private readonly elevatedLogin = inject(ElevatedLogin);
+  private readonly handOver = inject(SessionHandOver);
+  private readonly injector = inject(Injector);
+  private readonly platform = inject(BrxPlatformService);
+  private readonly profileExistsService = inject(ProfileExistsService);
+  private readonly startService = inject(StartService);
+
+  async canActivate(route: ActivatedRouteSnapshot): Promise<boolean> {
+    const isOpen = await this.check(route).catch((error) => this.showFailure(error));
+    this.brxApp.loginGuardChecked$$.next();
+    return isOpen;
+  }
+
+  async check({ queryParams }: ActivatedRouteSnapshot): Promise<boolean> {
+    if (!this.platform.isRavola()) {
+      const { type, isSuccess, auth0Token } = await this.doInAppAuth(queryParams);
+      if (type === 'navigationHandled') return false;
+      if (type === 'logout') {
+        this.brxApp.logOff();
+        await this.brxRouter.navigateTo([GeneralRoutes.login]);
+        return false;
+      }
+      if (type === 'auth0' && !isSuccess && auth0Token) {
+        await this.handleRegistrationForNewAuth0User(auth0Token);
+        return false;
+      }
+    }
+    const home = this.getHome();
+    if (home) await this.brxRouter.setRoot([home]);
+    return true;
+  }
+
+  /** Finishes a login at the identity provider, takes over a session of the back office, or goes on with the stored one. */
+  private async doInAppAuth(params: Params): Promise<AuthOutcome> {
+    const { code, state, actAs } = params as Record<string, string | undefined>;
+    const domain = this.authenticationService.getDomain();
+    if (code && domain && this.authenticationService.getOAuthConfig(domain))
+      return state ? this.finishElevatedLogin(code, state) : this.finishLogin(code, domain);
+
+    const taken = this.handOver.take(params);
+    if (taken === 'ready' || (taken === 'unknown' && (await this.checkToken())))
+      return { type: 'boHijack', isSuccess: true };
+
+    const header = await this.authenticationService.getAuthenticationHeader();
+    if (header?.startsWith('Bearer') && !actAs && domain === UserDomain.candidate) {
+      const { success } = await this.authenticateOAuthCandidate();
+      return success ? { type: 'auth0', isSuccess: true } : { type: 'logout', isSuccess: false };
+    }
+    if (header && actAs && taken !== 'refused') {
+      this.authenticationService.setUserId(Number(actAs));
+      return { type: 'boHijack', isSuccess: true };
+    }
+    return { type: 'boHijack', isSuccess: false };
+  }
+
+  /** This page is the popup of another window, which waits for the code. */
+  private finishElevatedLogin(code: string, state: string): AuthOutcome {
+    this.elevatedLogin.handOverCode(code, state);
+    return { type: 'auth0', isSuccess: true };
+  }
+
+  private async finishLogin(code: string, domain: UserDomain): Promise<AuthOutcome> {
+    if (!(await this.authenticationService.setCode(code, domain))) return { type: 'auth0', isSuccess: false };
+    if (domain === UserDomain.candidate) {
+      const { type } = await this.authenticateOAuthCandidate();
+      return type === 'loggedIn' ? { type: 'auth0', isSuccess: true } : { type, isSuccess: false };
+    }
+    if (!(await this.checkToken()))
+      return { type: 'auth0', isSuccess: false, auth0Token: this.authenticationService.getTokenSync() };
+    const { success } = await this.customerLoginRedirectService.handleCustomer0AuthLogin(code);
+    return { type: 'auth0', isSuccess: success };
+  }
+
+  /** Whether the session belongs to somebody who may use this app. */
+  private async checkToken(): Promise<boolean> {
+    if (this.authenticationService.getDomain() === UserDomain.candidate)
+      return (await this.authenticateOAuthCandidate()).success;
+
+    const answer = await this.startService.loginViaHttpHeaders();
+    if (answer.status === 'ERR') throw new AlreadyRouted();
+    if (answer.status !== 'OK') return false;
+    const { country, language, domain } = answer.user;
+    if (this.brxApp.isFerrowaBrand() && country !== Country.France) return false;
+    this.analyticsService.setAnalyticsUserProperties();
+    this.brxApp.setCurrentLanguage(language);
+    this.profileExistsService.resetExistsGuardsValues(domain);
+    return true;
+  }
+
+  private async authenticateOAuthCandidate(): Promise<CompletedLogin> {
+    const [identity, { CandidateOAuthLoginService }] = await Promise.all([
+      firstValueFrom(this.startService.verifyAuthIdentityCandidate()),
+      import('./candidate-oauth-login-service'),
+    ]);
+    return this.injector.get(CandidateOAuthLoginService).afterCandidateOAuthLogin(identity);
+  }
+
+  private async handleRegistrationForNewAuth0User(_token: string): Promise<void> {
+    const { RegisterController } = await import('../registration/register-controller');
+    await this.injector.get(RegisterController).openRegisterScreen();
+  }
+
+  private getHome(): string | undefined {
+    const role = this.authenticationService.userState;
+    if (role === UserDomain.candidate) return '/candidate';
+    if (role !== UserDomain.customer && !this.authenticationService.getRavolaOneTimeToken()) return undefined;
+    if (this.platform.isOnlySettings()) return CustomerRoutes.accountmain;
+    if (this.platform.isOnlySubFunctionSettings()) return CustomerRoutes.createsfx;
+    return this.platform.isOnlyMissingInformation() ? CustomerRoutes.missingInformation : '/customer';
+  }
+
+  /** A start never ends on an empty screen. Whoever was refused is on the way to the login page already. */
+  private async showFailure(error: unknown): Promise<boolean> {
+    if (error instanceof AlreadyRouted) return false;
+    console.error('LoginGuard', error);
+    const isRefused = error instanceof ClientApiError && error.response.status === 401;
+    if (!isRefused) await this.brxRouter.setRoot([GeneralRoutes.somethingwentwrong]);
+    return false;
+  }
+}
+
+/** The request itself has opened an error page. */
+class AlreadyRouted extends Error {}

@@ -1,0 +1,82 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular';
+import { TranslatePipe } from '@ngx-translate/core';
+import { BrxApp } from '../../core/app-context/brx-app';
+import { GeneralRoutes } from '../../core/common/general-routes';
+import type { UserDomain } from '../../core/common/user-domain';
+import { ActionSheetService } from '../../core/feedback/action-sheet-service';
+import { AppController } from '../../core/pages/app-controller';
+import { BasePage } from '../../core/pages/base-page';
+import { Button } from '../../design-system/button/button';
+import { Icon } from '../../design-system/icon/icon';
+import { LoginPicture } from './login-picture';
+
+interface LanguageOption {
+  readonly code: string;
+  readonly text: string;
+}
+
+const languagesOfFerrowa: readonly LanguageOption[] = [
+  { code: 'fr_FR', text: 'Français' },
+  { code: 'en_FR', text: 'English' },
+];
+const languagesOfBrellix: readonly LanguageOption[] = [
+  { code: 'nl_BE', text: 'Nederlands' },
+  { code: 'fr_BE', text: 'Français' },
+  { code: 'en_BE', text: 'English' },
+  { code: 'de_DE', text: 'Deutsch' },
+];
+
+/** The way in: log in as the one or the other, or make an account. */
+@Component({
+  selector: 'brx-login',
+  imports: [Button, Icon, IonContent, LoginPicture, TranslatePipe],
+  templateUrl: './login-page.html',
+  styleUrl: './login-page.scss',
+})
+export class LoginPage extends BasePage {
+  override readonly screenName = 'Login';
+  override readonly route = GeneralRoutes.login;
+  override readonly ctrl = inject(AppController);
+  private readonly actionSheetService = inject(ActionSheetService);
+  private readonly brxApp = inject(BrxApp);
+
+  readonly brandName = this.brxApp.isFerrowaBrand() ? 'ferrowa' : 'brellix';
+  readonly languageSwitcherOptions = this.brxApp.isFerrowaBrand() ? languagesOfFerrowa : languagesOfBrellix;
+  readonly language = signal(this.brxApp.getLanguageWithoutCountry());
+  /** The role whose login page is on its way. */
+  readonly opening = signal<UserDomain | undefined>(undefined);
+  private readonly timesLogoPressed = signal(0);
+  readonly showServerSwitcher = computed(
+    () => this.brxApp.isTestApp() || (this.brxApp.isStagingApp() && this.timesLogoPressed() > 5),
+  );
+
+  logoPressed(): void {
+    this.timesLogoPressed.update((times) => times + 1);
+  }
+
+  async openLanguageSwitcher(): Promise<void> {
+    await this.actionSheetService.openActionSheet({
+      header: this._('login.selectalanguage'),
+      buttons: this.languageSwitcherOptions.map(({ code, text }) => ({
+        text,
+        handler: () => {
+          this.ctrl.setTranslationLanguage(code);
+          this.language.set(this.brxApp.getLanguageWithoutCountry());
+        },
+      })),
+    });
+  }
+
+  async doOAuthLogin(domain: UserDomain): Promise<void> {
+    if (this.opening()) return;
+    this.opening.set(domain);
+    this.authenticationService.setConfig(domain);
+    await this.authenticationService.login().finally(() => this.opening.set(undefined));
+  }
+
+  async goRegistration(): Promise<void> {
+    const { RegisterController } = await import('../registration/register-controller');
+    await this.injector.get(RegisterController).openRegisterScreen();
+  }
+}
