@@ -3,6 +3,7 @@ import type { ActivatedRouteSnapshot, Params } from '@angular/router';
 import { firstValueFrom } from 'rxjs';
 import { AnalyticsService } from '../../core/analytics/analytics-service';
 import { BrxApp } from '../../core/app-context/brx-app';
+import { CandidateRoutes } from '../../core/common/candidate-routes';
 import { Country } from '../../core/common/country';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import { GeneralRoutes } from '../../core/common/general-routes';
@@ -137,11 +138,11 @@ export class LoginGuard {
 
   private getHome(): string | undefined {
     const role = this.authenticationService.userState;
-    if (role === UserDomain.candidate) return '/candidate';
+    if (role === UserDomain.candidate) return CandidateRoutes.home;
     if (role !== UserDomain.customer && !this.authenticationService.getRavolaOneTimeToken()) return undefined;
     if (this.platform.isOnlySettings()) return CustomerRoutes.accountmain;
     if (this.platform.isOnlySubFunctionSettings()) return CustomerRoutes.createsfx;
-    return this.platform.isOnlyMissingInformation() ? CustomerRoutes.missingInformation : '/customer';
+    return this.platform.isOnlyMissingInformation() ? CustomerRoutes.missingInformation : CustomerRoutes.home;
   }
 
   /** A start never ends on an empty screen. Whoever was refused is on the way to the login page already. */
