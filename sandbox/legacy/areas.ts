@@ -17,6 +17,7 @@ import { customerShifts } from './jobs/customer-shifts';
 import { customerTodos } from './jobs/customer-todos';
 import { meetings } from './jobs/meetings';
 import { masterData } from './master-data';
+import { messages } from './messages';
 import { payment } from './payment';
 import { startcand } from './startcand';
 
@@ -29,6 +30,7 @@ export const areas: Readonly<Record<string, Area | undefined>> = {
   features,
   geo,
   masterdata: masterData,
+  messages,
   payment: { ...payment, ...hoursToPay },
   startcand,
 

@@ -12,6 +12,7 @@ import { find } from './find';
 import { subfunctions } from './functions';
 import { Jobs } from './jobs';
 import type { Candidate, Customer, Login, Person } from './people';
+import { serverMessages } from './server-messages';
 import type { Upload } from './uploads';
 
 /**
@@ -34,6 +35,7 @@ export class World {
   /** What candidates tell with an application, by vacancy and candidate. */
   readonly criteriaAnswers = new Map<string, readonly ApiCriteriaAnswer[]>();
   readonly discounts: ApiDiscount[];
+  readonly serverMessages = serverMessages();
   readonly atlas = new Atlas(this);
   readonly uploads = new Map<number, Upload>();
   private lastId = 100_000;

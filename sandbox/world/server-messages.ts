@@ -1,0 +1,13 @@
+import type { MessageKind, MessageTarget } from '../../src/app/core/common/server-messages';
+
+/** What the platform tells its users when they come home. */
+export interface ServerMessage {
+  readonly id: number;
+  readonly kind: MessageKind;
+  readonly target: MessageTarget;
+  readonly title?: string;
+  readonly text: string;
+}
+
+/** None at the start: a journey, or a feature that needs one, adds it. */
+export const serverMessages = (): ServerMessage[] => [];

@@ -1,0 +1,32 @@
+import { booleanAttribute, Component, input, output } from '@angular/core';
+import { IonHeader, IonToolbar } from '@ionic/angular';
+import { TranslatePipe } from '@ngx-translate/core';
+import { Icon } from '../../design-system';
+
+/** The top of a screen: the way back, what the screen is about, and a place for one action. */
+@Component({
+  selector: 'brx-page-header',
+  imports: [Icon, IonHeader, IonToolbar, TranslatePipe],
+  template: `
+    <ion-header class="ion-no-border">
+      <ion-toolbar>
+        <div class="row">
+          @if (back()) {
+            <button type="button" [attr.aria-label]="'tk.back' | translate" (click)="goBack.emit()">
+              <bxs-icon name="arrow-left" />
+            </button>
+          }
+          <h1>{{ heading() }}</h1>
+          <ng-content />
+        </div>
+      </ion-toolbar>
+    </ion-header>
+  `,
+  styleUrl: './page-header.scss',
+})
+export class PageHeader {
+  /** Already translated. */
+  readonly heading = input('');
+  readonly back = input(true, { transform: booleanAttribute });
+  readonly goBack = output();
+}
