@@ -14,7 +14,7 @@ import type { ServerMessage } from './server-messages-service';
       <span>{{ message().text }}</span>
     </div>
     @if (closable()) {
-      <button type="button" [attr.aria-label]="'tk.close' | translate" (click)="closeClicked()">
+      <button type="button" [attr.aria-label]="'tk.close' | translate" (click)="closeClicked.emit(message())">
         <bxs-icon name="xmark" />
       </button>
     }
@@ -47,9 +47,5 @@ import type { ServerMessage } from './server-messages-service';
 export class CustomMessageComponent {
   readonly message = input.required<ServerMessage>();
   readonly closable = input(true);
-  readonly onCloseClicked = output<ServerMessage>();
-
-  protected closeClicked(): void {
-    this.onCloseClicked.emit(this.message());
-  }
+  readonly closeClicked = output<ServerMessage>();
 }
