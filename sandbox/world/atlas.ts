@@ -11,6 +11,7 @@ export class Atlas {
     const words = plain(text)
       .split(/[\s,]+/)
       .filter(Boolean);
+    if (!words.length) return [];
     const numbers = text.split(/[\s,]+/).filter((word) => /^\d[\da-z-]*$/i.test(word));
     return this.places()
       .map((place) => {

@@ -4,4 +4,5 @@ import type { GallerySection } from '../../design-system/gallery/gallery-section
 export const sharedSections: readonly GallerySection[] = [
   { id: 'modals', title: 'Modals', load: async () => (await import('./modals-section')).ModalsSection },
   { id: 'money', title: 'Money and pool', load: async () => (await import('./money-section')).MoneySection },
+  { id: 'addresses', title: 'Addresses', load: async () => (await import('./addresses-section')).AddressesSection },
 ];

@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { expect, openAs, test } from './journey';
+
+const gallery = '/gallery?section=addresses';
+
+async function search(page: Page, text: string, place: string): Promise<void> {
+  await page.getByTestId('input-address-search').locator('input').fill(text);
+  await page.getByTestId('input-list').getByRole('button', { name: place }).click();
+}
+
+test('a candidate moves: searches, corrects the number, checks the map', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', gallery);
+  await page.getByRole('button', { name: 'Change the official address' }).click();
+  const modal = page.locator('brx-geolocation-address-modal');
+  await expect(modal.locator('#streetName input')).toHaveValue('Naamsestraat');
+  await expect(modal.getByRole('button', { name: 'Verwijder' })).toHaveCount(0);
+
+  await modal.locator('bxs-button').first().click();
+  await search(page, 'overpoort gent 12b', 'Overpoortstraat 12b');
+  const number = modal.getByTestId('street-number-input').locator('input');
+  await expect(number).toHaveValue('12');
+  await expect(modal.locator('#bus input')).toHaveValue('b');
+  await number.fill('14');
+  await modal.locator('#button-next').click();
+  await expect(modal.locator('.drawn-map-marker')).toBeVisible();
+  await modal.locator('#button-confirm').click();
+
+  await expect(modal).toHaveCount(0);
+  await expect(page.getByText('Overpoortstraat 14 b')).toBeVisible();
+  expect(sandbox.world.candidate(1001).address).toMatchObject({ street: 'Overpoortstraat', number: '14', bus: 'b' });
+});
+
+test('a candidate adds an address to leave from, and deletes it after a question', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Camille Laurent', gallery);
+  await page.getByRole('button', { name: 'Add an address' }).click();
+  await search(page, 'bethune 3', 'Rue de Béthune 3');
+  const modal = page.locator('brx-geolocation-address-modal');
+  const next = modal.locator('#button-next').getByRole('button');
+  await expect(next).toBeDisabled();
+  await modal.locator('tbx-form-rich-text-input').last().locator('input').fill('Chez Léa');
+  await next.click();
+
+  // The marker goes to the entrance by keyboard: three steps east, then it stays.
+  const marker = modal.locator('.drawn-map-marker');
+  const before = await marker.boundingBox();
+  await modal.locator('#button-drag-marker').getByRole('button').press('Enter');
+  await expect(modal.getByRole('application')).toBeFocused();
+  for (const key of ['ArrowRight', 'ArrowRight', 'ArrowRight', 'Enter']) await page.keyboard.press(key);
+  expect((await marker.boundingBox())!.x - before!.x).toBeCloseTo(30, 0);
+  await modal.locator('#button-confirm').click();
+
+  const change = page.getByRole('button', { name: 'Change Chez Léa' });
+  await change.click();
+  await modal.locator('bxs-button.danger').click();
+  const question = page.getByRole('alertdialog');
+  await question.getByRole('button').first().click();
+  await expect(question).toHaveCount(0);
+  await expect(modal).toBeVisible();
+  await modal.locator('bxs-button.danger').click();
+  await question.getByRole('button').last().click();
+  await expect(modal).toHaveCount(0);
+  await expect(change).toHaveCount(0);
+});
+
+test('the marker follows a finger or the mouse, and what is shown is what is kept', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto(`${gallery}&platform=web`);
+  await page.getByRole('combobox').fill('meir 12');
+  await page.getByRole('option', { name: 'Meir 12' }).click();
+  await page.locator('#button-next').click();
+  const map = page.getByRole('application');
+  const marker = map.locator('.drawn-map-marker');
+  await map.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await map.boundingBox())!;
+  const start = (await marker.boundingBox())!;
+
+  await page.locator('#button-drag-marker').click();
+  await page.mouse.move(x + width / 2 - 100, y + height / 2 + 50);
+  await expect.poll(async () => Math.round((await marker.boundingBox())!.x - start.x)).toBe(-100);
+  await page.mouse.move(x + width / 2, y - 20);
+  await expect.poll(async () => Math.round((await marker.boundingBox())!.x - start.x)).toBe(0);
+  await page.mouse.click(x + width / 2 + 80, y + height / 2);
+  await page.mouse.move(x, y - 20);
+  expect(Math.round((await marker.boundingBox())!.x - start.x)).toBe(80);
+
+  const sent = page.waitForRequest('**/geolocation/validate');
+  await page.locator('#button-confirm').click();
+  const { longitude } = (await sent).postDataJSON();
+  // 80 pixels at this zoom are 0.001717 degrees.
+  expect((longitude * 180) / Math.PI).toBeCloseTo(4.3995 + 0.001717, 5);
+  await expect(page.getByText('Meir 12:')).toBeVisible();
+});

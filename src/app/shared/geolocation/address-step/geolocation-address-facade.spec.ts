@@ -1,0 +1,93 @@
+import { TestBed } from '@angular/core/testing';
+import { of, throwError } from 'rxjs';
+import type { GeolocationAddressDetail, GeolocationWidgetConfig } from '../creation/geolocation-records';
+import { GeolocationStepper } from '../creation/geolocation-stepper';
+import { LocationCreationService } from '../creation/location-creation-service';
+import { GeolocationAddressControls } from './geolocation-address-controls';
+import { GeolocationAddressFacade } from './geolocation-address-facade';
+
+const found: GeolocationAddressDetail = {
+  street: 'Naamsestraat',
+  number: '61',
+  bus: null,
+  zipcode: '3000',
+  city: 'Leuven',
+  country: 'BE',
+  countryName: 'Belgium',
+  latitude: 0.88,
+  longitude: 0.08,
+};
+const elsewhere = { latitude: 0.9, longitude: 0.07 };
+const goNext = vi.fn();
+const getCoordinates = vi.fn();
+
+function open(detail: Partial<GeolocationAddressDetail> = {}, widgetConfig: GeolocationWidgetConfig = {}) {
+  vi.clearAllMocks();
+  TestBed.configureTestingModule({
+    providers: [
+      LocationCreationService,
+      GeolocationAddressControls,
+      GeolocationAddressFacade,
+      { provide: GeolocationStepper, useValue: { goNext, validateCurrentStep: vi.fn() } },
+    ],
+  });
+  const service = TestBed.inject(LocationCreationService);
+  Object.assign(service, { widgetConfig, searchResultDetail: { ...found, ...detail }, getCoordinates });
+  const facade = TestBed.inject(GeolocationAddressFacade);
+  const { controls } = TestBed.inject(GeolocationAddressControls).locationCreationForm;
+  const type = (field: 'streetNumber' | 'zipCode' | 'additionalInformation' | 'locationName', text: string) => {
+    controls[field].markAsDirty();
+    controls[field].setValue(text);
+  };
+  return { service, facade, controls, type };
+}
+
+const fails = () => throwError(() => new Error());
+
+it.each([
+  ['nothing', undefined, fails, 0, found],
+  ['only how to find it', 'additionalInformation', fails, 0, found],
+  ['the number', 'streetNumber', () => of(elsewhere), 1, elsewhere],
+  ['the number, and the map does not know it', 'streetNumber', fails, 1, found],
+  ['the postcode', 'zipCode', () => of(elsewhere), 1, elsewhere],
+] as const)('moves on after a change of %s', (_, field, lookUp, requests, place) => {
+  getCoordinates.mockImplementation(lookUp);
+  const { service, facade, type } = open();
+  if (field) type(field, '9000');
+  facade.goNext();
+  const { latitude, longitude } = place;
+  expect(getCoordinates).toHaveBeenCalledTimes(requests);
+  expect(goNext).toHaveBeenCalled();
+  expect(service.coordinates).toEqual({ latitude, longitude });
+  expect(service.locationCreationFormResult).toMatchObject({ latitude, longitude, country: 'BE' });
+});
+
+it.each([
+  ['a postcode that the map does not know', {}, 'zipCode'],
+  ['a place that has no position', { latitude: 0, longitude: 0 }, undefined],
+] as const)('warns about %s until something changes', (_, detail, field) => {
+  getCoordinates.mockImplementation(fails);
+  const { facade, type } = open(detail);
+  if (field) type(field, '9999');
+  facade.goNext();
+  expect(goNext).not.toHaveBeenCalled();
+  expect(facade.cannotResolveLocation()).toBe(true);
+  expect(facade.nextButtonProperties()).toEqual({ loading: false, disabled: true });
+  type('streetNumber', '62');
+  expect(facade.nextButtonProperties()).toEqual({ loading: false, disabled: false });
+});
+
+it.each([
+  [{ number: null }, {}, '', true],
+  [{ number: null }, { optionalStreetNumber: true }, '', false],
+  [{ zipcode: '12' }, {}, '', true],
+  [{ city: null }, {}, '', true],
+  [{ street: ' ' }, {}, '', true],
+  [{}, { requireLocationName: true }, '', true],
+  [{}, { requireLocationName: true }, 'Kitchen', false],
+  [{}, { requireLocationName: true }, 'K'.repeat(33), true],
+])('with %o, %o and the name "%s" the form is invalid: %s', (detail, config, name, isInvalid) => {
+  const { facade, type } = open(detail, config);
+  type('locationName', name);
+  expect(facade.nextButtonProperties().disabled).toBe(isInvalid);
+});
