@@ -31,12 +31,23 @@ export default tseslint.config(
         'error',
         { selector: componentState, message: 'State that a template can read is a readonly signal.' },
       ],
-      'no-restricted-imports': [
+      '@typescript-eslint/no-restricted-imports': [
         'error',
         {
-          name: '@ionic/angular',
-          importNames: ['ActionSheetController', 'AlertController', 'LoadingController', 'ToastController'],
-          message: 'Those of core/feedback/overlay-controllers keep their overlays out of the first download.',
+          paths: [
+            {
+              name: '@ionic/angular',
+              allowTypeImports: true,
+              message:
+                'Import from the own path of a component, as @ionic/angular/ion-content: else the first download holds those of all screens.',
+            },
+          ],
+          patterns: [
+            {
+              group: ['action-sheet', 'alert', 'loading', 'toast'].map((name) => `@ionic/angular/${name}-controller`),
+              message: 'Those of core/feedback/overlay-controllers keep their overlays out of the first download.',
+            },
+          ],
         },
       ],
       'no-restricted-globals': ['error', 'event', 'name', 'status'],

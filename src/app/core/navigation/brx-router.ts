@@ -3,7 +3,7 @@ import { inject, Injectable } from '@angular/core';
 import { type NavigationExtras, Router } from '@angular/router';
 import { App } from '@capacitor/app';
 import { Network } from '@capacitor/network';
-import { NavController } from '@ionic/angular';
+import { NavController } from '@ionic/angular/nav-controller';
 import { GeneralRoutes } from '../common/general-routes';
 import { developerConfig } from '../settings/build-settings';
 

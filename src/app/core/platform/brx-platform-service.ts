@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { Platform } from '@ionic/angular';
+import { Platform } from '@ionic/angular/platform';
 import type { AppPlatform } from '../common/app-platform';
 import * as mode from '../common/app-platform';
 import { StorageKey } from '../common/storage-keys';

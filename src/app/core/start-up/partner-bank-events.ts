@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { ModalController } from '@ionic/angular';
+import { ModalController } from '@ionic/angular/modal-controller';
 import { BrxApp } from '../app-context/brx-app';
 import { ActionSheetController, AlertController, LoadingController } from '../feedback/overlay-controllers';
 import { ActiveViews } from '../navigation/active-views';

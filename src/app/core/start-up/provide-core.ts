@@ -7,7 +7,8 @@ import {
   provideAppInitializer,
 } from '@angular/core';
 import { RouteReuseStrategy } from '@angular/router';
-import { IonicRouteStrategy, provideIonicAngular } from '@ionic/angular';
+import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
+import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService, TranslateLoader } from '@ngx-translate/core';
 import { BrxApp } from '../app-context/brx-app';
 import { BrxPlatformService } from '../platform/brx-platform-service';

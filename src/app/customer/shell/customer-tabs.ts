@@ -1,6 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { IonRouterOutlet } from '@ionic/angular';
+import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { BrxApp } from '../../core/app-context/brx-app';
 import { AppEvent } from '../../core/common/app-event';
 import { CustomerRoutes } from '../../core/common/customer-routes';

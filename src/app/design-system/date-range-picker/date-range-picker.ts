@@ -1,7 +1,7 @@
 import type { AfterViewInit } from '@angular/core';
 import { Component, computed, DestroyRef, inject, input, linkedSignal, model, output } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { IonPopover } from '@ionic/angular';
+import { IonPopover } from '@ionic/angular/ion-popover';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addWeeks, getISOWeek } from 'date-fns';
 import { timer } from 'rxjs';

@@ -3,7 +3,7 @@ import { Component, computed, effect, inject, Injector, resource } from '@angula
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
 import { ActivatedRoute, RouterLink } from '@angular/router';
-import { IonContent } from '@ionic/angular';
+import { IonContent } from '@ionic/angular/ion-content';
 import { BX_BXS_PLATFORM, BxsPlatform } from '../bxs-platform';
 import { GALLERY_SECTIONS } from './gallery-sections';
 

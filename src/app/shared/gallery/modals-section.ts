@@ -1,5 +1,8 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { IonContent, IonHeader, IonTitle, IonToolbar } from '@ionic/angular';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonHeader } from '@ionic/angular/ion-header';
+import { IonTitle } from '@ionic/angular/ion-title';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { BrxToastService, type ToastKind } from '../../core/feedback/brx-toast-service';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { Button } from '../../design-system';

@@ -1,5 +1,5 @@
 import { Component, computed, inject } from '@angular/core';
-import { IonContent } from '@ionic/angular';
+import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrxRouter } from '../../core/navigation/brx-router';
 import { BrxApp } from '../../core/app-context/brx-app';

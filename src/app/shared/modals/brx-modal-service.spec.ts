@@ -1,6 +1,6 @@
 import { Component, input, type Injector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { ModalController } from '@ionic/angular';
+import { ModalController } from '@ionic/angular/modal-controller';
 import { EMPTY } from 'rxjs';
 import { BrxRouter } from '../../core/navigation/brx-router';
 import { BrxModalService } from './brx-modal-service';

@@ -1,7 +1,8 @@
 import { DOCUMENT } from '@angular/common';
 import { inject, Injectable, Injector, reflectComponentType, type Type } from '@angular/core';
 import { NavigationStart } from '@angular/router';
-import { ModalController, type ModalOptions } from '@ionic/angular';
+import type { ModalOptions } from '@ionic/angular';
+import { ModalController } from '@ionic/angular/modal-controller';
 import { filter, from, fromEvent, type Observable } from 'rxjs';
 import { BrxRouter } from '../../core/navigation/brx-router';
 import { ModalParams } from './modal-params';

@@ -1,7 +1,7 @@
 import { afterNextRender, Component, computed, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ReactiveFormsModule } from '@angular/forms';
-import { IonSearchbar } from '@ionic/angular';
+import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { TranslatePipe } from '@ngx-translate/core';
 import { debounceTime, distinctUntilChanged, filter, map, Subject, switchMap } from 'rxjs';
 import { Dropdown, FeedbackCard, Icon, Loader } from '../../../design-system';
