@@ -131,9 +131,10 @@ export class LoginGuard {
     return this.injector.get(CandidateOAuthLoginService).afterCandidateOAuthLogin(identity);
   }
 
-  private async handleRegistrationForNewAuth0User(_token: string): Promise<void> {
+  private async handleRegistrationForNewAuth0User(token: string): Promise<void> {
     const { RegisterController } = await import('../registration/register-controller');
-    await this.injector.get(RegisterController).openRegisterScreen();
+    const domain = this.authenticationService.getDomain();
+    await this.injector.get(RegisterController).startRegistrationForExistingAuth0Account(domain, token);
   }
 
   private getHome(): string | undefined {
