@@ -54,9 +54,9 @@ export default tseslint.config(
     },
   },
   {
-    files: ['src/app/design-system/**/*.ts'],
+    files: ['src/app/design-system/**/*.ts', 'src/app/shared/**/*.ts'],
     rules: {
-      // The kit's events are named like those of the native fields that they stand for.
+      // Their events are named like those of the native fields that they stand for.
       '@angular-eslint/no-output-native': 'off',
       '@angular-eslint/no-output-on-prefix': 'off',
     },

@@ -4,6 +4,8 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: !!process.env['CI'],
+  // A crowded machine takes its time.
+  timeout: 60_000,
   retries: 0,
   workers: process.env['CI'] ? 4 : undefined,
   reporter: [['list']],

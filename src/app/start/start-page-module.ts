@@ -1,17 +1,13 @@
-import { inject, Injector } from '@angular/core';
-import type { CanActivateFn, Routes } from '@angular/router';
-
-const loginPage = () => import('./login/login-page').then((m) => m.LoginPage);
-
-/** The page travels together with the guard that may spare people from it. */
-const loginGuard: CanActivateFn = async (route) => {
-  const injector = inject(Injector);
-  const [{ LoginGuard }] = await Promise.all([import('./login/login-guard'), loginPage()]);
-  return injector.get(LoginGuard).canActivate(route);
-};
+import { inject } from '@angular/core';
+import type { Routes } from '@angular/router';
+import { LoginGuard } from './login/login-guard';
 
 /** The screens before anybody is inside the app of their role. */
 export const StartPageModule: Routes = [
   { path: '', pathMatch: 'full', redirectTo: 'login' },
-  { path: 'login', canActivate: [loginGuard], loadComponent: loginPage },
+  {
+    path: 'login',
+    canActivate: [(route) => inject(LoginGuard).canActivate(route)],
+    loadComponent: async () => (await import('./login/login-page')).LoginPage,
+  },
 ];

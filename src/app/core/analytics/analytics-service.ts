@@ -39,8 +39,7 @@ export class AnalyticsService extends NativePluginService {
   private hasReportedPayroll = false;
 
   constructor() {
-    super(inject(Injector), 'Analytics');
-    this.supportedPlatforms.add(AppPlatform.ios).add(AppPlatform.android);
+    super(inject(Injector), 'Analytics', [AppPlatform.ios, AppPlatform.android]);
   }
 
   initialize(): void {

@@ -26,12 +26,14 @@ export abstract class NativePluginService {
   protected readonly alertCtrl: AlertController;
   protected readonly translate: AppTranslateService;
   protected readonly brxPlatformService: BrxPlatformService;
-  protected readonly supportedPlatforms = new Set<AppPlatform>();
+  protected readonly supportedPlatforms: ReadonlySet<AppPlatform>;
 
   constructor(
     protected readonly injector: Injector,
     protected readonly pluginName: string,
+    platforms: readonly AppPlatform[] = [],
   ) {
+    this.supportedPlatforms = new Set(platforms);
     this.alertCtrl = injector.get(AlertController);
     this.translate = injector.get(AppTranslateService);
     this.brxPlatformService = injector.get(BrxPlatformService);
@@ -42,6 +44,15 @@ export abstract class NativePluginService {
     const isSupported = this.supportedPlatforms.has(this.brxPlatformService.platform);
     if (!isSupported) this.handleError(PluginErrorKind.notSupported, level);
     return isSupported;
+  }
+
+  /** For what nobody waits for: a failure leaves a line in the log. */
+  protected async attempt(action: () => unknown): Promise<void> {
+    try {
+      await action();
+    } catch (error) {
+      this.handleError(error instanceof Error ? error.message : String(error), PluginErrorLevel.log);
+    }
   }
 
   handleError(message: string, level: PluginErrorLevel): void {

@@ -8,9 +8,7 @@ import { NativePluginService, PluginErrorKind, PluginErrorLevel } from '../nativ
 @Injectable({ providedIn: 'root' })
 export class InAppBrowser extends NativePluginService {
   constructor() {
-    super(inject(Injector), 'InAppBrowser');
-    for (const platform of [AppPlatform.ios, AppPlatform.android, AppPlatform.web])
-      this.supportedPlatforms.add(platform);
+    super(inject(Injector), 'InAppBrowser', [AppPlatform.ios, AppPlatform.android, AppPlatform.web]);
   }
 
   async open(options: OpenOptions): Promise<void> {

@@ -13,6 +13,11 @@ type Props = Readonly<Record<string, unknown>>;
 /** `injector`: that of the opening screen, for a modal that needs services of its feature. */
 export type BrxModalOptions = Omit<ModalOptions, 'component' | 'componentProps'> & { readonly injector?: Injector };
 
+export interface ModalOutcome<Result> {
+  readonly data?: Result;
+  readonly role?: string;
+}
+
 interface BackButtonEvent {
   readonly detail: { register(priority: number, close: () => void): void };
 }
@@ -57,11 +62,16 @@ export class BrxModalService {
   }
 
   /** Like `openModal`, but a tap beside the modal closes it. */
-  async modal<Result>(
+  async modal<Result>(component: Type<unknown>, props?: Props, options?: BrxModalOptions): Promise<Result | undefined> {
+    return (await this.modalOutcome<Result>(component, props, options)).data;
+  }
+
+  /** Like `modal`, for those who also want to know how it was closed. */
+  async modalOutcome<Result>(
     component: Type<unknown>,
     props: Props = {},
     { injector = this.injector, ...options }: BrxModalOptions = {},
-  ): Promise<Result | undefined> {
+  ): Promise<ModalOutcome<Result>> {
     const modal = await this.modalController.create({
       ...options,
       component,
@@ -72,7 +82,7 @@ export class BrxModalService {
       }),
     });
     await modal.present();
-    return (await modal.onDidDismiss<Result>()).data;
+    return modal.onDidDismiss<Result>();
   }
 
   modalObservable<Result>(

@@ -1,7 +1,8 @@
-import { booleanAttribute, Component, input, output } from '@angular/core';
+import { booleanAttribute, Component, inject, input, output } from '@angular/core';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { TranslatePipe } from '@ngx-translate/core';
+import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import { Icon } from '../../design-system';
 
 /** The top of a screen: the way back, what the screen is about, and a place for one action. */
@@ -13,8 +14,13 @@ import { Icon } from '../../design-system';
       <ion-toolbar>
         <div class="row">
           @if (back()) {
-            <button type="button" [attr.aria-label]="'tk.back' | translate" (click)="goBack.emit()">
-              <bxs-icon name="arrow-left" />
+            <button
+              type="button"
+              data-testid="back-button"
+              [attr.aria-label]="'tk.back' | translate"
+              (click)="goBack.emit()"
+            >
+              <bxs-icon [name]="arrow" />
             </button>
           }
           <h1>{{ heading() }}</h1>
@@ -30,4 +36,5 @@ export class PageHeader {
   readonly heading = input('');
   readonly back = input(true, { transform: booleanAttribute });
   readonly goBack = output();
+  protected readonly arrow = inject(BrxPlatformService).isIos() ? 'chevron-left' : 'arrow-left';
 }

@@ -131,10 +131,9 @@ export class LoginGuard {
     return this.injector.get(CandidateOAuthLoginService).afterCandidateOAuthLogin(identity);
   }
 
-  private async handleRegistrationForNewAuth0User(token: string): Promise<void> {
+  private async handleRegistrationForNewAuth0User(_token: string): Promise<void> {
     const { RegisterController } = await import('../registration/register-controller');
-    const domain = this.authenticationService.getDomain();
-    await this.injector.get(RegisterController).startRegistrationForExistingAuth0Account(domain, token);
+    await this.injector.get(RegisterController).openRegisterScreen();
   }
 
   private getHome(): string | undefined {

@@ -37,7 +37,7 @@ export class GeolocationCreationAddressButtons {
   readonly disabled = input(false, { transform: booleanAttribute });
   readonly hideNextButton = input(false, { transform: booleanAttribute });
   readonly loading = input(false, { transform: booleanAttribute });
-  // eslint-disable-next-line @angular-eslint/no-output-native -- named after the button
+
   readonly cancel = output();
   readonly next = output();
   readonly confirm = output();

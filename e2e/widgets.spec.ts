@@ -1,0 +1,51 @@
+import { expect, test } from './journey';
+
+test('people choose from lists', async ({ page }) => {
+  await page.goto('/gallery?section=lists');
+  await page.getByRole('button', { name: 'Function', exact: true }).click();
+  await expect(page.getByRole('radio', { name: 'Waiter' })).toBeChecked();
+  await page.getByRole('searchbox', { name: 'Search' }).fill('SHELF');
+  await expect(page.getByRole('radio')).toHaveText(['Shelf stacker']);
+  await page.getByRole('radio', { name: 'Shelf stacker' }).click();
+  await expect(page.getByRole('status')).toHaveText('Shelf stacker');
+
+  await page.getByRole('button', { name: 'Function, confirmed' }).click();
+  await expect(page.getByRole('radio', { name: 'Kitchen help' })).toBeDisabled();
+  await page.getByRole('radio', { name: 'Barista' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('status')).toHaveText('Barista');
+
+  await page.getByRole('button', { name: 'Several functions' }).click();
+  await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await page.getByLabel('Barista').click();
+  await page.getByLabel('Shelf stacker').click();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByRole('status')).toHaveText('Barista, Shelf stacker');
+
+  await page.getByRole('button', { name: 'Country' }).click();
+  await expect(page.getByRole('radio', { name: 'Belgium' })).toBeChecked();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('status')).toHaveText('Nothing');
+});
+
+test('people type a code, a new password and a phone number', async ({ page }) => {
+  await page.goto('/gallery?section=widgets');
+  const result = page.getByRole('status');
+  await page.getByLabel('Digit 1').focus();
+  await page.keyboard.type('04711');
+  await expect(result).toHaveText('"04711"');
+
+  const password = page.getByRole('textbox', { name: 'Password' });
+  await password.fill('Secret12');
+  await expect(result).toHaveText('true');
+  await page.getByRole('button', { name: 'Show password' }).click();
+  await expect(password).toHaveAttribute('type', 'text');
+
+  const phone = page.getByLabel('Phone number', { exact: true });
+  await phone.fill('+32 4701');
+  await expect(page.getByRole('alert')).toHaveText('This number is still too short');
+  await page.getByRole('button', { name: 'Country: BE' }).click();
+  await page.getByRole('searchbox').fill('nether');
+  await page.getByRole('radio', { name: 'Netherlands +31' }).click();
+  await expect(phone).toHaveValue('+31 4701');
+});

@@ -1,0 +1,114 @@
+import { Component, signal } from '@angular/core';
+import { type ComponentFixture, TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
+import { StorageKey } from '../../core/common/storage-keys';
+import { BrxModalService } from '../modals/brx-modal-service';
+import { ContractTypeFilter } from './contract-type-filter';
+import { NumberPickerComponent } from './number-picker';
+import { checkPhoneNumber } from './phone-number-change';
+import { SmsCodeVerifierComponent } from './sms-code-verifier';
+
+const inputsOf = ({ nativeElement }: ComponentFixture<unknown>) => [
+  ...(nativeElement as HTMLElement).querySelectorAll('input'),
+];
+const type = (field: HTMLInputElement, text: string) => {
+  field.value = text;
+  field.dispatchEvent(new Event('input'));
+};
+
+beforeEach(() =>
+  TestBed.configureTestingModule({
+    providers: [provideTranslateService(), { provide: BrxModalService, useValue: {} }],
+  }),
+);
+afterEach(() => localStorage.clear());
+
+describe('the code from a message', () => {
+  function open(amountOfFields: 4 | 5) {
+    const fixture = TestBed.createComponent(SmsCodeVerifierComponent);
+    fixture.componentRef.setInput('amountOfFields', amountOfFields);
+    fixture.detectChanges();
+    document.body.append(fixture.nativeElement);
+    const codes: (string | null)[] = [];
+    fixture.componentInstance.changeCode.subscribe((code) => codes.push(code));
+    return { fields: inputsOf(fixture), codes };
+  }
+
+  it('is whole when each box has its digit', () => {
+    const { fields, codes } = open(5);
+    fields[0].focus();
+    for (const digit of '01234') type(document.activeElement as HTMLInputElement, digit);
+    type(fields[2], '');
+    type(fields[2], '7');
+    expect(codes).toEqual([null, null, null, null, '01234', null, '01734']);
+  });
+
+  it('may come whole into the first box, as iPhones put it there', () => {
+    localStorage.setItem(StorageKey.platform, 'ios');
+    const { fields, codes } = open(4);
+    expect(fields[0].maxLength).toBe(4);
+    type(fields[0], '0000');
+    expect(fields.map(({ value }) => value)).toEqual(['0', '0', '0', '0']);
+    expect(codes).toEqual(['0000']);
+  });
+
+  it('keeps the first of two digits, and no letter in the first box', () => {
+    const { fields, codes } = open(5);
+    type(fields[0], '12');
+    expect([fields[0].value, document.activeElement]).toEqual(['1', fields[1]]);
+    type(fields[0], 'x');
+    type(fields[1], 'x');
+    expect([fields[0].value, fields[1].value, codes]).toEqual(['', 'x', [null, null, null]]);
+  });
+});
+
+describe('the number picker', () => {
+  it.each([
+    { start: 0, end: 168, typed: '200', stored: 168 },
+    { start: 0, end: 168, typed: '', stored: 0 },
+    { start: 10, end: 50, typed: '1', stored: 10 },
+    { start: undefined, end: undefined, typed: '3.7', stored: 3 },
+  ])('from $start to $end makes $stored of "$typed"', ({ start, end, typed, stored }) => {
+    const model = { people: 5 };
+    const fixture = TestBed.createComponent(NumberPickerComponent);
+    const changed = vi.fn();
+    fixture.componentInstance.onNrChanged.subscribe(changed);
+    for (const [name, value] of Object.entries({ model, field: 'people', start, end }))
+      fixture.componentRef.setInput(name, value);
+    fixture.detectChanges();
+    const [field] = inputsOf(fixture);
+    type(field, typed);
+    expect([model.people, field.value]).toEqual([stored, String(stored)]);
+    expect(changed).toHaveBeenCalledExactlyOnceWith(stored);
+  });
+});
+
+it.each([
+  ['+32470123456', true, ''],
+  ['0470 12 34 56', true, ''],
+  ['+32', false, 'tooShort'],
+  ['+3247012', false, 'tooShort'],
+  ['+324701234567890', false, 'tooLong'],
+  ['+999123456', false, 'invalidCountryCode'],
+  ['+32 abc', false, 'notANumber'],
+  ['+3270000000', false, 'unknownNumberType'],
+])('the phone number %s', (text, valid, error) => {
+  const validationError = error && `tk.phoneNumberValidation.${error}`;
+  expect(checkPhoneNumber(text, 'BE')).toMatchObject({ valid, validationError });
+});
+
+it('the contract type cannot become one that is barred', () => {
+  @Component({
+    imports: [ContractTypeFilter],
+    template: `<brx-contract-type-filter [disabledKeys]="barred()" />`,
+  })
+  class Screen {
+    readonly barred = signal(['Freelance']);
+  }
+  const fixture = TestBed.createComponent(Screen);
+  fixture.detectChanges();
+  const tiles = [...(fixture.nativeElement as HTMLElement).querySelectorAll('button')];
+  for (const tile of tiles) tile.click();
+  fixture.detectChanges();
+  expect(tiles.map((tile) => tile.ariaChecked ?? tile.getAttribute('aria-checked'))).toEqual(['true', 'false']);
+});

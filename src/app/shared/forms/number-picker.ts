@@ -1,0 +1,71 @@
+import { Component, type DoCheck, inject, input, output, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { BrxPlatformService } from '../../core/platform/brx-platform-service';
+import { Icon } from '../../design-system';
+import { BrxModalService } from '../modals/brx-modal-service';
+import { NumberWheelModal } from './number-wheel-modal';
+
+/** A whole number in a range, written straight into the caller's record. Phones show a wheel. */
+@Component({
+  selector: 'brx-nr',
+  imports: [Icon, TranslatePipe],
+  templateUrl: './number-picker.html',
+  styleUrl: './number-picker.scss',
+})
+export class NumberPickerComponent implements DoCheck {
+  private readonly platformService = inject(BrxPlatformService);
+  private readonly modalService = inject(BrxModalService);
+
+  readonly model = input.required<object>();
+  readonly field = input.required<string>();
+  readonly start = input<number>();
+  readonly end = input<number>();
+  readonly testId = input<string>();
+  /** Runs after a choice on the wheel. */
+  readonly clicker = input<(value: number) => void>();
+  readonly onNrChanged = output<number>();
+  readonly shown = signal<unknown>(undefined);
+
+  private get record(): Record<string, unknown> {
+    return this.model() as Record<string, unknown>;
+  }
+
+  /** The caller may change the record without a sign. */
+  ngDoCheck(): void {
+    this.shown.set(this.record[this.field()]);
+  }
+
+  isDevice(): boolean {
+    return this.platformService.isEmbeddedWebView();
+  }
+
+  getMin(): number {
+    return this.start() ?? 1;
+  }
+
+  getMax(): number {
+    return this.end() ?? 50;
+  }
+
+  async selectANumber(): Promise<void> {
+    const range = { start: this.getMin(), end: this.getMax(), value: this.shown() };
+    const chosen = await this.modalService.openBottomModal<number>(NumberWheelModal, range, { backdropDismiss: true });
+    if (chosen === undefined) return;
+    this.store(chosen);
+    this.clicker()?.(chosen);
+  }
+
+  sanitizeInput(field: HTMLInputElement): void {
+    const typed = field.value.trim() === '' ? NaN : Number(field.value);
+    const whole = Number.isNaN(typed) ? this.getMin() : Math.trunc(typed);
+    const value = Math.min(Math.max(whole, this.getMin()), this.getMax());
+    field.value = String(value);
+    this.store(value);
+  }
+
+  private store(value: number): void {
+    this.record[this.field()] = value;
+    this.shown.set(value);
+    this.onNrChanged.emit(value);
+  }
+}

@@ -1,0 +1,78 @@
+import { Component, computed, type ElementRef, inject, input, output, viewChildren } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { BrxPlatformService } from '../../core/platform/brx-platform-service';
+
+const names = ['first', 'second', 'third', 'fourth', 'fifth'] as const;
+type BoxName = (typeof names)[number];
+
+/** A box for each digit of a code that came by text message or mail. */
+@Component({
+  selector: 'brx-sms-code-verifier',
+  imports: [TranslatePipe],
+  template: `
+    <div role="group" [attr.aria-label]="'code.label' | translate">
+      @for (box of boxes(); track box) {
+        <input
+          #field
+          type="text"
+          inputmode="numeric"
+          [attr.autocomplete]="$first ? 'one-time-code' : 'off'"
+          [attr.maxlength]="$first ? getFirstTextMaxLength() : 1"
+          [attr.aria-label]="'code.digit' | translate: { place: $index + 1 }"
+          (input)="onInput($event, box)"
+          (paste)="onPaste($event)"
+        />
+      }
+    </div>
+  `,
+  styleUrl: './sms-code-verifier.scss',
+})
+export class SmsCodeVerifierComponent {
+  private readonly platformService = inject(BrxPlatformService);
+  readonly amountOfFields = input<4 | 5>(4);
+  /** The whole code, or null while a digit is missing. */
+  readonly changeCode = output<string | null>();
+
+  private readonly fields = viewChildren<ElementRef<HTMLInputElement>>('field');
+  readonly boxes = computed(() => names.slice(0, this.amountOfFields()));
+  private digits: string[] = [];
+
+  onInput(event: Event, box: BoxName): void {
+    const field = event.target as HTMLInputElement;
+    const index = names.indexOf(box);
+    if (index === 0 && this.isWholeCode(field.value)) return this.fill(field.value);
+
+    if (index === 0) field.value = /^\d+$/.test(field.value) ? field.value[0] : '';
+    this.digits[index] = /^\d$/.test(field.value) ? field.value : '';
+    if (this.digits[index]) this.fields()[index + 1]?.nativeElement.focus();
+    const isComplete = this.boxes().every((_, place) => this.digits[place]);
+    this.changeCode.emit(isComplete ? this.digits.join('') : null);
+  }
+
+  /** Into whichever box the code is pasted. */
+  onPaste(event: ClipboardEvent): void {
+    const text = event.clipboardData?.getData('text').trim() ?? '';
+    if (!this.isWholeCode(text)) return;
+    event.preventDefault();
+    this.fill(text);
+  }
+
+  /** iPhones put the code of a message into the first box, whole. */
+  getFirstTextMaxLength(): number {
+    return this.platformService.isIos() ? this.amountOfFields() : 1;
+  }
+
+  hasFiveFields(): boolean {
+    return this.amountOfFields() === 5;
+  }
+
+  private isWholeCode(text: string): boolean {
+    return text.length === this.amountOfFields() && /^\d+$/.test(text);
+  }
+
+  private fill(code: string): void {
+    this.digits = [...code];
+    for (const [index, { nativeElement }] of this.fields().entries()) nativeElement.value = code[index];
+    this.changeCode.emit(code);
+  }
+}

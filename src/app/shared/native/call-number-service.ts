@@ -1,0 +1,30 @@
+import { inject, Injectable, Injector } from '@angular/core';
+import { AppPlatform } from '../../core/common/app-platform';
+import { NativePluginService, PluginErrorLevel } from '../../core/native/native-plugin-service';
+import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
+
+@Injectable({ providedIn: 'root' })
+export class CallNumberService extends NativePluginService {
+  private readonly _ravolaSender = inject(RavolaSenderService);
+
+  constructor() {
+    const { ios, android, ravolaMobile, web, ravolaTouch, onlySettings } = AppPlatform;
+    super(inject(Injector), 'CallNumber', [ios, android, ravolaMobile, web, ravolaTouch, onlySettings]);
+  }
+
+  async callNumber(phoneNumber: string | number): Promise<void> {
+    if (!this.isSupported(PluginErrorLevel.log)) return;
+    if (!phoneNumber) return this.handleError(`Invalid phone number: ${phoneNumber}`, PluginErrorLevel.log);
+    const digits = String(phoneNumber).replace(/\s/g, '');
+    await this.attempt(() =>
+      this.brxPlatformService.isRavolaMobile()
+        ? this._ravolaSender.makePhoneCall(digits)
+        : window.open(`tel:${digits}`, '_self'),
+    );
+  }
+
+  /** The numbers of the offices stand among the texts. */
+  callNumberViaTranslationKey(key: string): Promise<void> {
+    return this.callNumber(this.translate.translate(key));
+  }
+}

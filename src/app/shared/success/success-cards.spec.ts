@@ -1,0 +1,16 @@
+import type { SuccessState } from './success-kinds';
+import { successCard } from './success-cards';
+
+const linesOf = (state: SuccessState) =>
+  successCard(state)?.lines.map((line) => ('key' in line ? line.key : line.words));
+
+it.each([
+  [{ screen: 'offersent', name: 'Emma' }, ['payment.thankyoumessage', 'Emma']],
+  [{ screen: 'offersent', jobtype: 'D' }, ['payment.thankyoumessage.jobday']],
+  [{ screen: 'declinedJob', jobtype: 'N', isJobDay: true }, ['jobdetail.toobad.jobday']],
+  [{ screen: 'declinedJob', jobtype: 'A' }, ['jobdetail.toobad']],
+  [{ screen: 'canfeedback', nett: 0 }, []],
+  [{ screen: 'cusfeedback', price: 0 }, ['ShiftManage.paymessage']],
+  [{ screen: 'cusfeedback', price: 1 }, ['ShiftManage.paymessage', 'ShiftManage.payprice']],
+  [{}, undefined],
+] as const)('%o', (state: SuccessState, lines) => expect(linesOf(state)).toEqual(lines));
