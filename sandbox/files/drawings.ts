@@ -25,6 +25,15 @@ export function logo(id: number, name: string): string {
       font-size="46" font-weight="750" fill="#fff">${name.match(/\p{L}/u)}</text>`);
 }
 
+/** A quiet background: what a promotion says stands on it in white. */
+export function promotion(): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 360 160" preserveAspectRatio="xMidYMid slice">
+    <rect width="360" height="160" fill="#16213a"/>
+    <circle cx="318" cy="30" r="58" fill="#24335a"/>
+    <path d="M0 132c60-34 120-30 186-12s112 10 174-18v58H0z" fill="#1d2a4c"/>
+    <path d="M0 150c80-20 150-14 220-6s96 2 140-10v26H0z" fill="#e0705a"/></svg>`;
+}
+
 function drawing(shapes: string): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96">${shapes}</svg>`;
 }

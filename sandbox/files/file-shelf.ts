@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { Refusal } from '../refusal';
 import type { Sandbox } from '../sandbox';
-import { avatar, logo } from './drawings';
+import { avatar, logo, promotion } from './drawings';
 import { pdf } from './pdf';
 
 /** Pictures of people and companies, documents by their title, and everything that somebody uploaded. */
@@ -15,6 +15,8 @@ export function fileShelf(server: FastifyInstance, sandbox: Sandbox): void {
     if (!company) throw new Refusal('There is no such company.', 404);
     return reply.type('image/svg+xml').send(logo(company.id, company.name));
   });
+
+  server.get('/files/promotion.svg', (_, reply) => reply.type('image/svg+xml').send(promotion()));
 
   server.get<{ Params: { title: string } }>('/files/documents/:title.pdf', ({ params }, reply) => {
     const { type, content } = pdf(params.title, 'A document of the sandbox.');

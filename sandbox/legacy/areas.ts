@@ -18,6 +18,7 @@ import { customerTodos } from './jobs/customer-todos';
 import { meetings } from './jobs/meetings';
 import { masterData } from './master-data';
 import { messages } from './messages';
+import { notification } from './notification';
 import { payment } from './payment';
 import { startcand } from './startcand';
 
@@ -31,6 +32,7 @@ export const areas: Readonly<Record<string, Area | undefined>> = {
   geo,
   masterdata: masterData,
   messages,
+  notification,
   payment: { ...payment, ...hoursToPay },
   startcand,
 

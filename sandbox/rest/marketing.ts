@@ -3,8 +3,8 @@ import type { RestHandlers } from './handlers';
 
 export const marketing: RestHandlers = {
   usersPromosGetUsersPromos: (_, call) =>
-    promos.map(({ title, description, action, actionLabel, days }, index) => ({
-      background: call.file(`companies/${501 + index}.svg`),
+    promos.map(({ title, description, action, actionLabel, days }) => ({
+      background: call.file('promotion.svg'),
       title: call.say(title),
       description: call.say(description),
       action,

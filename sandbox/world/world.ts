@@ -11,6 +11,7 @@ import { Dossiers } from './dossiers';
 import { find } from './find';
 import { subfunctions } from './functions';
 import { Jobs } from './jobs';
+import type { Notification } from './notifications';
 import type { Candidate, Customer, Login, Person } from './people';
 import { serverMessages } from './server-messages';
 import type { Upload } from './uploads';
@@ -36,6 +37,7 @@ export class World {
   readonly criteriaAnswers = new Map<string, readonly ApiCriteriaAnswer[]>();
   readonly discounts: ApiDiscount[];
   readonly serverMessages = serverMessages();
+  readonly notifications: Notification[] = [];
   readonly atlas = new Atlas(this);
   readonly uploads = new Map<number, Upload>();
   private lastId = 100_000;

@@ -11,7 +11,11 @@ const withProfile = [runGuardsInOrder([CandidateProfileGuard])];
 
 export const candidateTabRoutes: Routes = [
   { path: '', pathMatch: 'full', redirectTo: 'home' },
-  { path: 'home', children: later, canActivate: withProfile },
+  {
+    path: 'home',
+    loadChildren: () => import('../home/candidate-home-module').then((m) => m.CandidateHomeModule),
+    canActivate: withProfile,
+  },
   { path: 'jobs', children: later },
   {
     path: 'notifications',

@@ -109,6 +109,9 @@ export class Candidate extends BaseModel {
   declare everbeenpayroll?: boolean;
   /** Somebody who may do nothing for now sees little more than the home. */
   declare allActivitiesDisallowed?: boolean;
+  declare searchActivitiesDisallowed?: boolean;
+  declare disallowedreasons?: { readonly reason: string }[];
+  declare language?: string;
   declare interestedalert?: string;
   declare paymentalert?: string;
 

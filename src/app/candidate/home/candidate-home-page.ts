@@ -1,0 +1,199 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import type { RefresherCustomEvent } from '@ionic/angular';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, of } from 'rxjs';
+import { AppEvent } from '../../core/common/app-event';
+import { Country } from '../../core/common/country';
+import { HttpStatus } from '../../core/common/http-status';
+import { CandidateRoutes } from '../../core/common/candidate-routes';
+import { SessionStorageKey } from '../../core/common/storage-keys';
+import { UserDomain } from '../../core/common/user-domain';
+import { EventService } from '../../core/events/event-service';
+import { AppController } from '../../core/pages/app-controller';
+import { BasePage } from '../../core/pages/base-page';
+import {
+  animationOptions,
+  Avatar,
+  Button,
+  Icon,
+  ShowcaseTileCarousel,
+  SkeletonImage,
+  SkeletonText,
+  VectorAnimation,
+} from '../../design-system';
+import { SharedCandidateProfileService } from '../../domain/candidates/shared-candidate-profile-service';
+import { CandJobService } from '../../domain/jobs/cand-job-service';
+import type { CandidateTodoCollection } from '../../domain/jobs/candidate-todos';
+import { NotificationService } from '../../domain/notifications/notification-service';
+import { profileCompleteCard } from '../../domain/profile/profile-completeness';
+import {
+  candidateProfileSections,
+  candidateProfileSectionsSocialSecurity,
+} from '../../domain/profile/profile-sections';
+import { MissingInfoButtonComponent } from '../../shared/missing-information/missing-info-button';
+import { CanNameFormatPipe } from '../../shared/names/can-name-format';
+import { CustomMessageComponent } from '../../shared/server-messages/custom-message';
+import { ServerMessagesController } from '../../shared/server-messages/server-messages-controller';
+import type { ServerMessage } from '../../shared/server-messages/server-messages-service';
+import { countTodoTypes } from './count-todo-types';
+import { CarouselTileService } from './promos/carousel-tile-service';
+import { workedSeconds } from './worked-time';
+
+/** From this many things to do on, those of a kind stand in one row. */
+const manyTodos = 4;
+
+@Component({
+  selector: 'brx-home-candidate',
+  imports: [
+    Avatar,
+    Button,
+    CanNameFormatPipe,
+    CustomMessageComponent,
+    Icon,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    MissingInfoButtonComponent,
+    ShowcaseTileCarousel,
+    SkeletonImage,
+    SkeletonText,
+    TranslatePipe,
+    VectorAnimation,
+  ],
+  templateUrl: './candidate-home-page.html',
+  styleUrl: './candidate-home-page.scss',
+})
+export class CandidateHomePage extends BasePage {
+  readonly screenName = 'candidate-home';
+  override readonly route = CandidateRoutes.home;
+  override readonly ctrl = inject(AppController);
+
+  private readonly candJobService = inject(CandJobService);
+  private readonly notificationService = inject(NotificationService);
+  private readonly serverMessagesController = inject(ServerMessagesController);
+
+  readonly candidate = computed(() => this.ctrl.brxApp.candidate);
+  readonly todoCollection = signal<CandidateTodoCollection | undefined>(undefined);
+  readonly combineTodos = computed(() => (this.todoCollection()?.badge ?? 0) >= manyTodos);
+  readonly todoTypeCount = computed(() => {
+    const todos = this.todoCollection();
+    return todos ? countTodoTypes(todos, !!this.ctrl.features['clockinout']) : 0;
+  });
+
+  readonly unseenNotis = signal(0);
+  readonly serverMessages = signal<readonly ServerMessage[]>([]);
+  readonly isBirthday = signal(false);
+  readonly balloons = animationOptions('balloons');
+
+  readonly isBlocked = computed(() => !!this.candidate()?.allActivitiesDisallowed);
+  readonly isBlockedForSearch = computed(() => !this.isBlocked() && !!this.candidate()?.searchActivitiesDisallowed);
+  readonly reasons = computed(() =>
+    (this.candidate()?.disallowedreasons ?? []).map(({ reason }) =>
+      this._(`home.candidate.disallowedreasons.reason.${reason}`),
+    ),
+  );
+
+  readonly canShowCarousel = !this.isBlocked() && !this.isBlockedForSearch();
+  readonly carouselTiles = toSignal(inject(CarouselTileService).promoTiles$.pipe(catchError(() => of([]))));
+
+  private readonly workingStatus = toSignal(
+    inject(SharedCandidateProfileService)
+      .getProfileStatus(this.ctrl.candidate.id)
+      .pipe(catchError(() => of(null))),
+  );
+  readonly missingInfoButtonConfig = computed(() => {
+    const status = this.workingStatus();
+    const isFrench = this.candidate()?.country === Country.France;
+    const sections = isFrench ? candidateProfileSectionsSocialSecurity : candidateProfileSections;
+    const card =
+      status && profileCompleteCard(status, sections, UserDomain.candidate, () => this.goMissingInformationPage());
+    return card?.state ? card : undefined;
+  });
+
+  constructor() {
+    super();
+    inject(EventService)
+      .on(AppEvent.canTodoNewData)
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => void this.getToDoList());
+  }
+
+  protected override async brxGetData(): Promise<boolean> {
+    this.authenticationService.clearElevatedPermissions();
+    this.checkBirthday();
+    this.setPreferredLanguage();
+    await Promise.all([this.getToDoList(), this.getNotificationsNumberUnseen(), this.getServerMessages()]);
+    return true;
+  }
+
+  override ionViewDidEnter(): void {
+    super.ionViewDidEnter();
+    this.checkForEndorsementDeeplinkInfo();
+  }
+
+  async refresh({ target }: RefresherCustomEvent): Promise<void> {
+    await this.brxGetData().catch((error: unknown) => console.error('CandidateHomePage refresh =>', error));
+    await target.complete();
+  }
+
+  async getToDoList(): Promise<CandidateTodoCollection> {
+    const collection = await this.candJobService.getToDoList(this.ctrl.candidate.id);
+    const clockinToDo = collection.clockinToDo.map((todo) => ({ ...todo, workedTime: String(workedSeconds(todo)) }));
+    const todos = { ...collection, clockinToDo };
+    this.todoCollection.set(todos);
+    return todos;
+  }
+
+  async getNotificationsNumberUnseen(): Promise<void> {
+    const { status, unseen } = await this.notificationService.getNumberUnseen();
+    if (status === HttpStatus.OK) this.unseenNotis.set(unseen ?? 0);
+  }
+
+  async getServerMessages(): Promise<void> {
+    await this.serverMessagesController.getMessages();
+    void this.serverMessagesController.setCurrentMessage();
+    this.serverMessages.set(this.serverMessagesController.currentMessages);
+  }
+
+  onServerMessageClicked({ id }: ServerMessage): void {
+    this.serverMessagesController.markMessageAsRead(id);
+    this.serverMessages.set(this.serverMessagesController.currentMessages);
+  }
+
+  setPreferredLanguage(): void {
+    const language = this.candidate()?.language;
+    if (language) this.ctrl.setTranslationLanguage(language);
+  }
+
+  checkBirthday(today = new Date()): void {
+    const born = this.candidate()?.dateofbirth;
+    if (born?.getDate() === today.getDate() && born.getMonth() === today.getMonth()) this.isBirthday.set(true);
+  }
+
+  goAccount(): void {
+    void this.ctrl.navManager.candidate.goTo(CandidateRoutes.account);
+  }
+
+  goNotification(): void {
+    void this.navigate([UserDomain.candidate, 'notifications']);
+  }
+
+  goToVacancies(): void {
+    void this.ctrl.navManager.candidate.goTo(CandidateRoutes.vacancies);
+  }
+
+  goMissingInformationPage(): void {
+    void this.ctrl.navManager.candidate.goToMissingInformation({ referer: 'home' });
+  }
+
+  /** Somebody opened a link to endorse a friend and had to log in first. */
+  checkForEndorsementDeeplinkInfo(): void {
+    const id = Number(sessionStorage.getItem(SessionStorageKey.candidateIdToEndorse) || NaN);
+    sessionStorage.removeItem(SessionStorageKey.candidateIdToEndorse);
+    if (Number.isInteger(id)) void this.ctrl.navManager.candidate.goToReferralEndorsement(id);
+  }
+}

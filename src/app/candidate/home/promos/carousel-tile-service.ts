@@ -1,0 +1,45 @@
+import { inject, Injectable } from '@angular/core';
+import { defer, map, type Observable } from 'rxjs';
+import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
+import { APP_LINKS } from '../../../core/navigation/app-links';
+import type { ShowcaseTileConfig } from '../../../design-system/showcase/showcase-tile-config';
+import { OpenUrlService } from '../../../shared/native/open-url-service';
+import { SharedPromoService, type UserPromo } from './shared-promo-service';
+
+/** The promotions that have begun, as tiles: the latest first. */
+@Injectable({ providedIn: 'root' })
+export class CarouselTileService {
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly links = inject(APP_LINKS);
+  private readonly openUrlService = inject(OpenUrlService);
+  private readonly sharedPromoService = inject(SharedPromoService);
+
+  readonly promoTiles$: Observable<ShowcaseTileConfig[]> = defer(() =>
+    this.sharedPromoService.getPromoCardsForUser(this.activeUser.id),
+  ).pipe(
+    map((promos) =>
+      promos
+        .filter(({ startAt }) => startAt < new Date())
+        .reverse()
+        .sort((a, b) => b.startAt.getTime() - a.startAt.getTime())
+        .map((promo) =>
+          promo.action && promo.actionLabel
+            ? this.mapUserPromoToTileWithButtonConfig(promo, promo.action, promo.actionLabel)
+            : this.mapUserPromoToTileConfig(promo),
+        ),
+    ),
+  );
+
+  mapUserPromoToTileConfig({ title, description, background }: UserPromo): ShowcaseTileConfig {
+    return { title: title ?? '', description: description ?? '', backgroundImageUrl: background };
+  }
+
+  mapUserPromoToTileWithButtonConfig(promo: UserPromo, action: string, button: string): ShowcaseTileConfig {
+    return { ...this.mapUserPromoToTileConfig(promo), button, clickFunction: () => this.follow(action) };
+  }
+
+  private follow(action: string): void {
+    if (this.links.isDeeplink(action)) void this.links.handleDeepLink(action);
+    else void this.openUrlService.openUrl(action, true);
+  }
+}
