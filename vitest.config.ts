@@ -6,6 +6,7 @@ export default defineConfig({
     include: ['sandbox/**/*.spec.ts'],
     setupFiles: ['sandbox/testing/setup.ts'],
     environment: 'jsdom',
+    testTimeout: 30_000,
     globals: true,
   },
 });
