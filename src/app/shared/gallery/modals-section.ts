@@ -1,24 +1,18 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonHeader } from '@ionic/angular/ion-header';
-import { IonTitle } from '@ionic/angular/ion-title';
-import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { BrxToastService, type ToastKind } from '../../core/feedback/brx-toast-service';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { Button } from '../../design-system';
 import { Specimen } from '../../design-system/gallery/specimen';
 import { BaseModal } from '../modals/base-modal';
 import { BrxModalService } from '../modals/brx-modal-service';
+import { PageHeader } from '../page-header/page-header';
 
 @Component({
   selector: 'brx-demo-modal',
-  imports: [Button, IonContent, IonHeader, IonTitle, IonToolbar],
+  imports: [Button, IonContent, PageHeader],
   template: `
-    <ion-header>
-      <ion-toolbar>
-        <ion-title>Modal {{ depth() }}</ion-title>
-      </ion-toolbar>
-    </ion-header>
+    <brx-page-header [heading]="'Modal ' + depth()" (goBack)="dismiss()" />
     <ion-content>
       <bxs-button class="outline" expand="block" (click)="openNext()">Open modal {{ depth() + 1 }}</bxs-button>
       <bxs-button class="outline" expand="block" (click)="ask()">Ask something</bxs-button>
@@ -26,12 +20,8 @@ import { BrxModalService } from '../modals/brx-modal-service';
       <output>{{ answer() }}</output>
     </ion-content>
   `,
+  styleUrls: ['../modals/padded-content.scss'],
   styles: `
-    ion-content {
-      --padding-start: var(--space-4);
-      --padding-end: var(--space-4);
-    }
-
     bxs-button {
       margin-top: var(--space-4);
     }

@@ -1,17 +1,11 @@
 import { Component, inject } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonHeader } from '@ionic/angular/ion-header';
-import { IonTitle } from '@ionic/angular/ion-title';
-import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EMPTY, filter, from, map, type Observable, switchMap } from 'rxjs';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Icon } from '../../../design-system';
 import { BaseModal } from '../../modals/base-modal';
+import { PageHeader } from '../../page-header/page-header';
 import { GeolocationCreation } from '../creation/geolocation-creation';
 import type { GeolocationInitialLocation, GeolocationWidgetConfig } from '../creation/geolocation-records';
 
@@ -34,28 +28,9 @@ export interface GeolocationAddressModalParams extends Pick<
 /** The address widget on a screen of its own. It closes with the validated address, or with nothing. */
 @Component({
   selector: 'brx-geolocation-address-modal',
-  imports: [
-    GeolocationCreation,
-    Icon,
-    IonButton,
-    IonButtons,
-    IonContent,
-    IonHeader,
-    IonTitle,
-    IonToolbar,
-    TranslatePipe,
-  ],
+  imports: [GeolocationCreation, IonContent, PageHeader, TranslatePipe],
   template: `
-    <ion-header>
-      <ion-toolbar>
-        <ion-buttons slot="start">
-          <ion-button [attr.aria-label]="'tk.back' | translate" (click)="dismissModal()">
-            <bxs-icon [name]="backIcon" />
-          </ion-button>
-        </ion-buttons>
-        <ion-title>{{ titleKey | translate }}</ion-title>
-      </ion-toolbar>
-    </ion-header>
+    <brx-page-header [heading]="titleKey | translate" (goBack)="dismissModal()" />
     <ion-content>
       <brx-geolocation-creation
         [widgetConfig]="geolocationConfig"
@@ -65,14 +40,13 @@ export interface GeolocationAddressModalParams extends Pick<
       />
     </ion-content>
   `,
-  styleUrl: './geolocation-address-modal.scss',
+  styleUrl: '../../modals/padded-content.scss',
 })
 export class GeolocationAddressModal extends BaseModal {
   private readonly alertService = inject(BrxAlertService);
   private readonly translateService = inject(AppTranslateService);
   private readonly params = this.modalParams.data as Partial<GeolocationAddressModalParams>;
 
-  readonly backIcon = inject(BrxPlatformService).isIos() ? 'chevron-left' : 'arrow-left';
   readonly titleKey = this.modalParams.get<string>('titleKey');
   readonly location = this.modalParams.get<GeolocationInitialLocation | undefined>('location');
   private readonly deleteAddress$ = this.modalParams.get<Observable<unknown> | undefined>('deleteAddress$') ?? EMPTY;

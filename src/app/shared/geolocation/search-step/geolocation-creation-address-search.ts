@@ -1,19 +1,16 @@
-import { afterNextRender, Component, computed, inject, signal, viewChild } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ReactiveFormsModule } from '@angular/forms';
-import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { TranslatePipe } from '@ngx-translate/core';
 import { debounceTime, distinctUntilChanged, filter, map, Subject, switchMap } from 'rxjs';
 import { Dropdown, FeedbackCard, Icon, Loader } from '../../../design-system';
+import { PlaceSearch, toRow } from '../../place-search/place-search';
 import { GeolocationCreationAddressButtons } from '../creation/geolocation-creation-address-buttons';
 import type { GeolocationAddressDetail } from '../creation/geolocation-records';
 import { GeolocationStepper } from '../creation/geolocation-stepper';
 import { LocationCreationService } from '../creation/location-creation-service';
 import { fixDetailBusAsNumber } from './fix-detail-bus-as-number';
 import { GeolocationSearchControls, type PlaceOption } from './geolocation-search-controls';
-
-/** A modal takes the focus while it opens, so the search field comes after it. */
-const slidingIn = 400;
 
 /** First step of the address widget: the user types, and picks one of the places that fit. */
 @Component({
@@ -23,8 +20,8 @@ const slidingIn = 400;
     FeedbackCard,
     GeolocationCreationAddressButtons,
     Icon,
-    IonSearchbar,
     Loader,
+    PlaceSearch,
     ReactiveFormsModule,
     TranslatePipe,
   ],
@@ -38,8 +35,6 @@ export class GeolocationCreationAddressSearch {
   private readonly controls = inject(GeolocationSearchControls);
   private readonly searchTexts$ = new Subject<string>();
 
-  private readonly searchbar = viewChild(IonSearchbar);
-
   readonly isMobileView = !!this.service.widgetConfig.mobileView;
   readonly searchControl = this.controls.googleSearchInputControl;
   private readonly typedText = signal('');
@@ -50,7 +45,6 @@ export class GeolocationCreationAddressSearch {
   readonly errors = signal<readonly string[]>([]);
 
   constructor() {
-    afterNextRender(() => setTimeout(() => void this.searchbar()?.setFocus(), slidingIn));
     this.searchTexts$
       .pipe(
         debounceTime(200),
@@ -59,7 +53,9 @@ export class GeolocationCreationAddressSearch {
         takeUntilDestroyed(),
       )
       .subscribe(({ text, found }) => {
-        this.options.set(found.map(({ placeId, description }) => ({ placeId, label: description })));
+        this.options.set(
+          found.map(({ placeId, description }) => ({ placeId, label: description, ...toRow(description) })),
+        );
         this.hasFoundNothing.set(!!text.trim() && !found.length);
         this.answeredText.set(text);
       });
@@ -85,8 +81,8 @@ export class GeolocationCreationAddressSearch {
     this.searchTexts$.next(text);
   }
 
-  onIonSearch(text?: string | null): void {
-    if (typeof text === 'string') this.search(text);
+  onIonSearch(text: string): void {
+    this.search(text);
   }
 
   selectOption(option: PlaceOption): void {

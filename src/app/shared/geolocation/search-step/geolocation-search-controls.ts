@@ -4,11 +4,12 @@ import { type ActiveUser, BX_ACTIVE_USER } from '../../../core/app-context/activ
 import { isCountry } from '../../../core/common/languages';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import type { DropdownOption } from '../../../design-system';
+import type { PlaceRow } from '../../place-search/place-search';
 import type { GeolocationAddressDetail, GeolocationWidgetConfig } from '../creation/geolocation-records';
 import { LocationCreationService } from '../creation/location-creation-service';
 
 /** A suggestion of the place search. */
-export interface PlaceOption extends DropdownOption {
+export interface PlaceOption extends DropdownOption, PlaceRow {
   readonly placeId: string;
 }
 

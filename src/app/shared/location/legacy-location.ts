@@ -1,0 +1,34 @@
+/** An address of the legacy protocol. */
+export interface LegacyLocation {
+  readonly id?: number;
+  readonly street: string;
+  readonly nr: string;
+  readonly bus: string;
+  readonly zip: string;
+  readonly city: string;
+  readonly country: string;
+  /** In radians; 0 when the place is not known. */
+  readonly latitude: number;
+  readonly longitude: number;
+  /** In kilometres: how far around the address a candidate accepts work. */
+  readonly radius?: number;
+  /** "O" for the official address, "W" for one to leave from for work. */
+  readonly kind?: string;
+  /** The server still has to find out where a Dutch address is. */
+  readonly getaddresscoords?: boolean;
+}
+
+export interface AddressSuggestion {
+  readonly placeId: string;
+  readonly description: string;
+}
+
+export interface AddressDetails {
+  readonly street: string;
+  readonly streetnr: string;
+  readonly zipcode: string;
+  readonly city: string;
+  readonly countrycode: string;
+  readonly latitude: number;
+  readonly longitude: number;
+}
