@@ -90,3 +90,27 @@ test('the marker follows a finger or the mouse, and what is shown is what is kep
   expect((longitude * 180) / Math.PI).toBeCloseTo(4.3995 + 0.001717, 5);
   await expect(page.getByText('Meir 12:')).toBeVisible();
 });
+
+test('a typed address is found, and the circle around it grows with the distance', async ({ page }) => {
+  await page.goto('/gallery?section=radius');
+  const editor = page.locator('brx-location');
+  await editor.getByPlaceholder('Search an address').fill('rue de fer');
+  await editor.getByTestId('input-list').getByRole('button', { name: 'Rue de Fer 23' }).click();
+  await expect(editor.getByLabel('Street')).toHaveValue('Rue de Fer');
+
+  const circle = editor.locator('.drawn-map-reach');
+  const metres = async () => {
+    const [length, unit] = (await editor.locator('.drawn-map-scale').innerText()).split(' ');
+    const scale = (await editor.locator('.drawn-map-scale').boundingBox())!.width;
+    return ((await circle.boundingBox())!.width / scale) * Number(length) * (unit === 'km' ? 1000 : 1);
+  };
+  await expect.poll(metres).toBeCloseTo(30_000, -3);
+  await editor.getByRole('slider').fill('40');
+  await expect.poll(metres).toBeCloseTo(80_000, -4);
+
+  await editor.getByRole('button', { name: 'City' }).click();
+  const finder = page.locator('brx-city-finder-modal');
+  await finder.locator('input').fill('brug');
+  await finder.getByRole('button', { name: 'Brugge' }).click();
+  await expect(editor.getByRole('button', { name: 'City' })).toContainText('8000 Brugge');
+});

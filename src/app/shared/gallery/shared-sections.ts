@@ -5,6 +5,7 @@ export const sharedSections: readonly GallerySection[] = [
   { id: 'modals', title: 'Modals', load: async () => (await import('./modals-section')).ModalsSection },
   { id: 'money', title: 'Money and pool', load: async () => (await import('./money-section')).MoneySection },
   { id: 'addresses', title: 'Addresses', load: async () => (await import('./addresses-section')).AddressesSection },
+  { id: 'radius', title: 'Travel distance', load: async () => (await import('./radius-section')).RadiusSection },
   { id: 'lists', title: 'Lists', load: async () => (await import('./lists-section')).ListsSection },
   { id: 'widgets', title: 'Widgets', load: async () => (await import('./widgets-section')).WidgetsSection },
   { id: 'success', title: 'Success', load: async () => (await import('./success-section')).SuccessSection },

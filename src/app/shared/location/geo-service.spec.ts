@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { BrxService } from '../../core/transport/brx-service';
-import { StartService } from '../../domain/start/start-service';
+import { setUpRequestRoads } from '../../core/transport/request-roads.testing';
 import { GeoService } from './geo-service';
 
 const post = vi.fn();
@@ -9,8 +9,8 @@ let service: GeoService;
 beforeEach(() => {
   post.mockReset();
   vi.spyOn(BrxService.prototype, 'post').mockImplementation(post);
-  TestBed.configureTestingModule({ providers: [GeoService, { provide: StartService, useValue: {} }] });
-  service = TestBed.inject(GeoService);
+  setUpRequestRoads();
+  service = TestBed.runInInjectionContext(() => new GeoService());
 });
 
 const answerWith = (status: string, sessionToken: string) =>

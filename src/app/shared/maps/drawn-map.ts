@@ -49,8 +49,12 @@ export class DrawnMap implements MapView {
     this.draw();
   }
 
+  /** With nothing else to see, the whole circle has to be in view. */
   encircle(center: MapPoint, kilometres: number): void {
     this.circle = { center, kilometres };
+    const radius = (kilometres * 1000) / metresPerPixel(center, this.zoom);
+    const room = Math.min(this.ground.clientWidth, this.ground.clientHeight) / 2;
+    if (room && radius > room) this.zoom -= Math.ceil(Math.log2(radius / room));
     this.draw();
   }
 
