@@ -7,6 +7,7 @@ import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { BrxRouter } from '../../core/navigation/brx-router';
 import { AuthenticationService } from '../../core/session/authentication-service';
 import { CandidateService } from '../../core/user/candidate-service';
+import { CameraService } from '../native/camera-service';
 import type { CandidateAccountController } from './candidate-base-page';
 import { CandidateSettingsBasePage } from './candidate-settings-base-page';
 
@@ -38,6 +39,7 @@ async function openPage(): Promise<EmailPage> {
       { provide: AuthenticationService, useValue: {} },
       { provide: BrxAlertService, useValue: { alertOk } },
       { provide: BrxRouter, useValue: { getCurrentState: () => undefined } },
+      { provide: CameraService, useValue: {} },
       { provide: CandidateService, useValue: { saveCandidateFields: save } },
     ],
   });

@@ -8,6 +8,8 @@ import { BasePage } from '../../core/pages/base-page';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import type { RpcAnswer } from '../../core/transport/rpc-answer';
 import { CandidateService } from '../../core/user/candidate-service';
+import { CameraService } from '../native/camera-service';
+import { urlToFile } from '../upload/files';
 import type { CandidateAccountController } from './candidate-base-page';
 
 interface Issue {
@@ -15,6 +17,13 @@ interface Issue {
   readonly key?: string;
   readonly message?: string;
 }
+
+export interface Picture {
+  readonly url: string;
+  readonly blob: Blob | null;
+}
+
+const noPicture: Picture = { url: '', blob: null };
 
 type SaveAnswer = RpcAnswer<{ candidate: object; data: { issues?: readonly Issue[] } }>;
 
@@ -28,6 +37,7 @@ export abstract class CandidateSettingsBasePage extends BasePage {
   protected readonly service = inject(CandidateService);
   protected readonly brxAlertService = inject(BrxAlertService);
   protected readonly brxPlatformService = inject(BrxPlatformService);
+  protected readonly cameraService = inject(CameraService);
 
   readonly isLoading = signal(false);
   private readonly messageLine = signal('');
@@ -138,6 +148,25 @@ export abstract class CandidateSettingsBasePage extends BasePage {
 
   showOCRInfoMessage(): void {
     void this.brxAlertService.alertP(this._('settings.modal.ocrdisabled'));
+  }
+
+  /** A picture from the camera or the gallery of a phone; the empty one elsewhere, or when the person leaves. */
+  async openPopUpNew(): Promise<Picture> {
+    if (!this.isDevice()) return noPicture;
+    const { value } = await this.brxAlertService.alertP({
+      header: this._('me.uploadpicturefrom'),
+      buttons: [
+        { text: this._('picturesource.camera'), value: 'camera', cssClass: 'alert-button-outline' },
+        { text: this._('picturesource.gallery'), value: 'gallery' },
+      ],
+    });
+    return value ? this.openGalleryCameraNew(value) : noPicture;
+  }
+
+  async openGalleryCameraNew(source: string): Promise<Picture> {
+    const { cameraService } = this;
+    const url = await (source === 'camera' ? cameraService.capturePhoto() : cameraService.getPhotoFromGallery());
+    return url ? { url, blob: await urlToFile(url, 'picture.jpg') } : noPicture;
   }
 
   isDevice(): boolean {
