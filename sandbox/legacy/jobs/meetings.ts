@@ -78,7 +78,11 @@ export const meetings: Area = {
   },
   shiftstooffer: ({ meetingdetailid }: { meetingdetailid: number }, call) => {
     const { job, candidate } = find(meetingdetailid, call);
-    return { shifts: call.world.jobs.of(job, candidate).map(({ id }) => ({ negotiation: id })) };
+    return {
+      shifts: call.world.jobs
+        .of(job, candidate)
+        .map(({ id, shift }) => ({ negotiation: id, at: shift.at, parts: shift.parts })),
+    };
   },
 };
 
@@ -115,14 +119,14 @@ function toCandidateMeeting(meeting: Meeting, call: Call): CandidateMeeting {
   };
 }
 
-function toDetail({ id, job, candidate, status, ratings, feedback }: Meeting, call: Call): MeetingDetail {
+function toDetail({ id, at, job, candidate, status, ratings, feedback }: Meeting, call: Call): MeetingDetail {
   const { firstname, lastname, callingname, hascontractwithcust, type, aboutpicturl } = toPerson(
     candidate,
     job.customer,
     call,
   );
   return {
-    ...{ id, status, feedback, firstname, lastname, callingname, hascontractwithcust, aboutpicturl },
+    ...{ id, at, status, feedback, firstname, lastname, callingname, hascontractwithcust, aboutpicturl },
     ...ratings,
     job: job.id,
     candidate: candidate.id,

@@ -8,6 +8,7 @@ import type {
   InterviewInvite,
   MeetingDetail,
   MeetingStatus,
+  ShiftToOffer,
 } from './meeting-records';
 
 interface Overlap {
@@ -69,6 +70,6 @@ export class InterviewMeetingService extends BrxService {
   }
 
   getShiftsTooffer(meetingdetailid: number) {
-    return this.ask<{ shifts: { negotiation: number }[] }>(MeetingRequests.ShiftsToOffer, { meetingdetailid });
+    return this.ask<{ shifts: ShiftToOffer[] }>(MeetingRequests.ShiftsToOffer, { meetingdetailid });
   }
 }

@@ -1,4 +1,5 @@
 import type { CandidateType } from '../../core/common/candidate-type';
+import type { ShiftPart } from '../../core/common/shift-timing';
 
 /** An invitation to an interview, in minutes of the day. */
 export interface InterviewInvite {
@@ -24,6 +25,7 @@ export type MeetingStatus = 'I' | 'A' | 'D' | 'K' | 'S' | 'R' | 'P' | 'T';
 /** One candidate's part in a meeting, as the customer sees it. */
 export interface MeetingDetail {
   readonly id: number;
+  readonly at: string;
   readonly job: number;
   readonly candidate: number;
   readonly candidatename: string;
@@ -41,6 +43,13 @@ export interface MeetingDetail {
   readonly rating5: number;
   readonly feedback: string;
   readonly sendinstantcontract: 'Y' | 'N';
+}
+
+/** A shift that the candidate can be offered after the interview. */
+export interface ShiftToOffer {
+  readonly negotiation: number;
+  readonly at: string;
+  readonly parts: readonly ShiftPart[];
 }
 
 /** The same part as the candidate sees it. */
