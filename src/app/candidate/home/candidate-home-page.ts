@@ -1,6 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import type { RefresherCustomEvent } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
@@ -8,37 +7,27 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, of } from 'rxjs';
 import { AppEvent } from '../../core/common/app-event';
 import { Country } from '../../core/common/country';
-import { HttpStatus } from '../../core/common/http-status';
 import { CandidateRoutes } from '../../core/common/candidate-routes';
 import { SessionStorageKey } from '../../core/common/storage-keys';
 import { UserDomain } from '../../core/common/user-domain';
 import { EventService } from '../../core/events/event-service';
 import { AppController } from '../../core/pages/app-controller';
-import { BasePage } from '../../core/pages/base-page';
-import {
-  animationOptions,
-  Avatar,
-  Button,
-  Icon,
-  ShowcaseTileCarousel,
-  SkeletonImage,
-  SkeletonText,
-  VectorAnimation,
-} from '../../design-system';
+import { animationOptions, Button, ShowcaseTileCarousel, SkeletonImage, VectorAnimation } from '../../design-system';
 import { SharedCandidateProfileService } from '../../domain/candidates/shared-candidate-profile-service';
 import { CandJobService } from '../../domain/jobs/cand-job-service';
 import type { CandidateTodoCollection } from '../../domain/jobs/candidate-todos';
-import { NotificationService } from '../../domain/notifications/notification-service';
 import { profileCompleteCard } from '../../domain/profile/profile-completeness';
 import {
   candidateProfileSections,
   candidateProfileSectionsSocialSecurity,
 } from '../../domain/profile/profile-sections';
+import { BlockedNotice } from '../../shared/home/blocked-notice';
+import { HomeBasePage } from '../../shared/home/home-base-page';
+import { HomeGreeting } from '../../shared/home/home-greeting';
+import { HomeTodos } from '../../shared/home/home-todos';
 import { MissingInfoButtonComponent } from '../../shared/missing-information/missing-info-button';
 import { CanNameFormatPipe } from '../../shared/names/can-name-format';
 import { CustomMessageComponent } from '../../shared/server-messages/custom-message';
-import { ServerMessagesController } from '../../shared/server-messages/server-messages-controller';
-import type { ServerMessage } from '../../shared/server-messages/server-messages-service';
 import { countTodoTypes } from './count-todo-types';
 import { CarouselTileService } from './promos/carousel-tile-service';
 import { workedSeconds } from './worked-time';
@@ -49,32 +38,30 @@ const manyTodos = 4;
 @Component({
   selector: 'brx-home-candidate',
   imports: [
-    Avatar,
+    BlockedNotice,
     Button,
     CanNameFormatPipe,
     CustomMessageComponent,
-    Icon,
+    HomeGreeting,
+    HomeTodos,
     IonContent,
     IonRefresher,
     IonRefresherContent,
     MissingInfoButtonComponent,
     ShowcaseTileCarousel,
     SkeletonImage,
-    SkeletonText,
     TranslatePipe,
     VectorAnimation,
   ],
   templateUrl: './candidate-home-page.html',
-  styleUrl: './candidate-home-page.scss',
+  styleUrls: ['../../shared/home/_home-page.scss', './candidate-home-page.scss'],
 })
-export class CandidateHomePage extends BasePage {
+export class CandidateHomePage extends HomeBasePage {
   readonly screenName = 'candidate-home';
   override readonly route = CandidateRoutes.home;
   override readonly ctrl = inject(AppController);
 
   private readonly candJobService = inject(CandJobService);
-  private readonly notificationService = inject(NotificationService);
-  private readonly serverMessagesController = inject(ServerMessagesController);
 
   readonly candidate = computed(() => this.ctrl.brxApp.candidate);
   readonly todoCollection = signal<CandidateTodoCollection | undefined>(undefined);
@@ -84,8 +71,6 @@ export class CandidateHomePage extends BasePage {
     return todos ? countTodoTypes(todos, !!this.ctrl.features['clockinout']) : 0;
   });
 
-  readonly unseenNotis = signal(0);
-  readonly serverMessages = signal<readonly ServerMessage[]>([]);
   readonly isBirthday = signal(false);
   readonly balloons = animationOptions('balloons');
 
@@ -135,33 +120,12 @@ export class CandidateHomePage extends BasePage {
     this.checkForEndorsementDeeplinkInfo();
   }
 
-  async refresh({ target }: RefresherCustomEvent): Promise<void> {
-    await this.brxGetData().catch((error: unknown) => console.error('CandidateHomePage refresh =>', error));
-    await target.complete();
-  }
-
   async getToDoList(): Promise<CandidateTodoCollection> {
     const collection = await this.candJobService.getToDoList(this.ctrl.candidate.id);
     const clockinToDo = collection.clockinToDo.map((todo) => ({ ...todo, workedTime: String(workedSeconds(todo)) }));
     const todos = { ...collection, clockinToDo };
     this.todoCollection.set(todos);
     return todos;
-  }
-
-  async getNotificationsNumberUnseen(): Promise<void> {
-    const { status, unseen } = await this.notificationService.getNumberUnseen();
-    if (status === HttpStatus.OK) this.unseenNotis.set(unseen ?? 0);
-  }
-
-  async getServerMessages(): Promise<void> {
-    await this.serverMessagesController.getMessages();
-    void this.serverMessagesController.setCurrentMessage();
-    this.serverMessages.set(this.serverMessagesController.currentMessages);
-  }
-
-  onServerMessageClicked({ id }: ServerMessage): void {
-    this.serverMessagesController.markMessageAsRead(id);
-    this.serverMessages.set(this.serverMessagesController.currentMessages);
   }
 
   setPreferredLanguage(): void {

@@ -29,7 +29,8 @@ export class BrxApp {
 
   private readonly flags = signal<Features>({});
   private readonly currentCandidate = signal<Candidate | undefined>(undefined);
-  private readonly currentCustomer = signal<Customer | undefined>(undefined);
+  /** Storing the same customer again tells that it has changed. */
+  private readonly currentCustomer = signal<Customer | undefined>(undefined, { equal: () => false });
   private readonly usedPayroll = signal(false);
   private readonly dynamicConfig = signal<{ readonly apiUrl?: unknown } | undefined>(undefined);
 

@@ -162,6 +162,7 @@ export abstract class BaseController {
     const parts = interim.hasIntention ? (freelance?.hasIntention ? [interim, freelance] : [interim]) : [freelance];
     customer.ready = parts.some((part) => part?.contractReady);
     customer.profilecomplete = parts.some((part) => part?.profileComplete);
+    this.brxApp.customer = customer;
   }
 
   private async showLoadFailure(): Promise<void> {

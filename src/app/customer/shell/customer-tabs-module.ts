@@ -10,7 +10,11 @@ const withProfile = [runGuardsInOrder([CustomerProfileGuard])];
 
 const customerTabRoutes: Routes = [
   { path: '', pathMatch: 'full', redirectTo: 'home' },
-  { path: 'home', children: later, canActivate: withProfile },
+  {
+    path: 'home',
+    loadChildren: () => import('../home/customer-home-module').then((m) => m.CustomerHomeModule),
+    canActivate: withProfile,
+  },
   { path: 'account', children: later, canActivate: withProfile },
   { path: 'notifications', children: later },
   { path: 'job-manage', children: later, canActivate: withProfile },

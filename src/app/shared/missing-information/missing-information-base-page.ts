@@ -1,14 +1,25 @@
-import { Directive, inject, signal, type Signal } from '@angular/core';
+import { DestroyRef, Directive, inject, signal, type Signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { filter, type Observable, switchMap, take, tap, timer } from 'rxjs';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import type { BaseController } from '../../core/pages/base-controller';
 import { BasePage } from '../../core/pages/base-page';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
+import { ClientApiError } from '../../core/transport/client-api-error';
 import { animationOptions } from '../../design-system';
+import type { MissingItemStatus } from '../../domain/profile/profile-sections';
+import type { MissingInformationServiceBase } from './missing-information-service-base';
+
+const pauseAfterSaving = 3000;
 
 /** Something that a profile still lacks, and the screen where it is filled in. */
 export interface MissingInformationItem {
   readonly label: string;
+  /** The kind of contract for which it is missing. */
+  readonly statute?: 'interim' | 'freelance';
   readonly route: string;
+  readonly status?: MissingItemStatus;
   readonly description?: string;
   readonly showInterimSubtext?: boolean;
   readonly showFreelanceSubtext?: boolean;
@@ -40,6 +51,44 @@ export abstract class MissingInformationBasePage extends BasePage {
   readonly showFinalAction: boolean = false;
   readonly showBackButton = !inject(BrxPlatformService).isOnlyMissingInformation();
   readonly finalPicture = animationOptions('rocket');
+
+  private readonly alertService = inject(BrxAlertService);
+  private readonly destroyRef = inject(DestroyRef);
+
+  /** Once nothing is missing any more, the status is read again, a moment after the last thing was put right. */
+  protected readStatusWhenDone<Status>(
+    service: MissingInformationServiceBase,
+    read: () => Observable<Status>,
+    store: (status: Status) => void,
+  ): void {
+    const pause = service.missingItemsVisited ? pauseAfterSaving : 0;
+    service.missingItems$
+      .pipe(
+        tap(({ length }) => this.isWorking.set(!length)),
+        filter(({ length }) => !length),
+        switchMap(() => timer(pause)),
+        switchMap(read),
+        take(1),
+        takeUntilDestroyed(this.destroyRef),
+      )
+      .subscribe({
+        next: (status) => {
+          store(status);
+          this.isWorking.set(false);
+        },
+        error: async (error: unknown) => {
+          await this.showErrorPopup(error);
+          this.isWorking.set(false);
+          await this.goBack();
+        },
+      });
+  }
+
+  async showErrorPopup(error: unknown): Promise<void> {
+    console.error(`${this.screenName} =>`, error);
+    const isKnown = error instanceof ClientApiError && error.handled;
+    if (!isKnown) await this.alertService.alertOk(this.ctrl.getErrorMessage(error));
+  }
 
   abstract navigateToPage(route: string): void;
   goToSettings(): void {}

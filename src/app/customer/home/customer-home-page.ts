@@ -1,0 +1,196 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import { AppEvent } from '../../core/common/app-event';
+import { CustomerRoutes } from '../../core/common/customer-routes';
+import { HireStatus } from '../../core/common/hire-status';
+import { UserDomain } from '../../core/common/user-domain';
+import { EventService } from '../../core/events/event-service';
+import { CustomerContractType } from '../../core/models/customer';
+import { AppController } from '../../core/pages/app-controller';
+import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
+import { BrxPlatformService } from '../../core/platform/brx-platform-service';
+import type { CustomerProfileStatus } from '../../core/user/customer-profile-status';
+import { SharedCustomerProfileService } from '../../core/user/shared-customer-profile-service';
+import { Button, ShowcaseTileCarousel, StarRating, StarSize } from '../../design-system';
+import type { ShowcaseTileConfig } from '../../design-system';
+import { CustJobService } from '../../domain/jobs/cust-job-service';
+import type { CustomerTodoCollection } from '../../domain/jobs/customer-todos';
+import { profileCompleteCard } from '../../domain/profile/profile-completeness';
+import { customerProfileSections } from '../../domain/profile/profile-sections';
+import { BlockedNotice } from '../../shared/home/blocked-notice';
+import { HomeBasePage } from '../../shared/home/home-base-page';
+import { HomeGreeting } from '../../shared/home/home-greeting';
+import { HomeTodos } from '../../shared/home/home-todos';
+import { CustomerMissingInformationService } from '../../shared/missing-information/customer-missing-information-service';
+import { MissingInfoButtonComponent } from '../../shared/missing-information/missing-info-button';
+import { QrCode } from '../../shared/qr-code/qr-code';
+import { CustomMessageComponent } from '../../shared/server-messages/custom-message';
+import { CustomerHomeTiles } from './customer-home-tiles';
+import { getTodoCount, removeCustomerReadyTodo } from './todo-count';
+
+/** From this many things to do on, those of a kind stand in one row. */
+const manyTodos = 4;
+
+@Component({
+  selector: 'brx-home-customer',
+  imports: [
+    BlockedNotice,
+    Button,
+    CustomMessageComponent,
+    HomeGreeting,
+    HomeTodos,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    MissingInfoButtonComponent,
+    QrCode,
+    ShowcaseTileCarousel,
+    StarRating,
+    TranslatePipe,
+  ],
+  templateUrl: './customer-home-page.html',
+  styleUrls: ['../../shared/home/_home-page.scss', './customer-home-page.scss'],
+})
+export class CustomerHomePage extends HomeBasePage {
+  readonly screenName = 'customer-home';
+  override readonly route = CustomerRoutes.home;
+  override readonly ctrl = inject(AppController);
+
+  private readonly custJobService = inject(CustJobService);
+  private readonly events = inject(EventService);
+  private readonly missingInformation = inject(CustomerMissingInformationService);
+  private readonly profileService = inject(SharedCustomerProfileService);
+  private readonly ravolaSender = inject(RavolaSenderService);
+  private readonly tiles = inject(CustomerHomeTiles);
+  private readonly isRavola = inject(BrxPlatformService).isRavola();
+
+  readonly customer = computed(() => this.ctrl.brxApp.customer);
+  readonly name = computed(() => String(this.customer()?.['commercialname'] ?? ''));
+  readonly referral = computed(() => String(this.customer()?.['referral'] ?? ''));
+  readonly rating = computed(() => Number(this.customer()?.['rating'] ?? 0));
+  readonly canAccessSettings = !this.isRavola;
+  readonly starSize = StarSize.Large;
+  readonly carouselTileConfigs = signal<readonly ShowcaseTileConfig[]>([]);
+  readonly canShowCarousel = computed(
+    () => !!this.carouselTileConfigs().length && !!this.customer()?.allowed && !!this.customer()?.ready,
+  );
+  readonly reasons = computed(() => {
+    const reasons = (this.customer()?.['disallowedreasons'] ?? []) as readonly { readonly reason: string }[];
+    return reasons.map(({ reason }) => this._(`home.customer.disallowedreasons.reason.${reason}`));
+  });
+
+  readonly todoCollection = signal<CustomerTodoCollection | undefined>(undefined);
+  readonly todosFailed = signal(false);
+  readonly isCombineTodos = computed(() => (this.todoCollection()?.badge ?? 0) >= manyTodos);
+  readonly todosAvailable = computed(() => {
+    const [customer, todos] = [this.customer(), this.todoCollection()];
+    if (!customer || !todos) return false;
+    const { signJobSheet, ...others } = todos;
+    const canHire = customer.ready && customer['isapproved'] && customer.allowed;
+    return (!!canHire && getTodoCount(others, true) > 0) || (customer.profilecomplete && signJobSheet.length > 0);
+  });
+  /** What the list shows, and nothing more. */
+  readonly todosCount = computed(() => {
+    const todos = this.todoCollection();
+    return todos && (this.todosAvailable() ? getTodoCount(todos, this.isCombineTodos()) : 0);
+  });
+
+  private readonly profileStatus = signal<CustomerProfileStatus | undefined>(undefined);
+  readonly missingInfoButtonConfig = computed(() => {
+    const status = this.profileStatus();
+    if (!status || !this.customer()?.allowed) return undefined;
+    const redirect = () => this.goMissingInformationPage();
+    const card = profileCompleteCard(status, customerProfileSections, UserDomain.customer, redirect);
+    return card.state ? card : undefined;
+  });
+  readonly showCreateButton = computed(() => {
+    const { interim, freelance } = this.profileStatus() ?? {};
+    const canHire = [interim, freelance].some((part) => part?.hasIntention && part.contractReady);
+    const hasSigned = !this.features['signcommercialagreement'] || !!this.customer()?.['signedcommercialagreement'];
+    return canHire && hasSigned;
+  });
+
+  /** People who clock out without a device show this code to the customer’s phone. */
+  readonly showQRCode = computed(() => {
+    const customer = this.customer();
+    return (
+      !this.features['clockinout'] &&
+      customer?.customerStatute !== CustomerContractType.Freelance &&
+      !!customer?.['showqronhometoconfirmhours'] &&
+      !!this.todoCollection()?.feedback.some(({ hirestatus }) => hirestatus === HireStatus.ClockedOut)
+    );
+  });
+
+  constructor() {
+    super();
+    this.events
+      .on(AppEvent.cusTodoNewData)
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => void this.getToDoList());
+  }
+
+  protected override async brxGetData(): Promise<boolean> {
+    this.authenticationService.clearElevatedPermissions();
+    const language = this.customer()?.['language'];
+    if (typeof language === 'string' && !this.isRavola) this.ctrl.setTranslationLanguage(language);
+    this.carouselTileConfigs.set(this.tiles.getTiles());
+    await Promise.all([
+      this.getToDoList(),
+      this.getProfileStatus(),
+      this.getNotificationsNumberUnseen(),
+      this.getServerMessages(),
+    ]);
+    return true;
+  }
+
+  /** After a failure the former list stays. */
+  async getToDoList(): Promise<void> {
+    this.todosFailed.set(false);
+    try {
+      const collection = await this.custJobService.getToDoList();
+      const todos = this.features['wpf'] ? collection : { ...collection, signJobSheet: [] };
+      const isReady = this.customer()?.ready && this.customer()?.['isapproved'];
+      this.todoCollection.set(isReady ? todos : removeCustomerReadyTodo(todos));
+      this.events.publish(AppEvent.cusTodoNewCount, { badge: this.todosCount() });
+    } catch (error) {
+      console.error('CustomerHomePage getToDoList =>', error);
+      this.todosFailed.set(true);
+    }
+  }
+
+  private async getProfileStatus(): Promise<void> {
+    try {
+      this.profileStatus.set(await firstValueFrom(this.profileService.getCustomerProfileStatus(this.ctrl.customer.id)));
+    } catch (error) {
+      console.error('CustomerHomePage getProfileStatus =>', error);
+    }
+  }
+
+  goAccount(): void {
+    if (this.canAccessSettings) void this.ctrl.navManager.customer.goTo(CustomerRoutes.accountmain);
+  }
+
+  goNotification(): void {
+    void this.navigate([UserDomain.customer, 'notifications']);
+  }
+
+  goCreate(): void {
+    void this.navigate([UserDomain.customer, 'job-create']);
+  }
+
+  goMissingInformationPage(): void {
+    const status = this.profileStatus();
+    if (status) this.missingInformation.setWorkingStatute(status);
+    this.missingInformation.redirectToMissingInformationPage();
+  }
+
+  /** The bank's page asks for it: there is nothing below the home. */
+  override goBack(): void {
+    if (this.isRavola) this.ravolaSender.closeOurApp();
+  }
+}

@@ -1,0 +1,106 @@
+import { Component, computed, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { type Observable, switchMap, take, tap } from 'rxjs';
+import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { CustomerRoutes } from '../../core/common/customer-routes';
+import { AppController } from '../../core/pages/app-controller';
+import { SharedCustomerProfileService } from '../../core/user/shared-customer-profile-service';
+import { missingPageReferrer } from '../../domain/profile/profile-sections';
+import {
+  CustomerLocationService,
+  type ValidLocation,
+} from '../../shared/geolocation/locations/customer-location-service';
+import { CustomerMissingInformationService } from '../../shared/missing-information/customer-missing-information-service';
+import { MissingInformation } from '../../shared/missing-information/missing-information';
+import {
+  MissingInformationBasePage,
+  type MissingInformationState,
+} from '../../shared/missing-information/missing-information-base-page';
+
+/** What a company still has to fill in before it can hire. */
+@Component({
+  selector: 'brx-customer-missing-information',
+  imports: [MissingInformation],
+  template: `<brx-missing-information [page]="this" />`,
+})
+export class CustomerMissingInformationPage extends MissingInformationBasePage {
+  override readonly ctrl = inject(AppController);
+  private readonly locationService = inject(CustomerLocationService);
+  private readonly service = inject(CustomerMissingInformationService);
+
+  readonly titleText = 'tk.misp.customer.profilecomplete.title';
+  readonly subtitleText = 'tk.misp.customer.profilecomplete.subtitle';
+  readonly pendingTitleText = 'tk.misp.customer.pending.title';
+  readonly pendingSubtitleText = 'tk.misp.customer.pending.subtitle';
+  readonly finalTitleText = 'tk.misp.customer.congratulations.title';
+  readonly finalTitleSubtext = 'tk.misp.customer.congratulations.subtitle';
+  override readonly finalActionButtonText = 'tk.misp.customer.finalActionButtonText';
+
+  readonly missingItems = toSignal(this.service.missingItems$, { requireSync: true });
+  private readonly workingStatute = toSignal(this.service.workingStatute$, { requireSync: true });
+  readonly state = computed<MissingInformationState>(() => {
+    if (this.isWorking()) return 'processing';
+    const interim = this.workingStatute()?.interim;
+    if (this.missingItems().length || !interim?.hasIntention) return 'todo';
+    if (interim.contractReady) return 'done';
+    return interim.profileComplete ? 'pending' : 'todo';
+  });
+
+  constructor() {
+    super();
+    const profileService = inject(SharedCustomerProfileService);
+    const { id } = inject(BX_ACTIVE_USER);
+    this.readStatusWhenDone(
+      this.service,
+      () => profileService.getCustomerProfileStatus(id),
+      (status) => this.service.setWorkingStatute(status),
+    );
+  }
+
+  navigateToPage(route: string): void {
+    if (route === CustomerRoutes.companyinfoaddress) this.goToOfficalLocation();
+    else if (route === 'worklocation') this.goToWorkLocation();
+    else this.openScreen(route === 'subfunctionSigning' ? CustomerRoutes.createsfx : (route as CustomerRoutes));
+  }
+
+  private openScreen(route: CustomerRoutes): void {
+    void this.ctrl.navManager.customer.goToRouteWithReferrer(route, missingPageReferrer);
+  }
+
+  goToOfficalLocation(): void {
+    const title = 'tk.customeraccount.address.addofficallocation.title';
+    this.save(CustomerRoutes.companyinfoaddress, this.locationService.openOfficialLocationWidget(title), (location) =>
+      this.locationService.saveOfficialLocation(location),
+    );
+  }
+
+  goToWorkLocation(): void {
+    const title = 'tk.customeraccount.address.updateworklocation.title';
+    const location$ = this.locationService.getWorkLocations().pipe(
+      take(1),
+      switchMap(([first]) => this.locationService.openWorkLocationWidget(title, first)),
+    );
+    this.save('worklocation', location$, (location) => this.locationService.saveWorkLocation(location));
+  }
+
+  /** The row goes before the answer, and comes back when the answer is no. */
+  private save(
+    route: string,
+    location$: Observable<ValidLocation>,
+    save: (location: ValidLocation) => Observable<unknown>,
+  ): void {
+    let putBack = () => {};
+    location$
+      .pipe(
+        tap(() => (putBack = this.service.setMissingItemDone(route))),
+        switchMap(save),
+        take(1),
+      )
+      .subscribe({
+        error: (error: unknown) => {
+          putBack();
+          void this.showErrorPopup(error);
+        },
+      });
+  }
+}

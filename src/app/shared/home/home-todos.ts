@@ -1,0 +1,48 @@
+import { booleanAttribute, Component, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { Button, SkeletonText } from '../../design-system';
+
+/**
+ * What waits for somebody, with its count. Its content is the list; what carries the attribute "next" stands in the
+ * empty state and says what one could do instead.
+ */
+@Component({
+  selector: 'brx-home-todos',
+  imports: [Button, SkeletonText, TranslatePipe],
+  template: `
+    <h2>
+      {{ 'home.todo.yourtodos' | translate }}
+      @if (count(); as known) {
+        <span data-testid="todo-count">{{ known }}</span>
+      }
+    </h2>
+    @if (count()) {
+      <ng-content />
+    } @else if (count() === 0) {
+      <section class="message">
+        <img src="assets/images/no-todo.svg" alt="" />
+        <h3>{{ 'tk.home.todo.noTodosTitle' | translate }}</h3>
+        <p>{{ 'tk.home.todo.noTodosDescription' | translate }}</p>
+        <ng-content select="[next]" />
+      </section>
+    } @else if (failed()) {
+      <section class="message">
+        <p>{{ 'home.todo.failed' | translate }}</p>
+        <bxs-button class="outline" (click)="retry.emit()">{{ 'tk.tryagain' | translate }}</bxs-button>
+      </section>
+    } @else {
+      <div id="lblfetchingTodos" class="skeletons" role="status" [attr.aria-label]="'home.fetchingtodos' | translate">
+        @for (row of [1, 2, 3]; track row) {
+          <bxs-skeleton-text />
+        }
+      </div>
+    }
+  `,
+  styleUrl: './home-todos.scss',
+})
+export class HomeTodos {
+  /** Unknown while the list loads. */
+  readonly count = input<number>();
+  readonly failed = input(false, { transform: booleanAttribute });
+  readonly retry = output();
+}
