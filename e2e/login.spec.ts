@@ -11,6 +11,7 @@ const loginPage = (page: Page) => page.getByRole('button', { name: 'Inloggen om 
 
 for (const { role, button, name, request } of people) {
   test(`a ${role} logs in, and is still there after a reload`, async ({ page }) => {
+    await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
     await page.goto('/');
     await page.getByRole('button', { name: button }).click();
     await signIn(page, name);

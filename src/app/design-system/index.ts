@@ -66,6 +66,7 @@ export { LocationCard } from './location-card/location-card';
 export type { LocationCardView } from './location-card/location-card';
 export { Pill } from './pill/pill';
 export { PillColor, PillVariant } from './pill/pill-types';
+export { Picture } from './picture/picture';
 export { ProgressBar } from './progress-bar/progress-bar';
 export { ShowcaseTile } from './showcase/showcase-tile';
 export { ShowcaseTileCarousel } from './showcase/showcase-tile-carousel';

@@ -1,13 +1,27 @@
-import { inject } from '@angular/core';
-import type { Routes } from '@angular/router';
-import { LoginGuard } from './login/login-guard';
+import { inject, Injector } from '@angular/core';
+import type { CanActivateFn, Routes } from '@angular/router';
+
+const loginPage = () => import('./login/login-page').then((m) => m.LoginPage);
+
+/** The page travels together with the guard that may spare people from it. */
+const loginGuard: CanActivateFn = async (route) => {
+  const injector = inject(Injector);
+  const [{ LoginGuard }] = await Promise.all([import('./login/login-guard'), loginPage()]);
+  return injector.get(LoginGuard).canActivate(route);
+};
 
 /** The screens before anybody is inside the app of their role. */
 export const StartPageModule: Routes = [
   { path: '', pathMatch: 'full', redirectTo: 'login' },
+  { path: 'login', canActivate: [loginGuard], loadComponent: loginPage },
   {
-    path: 'login',
-    canActivate: [(route) => inject(LoginGuard).canActivate(route)],
-    loadComponent: async () => (await import('./login/login-page')).LoginPage,
+    path: 'welcomecandidate',
+    loadComponent: () => import('./welcome/welcome-candidate-page').then((m) => m.WelcomeCandidatePage),
   },
+  {
+    path: 'welcomecustomer',
+    loadComponent: () => import('./welcome/welcome-customer-page').then((m) => m.WelcomeCustomerPage),
+  },
+  { path: 'onboarding', loadChildren: () => import('./onboarding/onboarding-module').then((m) => m.OnboardingModule) },
+  { path: 'errors', loadChildren: () => import('./errors/errors-module').then((m) => m.ErrorsModule) },
 ];

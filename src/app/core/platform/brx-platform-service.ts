@@ -24,6 +24,8 @@ export class BrxPlatformService {
   isOnlySettings = () => mode.isOnlySettings(this.platform);
   isOnlySubFunctionSettings = () => mode.isOnlySubFunctionSettings(this.platform);
   isOnlyMissingInformation = () => mode.isOnlyMissingInformation(this.platform);
+  /** A host page opened just one corner of the app. */
+  isRestricted = () => this.isOnlySettings() || this.isOnlySubFunctionSettings() || this.isOnlyMissingInformation();
   isRavolaMobile = () => mode.isRavolaMobile(this.platform);
   isRavolaTouch = () => mode.isRavolaTouch(this.platform);
   isRavola = () => mode.isRavola(this.platform);

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { map, tap, type Observable } from 'rxjs';
 import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
 import type { ApiCard } from '../../api/core/models/accounts';
+import type { ApiSuccess } from '../../api/core/models/shared';
 import type {
   ApiCandidateLanguage,
   ApiCandidateProgrammingLanguage,
@@ -156,14 +157,14 @@ export class CandidateService extends BrxService {
     });
   }
 
-  startLinkIdentityCandidateUnitrailByEmail(email: string): Observable<unknown> {
+  startLinkIdentityCandidateUnitrailByEmail(email: string): Observable<ApiSuccess> {
     const language = this.brxApp.getTranslationLanguage();
     return this.candidatesApi.candidatesRegistrationStartIdentityByEmail({
       startCandidateIdentityLinkByEmailRequest: { email, language },
     });
   }
 
-  linkIdentityCandidateUnitrailByEmail(email: string, code: string, language?: string): Observable<unknown> {
+  linkIdentityCandidateUnitrailByEmail(email: string, code: string, language?: string): Observable<ApiSuccess> {
     return this.candidatesApi.candidatesRegistrationLinkIdentityByEmail({
       linkCandidateIdentityByEmailRequest: {
         code,

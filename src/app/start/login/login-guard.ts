@@ -29,6 +29,9 @@ interface AuthOutcome {
 /** Decides where every start of the app leads. The login page opens only for people whom nothing else fits. */
 @Injectable({ providedIn: 'root' })
 export class LoginGuard {
+  /** Once somebody has seen what the app is about, later starts lead to the login page. */
+  private static readonly localStorageFirstVisit = 'USER_notFirstTime';
+
   private readonly analyticsService = inject(AnalyticsService);
   private readonly authenticationService = inject(AuthenticationService);
   private readonly brxApp = inject(BrxApp);
@@ -58,6 +61,11 @@ export class LoginGuard {
       }
       if (type === 'auth0' && !isSuccess && auth0Token) {
         await this.handleRegistrationForNewAuth0User(auth0Token);
+        return false;
+      }
+      if (!isSuccess && !this.platform.isRestricted() && !localStorage.getItem(LoginGuard.localStorageFirstVisit)) {
+        localStorage.setItem(LoginGuard.localStorageFirstVisit, 'true');
+        await this.brxRouter.setRoot([GeneralRoutes.onboardingcountrylanguage]);
         return false;
       }
     }
@@ -131,9 +139,10 @@ export class LoginGuard {
     return this.injector.get(CandidateOAuthLoginService).afterCandidateOAuthLogin(identity);
   }
 
-  private async handleRegistrationForNewAuth0User(_token: string): Promise<void> {
+  private async handleRegistrationForNewAuth0User(token: string): Promise<void> {
     const { RegisterController } = await import('../registration/register-controller');
-    await this.injector.get(RegisterController).openRegisterScreen();
+    const domain = this.authenticationService.getDomain();
+    await this.injector.get(RegisterController).startRegistrationForExistingAuth0Account(domain, token);
   }
 
   private getHome(): string | undefined {

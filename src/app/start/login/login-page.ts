@@ -1,5 +1,4 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrxApp } from '../../core/app-context/brx-app';
 import { GeneralRoutes } from '../../core/common/general-routes';
@@ -9,6 +8,9 @@ import { AppController } from '../../core/pages/app-controller';
 import { BasePage } from '../../core/pages/base-page';
 import { Button } from '../../design-system/button/button';
 import { Icon } from '../../design-system/icon/icon';
+import { BrxModalService } from '../../shared/modals/brx-modal-service';
+import { BrandName } from '../layout/brand-name';
+import { SceneScreen } from '../layout/scene-screen';
 import { LoginPicture } from './login-picture';
 
 interface LanguageOption {
@@ -30,7 +32,7 @@ const languagesOfBrellix: readonly LanguageOption[] = [
 /** The way in: log in as the one or the other, or make an account. */
 @Component({
   selector: 'brx-login',
-  imports: [Button, Icon, IonContent, LoginPicture, TranslatePipe],
+  imports: [BrandName, Button, Icon, LoginPicture, SceneScreen, TranslatePipe],
   templateUrl: './login-page.html',
   styleUrl: './login-page.scss',
 })
@@ -41,7 +43,6 @@ export class LoginPage extends BasePage {
   private readonly actionSheetService = inject(ActionSheetService);
   private readonly brxApp = inject(BrxApp);
 
-  readonly brandName = this.brxApp.isFerrowaBrand() ? 'ferrowa' : 'brellix';
   readonly languageSwitcherOptions = this.brxApp.isFerrowaBrand() ? languagesOfFerrowa : languagesOfBrellix;
   readonly language = signal(this.brxApp.getLanguageWithoutCountry());
   /** The role whose login page is on its way. */
@@ -66,6 +67,11 @@ export class LoginPage extends BasePage {
         },
       })),
     });
+  }
+
+  async openServerSwitcher(): Promise<void> {
+    const { ServerSwitcherModal } = await import('./server-switcher-modal');
+    await this.injector.get(BrxModalService).modal(ServerSwitcherModal);
   }
 
   async doOAuthLogin(domain: UserDomain): Promise<void> {

@@ -31,6 +31,10 @@ import { Component } from '@angular/core';
     </svg>
   `,
   styles: `
+    :host {
+      display: block;
+    }
+
     svg {
       width: 100%;
       height: 100%;

@@ -22,7 +22,7 @@ export class SessionHandOver {
   private readonly platform = inject(BrxPlatformService);
 
   take({ ticket, domain, language, actAs, ci, do: provider, at, rt, ve }: Params): TakenSession {
-    if (!language || !(actAs || this.isRestricted())) return 'none';
+    if (!language || !(actAs || this.platform.isRestricted())) return 'none';
     const session = ci && provider && at && ve;
     if (
       session &&
@@ -44,11 +44,6 @@ export class SessionHandOver {
     this.authenticationService.setUserAccessToken(ticket);
     this.brxApp.setDomain(domain);
     return 'ready';
-  }
-
-  private isRestricted(): boolean {
-    const { platform } = this;
-    return platform.isOnlySettings() || platform.isOnlySubFunctionSettings() || platform.isOnlyMissingInformation();
   }
 
   private import(session: Parameters<BxAuthService['import']>[0], role?: UserDomain): boolean {

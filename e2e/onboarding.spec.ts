@@ -1,0 +1,53 @@
+import AxeBuilder from '@axe-core/playwright';
+import { expect, test } from './journey';
+
+test('a newcomer chooses country, language and role, and sees what the app does', async ({ page }) => {
+  await page.goto('/');
+  await expect(page).toHaveURL('/onboarding/country-language');
+  await page.getByRole('radio', { name: 'Belgium' }).check();
+  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await page.getByRole('radio', { name: 'Dutch' }).check();
+  await expect(page.getByRole('radio', { name: 'Duitsland' })).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'Nederlands' })).toBeChecked();
+
+  await page.getByRole('button', { name: 'Verder' }).click();
+  await page.getByRole('radio', { name: 'Ik wil werken' }).check();
+  await page.getByRole('button', { name: 'Verder' }).last().click();
+  await expect(page.getByTestId('info-slide')).toHaveCount(5);
+  await page.getByRole('button', { name: 'Overslaan' }).click();
+  await expect(page.getByTestId('btnRegister')).toBeVisible();
+  await page.getByTestId('btnLogin').click();
+  await expect(page.getByRole('button', { name: 'Inloggen om te werken' })).toBeVisible();
+
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Inloggen om te werken' })).toBeVisible();
+});
+
+test('France is for the other brand, which offers nothing else', async ({ page }) => {
+  await page.goto('/onboarding/country-language');
+  await page.getByRole('radio', { name: 'France' }).check();
+  await page.getByRole('radio', { name: 'French' }).check();
+  await page.getByRole('button', { name: 'Continuer' }).click();
+  await page.getByRole('button', { name: 'Autre pays' }).click();
+  await expect(page).toHaveURL('/onboarding/country-language');
+
+  await page.goto('/onboarding/country-language?brand=ferrowa');
+  await expect(page.getByRole('radio', { name: 'France' })).toBeChecked();
+  await expect(page.locator('input[name=country]')).toHaveCount(1);
+});
+
+for (const path of [
+  'login',
+  'onboarding/country-language',
+  'errors/no-network',
+  'errors/something-went-wrong',
+  'welcomecandidate',
+])
+  test(`people of all abilities can use ${path}`, async ({ page }) => {
+    await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
+    await page.goto(`/${path}`);
+    await expect(page.getByRole('button').first()).toBeVisible();
+    const { violations } = await new AxeBuilder({ page }).analyze();
+    const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+    expect(serious.map(({ id, nodes }) => [id, nodes[0].html])).toEqual([]);
+  });

@@ -1,0 +1,31 @@
+import { inject, Injectable } from '@angular/core';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { storeLinks } from '../../core/settings/store-links';
+import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { OpenUrlService } from '../native/open-url-service';
+
+/** Messages that several features show. */
+@Injectable({ providedIn: 'root' })
+export class SharedLogic {
+  private readonly alertService = inject(BrxAlertService);
+  private readonly openUrlService = inject(OpenUrlService);
+  private readonly translateService = inject(AppTranslateService);
+
+  /** France has an app of its own. */
+  async showGoToFerrowaAlert(): Promise<void> {
+    const translate = (key: string) => this.translateService.translate(key);
+    const { value } = await this.alertService.alertP({
+      header: translate('tk.registration.brellix.noFranceAllowed.title'),
+      message: translate('tk.registration.brellix.noFranceAllowed.message'),
+      buttons: [
+        {
+          text: translate('tk.registration.brellix.noFranceAllowed.button.changeCountry'),
+          value: 'stay',
+          cssClass: 'alert-button-outline',
+        },
+        { text: translate('tk.registration.brellix.noFranceAllowed.button.goToFerrowa'), value: 'go' },
+      ],
+    });
+    if (value === 'go') await this.openUrlService.openUrl(storeLinks.ferrowa);
+  }
+}

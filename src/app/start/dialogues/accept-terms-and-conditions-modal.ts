@@ -1,0 +1,67 @@
+import { Component, inject, signal } from '@angular/core';
+import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import { ErrorService } from '../../core/errors/error-service';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { CandidateService } from '../../core/user/candidate-service';
+import { Button } from '../../design-system/button/button';
+import { Checkbox } from '../../design-system/checkbox/checkbox';
+import { Picture } from '../../design-system/picture/picture';
+import { BaseModal } from '../../shared/modals/base-modal';
+import { OpenUrlService } from '../../shared/native/open-url-service';
+import { MessageScreen } from '../layout/message-screen';
+
+/** The terms have changed since the candidate was here. */
+@Component({
+  selector: 'brx-accept-terms-and-conditions',
+  imports: [Button, Checkbox, MessageScreen, Picture, ReactiveFormsModule, TranslatePipe],
+  template: `
+    <brx-message-screen
+      [heading]="'register.terms.title' | translate"
+      [text]="'register.termsV9-6.description' | translate"
+    >
+      <bxs-picture picture path="assets/images/icon-notodos.svg" />
+      <bxs-button class="text-only" (click)="readTerms()">{{ 'tk.readHere' | translate }}</bxs-button>
+      <ng-container ngProjectAs="[actions]">
+        <bxs-checkbox [formControl]="accepted" [text]="'register.terms.label' | translate" />
+        <bxs-button
+          data-testid="btnApprove"
+          expand="block"
+          [disabled]="accepted.invalid"
+          [loading]="isSending()"
+          (click)="approve()"
+        >
+          {{ 'tk.next' | translate }}
+        </bxs-button>
+      </ng-container>
+    </brx-message-screen>
+  `,
+})
+export class AcceptTermsAndConditionsModal extends BaseModal {
+  private readonly alertService = inject(BrxAlertService);
+  private readonly candidateService = inject(CandidateService);
+  private readonly errorService = inject(ErrorService);
+  private readonly openUrlService = inject(OpenUrlService);
+  private readonly translateService = inject(AppTranslateService);
+
+  readonly accepted = new FormControl(false, { nonNullable: true, validators: Validators.requiredTrue });
+  readonly isSending = signal(false);
+
+  readTerms(): Promise<void> {
+    return this.openUrlService.openUrl(this.translateService.translate('register.termsurl'));
+  }
+
+  async approve(): Promise<void> {
+    this.isSending.set(true);
+    try {
+      await firstValueFrom(this.candidateService.acceptTermsAndConditionsUnitrail());
+      await this.dismiss({ isSuccess: true });
+    } catch (error) {
+      await this.alertService.alertOk(this.errorService.getErrorMessage(error));
+    } finally {
+      this.isSending.set(false);
+    }
+  }
+}

@@ -1,0 +1,83 @@
+import { Component, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import { CandidateService } from '../../core/user/candidate-service';
+import { Button } from '../../design-system/button/button';
+import { Picture } from '../../design-system/picture/picture';
+import { BaseModal } from '../../shared/modals/base-modal';
+import { MessageScreen } from '../layout/message-screen';
+
+/** Asks whether the group's other brands may share what they know of the candidate. */
+@Component({
+  selector: 'brx-share-data-with-other-brands',
+  imports: [Button, MessageScreen, Picture, TranslatePipe],
+  template: `
+    <brx-message-screen
+      [heading]="'tk.registrationShareDataWithTBLD.title' | translate"
+      [text]="'tk.registrationShareDataWithTBLD.text' | translate"
+    >
+      <bxs-picture picture path="assets/images/tiberlund-logo.svg" />
+      <strong>{{ 'tk.registrationShareDataWithTBLD.subTitleBrands' | translate }}</strong>
+      <ul>
+        @for (brand of brands; track brand) {
+          <li>{{ brand }}</li>
+        }
+      </ul>
+      <ng-container ngProjectAs="[actions]">
+        <bxs-button data-testid="btnYes" expand="block" [loading]="isSending()" (click)="answer(true)">
+          {{ 'tk.continue' | translate }}
+        </bxs-button>
+        <bxs-button
+          class="secondary outline"
+          data-testid="btnNo"
+          expand="block"
+          [disabled]="isSending()"
+          (click)="answer(false)"
+        >
+          {{ 'tk.registrationShareDataWithTBLD.cancelButton.label' | translate }}
+        </bxs-button>
+      </ng-container>
+    </brx-message-screen>
+  `,
+  styles: `
+    ul {
+      display: flex;
+      flex-wrap: wrap;
+      gap: var(--space-2);
+      justify-content: center;
+      padding: 0;
+      margin: 0;
+      list-style: none;
+    }
+
+    li {
+      padding: var(--space-2) var(--space-4);
+      font-weight: var(--weight-bold);
+      text-transform: capitalize;
+      background: var(--card);
+      border: 1px solid var(--line);
+      border-radius: var(--radius-full);
+    }
+  `,
+})
+export class ShareDataWithOtherBrandsModal extends BaseModal {
+  private readonly candidateService = inject(CandidateService);
+  protected readonly brands = this.modalParams.get<readonly string[]>('brands') ?? [];
+  readonly isSending = signal(false);
+
+  async answer(hasSharedData: boolean): Promise<void> {
+    this.isSending.set(true);
+    try {
+      const { success } = await firstValueFrom(
+        hasSharedData
+          ? this.candidateService.shareDataWithOtherBrands()
+          : this.candidateService.doNotShareDataWithOtherBrands(),
+      );
+      if (success) await this.dismiss({ isSuccess: true, hasSharedData });
+    } catch (error) {
+      console.error('ShareDataWithOtherBrandsModal', error);
+    } finally {
+      this.isSending.set(false);
+    }
+  }
+}

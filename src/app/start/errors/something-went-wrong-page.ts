@@ -1,0 +1,44 @@
+import { Component, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { GeneralRoutes } from '../../core/common/general-routes';
+import { Button } from '../../design-system/button/button';
+import { Icon } from '../../design-system/icon/icon';
+import { Picture } from '../../design-system/picture/picture';
+import { MessageScreen } from '../layout/message-screen';
+import { ErrorPage } from './error-page';
+
+/** A server in trouble gets worse when everybody keeps pressing. */
+const pauseBetweenTries = 5000;
+
+@Component({
+  selector: 'brx-something-went-wrong',
+  imports: [Button, Icon, MessageScreen, Picture, TranslatePipe],
+  template: `
+    <brx-message-screen
+      [heading]="'something-went-wrong.title' | translate"
+      [text]="'something-went-wrong.message' | translate"
+    >
+      <bxs-picture picture path="assets/images/img-somethingwentwrong.svg" />
+      <ng-container ngProjectAs="[actions]">
+        <bxs-button expand="block" [loading]="isTrying()" (click)="retry()">
+          {{ 'something-went-wrong.retry' | translate }}
+        </bxs-button>
+        <bxs-button class="text-only" expand="block" (click)="callSupport()">
+          <bxs-icon name="phone" />
+          {{ 'serverdown.call' | translate }}
+        </bxs-button>
+      </ng-container>
+    </brx-message-screen>
+  `,
+})
+export class SomethingWentWrongPage extends ErrorPage {
+  override readonly screenName = 'SomethingWentWrong';
+  override readonly route = GeneralRoutes.somethingwentwrong;
+  protected readonly isTrying = signal(false);
+
+  retry(): void {
+    this.isTrying.set(true);
+    setTimeout(() => this.isTrying.set(false), pauseBetweenTries);
+    void this.navigateHome();
+  }
+}

@@ -1,0 +1,44 @@
+import { Component, input, model } from '@angular/core';
+
+export interface Choice {
+  /** Of the element, so that tests and labels find it. */
+  readonly id: string;
+  readonly value: string;
+  /** Already translated. */
+  readonly label: string;
+  readonly picture?: string;
+}
+
+/** One choice out of a few, each as large as a thumb. */
+@Component({
+  selector: 'brx-choice-list',
+  template: `
+    <fieldset>
+      <legend>{{ legend() }}</legend>
+      @for (choice of choices(); track choice.value) {
+        <label>
+          @if (choice.picture; as picture) {
+            <img alt="" width="32" height="24" [src]="picture" />
+          }
+          <span>{{ choice.label }}</span>
+          <input
+            type="radio"
+            [id]="choice.id"
+            [name]="name()"
+            [value]="choice.value"
+            [checked]="choice.value === chosen()"
+            (change)="chosen.set(choice.value)"
+          />
+        </label>
+      }
+    </fieldset>
+  `,
+  styleUrls: ['../../design-system/form-control/choice.scss', './choice-list.scss'],
+})
+export class ChoiceList {
+  readonly name = input.required<string>();
+  /** What the choice is about, for those who don't see the screen. */
+  readonly legend = input.required<string>();
+  readonly choices = input.required<readonly Choice[]>();
+  readonly chosen = model<string | null>();
+}

@@ -1,0 +1,41 @@
+import { Component, signal } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { StorageKey } from '../../core/common/storage-keys';
+import { Button } from '../../design-system/button/button';
+import { TextInput } from '../../design-system/text-input/text-input';
+import { BaseModal } from '../../shared/modals/base-modal';
+import { PageHeader } from '../../shared/page-header/page-header';
+
+/** For testers: sends the app to another backend. */
+@Component({
+  selector: 'brx-server-switcher',
+  imports: [Button, FormsModule, IonContent, PageHeader, TextInput, TranslatePipe],
+  template: `
+    <brx-page-header [heading]="'dev.switchServer.title' | translate" [back]="false" />
+    <ion-content class="ion-padding">
+      <form (submit)="setServer(); $event.preventDefault()">
+        <bxs-text-input name="url" required [label]="'dev.switchServer.change' | translate" [(ngModel)]="url" />
+        <bxs-button type="submit" expand="block">{{ 'tk.save' | translate }}</bxs-button>
+        <bxs-button class="secondary outline" expand="block" (click)="dismiss()">{{
+          'tk.cancel' | translate
+        }}</bxs-button>
+      </form>
+    </ion-content>
+  `,
+  styles: `
+    form {
+      display: grid;
+      gap: var(--space-3);
+    }
+  `,
+})
+export class ServerSwitcherModal extends BaseModal {
+  readonly url = signal(localStorage.getItem(StorageKey.serverUrl) ?? '');
+
+  setServer(): void {
+    localStorage.setItem(StorageKey.serverUrl, this.url());
+    void this.dismiss();
+  }
+}
