@@ -1,6 +1,7 @@
 import type { Area } from './area';
 import { candidate } from './candidate';
 import { candidateAvailabilities } from './candidate-availabilities';
+import { candidateLinks, checkFollowLink, joinPool } from './candidate-links';
 import { candidateLegalInfo, candidateWorklog } from './candidate-work-limits';
 import { customer } from './customer';
 import { customerSubfunctions } from './customer-subfunctions';
@@ -24,7 +25,8 @@ import { startcand } from './startcand';
 
 /** The areas of the legacy road by their url word, letter for letter as the app sends it. */
 export const areas: Readonly<Record<string, Area | undefined>> = {
-  candidate: { ...candidate, ...candidateAvailabilities },
+  candidate: { ...candidate, ...candidateAvailabilities, ...joinPool },
+  candidatelink: candidateLinks,
   candidatelegalinfo: candidateLegalInfo,
   candidateworklog: candidateWorklog,
   customer,
@@ -34,7 +36,7 @@ export const areas: Readonly<Record<string, Area | undefined>> = {
   messages,
   notification,
   payment: { ...payment, ...hoursToPay },
-  startcand,
+  startcand: { ...startcand, ...checkFollowLink },
 
   candjob: { ...candidateTodos, ...candidateOffers, ...candidateClock, ...candidateCalendar },
   CustJob: { ...customerTodos, ...customerJobs, ...customerCandidates, ...customerHours },

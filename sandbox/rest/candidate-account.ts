@@ -1,7 +1,7 @@
 import { differenceInYears } from 'date-fns';
 import { isStudentStatute, mapCandidateStatuteToStatuteEnum } from '../../src/app/domain/candidates/statutes';
 import type { Call } from '../call';
-import { fullName } from '../world/candidate-dossier';
+import { type CandidateDossier, fullName } from '../world/candidate-dossier';
 import type { Candidate, Person } from '../world/people';
 import { profileStatus } from '../world/profile-status';
 import { demoCode } from './demo-code';
@@ -46,7 +46,12 @@ export const candidateAccount: RestHandlers = {
     const dossier = world.dossiers.candidate(id);
     dossier.devices = dossier.devices.filter(({ notiToken }) => notiToken !== deviceid);
   },
-  candidatesTermsSetTermsAndConditionsApproved: () => ({ success: true }),
+  candidatesTermsSetTermsAndConditionsApproved: (_, call) => settle({ newTerms: false }, call),
+  candidatesRegistrationLinkToSharedProfile: (_, call) => settle({ brands: [] }, call),
+  candidatesRegistrationSetupNewProfile: (_, call) => settle({ brands: [] }, call),
+  candidatesRegistrationStartIdentityByEmail: () => ({ success: true }),
+  candidatesRegistrationLinkIdentityByEmail: ({ linkCandidateIdentityByEmailRequest: given }, call) =>
+    given?.code === demoCode ? settle({ olderLogin: undefined }, call) : { success: false },
 
   candidatesGetCandidateCard: ({ id }, call) => card(call.world.candidate(id), call),
   candidatesListCandidateCards: ({ requestBody: ids }, call) =>
@@ -114,4 +119,11 @@ function asSeenByCustomers(person: Candidate, call: Call) {
     profileComplete: interim.profileComplete,
     contractReady: interim.contractReady,
   };
+}
+
+/** Ticks off what the candidate was asked at login. */
+function settle(answer: CandidateDossier['atLogin'], { candidate, world }: Call) {
+  const dossier = world.dossiers.candidate(candidate.id);
+  dossier.atLogin = { ...dossier.atLogin, ...answer };
+  return { success: true };
 }

@@ -6,13 +6,18 @@ export const identity: RestHandlers = {
   /** Tells a candidate who comes from the identity provider what is left to do before entering. */
   candidatesRegistrationGetLoggedInCandidate: (_, { login, world }) => {
     const candidate = world.candidates.find(({ id }) => id === login.id);
+    const {
+      newTerms = false,
+      brands = [],
+      olderLogin,
+    } = candidate ? world.dossiers.candidate(candidate.id).atLogin : {};
     return {
       userInfo: candidate && { id: candidate.id, language: fullLanguage(candidate) },
-      userConsent: { needsToConsent: false },
-      sharedInfo: { needsToSetup: false, brands: [] },
+      userConsent: { needsToConsent: newTerms },
+      sharedInfo: { needsToSetup: brands.length > 0, brands },
       hasToRegister: !candidate,
       knownInfo: candidate ? undefined : { email: { email: login.email }, identityId: String(login.id) },
-      newIdentity: { needsToLink: false },
+      newIdentity: { needsToLink: !!olderLogin, email: olderLogin ? { email: olderLogin } : null },
     };
   },
 

@@ -38,13 +38,6 @@ export const registration: RestHandlers = {
   candidatesRegistrationNLRegisterCandidate: ({ candidatesRegistrationNLRegisterCandidateRequest: given }, call) =>
     register(given, call),
   candidatesRegistrationDERegisterCandidate: ({ candidateRegistrationRequestDE: given }, call) => register(given, call),
-
-  candidatesRegistrationStartIdentityByEmail: () => ({ success: true }),
-  candidatesRegistrationLinkIdentityByEmail: ({ linkCandidateIdentityByEmailRequest: given }) => ({
-    success: given?.code === demoCode,
-  }),
-  candidatesRegistrationLinkToSharedProfile: () => ({ success: true }),
-  candidatesRegistrationSetupNewProfile: () => ({ success: true }),
 };
 
 function isKnown({ email, phone }: { email?: string; phone?: string }, { world }: Call): boolean {

@@ -32,6 +32,8 @@ export interface CandidateDossier {
   communication: ApiCommunicationSettings;
   devices: ApiDevice[];
   followedCustomers: number[];
+  /** What has to be settled at the next login: new terms, brands to share data with, an older login to join. */
+  atLogin: { newTerms?: boolean; brands?: readonly string[]; olderLogin?: string };
   socials: readonly ApiSocialAccount[];
 
   languages: readonly ApiCandidateLanguage[];
@@ -97,6 +99,7 @@ export function candidateDossier(candidate: Candidate, clock: Clock): CandidateD
     communication: communicationSettings(),
     devices: [],
     followedCustomers: [],
+    atLogin: {},
     socials: [],
 
     languages: [

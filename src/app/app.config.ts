@@ -1,14 +1,17 @@
 import type { ApplicationConfig } from '@angular/core';
 import { provideRouter } from '@angular/router';
+import { linkTables } from './app-links';
 import { routes } from './app.routes';
 import { provideCore } from './core/start-up/provide-core';
 import { FormErrorTexts } from './design-system/form-control/form-error-texts';
 import { TBX_FORM_ERROR_TRANSLATIONS } from './design-system/form-control/form-error-translations';
+import { LINK_HANDLERS } from './shared/links/link-handler';
 
 export const appConfig: ApplicationConfig = {
   providers: [
     provideCore(),
     provideRouter(routes),
+    { provide: LINK_HANDLERS, useValue: linkTables },
     { provide: TBX_FORM_ERROR_TRANSLATIONS, useExisting: FormErrorTexts },
   ],
 };

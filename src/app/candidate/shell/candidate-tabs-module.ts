@@ -32,8 +32,11 @@ export const candidateTabRoutes: Routes = [
   { path: 'interviews', children: later },
   { path: 'clockinout', children: later },
   { path: 'checkins', children: later },
-  { path: 'follow', children: later },
-  { path: 'invitepool', children: later },
+  {
+    path: 'follow',
+    loadComponent: () => import('../links/follow-customer-page').then((m) => m.FollowCustomerPage),
+  },
+  { path: 'invitepool', loadComponent: () => import('../links/invite-pool-page').then((m) => m.InvitePoolPage) },
   { path: 'success', children: later },
   { path: 'timesheet', children: later, canActivate: withProfile },
   { path: 'todos', children: later },

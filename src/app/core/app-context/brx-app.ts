@@ -34,6 +34,9 @@ export class BrxApp {
   private readonly usedPayroll = signal(false);
   private readonly dynamicConfig = signal<{ readonly apiUrl?: unknown } | undefined>(undefined);
 
+  /** Of an invitation that waits until the person has an account. */
+  inviteCode = '';
+
   /** Signals that the login guard has decided where the person belongs; links wait for it. */
   readonly loginGuardChecked$$ = new ReplaySubject<void>();
 

@@ -54,6 +54,9 @@ export const webDomains = {
   ferrowa: 'ferrowa.',
 } as const;
 
+/** Links on this host lead through a service that knows where they point. */
+export const shortLinkDomain = 'go.brellix.example';
+
 interface IdentityProvider {
   readonly domain: string;
   readonly audience: string;

@@ -11,7 +11,7 @@ import { Checkbox } from '../../design-system/checkbox/checkbox';
 import { Picture } from '../../design-system/picture/picture';
 import { BaseModal } from '../../shared/modals/base-modal';
 import { OpenUrlService } from '../../shared/native/open-url-service';
-import { MessageScreen } from '../layout/message-screen';
+import { MessageScreen } from '../../shared/message-screen/message-screen';
 
 /** The terms have changed since the candidate was here. */
 @Component({

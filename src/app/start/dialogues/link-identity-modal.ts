@@ -13,7 +13,7 @@ import { Picture } from '../../design-system/picture/picture';
 import { SmsCodeVerifierComponent } from '../../shared/forms/sms-code-verifier';
 import { BaseModal } from '../../shared/modals/base-modal';
 import { PageHeader } from '../../shared/page-header/page-header';
-import { MessageScreen } from '../layout/message-screen';
+import { MessageScreen } from '../../shared/message-screen/message-screen';
 
 const verificationCodeLength = 5;
 

@@ -4,7 +4,7 @@ import { storeLinks } from '../../core/settings/store-links';
 import { Button } from '../../design-system/button/button';
 import { Picture } from '../../design-system/picture/picture';
 import { OpenUrlService } from '../../shared/native/open-url-service';
-import { MessageScreen } from '../layout/message-screen';
+import { MessageScreen } from '../../shared/message-screen/message-screen';
 
 /** French people of the main brand have an app of their own. It shows its own colours here. */
 @Component({

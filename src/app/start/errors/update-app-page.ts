@@ -6,7 +6,7 @@ import { animationOptions } from '../../design-system/animation/animation-option
 import { VectorAnimation } from '../../design-system/animation/vector-animation';
 import { Button } from '../../design-system/button/button';
 import { OpenUrlService } from '../../shared/native/open-url-service';
-import { MessageScreen } from '../layout/message-screen';
+import { MessageScreen } from '../../shared/message-screen/message-screen';
 
 @Component({
   selector: 'brx-update-app',

@@ -5,7 +5,7 @@ import { animationOptions } from '../../design-system/animation/animation-option
 import { VectorAnimation } from '../../design-system/animation/vector-animation';
 import { Button } from '../../design-system/button/button';
 import { OpenUrlService } from '../../shared/native/open-url-service';
-import { MessageScreen } from '../layout/message-screen';
+import { MessageScreen } from '../../shared/message-screen/message-screen';
 
 /** Customers of the partner bank who have an account here already use it in the app itself. */
 @Component({

@@ -18,7 +18,7 @@ export interface Choice {
       @for (choice of choices(); track choice.value) {
         <label>
           @if (choice.picture; as picture) {
-            <img alt="" width="32" height="24" [src]="picture" />
+            <img alt="" width="24" height="18" [src]="picture" />
           }
           <span>{{ choice.label }}</span>
           <input

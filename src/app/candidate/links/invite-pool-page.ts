@@ -1,0 +1,123 @@
+import { Component, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CandidateRoutes } from '../../core/common/candidate-routes';
+import { CustomerLinkOrigin, CustomerLinkTypes } from '../../core/common/customer-kinds';
+import { isSuccess } from '../../core/common/http-status';
+import { RegistrationType } from '../../core/common/navigation-kinds';
+import { escapeMarkup } from '../../core/errors/escape-markup';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { AppController } from '../../core/pages/app-controller';
+import { BasePage } from '../../core/pages/base-page';
+import { CandidateService } from '../../core/user/candidate-service';
+import { animationOptions } from '../../design-system/animation/animation-options';
+import { VectorAnimation } from '../../design-system/animation/vector-animation';
+import { Button } from '../../design-system/button/button';
+import { StartService } from '../../domain/start/start-service';
+import { InvitePoolLogger } from '../../shared/links/invite-pool-logger';
+import { MessageScreen } from '../../shared/message-screen/message-screen';
+import { PageHeader } from '../../shared/page-header/page-header';
+import { originOf } from './pool-invitations';
+
+interface Invitation {
+  readonly inviteCode?: string;
+  readonly customerName?: string;
+  readonly origin?: string;
+}
+
+/** A customer invites the candidate into their pool. */
+@Component({
+  selector: 'brx-invite',
+  imports: [Button, MessageScreen, PageHeader, TranslatePipe, VectorAnimation],
+  template: `
+    <brx-page-header [heading]="'invitepool.deeplink.finishtitle' | translate" [back]="false" />
+    @if (subtitle(); as text) {
+      <brx-message-screen [heading]="'invitepool.deeplink.finishsubtitle' | translate" [text]="text">
+        <bxs-animation picture [options]="picture" />
+        <ng-container ngProjectAs="[actions]">
+          <bxs-button expand="block" [loading]="isSending()" (click)="redeemInviteCode()">
+            {{ 'invitepool.deeplink.accept' | translate }}
+          </bxs-button>
+          <bxs-button class="secondary outline" expand="block" (click)="goHomeCan()">
+            {{ 'invitepool.deeplink.deny' | translate }}
+          </bxs-button>
+        </ng-container>
+      </brx-message-screen>
+    }
+  `,
+})
+export class InvitePoolPage extends BasePage {
+  override readonly screenName = 'Invite Pool';
+  override readonly route = CandidateRoutes.invitepool;
+  override readonly ctrl = inject(AppController);
+  protected readonly picture = animationOptions('invitation');
+  private readonly alertService = inject(BrxAlertService);
+  private readonly analyticsCtrl = inject(InvitePoolLogger);
+  private readonly candidateService = inject(CandidateService);
+  private readonly startService = inject(StartService);
+
+  private readonly invitation = this.brxRouter.getCurrentState<Invitation>() ?? {};
+  private readonly inviteCode = this.invitation.inviteCode ?? '';
+  private readonly dynamicLinkUrl = this.analyticsCtrl.addToPoolDynamicLinkUrl;
+  /** Who invites, in a sentence with markup; empty until the server has answered. */
+  readonly subtitle = signal('');
+  readonly isSending = signal(false);
+
+  constructor() {
+    super();
+    this.analyticsCtrl.addToPoolDynamicLinkUrl = undefined;
+  }
+
+  protected override async brxGetData(): Promise<void> {
+    await this.ctrl.getCandidate();
+    void this.checkInviteCode();
+  }
+
+  async checkInviteCode(): Promise<void> {
+    const answer = await this.startService.checkLink(this.inviteCode, RegistrationType.Candidate);
+    const { status, message, customer, candidate } = answer;
+    if (message === 'link.existed') return this.leave('register.candidate.invitealreadyused');
+    if (status !== 'OK' || !(customer || candidate)) return this.leave('register.candidate.invitewentwrong');
+    const inviter = candidate
+      ? `${candidate.firstname} ${candidate.lastname}`
+      : decode(this.invitation.customerName) || capitalize(this._('referral.customer'));
+    const company = escapeMarkup(inviter);
+    this.subtitle.set(this.ctrl.translateService.translate('invitepool.deeplink.finishtext', { company }));
+  }
+
+  async redeemInviteCode(): Promise<void> {
+    this.isSending.set(true);
+    const origin = originOf(this.invitation.origin, CustomerLinkOrigin.Referral);
+    const answer = await this.candidateService.makeLink(this.inviteCode, CustomerLinkTypes.Payroll, origin);
+    this.isSending.set(false);
+    if (answer.status === 'NOK') return this.leave('register.candidate.invitewentwrong');
+    if (isSuccess(answer)) this.logJoining();
+    await this.goHomeCan();
+  }
+
+  goHomeCan(): Promise<void> {
+    return this.ctrl.goRoot();
+  }
+
+  private logJoining(): void {
+    if (this.dynamicLinkUrl) this.analyticsCtrl.logInvitePoolEventViaDynamicLink(this.dynamicLinkUrl);
+    else this.analyticsCtrl.logInvitePoolEventViaDeeplink(this.inviteCode);
+  }
+
+  private async leave(reason: string): Promise<void> {
+    await this.alertService.alertOk(this._(reason));
+    await this.goHomeCan();
+  }
+}
+
+/** Links are typed by people, too: a stray "%" must not hide the invitation. */
+function decode(name = ''): string {
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
+
+function capitalize(word: string): string {
+  return word.charAt(0).toUpperCase() + word.slice(1);
+}

@@ -1,0 +1,44 @@
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
+import { AnalyticsService } from '../../core/analytics/analytics-service';
+import { CandidateLinkRoutes } from '../../core/common/requests/candidate-requests';
+import { BrxService } from '../../core/transport/brx-service';
+import type { RpcAnswer } from '../../core/transport/rpc-answer';
+
+/** Where a candidate began to follow a customer. */
+export type FollowSource = 'noti' | 'jobdetail' | 'vacalist';
+
+/** Candidates follow customers to hear of their jobs first. */
+@Injectable({ providedIn: 'root' })
+export class CandidateLinkService extends BrxService {
+  private readonly analyticsService = inject(AnalyticsService);
+  private readonly candidatesApi = inject(CandidatesCoreApi);
+
+  getFollowedCustomers(showLoading = true): Promise<RpcAnswer<{ results: readonly { id: number }[] }>> {
+    return this.post('candidatelink', CandidateLinkRoutes.FollowedCustomers, {}, { showLoading });
+  }
+
+  async getFollowedCustomersIds(): Promise<readonly number[]> {
+    const id = this.brxApp.candidate?.id;
+    return id ? firstValueFrom(this.candidatesApi.candidatesLinksGetFollowedCustomersById({ id })) : [];
+  }
+
+  async followCustomer(customerId: number, source: FollowSource): Promise<RpcAnswer> {
+    const answer = await this.post('candidatelink', CandidateLinkRoutes.FollowCustomer, { customerId });
+    if (answer.status === 'OK' && this.brxPlatformService.isNative())
+      this.analyticsService.logEvent({
+        name: `fc_source_${source}`,
+        params: { customer_id: customerId, candidate_id: this.brxApp.candidate?.id },
+      });
+    return answer;
+  }
+
+  unfollowCustomer(customerId: number): Promise<RpcAnswer> {
+    return this.post('candidatelink', CandidateLinkRoutes.UnfollowCustomer, { customerId });
+  }
+
+  makeFollowLink(followCode: string): Promise<RpcAnswer> {
+    return this.post('candidatelink', CandidateLinkRoutes.MakeFollowLink, { followCode });
+  }
+}
