@@ -28,6 +28,7 @@ import { HomeTodos } from '../../shared/home/home-todos';
 import { MissingInfoButtonComponent } from '../../shared/missing-information/missing-info-button';
 import { CanNameFormatPipe } from '../../shared/names/can-name-format';
 import { CustomMessageComponent } from '../../shared/server-messages/custom-message';
+import { CandidateTodoListComponent } from '../todos/list/candidate-todo-list';
 import { countTodoTypes } from './count-todo-types';
 import { CarouselTileService } from './promos/carousel-tile-service';
 import { workedSeconds } from './worked-time';
@@ -40,6 +41,7 @@ const manyTodos = 4;
   imports: [
     BlockedNotice,
     Button,
+    CandidateTodoListComponent,
     CanNameFormatPipe,
     CustomMessageComponent,
     HomeGreeting,

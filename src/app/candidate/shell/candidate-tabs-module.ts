@@ -39,7 +39,10 @@ export const candidateTabRoutes: Routes = [
   { path: 'invitepool', loadComponent: () => import('../links/invite-pool-page').then((m) => m.InvitePoolPage) },
   { path: 'success', children: later },
   { path: 'timesheet', children: later, canActivate: withProfile },
-  { path: 'todos', children: later },
+  {
+    path: 'todos',
+    loadChildren: () => import('../todos/candidate-todo-module').then((m) => m.CandidateTodoModule),
+  },
 ];
 
 @NgModule({

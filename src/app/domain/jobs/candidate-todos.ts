@@ -41,6 +41,8 @@ interface ClockIn {
   readonly newparts: readonly ShiftPart[];
   readonly subfunctionname: string;
   readonly commercialname: string;
+  /** Seconds since the start, as the home counts them. */
+  readonly workedTime?: string;
 }
 interface ContractProposal {
   readonly negotiation: number;
@@ -63,6 +65,9 @@ interface FreelanceOffer {
   readonly functionId: number;
   readonly startDate: string;
   readonly endDate: string;
+  /** Looked up by the list. */
+  readonly functionName?: string;
+  readonly customerName?: string;
 }
 interface HoursDispute {
   readonly timeRegistrationId: number;
@@ -77,6 +82,8 @@ interface FreelanceDayChange {
   readonly subfunctionId: number;
   readonly commercialName: string;
   readonly at: string;
+  /** Looked up by the list. */
+  readonly subfunctionName?: string;
 }
 
 /** The answer of "todolist". */

@@ -1,0 +1,50 @@
+import type { CandidateTodoDoors } from './candidate-todo-doors';
+import { candidateTodoRows } from './candidate-todo-rows';
+
+const doors = {
+  openDispute: vi.fn(),
+  openDisputes: vi.fn(),
+  openTodoOverview: vi.fn(),
+} as unknown as CandidateTodoDoors;
+const dispute = (timeRegistrationId: number) => ({ timeRegistrationId, toDoType: 'openTimeRegistrationDispute' });
+const backup = (id: number) => ({ autoBackupContract: { id, day: { at: new Date(2026, 2, 5) } } });
+
+function rowsOf(todos: object, { combine = false, hasTags = false } = {}) {
+  return candidateTodoRows(todos, { combine, hasTags, doors, translate: (key) => key });
+}
+
+describe('the rows of a candidate’s to-dos', () => {
+  it('shows one way to clock out, by the flag', () => {
+    const hire = { checkins: [], timeBeforeContractStart: 5, subfunctionname: '', commercialname: '' };
+    const todos = {
+      clockinToDo: [{ negotiation: 1, workedTime: '60' }],
+      clockinoutToDo: [{ allowedOptions: { canStartJob: true }, hire }],
+    };
+    expect(rowsOf(todos).map(({ title }) => title)).toEqual(['clockinout.clockout']);
+    expect(rowsOf(todos, { hasTags: true }).map(({ title }) => title)).toEqual(['home.todo.checkin.early']);
+  });
+
+  it('puts several of a kind in one row only when asked to', () => {
+    const todos = { openTimeRegistrationDisputeToDo: [dispute(7), dispute(8)], autobackupTodo: [backup(1), backup(2)] };
+    expect(rowsOf(todos)).toHaveLength(4);
+    const [disputes, backups] = rowsOf(todos, { combine: true });
+    disputes.open();
+    backups.open();
+    expect(doors.openDisputes).toHaveBeenCalled();
+    expect(backups.title).toContain('(2)');
+    expect(doors.openTodoOverview).toHaveBeenCalledWith('tk.home.todos.autoBackup.title', {
+      autobackupTodo: todos.autobackupTodo,
+    });
+  });
+
+  it('leads a single dispute to its own hours, also where rows are combined', () => {
+    rowsOf({ openTimeRegistrationDisputeToDo: [dispute(7)] }, { combine: true })[0].open();
+    expect(doors.openDispute).toHaveBeenCalledWith(7);
+  });
+
+  it('names the end of a freelance offer only when it is another day', () => {
+    const offer = { contractId: 1, startDate: '2026-03-05', endDate: '2026-03-05' };
+    const texts = rowsOf({ fixedFreelanceOfferToDo: [offer, { ...offer, endDate: '2026-03-07' }] });
+    expect(texts.map(({ text }) => text)).toEqual(['tk.from 5/3', 'tk.from 5/3 tk.to 7/3']);
+  });
+});

@@ -1,0 +1,40 @@
+import { Component } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CandidateRoutes } from '../../../core/common/candidate-routes';
+import type { CandidateTodoCollection } from '../../../domain/jobs/candidate-todos';
+import { PageHeader } from '../../../shared/page-header/page-header';
+import { BaseRoutedPage } from '../../../shared/pages/base-routed-page';
+import { CandidateTodoListComponent } from '../list/candidate-todo-list';
+
+interface OverviewState {
+  readonly title?: string;
+  readonly todos?: Partial<CandidateTodoCollection>;
+}
+
+/** All things to do of one kind. */
+@Component({
+  selector: 'brx-candidate-todo-overview',
+  imports: [CandidateTodoListComponent, IonContent, PageHeader, TranslatePipe],
+  template: `
+    <brx-page-header [heading]="title && (title | translate)" (goBack)="goBack()" />
+    <ion-content>
+      <main>
+        <brx-candidate-todo-list [todoCollection]="todos" />
+      </main>
+    </ion-content>
+  `,
+  styles: `
+    main {
+      max-width: var(--readable);
+      padding: var(--space-4);
+      margin: 0 auto;
+    }
+  `,
+})
+export class CandidateTodoOverviewPage extends BaseRoutedPage<OverviewState> {
+  readonly screenName = 'Candidate-todo-overview';
+  readonly route = CandidateRoutes.toDoOverview;
+  readonly title = this.navigationState?.title ?? '';
+  readonly todos = this.navigationState?.todos ?? {};
+}
