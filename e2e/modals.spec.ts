@@ -5,6 +5,7 @@ test.beforeEach(({ page }) => page.goto('/gallery?section=modals'));
 test('modals nest, give back their result and the focus', async ({ page }) => {
   const opener = page.getByRole('button', { name: 'Open a modal' });
   await opener.click();
+  await expect(page.getByRole('dialog', { name: 'Modal 1' })).toBeVisible();
   await page.getByRole('button', { name: 'Open modal 2' }).click();
   await page.getByRole('button', { name: 'Save modal 2' }).click();
   await expect(page.getByText('Result of 2')).toBeVisible();

@@ -26,6 +26,13 @@ import { GeoService } from './geo-service';
 import { GoogleSearch } from './google-search';
 import type { AddressDetails, LegacyLocation } from './legacy-location';
 
+interface TypedField {
+  readonly key: 'street' | 'nr' | 'bus' | 'city' | 'zip';
+  readonly label: string;
+  readonly max: number;
+  readonly required: boolean;
+}
+
 /** Countries whose towns are picked from a list. */
 const countriesWithCityFinder: readonly string[] = [Country.Belgium, Country.France];
 const usualRadius = 15;
@@ -61,7 +68,18 @@ export class LocationComponent implements OnInit {
 
   readonly isDutch = computed(() => this.location().country === Country.Netherlands);
   readonly hasCityFinder = computed(() => countriesWithCityFinder.includes(this.location().country));
-  readonly hasBus = computed(() => this.location().country !== Country.France);
+  /** Towns that come from a list are not typed, nor is a Dutch street that follows from zip code and number. */
+  readonly typedFields = computed(() => {
+    const isStreetTyped = !this.isDutch() || this.editStreetCity();
+    const isTownTyped = !this.hasCityFinder();
+    return [
+      { key: 'street', label: 'tk.street', max: 64, required: true, isTyped: isStreetTyped },
+      { key: 'nr', label: 'settings.nr', max: 6, required: true, isTyped: true },
+      { key: 'bus', label: 'tk.bus', max: 4, required: false, isTyped: this.location().country !== Country.France },
+      { key: 'city', label: 'tk.city', max: 64, required: true, isTyped: isTownTyped && isStreetTyped },
+      { key: 'zip', label: 'settings.zip', max: 64, required: true, isTyped: isTownTyped },
+    ].filter(({ isTyped }) => isTyped) as readonly TypedField[];
+  });
   readonly isPlaced = computed(() => !!this.location().latitude && !!this.location().longitude);
   readonly isValid = computed(() => {
     const { street, nr, zip, city, country } = this.location();
@@ -107,6 +125,15 @@ export class LocationComponent implements OnInit {
       const field = key as keyof LegacyLocation;
       return !!before?.[field] && before[field] !== now[field];
     });
+  }
+
+  type(field: TypedField['key'], text: string): void {
+    this.change({ [field]: text });
+  }
+
+  /** The name of a town alone doesn't move an address. */
+  leave(field: TypedField['key']): void {
+    if (field !== 'city') void this.checkAndGetNLAddress();
   }
 
   /** Looks up where the address is, after a field was left. */

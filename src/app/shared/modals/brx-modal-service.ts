@@ -32,7 +32,9 @@ export class BrxModalService {
   private readonly injector = inject(Injector);
 
   constructor() {
-    this.closeByKeys(inject(DOCUMENT));
+    const document = inject(DOCUMENT);
+    this.closeByKeys(document);
+    fromEvent(document, 'ionModalWillPresent').subscribe(({ target }) => nameAfterHeading(target as HTMLElement));
     inject(BrxRouter)
       .events$.pipe(filter((event) => event instanceof NavigationStart && event.url.startsWith('/errors/')))
       .subscribe(() => this.dismissAllModals());
@@ -81,8 +83,10 @@ export class BrxModalService {
         providers: [{ provide: ModalParams, useValue: new ModalParams(props) }],
       }),
     });
+    // Before it opens: whoever closes it at once gets an answer too.
+    const outcome = modal.onDidDismiss<Result>();
     await modal.present();
-    return modal.onDidDismiss<Result>();
+    return outcome;
   }
 
   modalObservable<Result>(
@@ -132,6 +136,12 @@ export class BrxModalService {
       .pipe(filter(({ key, defaultPrevented }) => key === 'Escape' && !defaultPrevented))
       .subscribe(() => void modalToClose()?.dismiss());
   }
+}
+
+/** Screen readers announce a modal by what stands at its top. */
+function nameAfterHeading(modal: HTMLElement): void {
+  const name = modal.querySelector('h1, h2, ion-title')?.textContent?.trim();
+  if (name) modal.shadowRoot?.querySelector('[role="dialog"]')?.setAttribute('aria-label', name);
 }
 
 /** A screen may declare inputs; the others it reads from its `ModalParams`. */

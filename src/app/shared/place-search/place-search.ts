@@ -63,7 +63,7 @@ export class PlaceSearch<Place extends PlaceRow> {
   readonly debounce = input<number>();
   readonly loading = input(false, { transform: booleanAttribute });
   readonly nothingFound = input(false, { transform: booleanAttribute });
-  // eslint-disable-next-line @angular-eslint/no-output-native -- the native event doesn't leave the field
+
   readonly search = output<string>();
   readonly pick = output<Place>();
 
