@@ -49,3 +49,28 @@ test('people type a code, a new password and a phone number', async ({ page }) =
   await page.getByRole('radio', { name: 'Netherlands +31' }).click();
   await expect(phone).toHaveValue('+31 4701');
 });
+
+test('a file is chosen, uploaded, viewed and removed', async ({ page }) => {
+  await page.goto('/gallery?section=display');
+  const choose = async (name: string, mimeType: string, buffer: Buffer) => {
+    const dialog = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Upload a file' }).click();
+    await (await dialog).setFiles({ name, mimeType, buffer });
+  };
+  await choose('large.png', 'image/png', Buffer.alloc(10 * 1024 * 1024));
+  await expect(page.getByRole('alertdialog')).toContainText('larger than 10 MB');
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await choose('draft.png', 'image/png', Buffer.from('no picture'));
+  await expect(page.getByText('draft.png')).toBeVisible();
+  await page.getByRole('button', { name: 'Fail to upload it' }).click();
+  await choose('diploma.png', 'image/png', Buffer.from('no picture'));
+  await page.getByRole('button', { name: 'Upload it', exact: true }).click();
+  await page.getByRole('button', { name: 'Options for this file' }).click();
+  await page.getByRole('button', { name: 'View' }).click();
+  await expect(page.getByText('opens outside the app')).toBeVisible();
+  await page.getByTestId('back-button').click();
+  await page.getByRole('button', { name: 'Options for this file' }).click();
+  await page.getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByRole('button', { name: 'Upload a file' })).toBeVisible();
+});

@@ -8,5 +8,6 @@ export const sharedSections: readonly GallerySection[] = [
   { id: 'radius', title: 'Travel distance', load: async () => (await import('./radius-section')).RadiusSection },
   { id: 'lists', title: 'Lists', load: async () => (await import('./lists-section')).ListsSection },
   { id: 'widgets', title: 'Widgets', load: async () => (await import('./widgets-section')).WidgetsSection },
+  { id: 'display', title: 'Display and upload', load: async () => (await import('./display-section')).DisplaySection },
   { id: 'success', title: 'Success', load: async () => (await import('./success-section')).SuccessSection },
 ];
