@@ -191,6 +191,7 @@ export const glyphs = {
   medal: 'medal',
   microphone: 'microphone',
   palette: 'palette',
+  'parachute-box': 'parachute',
   'puzzle-piece': 'puzzle-piece',
   radar: 'target',
   robot: 'robot',

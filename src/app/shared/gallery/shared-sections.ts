@@ -9,5 +9,10 @@ export const sharedSections: readonly GallerySection[] = [
   { id: 'lists', title: 'Lists', load: async () => (await import('./lists-section')).ListsSection },
   { id: 'widgets', title: 'Widgets', load: async () => (await import('./widgets-section')).WidgetsSection },
   { id: 'display', title: 'Display and upload', load: async () => (await import('./display-section')).DisplaySection },
+  {
+    id: 'promotions',
+    title: 'Promotions and invitations',
+    load: async () => (await import('./promotions-section')).PromotionsSection,
+  },
   { id: 'success', title: 'Success', load: async () => (await import('./success-section')).SuccessSection },
 ];
