@@ -6,6 +6,7 @@ export default defineConfig({
   forbidOnly: !!process.env['CI'],
   // A crowded machine takes its time.
   timeout: 60_000,
+  expect: { timeout: 15_000 },
   retries: 0,
   workers: process.env['CI'] ? 4 : undefined,
   reporter: [['list']],

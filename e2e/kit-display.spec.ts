@@ -2,30 +2,19 @@ import { AxeBuilder } from '@axe-core/playwright';
 import { expect, test } from './journey';
 
 const sections = [
-  'icons',
-  'tags',
-  'people',
-  'messages',
-  'showcase',
-  'waiting',
-  'animations',
-  'buttons',
-  'fields',
-  'choices',
-  'upload',
-  'form',
-  'money',
+  ...['icons', 'tags', 'people', 'messages', 'showcase', 'waiting', 'animations', 'buttons', 'fields', 'choices'],
+  ...['upload', 'form', 'money', 'lists', 'widgets', 'display', 'promotions', 'success'],
 ];
 
-for (const brand of ['brellix', 'ferrowa'])
-  test(`people of all abilities can use what the kit shows in ${brand}`, async ({ page }) => {
-    for (const section of sections) {
+for (const section of sections)
+  test(`people of all abilities can use what the gallery shows under ${section}`, async ({ page }) => {
+    for (const brand of ['brellix', 'ferrowa']) {
       await page.goto(`/gallery?section=${section}&brand=${brand}&language=de_DE`);
       await expect(page.locator('bxs-specimen').first()).toBeVisible();
       const { violations } = await new AxeBuilder({ page }).include('main').analyze();
       const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
       const faults = serious.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
-      expect(faults, section).toEqual([]);
+      expect(faults, brand).toEqual([]);
     }
   });
 
@@ -56,6 +45,7 @@ test('a score is given and a card opened by keyboard', async ({ page }) => {
 test('drawings move, but not for people who want no motion', async ({ page }) => {
   const drawing = page.locator('bxs-animation svg').first();
   const isMoving = async () => {
+    await expect(drawing.locator('path').last()).toBeAttached();
     const before = await drawing.innerHTML();
     await page.waitForTimeout(300);
     return before !== (await drawing.innerHTML());

@@ -63,7 +63,9 @@ export class PromotionsSection {
   ];
 
   constructor() {
-    inject(BrxApp).customer = new Customer({ id: 1, country: 'BE' });
+    const brxApp = inject(BrxApp);
+    brxApp.customer = new Customer({ id: 1, country: 'BE' });
+    brxApp.features = { b2b: true };
   }
 
   async openForCustomer(): Promise<void> {
