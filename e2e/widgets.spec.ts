@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { expect, openAs, test } from './journey';
 
 test('people choose from lists', async ({ page }) => {
   await page.goto('/gallery?section=lists');
@@ -73,4 +73,9 @@ test('a file is chosen, uploaded, viewed and removed', async ({ page }) => {
   await page.getByRole('button', { name: 'Options for this file' }).click();
   await page.getByRole('button', { name: 'Delete' }).click();
   await expect(page.getByRole('button', { name: 'Upload a file' })).toBeVisible();
+});
+
+test('the success screen leads home when nobody knows any more what was done', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/success');
+  await expect(page).toHaveURL('/candidate/home');
 });

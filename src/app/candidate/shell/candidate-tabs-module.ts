@@ -37,7 +37,7 @@ export const candidateTabRoutes: Routes = [
     loadComponent: () => import('../links/follow-customer-page').then((m) => m.FollowCustomerPage),
   },
   { path: 'invitepool', loadComponent: () => import('../links/invite-pool-page').then((m) => m.InvitePoolPage) },
-  { path: 'success', children: later },
+  { path: 'success', loadComponent: () => import('../../shared/success/success-page').then((m) => m.SuccessPage) },
   { path: 'timesheet', children: later, canActivate: withProfile },
   {
     path: 'todos',

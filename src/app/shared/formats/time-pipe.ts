@@ -1,10 +1,10 @@
 import { Pipe, type PipeTransform } from '@angular/core';
+import { minutesToTime } from '../../core/common/time-texts';
+import { isDefined } from '../../core/common/values';
 
 /** Minutes from midnight as a time of day: 510 is "08:30", and so is 1950, on the next day. */
 export function toTimeOfDay(minutes: number | null | undefined): string {
-  if (minutes === null || minutes === undefined) return '';
-  const ofDay = minutes % 1440;
-  return [Math.floor(ofDay / 60), ofDay % 60].map((part) => String(part).padStart(2, '0')).join(':');
+  return isDefined(minutes) ? minutesToTime(minutes % 1440) : '';
 }
 
 @Pipe({ name: 'time' })
