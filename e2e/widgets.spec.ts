@@ -79,3 +79,16 @@ test('the success screen leads home when nobody knows any more what was done', a
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/success');
   await expect(page).toHaveURL('/candidate/home');
 });
+
+test('the wheel for month and year has a button that closes it', async ({ page }) => {
+  await page.goto('/gallery?section=lists');
+  const picker = page.locator('ion-datetime');
+  const confirm = picker.getByText('Confirm');
+  await expect(picker.getByText('Cancel')).toBeVisible();
+  for (const _ of ['once', 'and again']) {
+    await picker.getByRole('button', { name: 'Show year picker' }).click();
+    await expect(confirm).toHaveCount(1);
+    await confirm.click();
+    await expect(confirm).toHaveCount(0);
+  }
+});

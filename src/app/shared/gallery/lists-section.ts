@@ -1,6 +1,9 @@
 import { Component, inject, signal } from '@angular/core';
+import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { Button, Pill } from '../../design-system';
 import { Specimen } from '../../design-system/gallery/specimen';
+import { DatetimeBetterUxDirective } from '../date-pickers/datetime-better-ux-directive';
+import { DatetimeTranslationDirective } from '../date-pickers/datetime-translation-directive';
 import { BrxSelectorService } from '../selector/brx-selector-service';
 import type { SelectorItem, SelectorOptions } from '../selector/selector-types';
 import { TodoComponent } from '../todo/todo';
@@ -23,7 +26,15 @@ const countries: readonly SelectorItem[] = [
 
 @Component({
   selector: 'brx-lists-section',
-  imports: [Button, Pill, Specimen, TodoComponent],
+  imports: [
+    Button,
+    DatetimeBetterUxDirective,
+    DatetimeTranslationDirective,
+    IonDatetime,
+    Pill,
+    Specimen,
+    TodoComponent,
+  ],
   template: `
     <bxs-specimen name="Choose from a list" stacked>
       <bxs-button class="outline" (click)="choose({ showSearch: true })">Function</bxs-button>
@@ -48,8 +59,15 @@ const countries: readonly SelectorItem[] = [
         </brx-todo>
       </div>
     </bxs-specimen>
+    <bxs-specimen name="Day">
+      <ion-datetime datetime-better-ux datetime-translation presentation="date" showDefaultButtons />
+    </bxs-specimen>
   `,
   styles: `
+    ion-datetime {
+      border-radius: var(--radius-m);
+    }
+
     .card {
       overflow: hidden;
       background: var(--card);
