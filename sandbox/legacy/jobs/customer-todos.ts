@@ -101,6 +101,7 @@ function todos(call: Call): CustomerTodos {
         functionname: call.say(job.subfunction.name),
         meetingdate: at,
       })),
+    commercialagreement: customer.profile['signedcommercialagreement'] === 'N' ? [{}] : [],
     signJobSheet: customer.company.subfunctions
       .filter(({ state, signedOn }) => state === 'A' && !signedOn)
       .map(({ subfunction }) => ({ subfunctionId: subfunction.id, subfunctionName: call.say(subfunction.name) })),

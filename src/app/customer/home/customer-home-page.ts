@@ -11,7 +11,6 @@ import { HireStatus } from '../../core/common/hire-status';
 import { UserDomain } from '../../core/common/user-domain';
 import { EventService } from '../../core/events/event-service';
 import { CustomerContractType } from '../../core/models/customer';
-import { AppController } from '../../core/pages/app-controller';
 import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import type { CustomerProfileStatus } from '../../core/user/customer-profile-status';
@@ -30,6 +29,8 @@ import { CustomerMissingInformationService } from '../../shared/missing-informat
 import { MissingInfoButtonComponent } from '../../shared/missing-information/missing-info-button';
 import { QrCode } from '../../shared/qr-code/qr-code';
 import { CustomMessageComponent } from '../../shared/server-messages/custom-message';
+import { CustomerTodoController } from '../todos/customer-todo-controller';
+import { TodoListComponent } from '../todos/list/todo-list';
 import { CustomerHomeTiles } from './customer-home-tiles';
 import { getTodoCount, removeCustomerReadyTodo } from './todo-count';
 
@@ -51,6 +52,7 @@ const manyTodos = 4;
     QrCode,
     ShowcaseTileCarousel,
     StarRating,
+    TodoListComponent,
     TranslatePipe,
   ],
   templateUrl: './customer-home-page.html',
@@ -59,7 +61,7 @@ const manyTodos = 4;
 export class CustomerHomePage extends HomeBasePage {
   readonly screenName = 'customer-home';
   override readonly route = CustomerRoutes.home;
-  override readonly ctrl = inject(AppController);
+  override readonly ctrl = inject(CustomerTodoController);
 
   private readonly custJobService = inject(CustJobService);
   private readonly events = inject(EventService);

@@ -1,9 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { Country } from '../../core/common/country';
-import { CustomerRoutes } from '../../core/common/customer-routes';
-import { AppController } from '../../core/pages/app-controller';
 import type { ShowcaseTileConfig } from '../../design-system';
 import { OpenUrlService } from '../../shared/native/open-url-service';
+import { CustomerTodoController } from '../todos/customer-todo-controller';
 
 const backgroundGradient = 'rgba(32, 21, 71, 1), rgba(32, 21, 71, 0.4)';
 const people = 'assets/images/home-carousel/carousel3.jpg';
@@ -12,7 +11,7 @@ const companies = 'assets/images/home-carousel/carousel5.jpg';
 /** What the platform recommends to a customer. */
 @Injectable({ providedIn: 'root' })
 export class CustomerHomeTiles {
-  private readonly ctrl = inject(AppController);
+  private readonly ctrl = inject(CustomerTodoController);
   private readonly openUrlService = inject(OpenUrlService);
 
   getTiles(): ShowcaseTileConfig[] {
@@ -47,7 +46,7 @@ export class CustomerHomeTiles {
           'home.invitecompanies.button',
           'tk.general.getStarted',
           companies,
-          () => void this.ctrl.navManager.customer.goTo(CustomerRoutes.referral),
+          () => void this.ctrl.openReferralScreen(),
         ),
     ];
     return tiles.filter((tile) => tile !== false);
