@@ -27,6 +27,7 @@ import { HomeGreeting } from '../../shared/home/home-greeting';
 import { HomeTodos } from '../../shared/home/home-todos';
 import { CustomerMissingInformationService } from '../../shared/missing-information/customer-missing-information-service';
 import { MissingInfoButtonComponent } from '../../shared/missing-information/missing-info-button';
+import { PaymentSpeed } from '../../shared/payment-speed/payment-speed';
 import { QrCode } from '../../shared/qr-code/qr-code';
 import { CustomMessageComponent } from '../../shared/server-messages/custom-message';
 import { CustomerTodoController } from '../todos/customer-todo-controller';
@@ -49,6 +50,7 @@ const manyTodos = 4;
     IonRefresher,
     IonRefresherContent,
     MissingInfoButtonComponent,
+    PaymentSpeed,
     QrCode,
     ShowcaseTileCarousel,
     StarRating,
@@ -75,6 +77,11 @@ export class CustomerHomePage extends HomeBasePage {
   readonly name = computed(() => String(this.customer()?.['commercialname'] ?? ''));
   readonly referral = computed(() => String(this.customer()?.['referral'] ?? ''));
   readonly rating = computed(() => Number(this.customer()?.['rating'] ?? 0));
+  readonly paymentSpeed = computed(() => {
+    const customer = this.customer();
+    const isShown = this.features['showpaymentspeed'] && customer?.['automateadvances'] === 'Y';
+    return isShown ? (customer['paymentspeed'] as number | undefined) : undefined;
+  });
   readonly canAccessSettings = !this.isRavola;
   readonly starSize = StarSize.Large;
   readonly carouselTileConfigs = signal<readonly ShowcaseTileConfig[]>([]);

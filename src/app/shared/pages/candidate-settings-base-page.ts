@@ -11,12 +11,7 @@ import { CandidateService } from '../../core/user/candidate-service';
 import { CameraService } from '../native/camera-service';
 import { urlToFile } from '../upload/files';
 import type { CandidateAccountController } from './candidate-base-page';
-
-interface Issue {
-  readonly code?: string;
-  readonly key?: string;
-  readonly message?: string;
-}
+import { getIssuesText } from './save-issues';
 
 export interface Picture {
   readonly url: string;
@@ -25,7 +20,7 @@ export interface Picture {
 
 const noPicture: Picture = { url: '', blob: null };
 
-type SaveAnswer = RpcAnswer<{ candidate: object; data: { issues?: readonly Issue[] } }>;
+type SaveAnswer = RpcAnswer<{ candidate: object; data: object }>;
 
 const copyOf = (record: object) => new Candidate(deepCopy(record));
 const isPlain = (value: unknown) => value === null || !['object', 'function'].includes(typeof value);
@@ -106,14 +101,10 @@ export abstract class CandidateSettingsBasePage extends BasePage {
   }
 
   private refuse(answer: SaveAnswer): void {
-    const issues = answer.message?.toLowerCase() === 'issues' && answer.data?.issues;
-    const text = issues ? issues.map((issue) => this.textOf(issue)).join() : this.ctrl.getErrorMessage(answer);
+    const issues = getIssuesText(answer, (key) => this._(key));
+    const text = issues ?? this.ctrl.getErrorMessage(answer);
     this.setMessage(text);
-    void this.brxAlertService.alertOk(issues ? escapeMarkup(text) : text);
-  }
-
-  private textOf({ code, key, message = '' }: Issue): string {
-    return code === HttpStatus.DUP && key === 'email' ? this._('settings.emailalreadyused') : message;
+    void this.brxAlertService.alertOk(issues ? escapeMarkup(issues) : text);
   }
 
   moveBack(): void {
