@@ -1,21 +1,87 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, Injector } from '@angular/core';
 import type { CanActivate } from '@angular/router';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import { GeneralRoutes } from '../../core/common/general-routes';
+import { HttpStatus } from '../../core/common/http-status';
+import { NewActive } from '../../core/common/navigation-kinds';
 import { UserDomain } from '../../core/common/user-domain';
+import { assertNever } from '../../core/common/values';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { BrxRouter } from '../../core/navigation/brx-router';
+import { AppController } from '../../core/pages/app-controller';
+import { PARTNER_BANK_REGISTRATION } from '../../core/partner-bank/partner-bank-registration';
+import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
+import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import { AuthenticationService } from '../../core/session/authentication-service';
+import type { StartLoginResult } from '../../domain/start/start-answers';
+import { StartService } from '../../domain/start/start-service';
 
 /** Lets logged-in customers into the shell, and puts their home below whatever they open. */
 @Injectable({ providedIn: 'root' })
 export class CustomerRootGuard implements CanActivate {
+  private readonly alertService = inject(BrxAlertService);
   private readonly authenticationService = inject(AuthenticationService);
   private readonly brxRouter = inject(BrxRouter);
+  private readonly ctrl = inject(AppController);
+  private readonly injector = inject(Injector);
+  private readonly platform = inject(BrxPlatformService);
+  private readonly ravolaSender = inject(RavolaSenderService);
+  private readonly startService = inject(StartService);
 
-  canActivate(): boolean {
-    const isCustomer = this.authenticationService.userState === UserDomain.customer;
-    if (isCustomer) this.brxRouter.newRootwasTriggered([CustomerRoutes.home]);
-    else void this.brxRouter.setRoot([GeneralRoutes.login]);
-    return isCustomer;
+  /** A token of the partner bank comes before a session: another person may have used the app since. */
+  canActivate(): boolean | Promise<boolean> {
+    const token = this.authenticationService.getRavolaOneTimeToken();
+    if (token) return this.handleRavolaTokenLogin(token);
+    if (this.authenticationService.userState === UserDomain.customer) return this.openShell();
+    void this.brxRouter.setRoot([GeneralRoutes.login]);
+    return false;
+  }
+
+  private openShell(): true {
+    this.brxRouter.newRootwasTriggered([CustomerRoutes.home]);
+    return true;
+  }
+
+  async handleRavolaTokenLogin(token: string): Promise<boolean> {
+    const answer = await this.startService.loginWithRavolaToken(token);
+    this.callRavolaPageReady();
+    if (answer.status === HttpStatus.OK) return answer.user.userType === 'Ravola' && this.enter(answer.user);
+    if (answer.message === 'unauthorized') await this.showDeactivated();
+    if (answer.message === 'forbidden') void this.ctrl.navManager.general.goTo(GeneralRoutes.userexists);
+    return false;
+  }
+
+  callRavolaPageReady(): void {
+    if (this.platform.isRavola()) this.ravolaSender.pageReady();
+  }
+
+  private enter(user: StartLoginResult['user']): boolean {
+    const { accessToken = '', id, language, ravolaUserStatus } = user;
+    this.ctrl.setTranslationLanguage(language);
+    this.ctrl.brxApp.setDomain(UserDomain.customer);
+    switch (ravolaUserStatus) {
+      case NewActive.Active:
+        this.authenticationService.setUserAccessToken(accessToken);
+        this.authenticationService.setUserId(id);
+        this.authenticationService.clearRavolaOneTimeToken();
+        return this.openShell();
+      case NewActive.New:
+        void this.injector.get(PARTNER_BANK_REGISTRATION)(user, accessToken);
+        return false;
+      default:
+        return assertNever(ravolaUserStatus as never);
+    }
+  }
+
+  /** Inside the bank's app there is nothing else to show: it goes on until the bank closes the page. */
+  private async showDeactivated(): Promise<void> {
+    do {
+      await this.alertService.alertOk({
+        message: this.ctrl._('account.deactivated.message'),
+        buttons: [`${this.ctrl._('tk.close')} ${this.ctrl._('tk.brellix')}`],
+        backdropDismiss: false,
+      });
+      this.ravolaSender.closeOurApp();
+    } while (this.platform.isRavola());
   }
 }

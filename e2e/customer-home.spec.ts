@@ -1,0 +1,49 @@
+import { expect, openAs, test } from './journey';
+
+test('a customer sees what there is to do, opens all of a kind and comes back', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  const count = page.getByTestId('todo-count');
+  const rows = page.locator('brx-home-customer brx-todo');
+  await expect(rows).toHaveCount(Number(await count.textContent()));
+  await expect(page.getByRole('navigation').getByRole('button').first()).toContainText((await count.textContent())!);
+
+  const group = rows.filter({ hasText: /\((\d+)\)/ }).first();
+  const [, size] = /\((\d+)\)/.exec((await group.textContent())!)!;
+  await group.getByRole('button').click();
+  await expect(page).toHaveURL('/customer/todos/overview');
+  const items = page.locator('brx-todo-overview brx-todo');
+  await expect(items).toHaveCount(Number(size));
+  await items.first().getByRole('button').click();
+  await expect(page).not.toHaveURL('/customer/todos/overview');
+});
+
+test('a customer signs the agreement, and all tabs open', async ({ page, sandbox }) => {
+  const customer = sandbox.world.customers.find(({ firstName }) => firstName === 'Sofie')!;
+  customer.profile['signedcommercialagreement'] = 'N';
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  const tabs = page.getByRole('navigation').getByRole('button');
+  await expect(tabs).toHaveCount(2);
+  await page.getByRole('button', { name: 'Teken de overeenkomst' }).click();
+
+  const save = page.getByRole('button', { name: 'Opslaan' });
+  await expect(save).toBeDisabled();
+  await page.getByRole('checkbox').check();
+  await save.click();
+  await expect(page).toHaveURL('/customer/home');
+  await expect(tabs).toHaveCount(5);
+  await expect(page.getByRole('button', { name: 'Teken de overeenkomst' })).toHaveCount(0);
+});
+
+test('a customer of the partner bank enters without a login and finds a slim bar', async ({ page, sandbox }) => {
+  const customer = sandbox.world.customers.find(({ firstName }) => firstName === 'Sofie')!;
+  const token = sandbox.grants.addBankToken(customer);
+  await page.goto(`/customer/home?platform=ravola-touch&ssoTokenRavola=${token}`);
+  await expect(page.getByRole('navigation').getByRole('button')).toHaveText([
+    /Home/,
+    'Jobs',
+    'Shiften',
+    'Pool',
+    'Chat',
+  ]);
+  await expect(page.locator('brx-home-greeting button').first()).toBeDisabled();
+});
