@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
 import { NavigationManager } from '../../core/navigation/navigation-manager';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { BrxRouter } from '../../core/navigation/brx-router';
@@ -33,6 +34,7 @@ function enter(answer: object): Promise<boolean> {
   login.mockResolvedValue(answer);
   TestBed.configureTestingModule({
     providers: [
+      provideTranslateService(),
       { provide: AuthenticationService, useValue: session },
       { provide: BrxAlertService, useValue: { alertOk } },
       { provide: BrxPlatformService, useValue: { isRavola, isNative: () => false, platform: 'web' } },

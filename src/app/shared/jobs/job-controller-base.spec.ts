@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
 import { lastValueFrom, of } from 'rxjs';
 import { BrxApp } from '../../core/app-context/brx-app';
 import { CandidateType } from '../../core/common/candidate-type';
@@ -25,6 +26,7 @@ beforeEach(() => {
   vi.clearAllMocks();
   TestBed.configureTestingModule({
     providers: [
+      provideTranslateService(),
       JobControllerBase,
       { provide: BrxModalService, useValue: modals },
       { provide: CandJobService, useValue: {} },

@@ -66,7 +66,7 @@ export abstract class SubSettingCustomerPage extends BasePage {
   hasChanged(): boolean {
     return Object.entries(this.original).some(([key, before]) => {
       const now = this.customer[key];
-      if (Array.isArray(before)) return false;
+      if (Array.isArray(before) || typeof before === 'function') return false;
       if (!isRecord(before)) return before !== now;
       return Object.keys(before).some(
         (field) => field !== 'openingHours' && !this.deepEquals(before[field], isRecord(now) ? now[field] : undefined),
