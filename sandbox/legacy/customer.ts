@@ -1,9 +1,16 @@
 import { Refusal } from '../refusal';
 import { demoCode } from '../rest/demo-code';
 import type { Profile } from '../world/people';
-import type { Language } from '../world/places';
+import type { Language, Words } from '../world/places';
 import type { Area } from './area';
 import { customerRecord, saveCustomer, subfunctionRecord } from './customer-record';
+
+const agreement: Words = {
+  en: '<h3>Fair work, fair pay</h3><p>You pay for the hours that you confirm, and nothing else.</p>',
+  nl: '<h3>Eerlijk werk, eerlijk loon</h3><p>Je betaalt voor de uren die je bevestigt, en niets anders.</p>',
+  fr: '<h3>Travail juste, salaire juste</h3><p>Vous payez les heures que vous confirmez, et rien d’autre.</p>',
+  de: '<h3>Faire Arbeit, fairer Lohn</h3><p>Sie zahlen die Stunden, die Sie bestätigen, und nichts anderes.</p>',
+};
 
 export const customer: Area = {
   getv2: (_, call) => ({ customer: customerRecord(call.customer, call) }),
@@ -26,9 +33,7 @@ export const customer: Area = {
     return { customer: customerRecord(call.customer, call) };
   },
 
-  commercialagreement: () => ({
-    data: { commercialAgreement: '<p>You pay for the hours that you confirm, and nothing else.</p>' },
-  }),
+  commercialagreement: (_, call) => ({ data: { commercialAgreement: call.say(agreement) } }),
 
   /** Hours before a shift in which it can't be changed any more. */
   timingconfiguration: () => ({ config: { sendofferfav: 2, createvaca: 24 } }),

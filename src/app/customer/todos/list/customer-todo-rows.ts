@@ -99,7 +99,7 @@ export function customerTodoRows(todos: Partial<CustomerTodoCollection>, context
           text: on(item.function, item.date),
           open: () => ctrl.goToConfirmHours(item.negotiation),
         }),
-        all('feedback', 'home.GiveFeedback'),
+        all('feedback', 'home.GiveFeedback', 'home.GiveFeedback', 'home.GiveFeedback.hours'),
       );
 
   return [
@@ -122,7 +122,7 @@ export function customerTodoRows(todos: Partial<CustomerTodoCollection>, context
         text: on(item.function, item.date),
         open: () => ctrl.goToRatings(item.negotiation),
       }),
-      all('ratings', 'home.GiveFeedback'),
+      all('ratings', 'home.GiveFeedback', 'home.GiveFeedback', 'home.GiveFeedback.ratings'),
     ),
     ...kind(
       'interested',
