@@ -1,4 +1,6 @@
+import { appointment } from './appointment';
 import type { Area } from './area';
+import { availabilityRequests } from './availability-requests';
 import { candidate } from './candidate';
 import { candidateAvailabilities } from './candidate-availabilities';
 import { candidateLinks, checkFollowLink, joinPool } from './candidate-links';
@@ -25,6 +27,8 @@ import { startcand } from './startcand';
 
 /** The areas of the legacy road by their url word, letter for letter as the app sends it. */
 export const areas: Readonly<Record<string, Area | undefined>> = {
+  AvailabilityRequests: availabilityRequests,
+  appointment,
   candidate: { ...candidate, ...candidateAvailabilities, ...joinPool },
   candidatelink: candidateLinks,
   candidatelegalinfo: candidateLegalInfo,

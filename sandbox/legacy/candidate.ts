@@ -42,6 +42,7 @@ export const candidate: Area = {
 
   contracttype: ({ contract }: { contract: string }, { candidate }) => {
     candidate.profile['contracttype'] = contract;
+    delete candidate.profile['contractProposedAt'];
   },
 
   requestflexiblecontract: (_, { candidate, now }) => {

@@ -101,7 +101,7 @@ export function demoPeople(clock: Clock, companies: readonly Company[]): Person[
       phone: '612000106',
       birthday: born(19, '09-08'),
       home: ['Javastraat', '90', '1094 HL', 'Amsterdam', 52.3637, 4.9389],
-      profile: { statute: CandidateStatute.Student },
+      profile: { statute: CandidateStatute.Student, contractProposedAt: clock.day(-1) },
     }),
     candidate('Priya Sharma', {
       id: 1005,
@@ -129,7 +129,7 @@ export function demoPeople(clock: Clock, companies: readonly Company[]): Person[
       phone: '1713920107',
       birthday: born(24, '03-05'),
       home: ['Venloer Straße', '241', '50823', 'Köln', 50.9493, 6.9198],
-      profile: { statute: CandidateStatute.Student },
+      profile: { statute: CandidateStatute.Student, hasEEANationality: true, asksForWeek: true },
     }),
     candidate('Murat Yıldız', {
       id: 1008,

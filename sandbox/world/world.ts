@@ -3,6 +3,7 @@ import type { ApiCriteriaAnswer } from '../../src/app/api/core/models/vacancies'
 import type { Clock } from '../clock';
 import { Atlas } from './atlas';
 import { availabilities, type Availability } from './availabilities';
+import { availabilityRequests, type AvailabilityRequest } from './availability-requests';
 import type { BlanketVacancy } from './blanket-vacancies';
 import { companies } from './companies';
 import { discounts } from './customer-dossier';
@@ -10,6 +11,7 @@ import { demoPeople } from './demo-people';
 import { Dossiers } from './dossiers';
 import { find } from './find';
 import { subfunctions } from './functions';
+import { interviewSlots, type InterviewSlot } from './interview-slots';
 import { Jobs } from './jobs';
 import type { Notification } from './notifications';
 import type { Candidate, Customer, Login, Person } from './people';
@@ -28,6 +30,8 @@ export class World {
   readonly companies = companies();
   people: Person[];
   availabilities: Availability[];
+  readonly availabilityRequests: AvailabilityRequest[];
+  readonly interviewSlots: InterviewSlot[];
   /** People who can sign in but have no profile yet. */
   readonly newcomers: Login[] = [];
   readonly dossiers: Dossiers;
@@ -47,7 +51,9 @@ export class World {
     this.dossiers = new Dossiers(this, clock);
     this.discounts = discounts(clock);
     this.availabilities = availabilities(clock);
+    this.availabilityRequests = availabilityRequests(clock);
     this.jobs = new Jobs(this, clock);
+    this.interviewSlots = interviewSlots(clock, this.jobs);
   }
 
   get logins(): Login[] {

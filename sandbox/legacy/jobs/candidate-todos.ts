@@ -1,3 +1,4 @@
+import { addDays, format, startOfISOWeek } from 'date-fns';
 import { HireStatus } from '../../../src/app/core/common/hire-status';
 import { InviteWhy } from '../../../src/app/core/common/invite-why';
 import { JobType } from '../../../src/app/core/common/job-kinds';
@@ -69,9 +70,14 @@ function todos(call: Call): CandidateTodos {
       commercialname: job.customer.company.name,
     })),
     permit: [],
-    availability: [],
+    availability: candidate.profile['asksForWeek'] && !hasToldOfNextWeek(call) ? [{}] : [],
     appearance: [],
-    contractProposal: [],
+    contractProposal: candidate.profile['contractProposedAt']
+      ? [{ negotiation: 0, at: candidate.profile['contractProposedAt'] as string }]
+      : [],
+    availabilityRequest: world.availabilityRequests
+      .filter((request) => request.candidate === candidate.id && !request.isAnswered)
+      .map(({ customer }) => ({ customer, commercialname: world.customer(customer).company.name })),
     fixedOffers: firstOfEachJob(
       own.filter(({ job, status }) => job.contract === 'Freelance' && status === NegoStatus.Offered),
     ).map(({ id, job }) => ({
@@ -101,6 +107,11 @@ function todos(call: Call): CandidateTodos {
     clockinout: sandbox.features['clockinout'] && next ? possibilities(next, call) : null,
     reviewTypeCount: world.dossiers.candidate(candidate.id).qualities.length,
   };
+}
+
+function hasToldOfNextWeek({ candidate, now, world }: Call): boolean {
+  const monday = format(addDays(startOfISOWeek(now), 7), 'yyyy-MM-dd');
+  return world.availabilities.some((one) => one.candidate === candidate.id && one.at === monday);
 }
 
 /** One entry stands for all shifts of a job. */

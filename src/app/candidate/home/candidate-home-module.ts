@@ -3,15 +3,28 @@ import { RouterModule } from '@angular/router';
 import { later } from '../../shared/later/later';
 import { CandidateHomePage } from './candidate-home-page';
 
+const availabilityRequest = () =>
+  import('../availability-request/availability-request-page').then((m) => m.AvailabilityRequestPage);
+
 @NgModule({
   imports: [
     RouterModule.forChild([
       { path: '', component: CandidateHomePage },
-      { path: 'todo-contract-proposal', children: later },
-      { path: 'availability-request/:id', children: later },
-      { path: 'availability-request', children: later },
+      {
+        path: 'todo-contract-proposal',
+        loadComponent: () =>
+          import('../contract-proposal/contract-proposal-todo-page').then((m) => m.ContractProposalTodoPage),
+      },
+      { path: 'availability-request/:id', loadComponent: availabilityRequest },
+      { path: 'availability-request', loadComponent: availabilityRequest },
       { path: 'availability-weekly', children: later },
-      { path: 'missing-information', children: later },
+      {
+        path: 'missing-information',
+        loadComponent: () =>
+          import('../missing-information/candidate-missing-information-page').then(
+            (m) => m.CandidateMissingInformationPage,
+          ),
+      },
     ]),
   ],
 })

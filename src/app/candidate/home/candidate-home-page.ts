@@ -25,6 +25,7 @@ import { BlockedNotice } from '../../shared/home/blocked-notice';
 import { HomeBasePage } from '../../shared/home/home-base-page';
 import { HomeGreeting } from '../../shared/home/home-greeting';
 import { HomeTodos } from '../../shared/home/home-todos';
+import { CandidateMissingInformationService } from '../../shared/missing-information/candidate-missing-information-service';
 import { MissingInfoButtonComponent } from '../../shared/missing-information/missing-info-button';
 import { CanNameFormatPipe } from '../../shared/names/can-name-format';
 import { CustomMessageComponent } from '../../shared/server-messages/custom-message';
@@ -64,6 +65,7 @@ export class CandidateHomePage extends HomeBasePage {
   override readonly ctrl = inject(AppController);
 
   private readonly candJobService = inject(CandJobService);
+  private readonly missingInformationService = inject(CandidateMissingInformationService);
 
   readonly candidate = computed(() => this.ctrl.brxApp.candidate);
   readonly todoCollection = signal<CandidateTodoCollection | undefined>(undefined);
@@ -153,7 +155,9 @@ export class CandidateHomePage extends HomeBasePage {
   }
 
   goMissingInformationPage(): void {
-    void this.ctrl.navManager.candidate.goToMissingInformation({ referer: 'home' });
+    const status = this.workingStatus();
+    if (status) this.missingInformationService.setWorkingStatute(status);
+    this.missingInformationService.redirectToMissingInformationPage('home');
   }
 
   /** Somebody opened a link to endorse a friend and had to log in first. */

@@ -29,7 +29,10 @@ export const candidateTabRoutes: Routes = [
   { path: 'planning', children: later, canActivate: withProfile },
   { path: 'chat', children: later, canActivate: withProfile },
   { path: 'meetings', children: later },
-  { path: 'interviews', children: later },
+  {
+    path: 'interviews',
+    loadChildren: () => import('../interviews/candidate-interview-module').then((m) => m.CandidateInterviewModule),
+  },
   { path: 'clockinout', children: later },
   { path: 'checkins', children: later },
   {

@@ -112,6 +112,10 @@ export class Candidate extends BaseModel {
   declare searchActivitiesDisallowed?: boolean;
   declare disallowedreasons?: { readonly reason: string }[];
   declare language?: string;
+  declare interviewtext?: string;
+  /** What German law asks of short jobs. */
+  declare isBrellixOnlyEmployer?: boolean;
+  declare hasEEANationality?: boolean;
   declare interestedalert?: string;
   declare paymentalert?: string;
 

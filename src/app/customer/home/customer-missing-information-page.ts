@@ -1,15 +1,12 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { type Observable, switchMap, take, tap } from 'rxjs';
+import { switchMap, take } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import { AppController } from '../../core/pages/app-controller';
 import { SharedCustomerProfileService } from '../../core/user/shared-customer-profile-service';
 import { missingPageReferrer } from '../../domain/profile/profile-sections';
-import {
-  CustomerLocationService,
-  type ValidLocation,
-} from '../../shared/geolocation/locations/customer-location-service';
+import { CustomerLocationService } from '../../shared/geolocation/locations/customer-location-service';
 import { CustomerMissingInformationService } from '../../shared/missing-information/customer-missing-information-service';
 import { MissingInformation } from '../../shared/missing-information/missing-information';
 import {
@@ -69,7 +66,8 @@ export class CustomerMissingInformationPage extends MissingInformationBasePage {
 
   goToOfficalLocation(): void {
     const title = 'tk.customeraccount.address.addofficallocation.title';
-    this.save(CustomerRoutes.companyinfoaddress, this.locationService.openOfficialLocationWidget(title), (location) =>
+    const location$ = this.locationService.openOfficialLocationWidget(title);
+    this.saveLocation(this.service, CustomerRoutes.companyinfoaddress, location$, (location) =>
       this.locationService.saveOfficialLocation(location),
     );
   }
@@ -80,27 +78,8 @@ export class CustomerMissingInformationPage extends MissingInformationBasePage {
       take(1),
       switchMap(([first]) => this.locationService.openWorkLocationWidget(title, first)),
     );
-    this.save('worklocation', location$, (location) => this.locationService.saveWorkLocation(location));
-  }
-
-  /** The row goes before the answer, and comes back when the answer is no. */
-  private save(
-    route: string,
-    location$: Observable<ValidLocation>,
-    save: (location: ValidLocation) => Observable<unknown>,
-  ): void {
-    let putBack = () => {};
-    location$
-      .pipe(
-        tap(() => (putBack = this.service.setMissingItemDone(route))),
-        switchMap(save),
-        take(1),
-      )
-      .subscribe({
-        error: (error: unknown) => {
-          putBack();
-          void this.showErrorPopup(error);
-        },
-      });
+    this.saveLocation(this.service, 'worklocation', location$, (location) =>
+      this.locationService.saveWorkLocation(location),
+    );
   }
 }

@@ -84,6 +84,28 @@ export abstract class MissingInformationBasePage extends BasePage {
       });
   }
 
+  /** The item goes before the answer, and comes back when the answer is no. */
+  protected saveLocation<Location>(
+    service: MissingInformationServiceBase,
+    route: string,
+    location$: Observable<Location>,
+    save: (location: Location) => Observable<unknown>,
+  ): void {
+    let putBack = () => {};
+    location$
+      .pipe(
+        tap(() => (putBack = service.setMissingItemDone(route))),
+        switchMap(save),
+        take(1),
+      )
+      .subscribe({
+        error: (error: unknown) => {
+          putBack();
+          void this.showErrorPopup(error);
+        },
+      });
+  }
+
   async showErrorPopup(error: unknown): Promise<void> {
     console.error(`${this.screenName} =>`, error);
     const isKnown = error instanceof ClientApiError && error.handled;

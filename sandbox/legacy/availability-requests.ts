@@ -1,0 +1,35 @@
+import { Refusal } from '../refusal';
+import type { Call } from '../call';
+import type { Area } from './area';
+
+interface Answer {
+  readonly customerId: number;
+  readonly requests: readonly { readonly id: number; readonly accepted: boolean }[];
+}
+
+export const availabilityRequests: Area = {
+  getbycustomer: ({ customerId }: { customerId: number }, call) => {
+    const { company } = call.world.customer(customerId);
+    return {
+      availabilityRequests: {
+        customerName: company.name,
+        customerPicture: null,
+        requests: openRequest(customerId, call).slots,
+      },
+    };
+  },
+
+  setcandidateresponse: ({ customerId, requests }: Answer, call) => {
+    const request = openRequest(customerId, call);
+    for (const slot of request.slots) slot.accepted = requests.some(({ id, accepted }) => id === slot.id && accepted);
+    request.isAnswered = true;
+  },
+};
+
+function openRequest(customerId: number, { candidate, world }: Call) {
+  const request = world.availabilityRequests.find(
+    (one) => one.customer === customerId && one.candidate === candidate.id && !one.isAnswered,
+  );
+  if (!request) throw new Refusal('This request has been answered.');
+  return request;
+}

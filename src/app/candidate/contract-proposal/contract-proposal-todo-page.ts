@@ -1,0 +1,78 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CandidateRoutes } from '../../core/common/candidate-routes';
+import { ContractTypeNL } from '../../core/common/dutch-contracts';
+import { HttpStatus } from '../../core/common/http-status';
+import { BasePage } from '../../core/pages/base-page';
+import { CandidateService } from '../../core/user/candidate-service';
+import { Button } from '../../design-system';
+import { CandidateJobsController } from '../../shared/candidate-jobs/candidate-jobs-controller';
+import { PageHeader } from '../../shared/page-header/page-header';
+
+/** Dutch candidates can get a flexible contract, or keep the fixed one. */
+@Component({
+  selector: 'brx-todo-contractproposal',
+  imports: [Button, IonContent, PageHeader, TranslatePipe],
+  template: `
+    <brx-page-header [heading]="'felxible.contract.header.title' | translate" (goBack)="goBack()" />
+    <ion-content>
+      <main>
+        <section class="card">
+          <img src="assets/images/img-contract.svg" alt="" />
+          <h2>{{ 'felxible.contract.title' | translate }}</h2>
+          <p>{{ 'flexible.contract.content' | translate }}</p>
+        </section>
+        <bxs-button [disabled]="isSending()" (click)="acceptFlxContract()">
+          {{ 'flexible.contract.accept' | translate }}
+        </bxs-button>
+        <bxs-button class="outline" [disabled]="isSending()" (click)="declineFlxContract()">
+          {{ 'flexible.contract.decline' | translate }}
+        </bxs-button>
+        <p class="soft">{{ 'flexible.contract.note' | translate }}</p>
+      </main>
+    </ion-content>
+  `,
+  styleUrl: '../screen.scss',
+  styles: `
+    .card {
+      display: grid;
+      gap: var(--space-3);
+      justify-items: center;
+      padding: var(--space-5) var(--space-4);
+      text-align: center;
+    }
+
+    h2 {
+      font-size: var(--text-xl);
+    }
+
+    img {
+      width: 180px;
+    }
+  `,
+})
+export class ContractProposalTodoPage extends BasePage {
+  readonly screenName = 'ContractProposalTodo';
+  override readonly route = CandidateRoutes.todocontractproposal;
+  override readonly ctrl = inject(CandidateJobsController);
+  private readonly candidateService = inject(CandidateService);
+  readonly isSending = signal(false);
+
+  acceptFlxContract(): Promise<void> {
+    return this.choose(ContractTypeNL.Flexible, 'flexible.contract.confirm.msg');
+  }
+
+  declineFlxContract(): Promise<void> {
+    return this.choose(ContractTypeNL.Fixed, 'flexible.contract.reject.msg');
+  }
+
+  private async choose(contract: ContractTypeNL, confirmation: string): Promise<void> {
+    this.isSending.set(true);
+    const { status } = await this.candidateService.doUpdateContractType(contract);
+    this.isSending.set(false);
+    if (status !== HttpStatus.OK) return;
+    await this.ctrl.showToast(confirmation, true);
+    await this.ctrl.goRoot();
+  }
+}

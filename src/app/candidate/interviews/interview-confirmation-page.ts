@@ -1,0 +1,69 @@
+import { Component, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { BrxPlatformService } from '../../core/platform/brx-platform-service';
+import { BasePage } from '../../core/pages/base-page';
+import { Button } from '../../design-system';
+import { toTimeOfDay } from '../../shared/formats/time-pipe';
+import { PageHeader } from '../../shared/page-header/page-header';
+import type { Interview } from './appointment-service';
+import { toCalendarFile } from './calendar-file';
+import { InterviewController } from './interview-controller';
+import { MediumDatePipe } from './medium-date-pipe';
+
+/** The interview is booked. */
+@Component({
+  selector: 'brx-interview-confirmation',
+  imports: [Button, IonContent, MediumDatePipe, PageHeader, TranslatePipe],
+  template: `
+    <brx-page-header [heading]="'planning.interview' | translate" [back]="false" />
+    <ion-content>
+      <main>
+        @if (interview; as one) {
+          <section class="card">
+            <img src="assets/images/img-interview.svg" alt="" />
+            <h2>{{ 'interview.confirmation.subtitle' | translate }}</h2>
+            <p>{{ 'interview.confirmation.text' | translate: { date: one.at | mediumDate, time } }}</p>
+            @if (calendarFile) {
+              <a [href]="calendarFile" download="appointment.ics">{{ 'interview.exportToPhone' | translate }}</a>
+            }
+          </section>
+        }
+        <bxs-button (click)="goRoot()">{{ 'tk.close' | translate }}</bxs-button>
+      </main>
+    </ion-content>
+  `,
+  styleUrl: '../screen.scss',
+  styles: `
+    .card {
+      display: grid;
+      gap: var(--space-3);
+      justify-items: center;
+      text-align: center;
+    }
+
+    img {
+      width: 180px;
+    }
+
+    a {
+      display: grid;
+      place-items: center;
+      min-height: var(--touch);
+      font-weight: var(--weight-strong);
+    }
+  `,
+})
+export class InterviewConfirmationPage extends BasePage {
+  readonly screenName = 'InterviewConfirmation';
+  override readonly route = 'candidate/interviews/confirmation';
+  override readonly ctrl = inject(InterviewController);
+
+  readonly interview = this.brxRouter.getCurrentState<{ interview?: Interview }>()?.interview;
+  readonly time = toTimeOfDay(this.interview?.start);
+  /** The web view of the phone apps saves no files. */
+  readonly calendarFile =
+    this.interview && !inject(BrxPlatformService).isEmbeddedWebView()
+      ? toCalendarFile(this.interview, this._('planning.interview'))
+      : undefined;
+}
