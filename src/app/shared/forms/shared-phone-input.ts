@@ -7,6 +7,7 @@ import { CountryFlag, Icon, TextInput } from '../../design-system';
 import { BrxSelectorService } from '../selector/brx-selector-service';
 import { checkPhoneNumber, type PhoneNumberChange } from './phone-number-change';
 
+const islandsWithoutFlag = ['AC', 'TA'];
 const dialCode = (country: string) => `+${getCountryCodeForRegionCode(country)}`;
 
 /** A phone number of any country. The flag follows the dial code that is typed, and the other way round. */
@@ -41,6 +42,7 @@ export class SharedPhoneInput {
   async chooseCountry(): Promise<void> {
     const names = new Intl.DisplayNames([this.translateService.getCurrentLanguage().slice(0, 2)], { type: 'region' });
     const countries = getSupportedRegionCodes()
+      .filter((code) => !islandsWithoutFlag.includes(code))
       .map((code) => ({ value: code, code, name: names.of(code) ?? code, note: dialCode(code) }))
       .sort((one, other) => one.name.localeCompare(other.name));
     const { choice } = await this.selectorService.open(
