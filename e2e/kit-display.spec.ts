@@ -3,7 +3,8 @@ import { expect, test } from './journey';
 
 const sections = [
   ...['icons', 'tags', 'people', 'messages', 'showcase', 'waiting', 'animations', 'buttons', 'fields', 'choices'],
-  ...['upload', 'form', 'money', 'lists', 'widgets', 'display', 'promotions', 'success'],
+  ...['upload', 'form', 'money', 'lists', 'widgets', 'display', 'promotions', 'success', 'shift-times'],
+  ...['schedules'],
 ];
 
 for (const section of sections)

@@ -15,6 +15,7 @@ import { profileCompleteCard } from '../src/app/domain/profile/profile-completen
 import { candidateProfileSections } from '../src/app/domain/profile/profile-sections';
 import { CandidateContractSettingsService } from '../src/app/domain/settings/candidate-contract-settings-service';
 import { CustomerContractSettingsService } from '../src/app/domain/settings/customer-contract-settings-service';
+import { AccountCandidateController } from '../src/app/shared/account/account-candidate-controller';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { openAppFor } from './testing/open-app';
@@ -66,6 +67,24 @@ describe('profiles, papers and settings', () => {
 
     await as('lotte');
     expect(get(BrxApp).candidate).toMatchObject({ ready: true, profilecomplete: true });
+  });
+
+  it('know which papers a candidate has handed in', async () => {
+    await as('emma');
+    const account = get(AccountCandidateController);
+    const check = () => account.checkValidation('goodconduct', account.candidate);
+    await account.getAdditionalCandidateInformation();
+    expect(check()).toBe('I');
+
+    const form = new FormData();
+    form.append('candidateId', String(people.emma));
+    form.append('goodConduct', new File(['picture'], 'conduct.jpg', { type: 'image/jpeg' }));
+    await account.goodConductService.save(form);
+    expect(await account.getAdditionalCandidateInformation()).toMatchObject({
+      educationInfo: { file: {} },
+      goodConductInfo: { expiresAt: '2027-03-09', url: expect.stringContaining('/files/') },
+    });
+    expect(check()).toBe('V');
   });
 
   it('let a candidate stand in on a school day', async () => {

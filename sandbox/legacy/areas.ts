@@ -9,6 +9,7 @@ import { customer } from './customer';
 import { customerSubfunctions } from './customer-subfunctions';
 import { features } from './features';
 import { geo } from './geo';
+import { goodConduct } from './good-conduct';
 import { candidateCalendar } from './jobs/candidate-calendar';
 import { candidateClock } from './jobs/candidate-clock';
 import { candidateOffers } from './jobs/candidate-offers';
@@ -36,6 +37,7 @@ export const areas: Readonly<Record<string, Area | undefined>> = {
   customer,
   features,
   geo,
+  goodconduct: goodConduct,
   masterdata: masterData,
   messages,
   notification,

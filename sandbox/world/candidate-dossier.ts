@@ -52,6 +52,7 @@ export interface CandidateDossier {
   educations: ApiEducation[];
   readonly diplomas: Map<number, string>;
   educationDocument?: ApiEducationDocument;
+  goodConduct?: { readonly expiresAt: string; readonly fileName: string; readonly url: string };
 
   idCard: ApiIdCardAnswer;
   licences: ApiDriverLicences;

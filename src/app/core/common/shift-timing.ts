@@ -9,8 +9,8 @@ export interface ShiftPart {
 }
 
 export interface ShiftTiming {
-  at: DateValue;
-  parts: ShiftPart[];
+  readonly at: DateValue;
+  readonly parts: readonly ShiftPart[];
 }
 
 /** What older records carry in place of `parts`. */

@@ -1,4 +1,5 @@
 import { Component, effect, input, viewChild } from '@angular/core';
+import { ComponentStatusType } from '../component-status-type';
 import { BxsValueElement } from '../form-control/bxs-value-element';
 import { isCharacterUnknown } from '../form-control/keys';
 import { valueReceiver } from '../form-control/value-receiver';
@@ -19,7 +20,7 @@ const otherKeys = ['Tab', 'Enter', 'Backspace', 'Delete', 'ArrowLeft', 'ArrowRig
       [aria-label]="ariaLabel()"
       [required]="isRequired()"
       [platform]="platform()"
-      [status]="invalid() ? 'danger' : 'default'"
+      [status]="invalid() ? 'danger' : status()"
       [type]="platform() === 'mobile' ? 'time' : 'text'"
       [iconLeft]="iconLeft()"
       [iconRight]="iconRight()"
@@ -47,6 +48,7 @@ const otherKeys = ['Tab', 'Enter', 'Backspace', 'Delete', 'ArrowLeft', 'ArrowRig
   providers: [valueReceiver(() => TimeInput)],
 })
 export class TimeInput extends BxsValueElement<string> {
+  readonly status = input<ComponentStatusType>(ComponentStatusType.default);
   readonly iconLeft = input<string>();
   readonly iconRight = input<string>();
   /** Minutes that an arrow key moves the time by. */

@@ -16,7 +16,7 @@ import type { ParametersOf } from '../../api/runtime/endpoint';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
 import { Country } from '../../core/common/country';
 import { onlyIn } from '../country/only-in';
-import type { TimeSlot } from '../time-slots/time-slot';
+import type { TimeSlotChange } from '../time-slots/slot-changes';
 import { withDates, type WithDates } from '../with-dates';
 import { toFreelanceComponent, type FreelanceComponent } from './freelance-component';
 
@@ -24,11 +24,6 @@ type Creation = ParametersOf<Endpoints['customerFixedFreelanceContractsCreatorFR
 type Prolongation = ParametersOf<Endpoints['customerFixedFreelanceContractsCreatorFRProlongFixedFreelanceContract']>;
 
 const slotChanges = { Delete: 'delete', Insert: 'insert', Update: 'update' } as const;
-
-/** What somebody wants to do with a slot of a day. */
-export interface TimeSlotChange extends TimeSlot {
-  readonly type: (typeof slotChanges)[keyof typeof slotChanges] | 'unchanged';
-}
 
 export interface ContractDayEditRequest extends Omit<WithDates<ApiPendingEdit, 'requestedOn'>, 'slots'> {
   readonly slots: readonly TimeSlotChange[];

@@ -1,3 +1,5 @@
+import { minutesToTime } from '../../core/common/time-texts';
+
 /** A stretch of work in minutes from the day's midnight. One that runs past midnight stops above 1440. */
 export interface TimeSlot {
   readonly from: number;
@@ -8,8 +10,17 @@ export interface TimeSlot {
   readonly id?: number;
 }
 
+/** A slot as requests carry it. */
+export interface TimeSlotRequest {
+  readonly from: number;
+  readonly to: number;
+  readonly break: number | null;
+}
+
+export const minutesPerDay = 24 * 60;
+
 export function timeSlotDuration({ from, to, break: pause }: TimeSlot): number {
-  return to - from - (pause ?? 0) + (to < from ? 1440 : 0);
+  return to - from - (pause ?? 0) + (to < from ? minutesPerDay : 0);
 }
 
 /** The minutes worked on a day. */
@@ -22,3 +33,24 @@ export function getSlotBreak({ break: pause }: TimeSlot): number | undefined {
   return pause || undefined;
 }
 export { getSlotBreak as timeSlotBreak };
+
+export function formatTimeSlots(slots: readonly TimeSlot[], separator = ' - '): string {
+  return slots.map(({ from, to }) => `${minutesToTime(from)} - ${minutesToTime(to)}`).join(separator);
+}
+
+export function sortSlotsByStart<Slot extends TimeSlot>(slots: readonly Slot[]): Slot[] {
+  return [...slots].sort((first, second) => first.from - second.from);
+}
+
+/** A break of 0 is no break. */
+export function isSameSlot(first: TimeSlot, second: TimeSlot): boolean {
+  return first.from === second.from && first.to === second.to && getSlotBreak(first) === getSlotBreak(second);
+}
+
+export function areSameSlots(first: readonly TimeSlot[], second: readonly TimeSlot[]): boolean {
+  return first.length === second.length && first.every((slot, index) => isSameSlot(slot, second[index]));
+}
+
+export function toSlotRequests(slots: readonly TimeSlot[] | null | undefined): TimeSlotRequest[] {
+  return (slots ?? []).map((slot) => ({ from: slot.from, to: slot.to, break: getSlotBreak(slot) ?? null }));
+}

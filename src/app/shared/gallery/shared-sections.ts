@@ -15,4 +15,10 @@ export const sharedSections: readonly GallerySection[] = [
     load: async () => (await import('./promotions-section')).PromotionsSection,
   },
   { id: 'success', title: 'Success', load: async () => (await import('./success-section')).SuccessSection },
+  {
+    id: 'shift-times',
+    title: 'Shift times',
+    load: async () => (await import('./shift-times-section')).ShiftTimesSection,
+  },
+  { id: 'schedules', title: 'Schedules', load: async () => (await import('./schedules-section')).SchedulesSection },
 ];
