@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { defer, map, type Observable } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { APP_LINKS } from '../../../core/navigation/app-links';
 import type { ShowcaseTileConfig } from '../../../design-system/showcase/showcase-tile-config';
+import { DeeplinkService } from '../../../shared/links/deeplink-service';
 import { OpenUrlService } from '../../../shared/native/open-url-service';
 import { SharedPromoService, type UserPromo } from './shared-promo-service';
 
@@ -10,7 +10,7 @@ import { SharedPromoService, type UserPromo } from './shared-promo-service';
 @Injectable({ providedIn: 'root' })
 export class CarouselTileService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
-  private readonly links = inject(APP_LINKS);
+  private readonly links = inject(DeeplinkService);
   private readonly openUrlService = inject(OpenUrlService);
   private readonly sharedPromoService = inject(SharedPromoService);
 
