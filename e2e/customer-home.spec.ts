@@ -47,3 +47,25 @@ test('a customer of the partner bank enters without a login and finds a slim bar
   ]);
   await expect(page.locator('brx-home-greeting button').first()).toBeDisabled();
 });
+
+test('a company fills in its address and is ready to hire', async ({ page, sandbox }) => {
+  const { company } = sandbox.world.customers.find(({ firstName }) => firstName === 'Sofie')!;
+  Object.assign(company.locations[0], { street: '' });
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await expect(page.getByRole('button', { name: 'Maak een job' })).toHaveCount(0);
+  await page.locator('brx-missing-info-button button').click();
+  const steps = page.locator('brx-missing-information li button');
+  await expect(steps).toHaveText(['Adres']);
+  await steps.click();
+
+  const modal = page.locator('brx-geolocation-address-modal');
+  await page.getByTestId('input-address-search').locator('input').fill('overpoort gent 12');
+  await page.getByTestId('input-list').getByRole('button', { name: 'Overpoortstraat 12' }).click();
+  await modal.locator('#button-next').click();
+  await modal.locator('#button-confirm').click();
+
+  await expect(page.getByRole('heading', { name: 'Je bedrijf is klaar' })).toBeVisible();
+  expect(company.locations[0]).toMatchObject({ street: 'Overpoortstraat', number: '12' });
+  await page.getByRole('button', { name: 'Sluiten' }).click();
+  await expect(page.getByRole('button', { name: 'Maak een job' })).toBeVisible();
+});

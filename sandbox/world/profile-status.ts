@@ -95,7 +95,7 @@ function ofCustomer({
     CommercialName: name,
     VatNumber: vatNumber,
     EnterpriseNumber: enterpriseNumber,
-    OfficialLocation: locations.length,
+    OfficialLocation: locations[0]?.street,
     Subfunctions: subfunctions.length,
     SubfunctionsApproved: subfunctions.some(({ state }) => state === 'A'),
     SubfunctionsSigned: subfunctions.some(({ signedOn }) => signedOn),
