@@ -1,7 +1,8 @@
 import type { ApplicationConfig } from '@angular/core';
-import { provideRouter } from '@angular/router';
+import { provideRouter, withPreloading } from '@angular/router';
 import { linkTables } from './app-links';
 import { routes } from './app.routes';
+import { PreloadWhenIdle } from './core/navigation/preload-when-idle';
 import { provideCore } from './core/start-up/provide-core';
 import { FormErrorTexts } from './design-system/form-control/form-error-texts';
 import { TBX_FORM_ERROR_TRANSLATIONS } from './design-system/form-control/form-error-translations';
@@ -10,7 +11,7 @@ import { LINK_HANDLERS } from './shared/links/link-handler';
 export const appConfig: ApplicationConfig = {
   providers: [
     provideCore(),
-    provideRouter(routes),
+    provideRouter(routes, withPreloading(PreloadWhenIdle)),
     { provide: LINK_HANDLERS, useValue: linkTables },
     { provide: TBX_FORM_ERROR_TRANSLATIONS, useExisting: FormErrorTexts },
   ],

@@ -1,4 +1,5 @@
 import { inject, Injector } from '@angular/core';
+import { Network } from '@capacitor/network';
 import type { CanActivateFn, Routes } from '@angular/router';
 
 const loginPage = () => import('./login/login-page').then((m) => m.LoginPage);
@@ -9,6 +10,12 @@ const loginGuard: CanActivateFn = async (route) => {
   const [{ LoginGuard }] = await Promise.all([import('./login/login-guard'), loginPage()]);
   return injector.get(LoginGuard).canActivate(route);
 };
+
+/** They come early, together with what watches the network: without a connection none of it can be fetched. */
+async function errorScreens(): Promise<Routes> {
+  const [{ ErrorsModule }] = await Promise.all([import('./errors/errors-module'), Network.getStatus()]);
+  return ErrorsModule;
+}
 
 /** The screens before anybody is inside the app of their role. */
 export const StartPageModule: Routes = [
@@ -23,5 +30,9 @@ export const StartPageModule: Routes = [
     loadComponent: () => import('./welcome/welcome-customer-page').then((m) => m.WelcomeCustomerPage),
   },
   { path: 'onboarding', loadChildren: () => import('./onboarding/onboarding-module').then((m) => m.OnboardingModule) },
-  { path: 'errors', loadChildren: () => import('./errors/errors-module').then((m) => m.ErrorsModule) },
+  {
+    path: 'errors',
+    loadChildren: errorScreens,
+    data: { preload: true },
+  },
 ];

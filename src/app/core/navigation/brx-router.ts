@@ -139,13 +139,21 @@ export class BrxRouter {
     const address = this.router.parseUrl(`/${route.replace(/^\//, '')}`);
     const segments = address.root.children['primary']?.segments.map(({ path }) => path) ?? [];
     this.navController.setDirection(direction);
-    const shown = await this.router.navigate(['/', ...segments, ...(visit ? [{ visit }] : [])], {
-      ...navigationExtras,
-      queryParams: { ...address.queryParams, ...navigationExtras.queryParams },
-      skipLocationChange: true,
-    });
+    const shown = await this.router
+      .navigate(['/', ...segments, ...(visit ? [{ visit }] : [])], {
+        ...navigationExtras,
+        queryParams: { ...address.queryParams, ...navigationExtras.queryParams },
+        skipLocationChange: true,
+      })
+      .catch((error) => this.showFailure(error));
     if (shown) this.location.replaceState(this.cleanAddress(segments, navigationExtras));
     return shown;
+  }
+
+  /** A screen that can't be fetched must not leave people on a button that does nothing. */
+  private showFailure(error: unknown): Promise<boolean> {
+    console.error('BrxRouter', error);
+    return this.openErrorScreen(GeneralRoutes.somethingwentwrong, {}, 'root');
   }
 
   private cleanAddress(segments: readonly string[], { queryParams, fragment }: NavigationExtras): string {

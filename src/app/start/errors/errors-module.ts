@@ -5,7 +5,7 @@ import { SomethingWentWrongPage } from './something-went-wrong-page';
 import { UpdateAppPage } from './update-app-page';
 import { UserExistsPage } from './user-exists-page';
 
-/** The screens that open when nothing else can. They travel together: without a connection none can be fetched. */
+/** The screens that open when nothing else can. */
 export const ErrorsModule: Routes = [
   { path: 'no-network', component: NoNetworkPage },
   { path: 'something-went-wrong', component: SomethingWentWrongPage },

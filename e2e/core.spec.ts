@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+import { handOver } from '../sandbox/identity/hand-over';
+import { expect, openAs, test } from './journey';
+
+const people = [
+  { role: 'candidate', name: 'Emma Peeters', id: 1001, request: 'candidate/get' },
+  { role: 'customer', name: 'Sofie Claes', id: 2001, request: 'customer/getv2' },
+] as const;
+
+const tabs = (page: Page) => page.getByRole('navigation').getByRole('button');
+const retry = (page: Page) => page.getByRole('button', { name: /Opnieuw proberen|Réessayer/ });
+
+/** The machine that runs the tests may have no network at all, so each page is told. */
+function setOnline(page: Page, isOnline: boolean): Promise<void> {
+  return page.evaluate((on) => {
+    localStorage.setItem('isOnline', `${on}`);
+    dispatchEvent(new Event(on ? 'online' : 'offline'));
+  }, isOnline);
+}
+
+test.beforeEach(({ page }) =>
+  page.addInitScript(() =>
+    Object.defineProperty(navigator, 'onLine', { get: () => localStorage.getItem('isOnline') !== 'false' }),
+  ),
+);
+
+for (const { role, name, request } of people) {
+  test(`a ${role} gets past a failure of the server`, async ({ page, sandbox }) => {
+    sandbox.disturb(request, { status: 500 });
+    await openAs(page, sandbox, name);
+    await expect(page).toHaveURL('/errors/something-went-wrong');
+    await retry(page).click();
+    await expect(page).toHaveURL(`/${role}/home`);
+  });
+
+  test(`a ${role} who loses the connection goes on when it is back`, async ({ page, sandbox, context }) => {
+    await page.clock.install();
+    await openAs(page, sandbox, name);
+    await expect(tabs(page).first()).toBeVisible();
+    await page.clock.runFor(3000);
+    await page.waitForLoadState('networkidle');
+
+    await context.setOffline(true);
+    await setOnline(page, false);
+    await tabs(page).first().click();
+    await expect(page).toHaveURL('/errors/no-network');
+    await context.setOffline(false);
+    await setOnline(page, true);
+    await page.clock.runFor(3000);
+    await expect(page).toHaveURL(`/${role}/home`);
+  });
+
+  test(`only long answers show a ${role} that the app waits`, async ({ page, sandbox }) => {
+    await openAs(page, sandbox, name, '/gallery?section=links');
+    const waiting = page.locator('ion-loading');
+    for (const { delay, isShown } of [
+      { delay: 300, isShown: false },
+      { delay: 2000, isShown: true },
+    ]) {
+      sandbox.disturb(request, { delay });
+      const answered = page.waitForResponse(new RegExp(request));
+      await page.getByRole('button', { name: 'settings-phone' }).click();
+      if (isShown) await expect(waiting).toBeVisible();
+      await answered;
+      await expect(page).toHaveURL(/personal-info\/mobile/);
+      if (!isShown) await expect(waiting).toHaveCount(0);
+      await page.goto('/gallery?section=links');
+    }
+  });
+
+  test(`a ${role} gets the new flags once`, async ({ page, sandbox }) => {
+    await openAs(page, sandbox, name, '/gallery?section=links');
+    await page.getByRole('button', { name: 'settings-phone' }).click();
+    await expect(page).toHaveURL(/personal-info\/mobile/);
+    sandbox.requests.length = 0;
+    sandbox.setFeature('tip', false);
+    for (const tab of [0, 1, 0]) await tabs(page).nth(tab).click();
+    await expect.poll(() => sandbox.requests).toContain('features/get');
+    expect(sandbox.requests.filter((sent) => sent === 'features/get')).toHaveLength(1);
+  });
+}
+
+test('a start without connection says so', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', '/sandbox');
+  await page.route(/auth\/identity/, (route) => route.abort('internetdisconnected'));
+  await setOnline(page, false);
+  await page.goto('/');
+  await expect(page).toHaveURL('/errors/no-network');
+});
+
+test('a host page that opens the settings gets nothing else', async ({ page, sandbox }) => {
+  const customer = sandbox.world.person(2001);
+  await page.goto(handOver(customer, sandbox, 'only-settings'));
+  await expect(page).toHaveURL('/customer/account/main');
+  await page.evaluate(() => {
+    history.replaceState(null, '', '/customer/pool');
+    dispatchEvent(new PopStateEvent('popstate'));
+  });
+  await expect(page).toHaveURL('/customer/account/main');
+});

@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { expect, openAs, test } from './journey';
+
+const links = '/gallery?section=links';
+
+async function follow(page: Page, link: string): Promise<void> {
+  await page.getByLabel('Another link').fill(link);
+  await page.getByRole('button', { name: 'Open', exact: true }).click();
+}
+
+for (const { name, link, screen } of [
+  { name: 'Emma Peeters', link: 'home', screen: 'candidate/home' },
+  { name: 'Emma Peeters', link: 'settings-phone', screen: 'candidate/account/personal-info/mobile' },
+  { name: 'Emma Peeters', link: 'externalreview', screen: 'candidate/account/reviews' },
+  { name: 'Sofie Claes', link: 'settings-phone', screen: 'customer/account/personal-info/mobile' },
+  { name: 'Sofie Claes', link: 'timesheet', screen: 'customer/shift-manage' },
+  { name: 'Sofie Claes', link: 'job-candidates-A-42', screen: 'customer/job-manage/candidates?id=42A' },
+])
+  test(`${link} leads ${name} to ${screen}`, async ({ page, sandbox }) => {
+    await openAs(page, sandbox, name, links);
+    await follow(page, link);
+    await expect(page).toHaveURL(`/${screen}`);
+  });
+
+test('a candidate follows a company, once', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', links);
+  await follow(page, 'followcustomer-POOL2001');
+  const { name } = sandbox.world.customer(2001).company;
+  await page.getByRole('button', { name: `Follow ${name}` }).click();
+  await expect(page).toHaveURL('/candidate/home');
+  expect(sandbox.world.dossiers.candidate(1001).followedCustomers).toContain(2001);
+
+  await page.goto(links);
+  await follow(page, 'followcustomer-POOL2001');
+  await expect(page.getByText('You follow this company already.')).toBeVisible();
+});
+
+test('a candidate joins the pool of a company that invites them', async ({ page, sandbox }) => {
+  const joins = page.waitForRequest(/makelink/);
+  await openAs(page, sandbox, 'Emma Peeters', links);
+  await follow(page, 'invitepool-POOL2001-Blue%20Sky%?utm_medium=qr');
+  await expect(page.getByText('Blue%20Sky%')).toBeVisible();
+  await page.getByRole('button', { name: 'Yes, I am in' }).click();
+  expect((await joins).postDataJSON()).toMatchObject({ referral: 'POOL2001', type: 'P', origin: 'Q' });
+  await expect(page).toHaveURL('/candidate/home');
+});
+
+test('an invitation is refused in words when it leads nowhere', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', links);
+  await follow(page, 'invitepool-NOBODY');
+  await expect(page.getByText('This invitation no longer works.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.goto(links);
+  await follow(page, 'job-999999');
+  await expect(page.getByText('This job is no longer there.')).toBeVisible();
+});
