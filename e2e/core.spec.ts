@@ -98,3 +98,41 @@ test('a host page that opens the settings gets nothing else', async ({ page, san
   });
   await expect(page).toHaveURL('/customer/account/main');
 });
+
+test('the partner bank has the app in its page and steers it', async ({ page, sandbox }) => {
+  const app = page.frameLocator('iframe');
+  const back = page.getByRole('button', { name: 'Back', exact: true });
+  await page.goto('/sandbox/bank?customer=2001');
+  await app
+    .locator('brx-home-customer brx-todo')
+    .filter({ hasText: /\(\d+\)/ })
+    .first()
+    .getByRole('button')
+    .click();
+  await expect(app.locator('brx-todo-overview')).toBeVisible();
+  await back.click();
+  await expect(app.locator('brx-todo-overview')).toHaveCount(0);
+
+  sandbox.disturb('customer/getv2', { status: 401 });
+  await page.goto('/sandbox/bank?customer=2001');
+  await expect(page.getByRole('log')).toContainText('close');
+});
+
+for (const { role, name } of people)
+  test(`a ${role} signs in once more for a protected step`, async ({ page, sandbox }) => {
+    await openAs(page, sandbox, name, '/gallery?section=dialogues');
+    const answer = page.locator('output');
+    const popupOpens = page.waitForEvent('popup');
+    await page.getByRole('button', { name: 'A protected step' }).click();
+    const popup = await popupOpens;
+    expect(new URL(popup.url()).pathname).toBe('/authorize');
+    await popup.getByRole('button', { name }).click();
+    await popup.getByRole('button', { name: 'Sign in', exact: true }).click();
+    await expect(answer).toHaveText('Allowed');
+
+    await page.evaluate(() => sessionStorage.clear());
+    await page.getByRole('button', { name: 'A protected step' }).click();
+    await page.getByRole('button', { name: 'Cancel' }).click();
+    await expect(answer).toHaveText('Refused');
+    await expect(page.getByText('We could not confirm that it is you.')).toBeVisible();
+  });

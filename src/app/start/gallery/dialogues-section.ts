@@ -1,4 +1,5 @@
 import { Component, inject, signal, type Type } from '@angular/core';
+import { AuthenticationService } from '../../core/session/authentication-service';
 import { Button } from '../../design-system';
 import { Specimen } from '../../design-system/gallery/specimen';
 import { BrxModalService } from '../../shared/modals/brx-modal-service';
@@ -23,11 +24,13 @@ interface Dialogue {
       @for (dialogue of dialogues; track dialogue.name) {
         <bxs-button class="secondary small" (click)="open(dialogue)">{{ dialogue.name }}</bxs-button>
       }
+      <bxs-button class="danger small" (click)="demandLogin()">A protected step</bxs-button>
       <output>{{ answer() }}</output>
     </bxs-specimen>
   `,
 })
 export class DialoguesSection {
+  private readonly authenticationService = inject(AuthenticationService);
   private readonly modalService = inject(BrxModalService);
   protected readonly answer = signal('');
   protected readonly dialogues: readonly Dialogue[] = [
@@ -46,6 +49,11 @@ export class DialoguesSection {
     { name: 'Mandate', component: MandateLoginModal },
     { name: 'Server', component: ServerSwitcherModal },
   ];
+
+  protected async demandLogin(): Promise<void> {
+    const scope = `${this.authenticationService.getDomain() ?? 'candidate'}:elevated` as const;
+    this.answer.set((await this.authenticationService.getElevatedPermissions([scope])) ? 'Allowed' : 'Refused');
+  }
 
   protected async open({ component, params }: Dialogue): Promise<void> {
     this.answer.set(JSON.stringify(await this.modalService.openModal(component, params)) ?? 'closed');
