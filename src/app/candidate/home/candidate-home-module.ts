@@ -1,6 +1,5 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { later } from '../../shared/later/later';
 import { CandidateHomePage } from './candidate-home-page';
 
 const availabilityRequest = () =>
@@ -17,7 +16,11 @@ const availabilityRequest = () =>
       },
       { path: 'availability-request/:id', loadComponent: availabilityRequest },
       { path: 'availability-request', loadComponent: availabilityRequest },
-      { path: 'availability-weekly', children: later },
+      {
+        path: 'availability-weekly',
+        loadComponent: () =>
+          import('../weekly-availability/weekly-availability-page').then((m) => m.WeeklyAvailabilityPage),
+      },
       {
         path: 'missing-information',
         loadComponent: () =>

@@ -1,4 +1,6 @@
+import { provideHttpClient } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
 import { AppointmentService } from './appointment-service';
 import { InterviewController } from './interview-controller';
 
@@ -12,8 +14,9 @@ describe('InterviewController', () => {
     'asks for an interview first only when it fits before the job: $expected',
     async ({ slots, jobStart, expected }) => {
       const openSlots = slots.length ? slots : undefined;
-      TestBed.overrideProvider(AppointmentService, {
-        useValue: { getOpenSlots: () => Promise.resolve({ status: 'OK', openSlots }) },
+      const useValue = { getOpenSlots: () => Promise.resolve({ status: 'OK', openSlots }) };
+      TestBed.configureTestingModule({
+        providers: [provideHttpClient(), provideTranslateService(), { provide: AppointmentService, useValue }],
       });
       expect(await TestBed.inject(InterviewController).mustMakeAppointmentFirst(7, jobStart)).toBe(expected);
     },
