@@ -35,6 +35,14 @@ export const customer: Area = {
 
   commercialagreement: (_, call) => ({ data: { commercialAgreement: call.say(agreement) } }),
 
+  /** "Y" takes a candidate into the pool as a favourite, "N" out of it. */
+  setfavorite: ({ candidate, status }: { candidate: number; status: 'Y' | 'N' }, { customer, world }) => {
+    const dossier = world.dossiers.customer(customer.id);
+    const { id: candidateId } = world.candidate(candidate);
+    dossier.pool = dossier.pool.filter((member) => member.candidateId !== candidateId);
+    if (status === 'Y') dossier.pool.push({ candidateId, type: 'Favorite', origin: 'PrintAndWorked', labelIds: [] });
+  },
+
   /** Hours before a shift in which it can't be changed any more. */
   timingconfiguration: () => ({ config: { sendofferfav: 2, createvaca: 24 } }),
 

@@ -1,7 +1,6 @@
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import type { CandHighlightType } from '../../../src/app/core/common/candidate-kinds';
 import type { Call } from '../../call';
-import { Refusal } from '../../refusal';
 import { isAccepted, startOf, type Negotiation } from '../../world/jobs';
 import type { Area } from '../area';
 import { toJobCandidate, toManagedJob, toManagedShift, toOfferShift, toPerson } from './managed-job';
@@ -104,8 +103,8 @@ export const customerCandidates: Area = {
       },
     };
   },
-  validateidentity: ({ negotiation, password, validated }: Identification, call) => {
-    if (password !== call.login.password) throw new Refusal('Password is incorrect');
+  validateidentity: ({ negotiation, validated }: Identification, call) => {
+    call.demandElevation();
     const { hire } = ownNegotiation(negotiation, call);
     if (hire) hire.isIdentityValidated = validated === 'Y';
   },
@@ -126,7 +125,6 @@ interface Highlight {
 }
 interface Identification {
   readonly negotiation: number;
-  readonly password: string;
   readonly validated: 'Y' | 'N';
 }
 

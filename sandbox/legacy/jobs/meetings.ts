@@ -1,4 +1,5 @@
 import { dateTimeToDateString, parseApiDate } from '../../../src/app/core/common/dates';
+import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import type {
   CandidateMeeting,
   DeclinedInterview,
@@ -65,7 +66,9 @@ export const meetings: Area = {
   endmeeting: ({ meetingdetail, status }: { meetingdetail: MeetingDetail; status: 'R' | 'S' }, call) => {
     const { rating2, rating3, rating4, rating5, feedback } = meetingdetail;
     const ratings = { rating2, rating3, rating4, rating5 };
-    Object.assign(find(meetingdetail.id, call), { status, ratings, feedback });
+    const meeting = find(meetingdetail.id, call);
+    Object.assign(meeting, { status, ratings, feedback });
+    if (status === 'R') turnDown(meeting, call);
   },
   cancelmeeting: ({ meetingdtlid, status }: { meetingdtlid: number; status: Meeting['status'] }, call) => {
     find(meetingdtlid, call).status = status;
@@ -73,8 +76,11 @@ export const meetings: Area = {
   tododatameetingdeclined: ({ notification }: { notification: number }, call) => ({
     data: [toDeclined(find(notification, call), call)],
   }),
-  sendtodoresponsemeetingdeclined: ({ meetingdetail }: { meetingdetail: DeclinedInterview }, call) => {
-    find(meetingdetail.notification, call).isSettled = true;
+  /** "P" plans another interview, "R" ends it for this job. */
+  sendtodoresponsemeetingdeclined: ({ meetingdetail, action }: DeclineAnswer, call) => {
+    const meeting = find(meetingdetail.notification, call);
+    meeting.isSettled = true;
+    if (action === 'R') turnDown(meeting, call);
   },
   shiftstooffer: ({ meetingdetailid }: { meetingdetailid: number }, call) => {
     const { job, candidate } = find(meetingdetailid, call);
@@ -90,6 +96,17 @@ interface Answer {
   readonly meetingdetailid: number;
   readonly status: 'A' | 'D';
   readonly reason?: string;
+}
+
+interface DeclineAnswer {
+  readonly meetingdetail: DeclinedInterview;
+  readonly action: 'P' | 'R';
+}
+
+/** The candidate's applications for the job end with the interview. */
+function turnDown({ job, candidate }: Meeting, { world }: Call): void {
+  const open = world.jobs.of(job, candidate).filter(({ status }) => status === NegoStatus.Interested);
+  for (const nego of open) world.jobs.move(nego, NegoStatus.Rejected);
 }
 
 const own = ({ person, world }: Call) =>
@@ -146,7 +163,7 @@ function toDeclined(meeting: Meeting, call: Call): DeclinedInterview {
     notification: id,
     job: job.id,
     candidate: candidate.id,
-    name: fullName(candidate),
+    name: candidate.lastName,
     subfunctionname: call.say(job.subfunction.name),
     commercialname: job.customer.company.name,
     shifts: call.world.jobs.of(job, candidate).map(({ shift }) => shift.id),

@@ -28,7 +28,10 @@ const customerTabRoutes: Routes = [
   { path: 'candidate-detail', children: later },
   { path: 'success', loadComponent: () => import('../../shared/success/success-page').then((m) => m.SuccessPage) },
   { path: 'referral', children: later },
-  { path: 'meetings', children: later },
+  {
+    path: 'meetings',
+    loadChildren: () => import('../meetings/customer-meetings-module').then((m) => m.CustomerMeetingsModule),
+  },
   { path: 'blanket-planning', children: later },
   { path: 'timesheet', children: later },
   { path: 'validate', children: later },

@@ -1,6 +1,8 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { later } from '../../shared/later/later';
+import { TodoIdentityValidationPage } from './identity-validation/todo-identity-validation-page';
+import { TodoJobCanceledPage } from './job-cancelled/todo-job-canceled-page';
+import { TodoMeetingDeclinedPage } from './meeting-declined/todo-meeting-declined-page';
 import { CustomerTodoOverviewPage } from './overview/customer-todo-overview-page';
 
 /** The screens behind the customer's things to do. */
@@ -16,9 +18,9 @@ import { CustomerTodoOverviewPage } from './overview/customer-todo-overview-page
             (m) => m.TodoSignCommercialAgreementPage,
           ),
       },
-      { path: 'identity-validation', children: later },
-      { path: 'job-cancelled', children: later },
-      { path: 'meeting-declined', children: later },
+      { path: 'identity-validation', component: TodoIdentityValidationPage },
+      { path: 'job-cancelled', component: TodoJobCanceledPage },
+      { path: 'meeting-declined', component: TodoMeetingDeclinedPage },
     ]),
   ],
 })

@@ -15,6 +15,7 @@ import {
   type CustomerTodos,
 } from './customer-todos';
 import type { RatedHire, ShiftManageShift, ShiftScore } from './hours-to-confirm';
+import type { IdentityToValidate } from './identity-to-validate';
 import { Job } from './job';
 import type { FeeCode, JobCandidate, ManagedJob, MatchingFavorite, OfferShift } from './managed-job';
 import type { MeetingCalendarEntry, ShiftCalendarEntry } from './shift-calendar';
@@ -255,12 +256,12 @@ export class CustJobService extends BrxService {
   }
 
   getIdentityValidationDetail(negotiation: number) {
-    return this.ask<{ idvalidationdetails: Record<string, unknown> }>(CustJobRequests.IdentityValidationDetail, {
+    return this.ask<{ idvalidationdetails: IdentityToValidate }>(CustJobRequests.IdentityValidationDetail, {
       negotiation,
     });
   }
 
-  /** The customer types the password to confirm. */
+  /** Older apps had the customer type the password; now a fresh login comes first and it stays empty. */
   validateIdentity(negotiation: number, password: string, validated = 'N') {
     return this.ask(CustJobRequests.ValidateIdentity, { negotiation, password, validated });
   }

@@ -33,7 +33,7 @@ export interface MeetingDetail {
   readonly lastname: string;
   readonly callingname: string;
   readonly hascontractwithcust: boolean;
-  readonly favoritetype: CandidateType;
+  readonly favoritetype: CandidateType | '';
   readonly aboutpicturl: string;
   readonly functionname: string;
   readonly status: MeetingStatus;

@@ -1,0 +1,153 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CandidateType } from '../../../core/common/candidate-type';
+import { CustomerRoutes } from '../../../core/common/customer-routes';
+import { HttpStatus } from '../../../core/common/http-status';
+import { UserDomain } from '../../../core/common/user-domain';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { BasePage } from '../../../core/pages/base-page';
+import { CustomerService } from '../../../core/user/customer-service';
+import { Avatar, Button, Icon, IconType, SkeletonText, StarRating, Textarea } from '../../../design-system';
+import type { MeetingDetail } from '../../../domain/meetings/meeting-records';
+import { PageHeader } from '../../../shared/page-header/page-header';
+import { CustomerMeetingsController } from '../customer-meetings-controller';
+import { averageRating, type Ratings } from './average-rating';
+import { canSendOffer } from './can-send-offer';
+
+const outcomes: Partial<Record<MeetingDetail['status'], string>> = {
+  S: 'meeting.selected',
+  R: 'meeting.rejected',
+  P: 'meeting.plannedOtherInterview',
+};
+
+/** How an interview went, and whether the candidate gets the job. Later it shows what was said. */
+@Component({
+  selector: 'brx-meeting-feedback',
+  imports: [
+    Avatar,
+    Button,
+    Icon,
+    IonContent,
+    PageHeader,
+    ReactiveFormsModule,
+    SkeletonText,
+    StarRating,
+    Textarea,
+    TranslatePipe,
+  ],
+  templateUrl: './meeting-feedback-page.html',
+  styleUrl: './meeting-feedback-page.scss',
+})
+export class MeetingFeedbackPage extends BasePage {
+  readonly screenName = 'Meeting-feedback';
+  override readonly route = 'customer/meetings/feedback';
+  override readonly ctrl = inject(CustomerMeetingsController);
+  private readonly alertService = inject(BrxAlertService);
+  private readonly customerService = inject(CustomerService);
+
+  readonly meetingdetailid = this.brxRouter.getCurrentState<{ meetingdetailid?: number }>()?.meetingdetailid ?? 0;
+  readonly detail = signal<MeetingDetail | undefined>(undefined);
+  readonly remarks = new FormControl('', { nonNullable: true });
+  readonly isSending = signal(false);
+
+  readonly rows: readonly { readonly field: keyof Ratings; readonly label: string }[] = [
+    { field: 'rating2', label: 'ShiftManage.s2' },
+    { field: 'rating3', label: 'ShiftManage.s3' },
+    { field: 'rating4', label: 'ShiftManage.s4' },
+    { field: 'rating5', label: 'ShiftManage.s5' },
+  ];
+
+  readonly isFeedbackAlreadyGiven = computed(() => !!this.detail() && this.detail()?.status !== 'A');
+  readonly outcome = computed(() => outcomes[this.detail()?.status ?? 'A']);
+  readonly avgRating = computed(() => {
+    const detail = this.detail();
+    return detail ? averageRating(detail) : 0;
+  });
+  readonly isPayroll = computed(() => this.detail()?.favoritetype === CandidateType.Payroll);
+  readonly isFavorite = computed(() => this.isPayroll() || this.detail()?.favoritetype === CandidateType.Favorite);
+  readonly badge = computed(() =>
+    this.isPayroll() ? IconType.euro : this.isFavorite() ? IconType.heart : IconType.none,
+  );
+  readonly shownName = computed(() => {
+    const detail = this.detail();
+    if (!detail) return '';
+    const { hascontractwithcust, favoritetype, firstname, callingname, lastname } = detail;
+    const isEmployee = favoritetype === CandidateType.Employee;
+    return this.ctrl.getCandidateDisplayName(
+      hascontractwithcust,
+      this.isPayroll(),
+      isEmployee,
+      firstname,
+      callingname,
+      lastname,
+    );
+  });
+
+  protected override async brxGetData(): Promise<void> {
+    if (!this.meetingdetailid) return this.setRoot([CustomerRoutes.home]);
+    const detail = await this.ctrl.getMeetingDetail(this.meetingdetailid);
+    this.detail.set(detail);
+    this.remarks.setValue(detail?.feedback ?? '');
+  }
+
+  rate(field: keyof Ratings, stars: number): void {
+    if (!this.isFeedbackAlreadyGiven()) this.change({ [field]: stars });
+  }
+
+  /** "S" selects the candidate, with an offer at once or later; "R" does not. */
+  async endMeeting(outcome: 'R' | 'S', withOffer = false): Promise<void> {
+    const detail = this.detail();
+    if (!detail || this.isSending() || !(await this.validate(outcome))) return;
+    this.isSending.set(true);
+    try {
+      const feedback = { ...detail, feedback: this.remarks.value, favorite: this.isFavorite() ? 'Y' : 'N' };
+      const answer = await this.ctrl.meetingService.doEndMeeting(feedback, outcome);
+      if (answer.status !== HttpStatus.OK) await this.ctrl.showRefusal(answer);
+      else if (outcome === 'R') await this.ctrl.success(UserDomain.customer, 'intwFeedback');
+      else if (withOffer) await this.makeOffer(detail);
+      else {
+        await this.goRoot();
+        await this.ctrl.showToast('interview.feedbacksaved', true);
+      }
+    } finally {
+      this.isSending.set(false);
+    }
+  }
+
+  /** The heart turns once the server has agreed. */
+  async setFavorite(candidate: number, status: 'Y' | 'N'): Promise<void> {
+    try {
+      const answer = await this.customerService.setFavoriteUncaught(candidate, status);
+      if (answer.status === HttpStatus.OK) this.change({ favoritetype: status === 'Y' ? CandidateType.Favorite : '' });
+      else await this.ctrl.showRefusal(answer);
+    } catch (error) {
+      await this.ctrl.showRefusal(error as Error);
+    }
+  }
+
+  /** Whoever is turned down deserves a reason. */
+  private async validate(outcome: 'R' | 'S'): Promise<boolean> {
+    const isValid = outcome === 'S' || !!this.remarks.value.trim();
+    if (!isValid) await this.alertService.alertP(this._('ShiftManage.givefeedback'));
+    return isValid;
+  }
+
+  private async makeOffer({ id, job, candidate }: MeetingDetail): Promise<void> {
+    const answer = await this.ctrl.meetingService.getShiftsTooffer(id);
+    if (answer.status !== HttpStatus.OK) return this.ctrl.showRefusal(answer);
+    const { shifts } = answer;
+    if (!shifts.length || !canSendOffer(shifts[0])) {
+      await this.alertService.alertP(this._(shifts.length ? 'meeting.shiftinpast' : 'noshifts'));
+      return;
+    }
+    await this.goBack();
+    const negotiations = shifts.map(({ negotiation }) => negotiation);
+    await this.ctrl.showReservePayment(negotiations, job, candidate);
+  }
+
+  private change(fields: Partial<MeetingDetail>): void {
+    this.detail.update((detail) => detail && { ...detail, ...fields });
+  }
+}

@@ -1,0 +1,159 @@
+import { Component, inject, signal } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { TranslatePipe } from '@ngx-translate/core';
+import { startOfToday } from 'date-fns';
+import { setMinutes } from '../../../core/common/clock-times';
+import { CustomerRoutes } from '../../../core/common/customer-routes';
+import { minutesToTime, timeToMinutes } from '../../../core/common/time-texts';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { BasePage } from '../../../core/pages/base-page';
+import { Button, Calendar, type CalendarTap, Icon, TextInput, Toggle } from '../../../design-system';
+import type { InterviewInvite } from '../../../domain/meetings/meeting-records';
+import { TimePipe } from '../../../shared/formats/time-pipe';
+import { TimeWheelModal } from '../../../shared/forms/time-wheel-modal';
+import { BrxModalService } from '../../../shared/modals/brx-modal-service';
+import { PageHeader } from '../../../shared/page-header/page-header';
+import { CustomerMeetingsController } from '../customer-meetings-controller';
+import type { InterviewInfo } from '../interview-info';
+import {
+  calcAllowedHours,
+  earliestStart,
+  firstTimes,
+  type InterviewTimes,
+  isTooLong,
+  quarters,
+  withFittingEnd,
+} from './interview-times';
+
+interface Input {
+  readonly interviewinfo?: InterviewInfo;
+  readonly type?: string;
+}
+
+type Address = Pick<InterviewInvite, 'street' | 'nr' | 'bus' | 'zip' | 'city' | 'country'>;
+
+/** The hours in which the end can be chosen, after the start. */
+const maxHoursAllowed = 2;
+const lastStart = 23 * 60 + 45;
+
+const text = () => new FormControl('', { nonNullable: true });
+const requiredText = () =>
+  new FormControl('', { nonNullable: true, validators: [Validators.required, Validators.pattern(/\S/)] });
+
+/** A day, an hour and a place to meet a candidate. */
+@Component({
+  selector: 'brx-scheduleinterview',
+  imports: [
+    Button,
+    Calendar,
+    Icon,
+    IonContent,
+    IonFooter,
+    PageHeader,
+    ReactiveFormsModule,
+    TextInput,
+    TimePipe,
+    Toggle,
+    TranslatePipe,
+  ],
+  templateUrl: './schedule-interview-page.html',
+  styleUrl: './schedule-interview-page.scss',
+})
+export class ScheduleInterviewPage extends BasePage {
+  readonly screenName = 'Meeting-schedule';
+  override readonly route = 'customer/meetings/schedule';
+  override readonly ctrl = inject(CustomerMeetingsController);
+  private readonly alertService = inject(BrxAlertService);
+  private readonly modalService = inject(BrxModalService);
+
+  private readonly input = this.brxRouter.getCurrentState<Input>() ?? {};
+  readonly interviewinfo = this.input.interviewinfo;
+  private readonly type = this.input.type ?? 'I';
+
+  readonly date = signal(startOfToday());
+  readonly times = signal<InterviewTimes>(firstTimes(this.date(), new Date()));
+  readonly sameloc = new FormControl(true, { nonNullable: true });
+  readonly address = new FormGroup({
+    street: requiredText(),
+    nr: requiredText(),
+    bus: text(),
+    zip: requiredText(),
+    city: requiredText(),
+    country: text(),
+  });
+  readonly isSending = signal(false);
+
+  constructor() {
+    super();
+    if (this.interviewinfo) this.onSameLocToggleChng();
+  }
+
+  protected override async brxGetData(): Promise<void> {
+    if (!this.interviewinfo) await this.setRoot([CustomerRoutes.home]);
+  }
+
+  dayChange({ date, selected }: CalendarTap): void {
+    if (selected) return;
+    this.date.set(date);
+    this.times.set(firstTimes(date, new Date()));
+  }
+
+  async chooseTime(field: keyof InterviewTimes): Promise<void> {
+    const { start } = this.times();
+    const hours =
+      field === 'start'
+        ? calcAllowedHours(earliestStart(this.date(), new Date()), lastStart)
+        : calcAllowedHours(start + 15, start + maxHoursAllowed * 60);
+    if (!hours.length) return;
+    const choice = { hours, minutes: quarters, value: minutesToTime(this.times()[field]) };
+    const time = await this.modalService.openBottomModal<string>(TimeWheelModal, choice);
+    if (time) this.fromHhMm(field, time);
+  }
+
+  fromHhMm(field: keyof InterviewTimes, time: string): void {
+    this.times.update((times) => withFittingEnd({ ...times, [field]: timeToMinutes(time) }));
+  }
+
+  /** Proposes the company's address again; without it the customer goes on from there. */
+  onSameLocToggleChng(): void {
+    if (!this.sameloc.value) return;
+    const own = this.ctrl.customer['residencelocation'] as Partial<Address> | undefined;
+    const { street = '', nr = '', bus = '', zip = '', city = '', country } = own ?? {};
+    this.address.setValue({ street, nr, bus: bus ?? '', zip, city, country: country || 'BE' });
+  }
+
+  addressLine(): string {
+    const { street, nr, bus, zip, city } = this.address.getRawValue();
+    return `${street} ${[nr, bus].filter(Boolean).join(' ')}, ${zip} ${city}`;
+  }
+
+  async doCreateMeeting(): Promise<void> {
+    const info = this.interviewinfo;
+    if (!info || this.isSending() || !(await this.isMeetingOk(info))) return;
+    const { candidate, job, candidatename } = info;
+    const invite = {
+      customer: this.ctrl.customer.id,
+      job,
+      type: this.type,
+      at: this.date(),
+      ...this.times(),
+      sameloc: this.sameloc.value,
+      ...this.address.getRawValue(),
+    };
+    this.isSending.set(true);
+    await this.ctrl.createMeeting(invite, [candidate], candidatename);
+    this.isSending.set(false);
+  }
+
+  private async isMeetingOk({ shifts }: InterviewInfo): Promise<boolean> {
+    const problem = !shifts?.length
+      ? 'noshifts'
+      : setMinutes(this.date(), this.times().start) < new Date()
+        ? 'meeting.intedatelessthentoday'
+        : isTooLong(this.times()) && 'meeting.toolong';
+    if (problem) await this.alertService.alertP(this._(problem));
+    return !problem;
+  }
+}
