@@ -1,0 +1,108 @@
+import { NegoStatus } from '../src/app/core/common/nego-status';
+import type { Sandbox } from '../sandbox/sandbox';
+import type { Negotiation } from '../sandbox/world/jobs';
+import type { Meeting } from '../sandbox/world/meetings';
+import { expect, openAs, signIn, startAt, test } from './journey';
+
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+
+const ofSofie = ({ world }: Sandbox, status: NegoStatus): Negotiation[] =>
+  world.jobs.negotiations.filter((nego) => nego.job.customer.firstName === 'Sofie' && nego.status === status);
+
+const workTomorrow = (sandbox: Sandbox): Negotiation =>
+  ofSofie(sandbox, NegoStatus.Accepted).find(({ shift }) => shift.at === sandbox.clock.day(1))!;
+
+function interview(sandbox: Sandbox, fields: Pick<Meeting, 'at' | 'status' | 'reason'>): Meeting {
+  const [{ job, candidate }] = ofSofie(sandbox, NegoStatus.Interested);
+  const meeting: Meeting = {
+    ...{ id: sandbox.world.newId(), job, candidate, address: job.address, start: 600, end: 630, feedback: '' },
+    ratings: { rating2: 0, rating3: 0, rating4: 0, rating5: 0 },
+    ...fields,
+  };
+  sandbox.world.jobs.meetings.push(meeting);
+  return meeting;
+}
+
+test('a customer wants somebody else for a candidate who fell ill', async ({ page, sandbox }) => {
+  const shift = workTomorrow(sandbox);
+  sandbox.world.jobs.cancel(shift, NegoStatus.CancelledByCandidate, 'A broken arm');
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await page.getByRole('button', { name: `${shift.candidate.firstName} zegt af` }).click();
+  await expect(page.getByText('A broken arm')).toBeVisible();
+
+  sandbox.disturb('CustJob/todoresponsejobcanceled', { message: 'Probeer later opnieuw.' });
+  const search = page.getByRole('button', { name: 'Ja, zoek iemand' });
+  await search.click();
+  await expect(page.getByRole('alertdialog')).toContainText('Probeer later opnieuw.');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page).toHaveURL('/customer/todos/job-cancelled');
+
+  await search.click();
+  await expect(page).toHaveURL('/customer/job-manage/candidates');
+  expect(shift.cancellation?.isSettled).toBe(true);
+});
+
+test('a declined interview is planned again, and the candidate hears of it', async ({ page, sandbox }) => {
+  const { candidate } = interview(sandbox, { at: '2026-03-10', status: 'D', reason: 'No transport:My car broke down' });
+  const name = `${candidate.firstName} ${candidate.lastName}`;
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await page.getByRole('button', { name: 'heeft het gesprek afgezegd' }).click();
+  await expect(page.getByText('My car broke down')).toBeVisible();
+  await page.getByRole('button', { name: 'Nieuw gesprek plannen' }).click();
+
+  const times = page.locator('brx-scheduleinterview .times');
+  await expect(times).toContainText('17:15');
+  await page.getByRole('button', { name: 'donderdag 12 maart' }).click();
+  await expect(times).toContainText('08:00');
+  await page.getByRole('button', { name: `${name} uitnodigen` }).click();
+  await expect(page.locator('brx-success')).toContainText(name);
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page).toHaveURL('/customer/home');
+  await expect(page.getByRole('button', { name: 'heeft het gesprek afgezegd' })).toHaveCount(0);
+
+  await openAs(page, sandbox, name, '/candidate/home');
+  await page.getByRole('button', { name: 'Uitnodiging voor een gesprek' }).click();
+  await expect(page).toHaveURL('/candidate/meetings/detail');
+});
+
+test('after an interview the customer selects the candidate and goes on to the offer', async ({ page, sandbox }) => {
+  const meeting = interview(sandbox, { at: '2026-03-09', status: 'A' });
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await page.getByRole('button', { name: 'Hoe was het gesprek met' }).click();
+
+  const heart = page.getByRole('button', { name: 'favorieten' });
+  await expect(heart).toContainText('verwijderen');
+  sandbox.disturb('customer/setfavorite', { message: 'Dat lukt nu niet.' });
+  await heart.click();
+  await expect(page.getByRole('alertdialog')).toContainText('Dat lukt nu niet.');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(heart).toContainText('verwijderen');
+  await heart.click();
+  await expect(heart).toContainText('toevoegen');
+
+  await page.getByRole('button', { name: 'Niet voor deze job' }).click();
+  await expect(page.getByRole('alertdialog')).toContainText('Geef je opmerkingen');
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  const stars = page.locator('tbx-star-rating');
+  await stars.nth(0).getByRole('button').nth(3).click();
+  await stars.nth(1).getByRole('button').nth(4).click();
+  await expect(stars.last().getByRole('img')).toHaveAccessibleName(/^5/);
+  await page.getByRole('button', { name: 'Kiezen en aanbod doen' }).click();
+  await expect(page).toHaveURL('/customer/job-create/favorite-overview-page');
+  expect(meeting).toMatchObject({ status: 'S', ratings: { rating2: 4, rating3: 5 } });
+});
+
+test('a customer signs in once more to confirm who has come to work', async ({ page, sandbox }) => {
+  const { candidate, shift, hire } = workTomorrow(sandbox);
+  shift.at = sandbox.clock.day(0);
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await page.getByRole('button', { name: 'controleer de identiteit' }).click();
+  await page.getByRole('button', { name: `${candidate.firstName} ${candidate.lastName} – controleer` }).click();
+  await page.getByRole('button', { name: 'Ja, de identiteit klopt' }).click();
+  const popup = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Ja', exact: true }).click();
+  await signIn(await popup, 'Sofie Claes');
+  await expect(page.locator('brx-success')).toContainText(candidate.firstName);
+  expect(hire?.isIdentityValidated).toBe(true);
+});
