@@ -24,6 +24,7 @@ import { masterData } from './master-data';
 import { messages } from './messages';
 import { notification } from './notification';
 import { payment } from './payment';
+import { customerRegistrations, registrationChecks, registrations } from './registrations';
 import { startcand } from './startcand';
 
 /** The areas of the legacy road by their url word, letter for letter as the app sends it. */
@@ -42,7 +43,8 @@ export const areas: Readonly<Record<string, Area | undefined>> = {
   messages,
   notification,
   payment: { ...payment, ...hoursToPay },
-  startcand: { ...startcand, ...checkFollowLink },
+  startcand: { ...startcand, ...checkFollowLink, ...registrations, ...registrationChecks },
+  startcust: { ...registrations, ...customerRegistrations },
 
   candjob: { ...candidateTodos, ...candidateOffers, ...candidateClock, ...candidateCalendar },
   CustJob: { ...customerTodos, ...customerJobs, ...customerCandidates, ...customerHours },

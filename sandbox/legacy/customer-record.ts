@@ -1,6 +1,7 @@
 import type { Call } from '../call';
+import { Refusal } from '../refusal';
 import type { CompanySubfunction } from '../world/companies';
-import { fullLanguage, type Customer, type Profile } from '../world/people';
+import { fullLanguage, type Customer, type Person, type Profile } from '../world/people';
 import { languages } from '../world/references';
 import { toLocation } from './location';
 
@@ -57,9 +58,17 @@ export function customerRecord(customer: Customer, call: Call) {
   };
 }
 
-/** The code by which others find the customer, in links and as a QR code. */
-export function referralOf({ firstName, id }: Customer): string {
+/** The code by which others find somebody, in links and as a QR code. */
+export function referralOf({ firstName, id }: Person): string {
   return `${firstName.slice(0, 3).toUpperCase()}${id}`;
+}
+
+/** Customers have a second code for people whom they invite into their pool. */
+export function findByReferral<Owner extends Person>(code: string, people: readonly Owner[]): Owner {
+  const text = code.trim().toUpperCase();
+  const owner = people.find((person) => [referralOf(person), `POOL${person.id}`].includes(text));
+  if (!owner) throw new Refusal('There is no such code.');
+  return owner;
 }
 
 /** Takes over what a screen saved. Fields with a place of their own in the world go there. */

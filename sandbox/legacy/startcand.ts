@@ -17,14 +17,18 @@ export const startcand: Area = {
 };
 
 /** The partner bank's customers come with a token that works once, and go on with one that stays. */
-function loginFromBank(bankToken: string, { sandbox, world }: Call) {
+function loginFromBank(bankToken: string, { sandbox, world, language }: Call) {
   const login = sandbox.grants.takeBankToken(bankToken);
   if (!login) return { status: 'NOK', message: 'unauthorized' };
+  const person = world.people.find(({ id }) => id === login.id);
   return {
     user: {
-      ...userRecord(world.person(login.id)),
+      ...(person
+        ? userRecord(person)
+        : { id: login.id, domain: login.role, language: `${language}_BE`, country: 'BE' }),
       userType: 'Ravola',
-      ravolaUserStatus: 'A',
+      ravolaUserStatus: person ? 'A' : 'N',
+      ravolaProfile: { phone: '0470000299', ciename: 'Bakkerij De Korenbloem BV' },
       accessToken: sandbox.tokens.issueTicket(login),
     },
   };

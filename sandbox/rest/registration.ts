@@ -1,8 +1,9 @@
 import type { ApiCandidateRegistration } from '../../src/app/api/core/models/registration';
+import { getAge } from '../../src/app/core/common/dates';
 import { checkPasswordPolicyRequirements } from '../../src/app/core/common/password-policy';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
-import type { Candidate } from '../world/people';
+import { type Candidate, nationalNumber } from '../world/people';
 import type { Country, Language } from '../world/places';
 import { demoCode } from './demo-code';
 import type { RestHandlers } from './handlers';
@@ -41,7 +42,7 @@ export const registration: RestHandlers = {
 };
 
 function isKnown({ email, phone }: { email?: string; phone?: string }, { world }: Call): boolean {
-  const number = phone?.replace(/\D/g, '').replace(/^0/, '');
+  const number = phone && nationalNumber(phone);
   return (
     world.logins.some((login) => login.email === email?.toLowerCase()) ||
     (Boolean(number) && world.people.some((person) => person.phone === number))
@@ -57,18 +58,22 @@ function register(given: ApiCandidateRegistration | null | undefined, { world, c
   if (!login && world.logins.some((one) => one.email === email))
     throw new Refusal('This e-mail address is already in use.');
 
+  if (getAge(String(given.dateOfBirth)) < 15) throw new Refusal('You have to be 15 to work.');
+  if (!given.identityId && given.phoneVerificationCode !== demoCode)
+    throw new Refusal('Confirm your phone number first.');
+
   const isFreelancer = given['hasFreelanceIntention'] === true;
   const candidate: Candidate = {
     id: login?.id ?? world.newId(),
     role: 'candidate',
-    brand: login?.brand ?? 'brellix',
+    brand: login?.brand ?? (country === 'FR' ? 'ferrowa' : 'brellix'),
     email,
     password: login?.password ?? given.password ?? '',
     country,
     language: given.language.slice(0, 2) as Language,
     firstName: given.firstName,
     lastName: given.lastName,
-    phone: given.phoneNumber.replace(/\D/g, '').replace(/^0/, ''),
+    phone: nationalNumber(given.phoneNumber),
     intentions: isFreelancer ? ['Interim', 'Freelance'] : ['Interim'],
     note: 'Registered here',
     isNewcomer: true,

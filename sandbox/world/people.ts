@@ -47,5 +47,12 @@ export interface Customer extends Account {
 
 export type Person = Candidate | Customer;
 
+/** Without the country's dial code and the zero before it. */
+export const nationalNumber = (phone: string): string =>
+  phone
+    .replace(/\D/g, '')
+    .replace(/^(00)?(31|32|33|49)(?=\d{9})/, '')
+    .replace(/^0/, '');
+
 /** The language and country of a person as one code: "nl_BE". */
 export const fullLanguage = ({ language, country }: Person): string => `${language}_${country}`;

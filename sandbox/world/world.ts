@@ -15,6 +15,7 @@ import { interviewSlots, type InterviewSlot } from './interview-slots';
 import { Jobs } from './jobs';
 import type { Notification } from './notifications';
 import type { Candidate, Customer, Login, Person } from './people';
+import type { Registration } from './registrations';
 import { serverMessages } from './server-messages';
 import type { Upload } from './uploads';
 
@@ -34,6 +35,7 @@ export class World {
   readonly interviewSlots: InterviewSlot[];
   /** People who can sign in but have no profile yet. */
   readonly newcomers: Login[] = [];
+  readonly registrations: Registration[] = [];
   readonly dossiers: Dossiers;
   readonly jobs: Jobs;
   readonly blanketVacancies: BlanketVacancy[] = [];

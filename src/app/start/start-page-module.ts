@@ -22,6 +22,10 @@ export const StartPageModule: Routes = [
   { path: '', pathMatch: 'full', redirectTo: 'login' },
   { path: 'login', canActivate: [loginGuard], loadComponent: loginPage },
   {
+    matcher: ([first]) => (first?.path.startsWith('register') ? { consumed: [] } : null),
+    loadChildren: () => import('./registration/registration-module').then((m) => m.RegistrationModule),
+  },
+  {
     path: 'welcomecandidate',
     loadComponent: () => import('./welcome/welcome-candidate-page').then((m) => m.WelcomeCandidatePage),
   },

@@ -8,7 +8,7 @@ export function isValidGermanCandidateTaxIdNumber(text: string | null | undefine
   // one digit stands there two or three times, all others once
   const different = new Set(digits).size;
   const repeatsOnce = different === 9 || (different === 8 && digits.some((digit) => count(digits, digit) === 3));
-  return repeatsOnce && !/(\d)\1\1/.test(digits.join('')) && checkDigit(digits) === Number(number[10]);
+  return repeatsOnce && !/(\d)\1\1/.test(digits.join('')) && mod11And10CheckDigit(digits) === Number(number[10]);
 }
 
 function count(digits: string[], wanted: string): number {
@@ -16,7 +16,7 @@ function count(digits: string[], wanted: string): number {
 }
 
 /** ISO/IEC 7064, MOD 11,10. */
-function checkDigit(digits: string[]): number {
+export function mod11And10CheckDigit(digits: readonly string[]): number {
   const product = digits.reduce((last, digit) => (2 * ((Number(digit) + last) % 10 || 10)) % 11, 10);
   return (11 - product) % 10;
 }

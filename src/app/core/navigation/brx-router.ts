@@ -42,6 +42,14 @@ export class BrxRouter {
     await this.open(commands.join('/'), extras, 'root');
   }
 
+  /** Opens a screen over others, which are built when somebody goes back to them. */
+  async setRootAbove(below: readonly string[], route: string): Promise<void> {
+    const opened = this.enter(route, {}, 'root');
+    const entries = below.map((one): StackEntry => ({ route: one, navigationExtras: {}, visit: ++this.visits }));
+    this.routerStack = [...entries, ...this.routerStack];
+    await opened;
+  }
+
   canPop(): boolean {
     return this.routerStack.length > 1;
   }

@@ -18,6 +18,8 @@ import { Icon } from '../icon/icon';
 })
 export class TextInput extends BxsInputElement<string> implements OnChanges {
   readonly type = input('text');
+  /** What browsers may fill in, such as "email". */
+  readonly autocomplete = input<string>();
   readonly iconLeft = input<string>();
   readonly iconRight = input<string>();
   readonly charLimit = input<number>();

@@ -11,13 +11,15 @@ export interface StartLoginResult {
     /** "N" for somebody of the bank who still has to register, "A" for the others. */
     readonly ravolaUserStatus?: string;
     readonly accessToken?: string;
+    /** What the bank knows of a company that still has to register. */
+    readonly ravolaProfile?: { readonly phone?: string; readonly ciename?: string };
   };
 }
 
 /** Whose code a link carries. */
 export interface LinkCheck {
   readonly domain?: UserDomain;
-  readonly customer?: { readonly profilecomplete?: boolean; readonly commercialname?: string };
+  readonly customer?: { readonly profilecomplete?: 'Y' | 'N'; readonly commercialname?: string };
   readonly candidate?: { readonly firstname: string; readonly lastname: string };
 }
 

@@ -19,6 +19,7 @@ type BoxName = (typeof names)[number];
           [attr.autocomplete]="$first ? 'one-time-code' : 'off'"
           [attr.maxlength]="$first ? getFirstTextMaxLength() : 1"
           [attr.aria-label]="'code.digit' | translate: { place: $index + 1 }"
+          (focus)="field.select()"
           (input)="onInput($event, box)"
           (paste)="onPaste($event)"
         />

@@ -15,6 +15,7 @@ import { ElevatedLogin } from '../../core/session/elevated-login';
 import { ClientApiError } from '../../core/transport/client-api-error';
 import { ProfileExistsService } from '../../core/user/profile-exists-service';
 import { StartService } from '../../domain/start/start-service';
+import { forgetRegistration, isRegistrationSaved } from '../registration/saved-registration';
 import type { CompletedLogin } from './candidate-oauth-login-service';
 import { CustomerLoginRedirectService } from './customer-login-redirect-service';
 import { SessionHandOver } from './session-hand-over';
@@ -70,8 +71,17 @@ export class LoginGuard {
       }
     }
     const home = this.getHome();
-    if (home) await this.brxRouter.setRoot([home]);
+    if (!home) return !(await this.resumeRegistration());
+    forgetRegistration();
+    await this.brxRouter.setRoot([home]);
     return true;
+  }
+
+  /** Whoever closed the app while making an account goes on there. */
+  private async resumeRegistration(): Promise<boolean> {
+    if (this.brxRouter.getNavigationStack().length || !isRegistrationSaved()) return false;
+    const { RegisterController } = await import('../registration/register-controller');
+    return this.injector.get(RegisterController).resume();
   }
 
   /** Finishes a login at the identity provider, takes over a session of the back office, or goes on with the stored one. */

@@ -1,10 +1,23 @@
 import { inject, Injectable, signal } from '@angular/core';
 import type { ApiKnownInfo } from '../../api/core/models/accounts';
+import { Country } from '../../core/common/country';
 import { GeneralRoutes } from '../../core/common/general-routes';
 import { RegistrationType } from '../../core/common/navigation-kinds';
 import { UserDomain } from '../../core/common/user-domain';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { BaseController } from '../../core/pages/base-controller';
 import { MasterDataController } from '../../domain/master-data/master-data-controller';
+import type { StartLoginResult } from '../../domain/start/start-answers';
+import { AppTrackingTransparencyService } from '../dialogues/app-tracking-transparency-service';
+import { type Refusal, RegistrationChecks } from './checks/registration-checks';
+import { SmsCodes } from './checks/sms-codes';
+import { NewAccount } from './new-account';
+import { askSecretsLast, forgetRegistration, readRegistration, saveRegistration } from './saved-registration';
+import { getRegistrationService } from './services/get-registration-service';
+import type { RegisterItem } from './services/register-item';
+import type { RegistrationService } from './services/registration-service';
+import { isSkipped, RegistrationStepKind, type RegistrationStep } from './steps/registration-step';
+import { selectSteps } from './steps/select-steps';
 
 export interface SupportedLanguageItem {
   /** Such as "nl_BE". */
@@ -17,9 +30,22 @@ export interface SupportedLanguageItem {
 /** Leads a newcomer from the first question to an account. It keeps the answers while the app runs. */
 @Injectable({ providedIn: 'root' })
 export class RegisterController extends BaseController {
+  private readonly alertService = inject(BrxAlertService);
+  private readonly appTrackingTransparencyService = inject(AppTrackingTransparencyService);
+  private readonly checks = inject(RegistrationChecks);
   private readonly masterDataController = inject(MasterDataController);
+  private readonly newAccount = inject(NewAccount);
+  private readonly smsCodes = inject(SmsCodes);
+
   private readonly chosenType = signal<RegistrationType | null>(null);
   private readonly chosenCountry = signal('');
+
+  steps: readonly RegistrationStep[] = [];
+  /** The step on screen. */
+  currentStep = 0;
+  registerItem: RegisterItem = {};
+  /** The server's record of this registration. */
+  registerStepsServerId = 0;
 
   /** Countries whose identity documents the registration can read. */
   ocrCountries: readonly string[] = [];
@@ -29,6 +55,8 @@ export class RegisterController extends BaseController {
   knownInfoUnitrailCandidate?: ApiKnownInfo;
   /** Of somebody who has signed in at the identity provider and has no account here. */
   oauthToken?: string;
+  /** A company that the partner bank has sent. */
+  ravolaUserInfo?: StartLoginResult['user'];
 
   get type(): RegistrationType | null {
     return this.chosenType();
@@ -66,11 +94,140 @@ export class RegisterController extends BaseController {
     return this.openCountrySelect();
   }
 
+  startRavolaRegistrationFlow(user: StartLoginResult['user']): Promise<void> {
+    this.type = RegistrationType.Ravola;
+    this.country = Country.Belgium;
+    this.ravolaUserInfo = user;
+    return this.goStartRegistration();
+  }
+
   async goStartRegistration(): Promise<void> {
-    await this.navigate(['registerstep']);
+    forgetRegistration();
+    this.clearMessage();
+    const answer = await this.getService().startRegistration(this.type!, this.getCountry());
+    if (answer.status === 'NOK') return this.alertService.alertOk(this.getErrorMessage(answer));
+    // The app has told about any other failure.
+    if (answer.status !== 'OK') return;
+    this.registerStepsServerId = answer.id;
+    if (this.type === RegistrationType.Customer) void this.masterDataController.getCietypes(true);
+    this.registerItem = this.getKnownAnswers();
+    this.steps = selectSteps(this.getStepList(), {
+      asksTracking: await this.appTrackingTransparencyService.shouldAskPermission(),
+      asksInviteCode: this.type !== RegistrationType.Customer || !!this.features['b2b'],
+      hasSignedIn: !!this.oauthToken,
+      knownInfo: this.knownInfoUnitrailCandidate,
+    });
+    await this.openStep(0);
+  }
+
+  /** Goes on where the device was left. False when there is nothing to go on with. */
+  async resume(): Promise<boolean> {
+    const saved = readRegistration();
+    if (!saved) return false;
+    const { steps, currentStep, registerItem } = Object.assign(this, askSecretsLast(saved));
+    const passed = steps.slice(0, currentStep).flatMap((step, index) => {
+      return isSkipped(step, registerItem) ? [] : [this.getRoute(index)];
+    });
+    await this.brxRouter.setRootAbove(
+      [GeneralRoutes.login, GeneralRoutes.registerdomainselect, GeneralRoutes.registercountryselect, ...passed],
+      this.getRoute(currentStep),
+    );
+    return true;
+  }
+
+  /** Shows the next question, or makes the account after the last. Gives what the server has against the answers. */
+  async goNextStep(): Promise<Refusal | undefined> {
+    const { knownInfoUnitrailCandidate: known, registerItem, type } = this;
+    const refusal = await this.checks.findRefusal(this.steps[this.currentStep], type, registerItem, known);
+    if (refusal) return refusal;
+
+    const next = this.getNextStep();
+    if (!this.steps[next]) {
+      await this.goRegister();
+      return undefined;
+    }
+    const saved = this.saveProgress(next);
+    if (asksForCode(this.steps[next]) && !known?.phone) void saved.then(() => this.sendSmsCode(next));
+    await this.openStep(next);
+    return undefined;
+  }
+
+  /** A question that is passed over keeps no answer from an earlier visit. */
+  private getNextStep(): number {
+    const next = this.currentStep + 1;
+    const step = this.steps.at(next);
+    if (!step || !isSkipped(step, this.registerItem)) return next;
+    this.forget(step.inputs.flatMap(({ field = [] }) => field));
+    return next + 1;
+  }
+
+  private forget(fields: readonly string[]): void {
+    const kept = Object.entries(this.registerItem).filter(([field]) => !fields.includes(field));
+    this.registerItem = Object.fromEntries(kept) as RegisterItem;
+  }
+
+  /** Another number needs another code. */
+  forgetVerification(): void {
+    if (!this.knownInfoUnitrailCandidate?.phone?.phoneVerificationCode)
+      this.forget(['phoneok', 'verificationcode', 'candidatesmscodeok', 'phoneverificationcode']);
+  }
+
+  private async saveProgress(currentStep: number): Promise<void> {
+    const { country, registerItem, registerStepsServerId, steps } = this;
+    const type = this.type!;
+    // Who brought an account signs in again, and starts from there.
+    if (type !== RegistrationType.Ravola && !this.oauthToken && !this.knownInfoUnitrailCandidate)
+      saveRegistration({ type, country, steps, currentStep, registerItem, registerStepsServerId });
+    await this.getService().updateRegisterSteps(registerStepsServerId, country.toLowerCase(), type, registerItem);
+  }
+
+  /** Sends the code that a step asks for. */
+  sendSmsCode(step = this.currentStep): Promise<boolean> {
+    const { phone } = this.registerItem;
+    return this.steps[step].type === RegistrationStepKind.phoneVerify
+      ? this.smsCodes.sendCandidateSmsCode(phone)
+      : this.smsCodes.sendSmsCode(this.registerStepsServerId, phone);
+  }
+
+  /** Checks the code that the person has typed. Gives what is wrong with it. */
+  findCodeFault(code: string): Promise<string | undefined> {
+    const { phone } = this.registerItem;
+    return this.steps[this.currentStep].type === RegistrationStepKind.phoneVerify
+      ? this.smsCodes.findCandidateCodeFault(code, phone)
+      : this.smsCodes.findCodeFault(this.registerStepsServerId, code, phone);
+  }
+
+  private async goRegister(): Promise<void> {
+    const problem = this.checkRegisterItem();
+    if (problem) return this.alertService.alertOk(problem);
+
+    const country = this.getCountry();
+    const known = this.knownInfoUnitrailCandidate;
+    const item: RegisterItem = { ...this.registerItem, terms: 'Y', country, identityId: known?.identityId };
+    if (this.type === RegistrationType.Candidate) {
+      if (!(await this.newAccount.registerCandidate(country, item, !!known))) return;
+    } else {
+      const id = this.registerStepsServerId;
+      const refusal = await (this.type === RegistrationType.Ravola
+        ? this.newAccount.registerRavolaUser(id, item, this.ravolaUserInfo?.accessToken ?? '')
+        : this.newAccount.registerCustomer(country, id, item));
+      if (refusal) return this.setMessage(refusal);
+    }
+    forgetRegistration();
+    this.type = null;
+    this.steps = [];
+  }
+
+  /** Belgium has no account without a phone. */
+  private checkRegisterItem(): string | undefined {
+    if (this.getCountry() !== Country.Belgium) return undefined;
+    const { phonenumber, countryphone } = this.registerItem.phone ?? {};
+    if (!phonenumber) return 'no phonenumber';
+    return countryphone ? undefined : 'no countryphone';
   }
 
   goToLogin(): Promise<void> {
+    forgetRegistration();
     return this.setRoot([GeneralRoutes.login]);
   }
 
@@ -100,4 +257,48 @@ export class RegisterController extends BaseController {
         icon: `flag-${country.toLowerCase()}`,
       }));
   }
+
+  /** The chosen country as the rest of the app writes it. */
+  getCountry(): Country {
+    const code = this.country.toUpperCase();
+    return Object.values(Country).find((country) => country === code) ?? Country.Belgium;
+  }
+
+  private getService(): RegistrationService {
+    return getRegistrationService(this.getCountry(), this.injector);
+  }
+
+  private getStepList(): readonly RegistrationStep[] {
+    if (this.type === RegistrationType.Ravola) return this.getService().getRavolaRegistrationSteps();
+    const isCandidate = this.type === RegistrationType.Candidate;
+    return this.getService().getRegistrationSteps(isCandidate ? UserDomain.candidate : UserDomain.customer);
+  }
+
+  private async openStep(step: number): Promise<void> {
+    await this.navigate([this.getRoute(step)]);
+  }
+
+  private getRoute(step: number): string {
+    const page = this.type === RegistrationType.Ravola ? 'registerravolastep' : 'registerstep';
+    return step ? `${page}/${step}` : page;
+  }
+
+  private getKnownAnswers(): RegisterItem {
+    const { firstName, lastName, email, phone } = this.knownInfoUnitrailCandidate ?? {};
+    const known = {
+      firstname: firstName,
+      lastname: lastName,
+      email: email?.email,
+      emailcheck: email?.email,
+      phonenumber: phone?.phoneNumber,
+      countryphone: phone?.countryPhone,
+      phoneverificationcode: phone?.phoneVerificationCode,
+      oauthtoken: this.oauthToken,
+      hasInfoAboutUnitrailCandidate: !!this.knownInfoUnitrailCandidate,
+    };
+    return Object.fromEntries(Object.entries(known).filter(([, value]) => value)) as RegisterItem;
+  }
 }
+
+const asksForCode = ({ inputs }: RegistrationStep): boolean =>
+  inputs.some(({ type }) => type === 'code' || type === 'phone-verify-code');

@@ -1,0 +1,95 @@
+import type { Frame, Page } from '@playwright/test';
+import { expect } from './journey';
+
+type Texts = Readonly<Record<string, string>>;
+
+/** Answers the questions of the registration as a newcomer does. Fields go by the names that they are sent under. */
+export class RegistrationWizard {
+  constructor(private readonly page: Page | Frame) {}
+
+  async start(role: 'Candidate' | 'Customer', country: string): Promise<void> {
+    // France has a brand of its own.
+    await this.page.goto(`/registerdomainselect${country === 'FR' ? '?brand=ferrowa' : ''}`);
+    await this.choose(`rdo${role}`);
+    await this.choose(`rdo${country.toLowerCase()}`, `en_${country}`);
+  }
+
+  /** The way on from the screen on top. */
+  get nextButton() {
+    return this.page.locator('#btnnext:visible').last().getByRole('button');
+  }
+
+  next(): Promise<void> {
+    return this.nextButton.click();
+  }
+
+  back(): Promise<void> {
+    return this.page.getByTestId('back-button').locator('visible=true').click();
+  }
+
+  /** The question on screen. */
+  question(text: string) {
+    return this.page.getByRole('heading', { name: text, exact: true });
+  }
+
+  async type(answers: Texts): Promise<void> {
+    for (const [field, text] of Object.entries(answers)) await this.page.locator(`#${field} input:visible`).fill(text);
+    await this.next();
+  }
+
+  async tick(...fields: readonly string[]): Promise<void> {
+    for (const field of fields) await this.page.locator(`#${field} input:visible`).check();
+    await this.next();
+  }
+
+  async choose(...options: readonly string[]): Promise<void> {
+    for (const option of options) await this.page.locator(`[id="${option}"]:visible`).check();
+    await this.next();
+  }
+
+  async pick(field: string, name: string): Promise<void> {
+    await this.page.locator(`#btn${field}:visible`).click();
+    const list = this.page.locator('ion-modal');
+    await list.getByText(name, { exact: true }).click();
+    await expect(list).toHaveCount(0);
+  }
+
+  async choosePassword(): Promise<void> {
+    await this.page.getByLabel('Password', { exact: true }).fill('Welcome-1');
+    await this.next();
+  }
+
+  async enterCode(digits = '12345'): Promise<void> {
+    const box = this.page.locator('brx-sms-code-verifier:visible input').first();
+    await box.click();
+    await box.pressSequentially(digits);
+    await this.page.getByRole('button', { name: 'Check the code' }).click();
+  }
+
+  async confirmAddress(text: string): Promise<void> {
+    await this.page.getByTestId('input-address-search').locator('input').fill(text);
+    await this.page.getByTestId('input-list').getByRole('button').first().click();
+    await this.page.locator('#button-next').click();
+    await this.page.locator('#button-confirm').click();
+  }
+
+  /** Closes an alert that says this. */
+  async acknowledge(text: string | RegExp): Promise<void> {
+    const alert = this.page.getByRole('alertdialog');
+    await expect(alert).toContainText(text);
+    await alert.getByRole('button', { name: 'OK' }).click();
+    await expect(alert).toHaveCount(0);
+  }
+
+  /** What every country asks of a candidate, up to the address. */
+  async introduce(country: string, phonenumber: string, names: Texts = {}): Promise<void> {
+    await this.tick(`terms${country}`);
+    await this.tick(`privacy${country}`);
+    await this.type({ firstname: 'Nina', lastname: 'Wouters', ...names });
+    await this.type({ email: 'nina@example.com', emailcheck: 'nina@example.com' });
+    await this.choosePassword();
+    await this.type({ phonenumber });
+    await this.enterCode();
+    await this.type({ dateofbirth: '2004-05-06' });
+  }
+}

@@ -1,0 +1,278 @@
+import { expect, test } from './journey';
+import { RegistrationWizard } from './registration-wizard';
+
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+test('a Belgian student makes an account, and is told beside the field what is wrong', async ({ page, sandbox }) => {
+  const wizard = new RegistrationWizard(page);
+  await wizard.start('Candidate', 'BE');
+  await wizard.tick('termsBE');
+  await wizard.tick('privacyBE');
+  await wizard.type({ firstname: 'Nina', lastname: 'Wouters' });
+
+  await wizard.type({ email: 'emma@example.com', emailcheck: 'emma@example.com' });
+  await wizard.acknowledge('There is an account with this e-mail address already');
+  await expect(page.locator('#email input')).toHaveValue('emma@example.com');
+  await expect(page.getByRole('alert')).toContainText('There is an account with this e-mail address already');
+  await wizard.type({ email: 'nina@example.com', emailcheck: 'nina@example.com' });
+  await wizard.choosePassword();
+
+  await wizard.type({ phonenumber: '0470 00 01 01' });
+  await wizard.acknowledge('There is an account with this number already');
+  await wizard.type({ phonenumber: '0470 12 34 56' });
+  await wizard.enterCode('99999');
+  await wizard.acknowledge('Invalid code');
+  await wizard.enterCode();
+
+  await page.locator('#dateofbirth input').fill(`${new Date().getFullYear() - 14}-01-01`);
+  await page.locator('#dateofbirth input').blur();
+  await expect(page.getByRole('alert')).toContainText('15th birthday');
+  await wizard.type({ dateofbirth: '2004-05-06' });
+  await wizard.confirmAddress('overpoort gent 12');
+
+  await wizard.choose('isStudent-Y');
+  await expect(wizard.question('Do you have an invitation code?')).toBeVisible();
+  await wizard.back();
+  await expect(wizard.question('Are you a student?')).toBeVisible();
+  await wizard.next();
+  await wizard.choose('code-N');
+
+  await page.locator('#btnLogin').click();
+  await expect(page.getByLabel('E-mail')).toHaveValue('nina@example.com');
+  expect(sandbox.world.candidates.at(-1)).toMatchObject({ firstName: 'Nina', birthday: '2004-05-06', country: 'BE' });
+});
+
+test('a Dutch candidate tells how long the inviting employer knows them', async ({ page }) => {
+  const wizard = new RegistrationWizard(page);
+  await wizard.start('Candidate', 'NL');
+  await wizard.introduce('NL', '06 12 34 56 78', { callingname: 'Nien' });
+  await wizard.confirmAddress('damrak amsterdam 1');
+
+  await page.locator('#code-Y').check();
+  await page.locator('#inviteCode input').fill('NOBODY1');
+  await page.getByRole('button', { name: 'Check the code' }).last().click();
+  await wizard.acknowledge('This invitation no longer works');
+  await page.locator('#inviteCode input').fill('RUB2002');
+  await page.getByRole('button', { name: 'Check the code' }).last().click();
+  await wizard.acknowledge('This code is right');
+  await wizard.next();
+
+  await page.locator('#workhistory-Y').check();
+  await page.getByTestId('weeks-311').fill('12');
+  await page.getByTestId('weeks-311').blur();
+  const sent = page.waitForRequest('**/candidates/register');
+  await wizard.next();
+  expect((await sent).postDataJSON().referral).toEqual({
+    referralCode: 'RUB2002',
+    workHistory: [{ subfunctionId: 311, weeks: 12 }],
+  });
+  await expect(page).toHaveURL('/welcomecandidate');
+});
+
+test('a German student counts the days of this year', async ({ page }) => {
+  const wizard = new RegistrationWizard(page);
+  await wizard.start('Candidate', 'DE');
+  await wizard.choose('isStudent-N');
+  const refusal = page.getByRole('alertdialog');
+  await refusal.getByRole('button', { name: 'Cancel' }).click();
+  await wizard.choose('isStudent-Y');
+  await wizard.tick('termsDE');
+  await wizard.tick('privacyDE', 'gdprDE');
+  await wizard.tick('idrequired');
+  await wizard.type({ firstname: 'Nina', lastname: 'Wouters' });
+  await wizard.type({ email: 'nina@example.com', emailcheck: 'nina@example.com' });
+  await wizard.choosePassword();
+  await wizard.pick('countryphone', 'Germany');
+  await wizard.type({ phonenumber: '0171 3920999' });
+  await wizard.enterCode();
+  await wizard.type({ dateofbirth: '2004-05-06' });
+  await wizard.confirmAddress('hohe köln 3');
+
+  await page.locator('#candidate-worklog-nationality').click();
+  await page.locator('ion-modal').getByText('Belgium', { exact: true }).click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await wizard.next();
+  await wizard.back();
+  await expect(wizard.question('What is your nationality?')).toBeVisible();
+  await wizard.next();
+  await page.locator('#candidate-worklog-no').check();
+  await page.getByTestId('candidate-worklog-amount').fill('70');
+  await page.getByTestId('candidate-worklog-amount').blur();
+  await page.getByTestId('candidate-worklog-hours').fill('8');
+  await page.getByTestId('candidate-worklog-hours').blur();
+  await wizard.next();
+  const sent = page.waitForRequest('**/candidates/register');
+  await wizard.choose('code-N');
+  expect((await sent).postDataJSON()).toMatchObject({
+    statute: 'Student',
+    nationality: 'BE',
+    worklog: { isBrellixOnlyEmployer: false, counterOthers: 70, hoursPlannedNextWeek: 8, intention: true },
+  });
+  await expect(page).toHaveURL('/welcomecandidate');
+});
+
+test('a German customer corrects the phone number, and logs in with the new account', async ({ page, sandbox }) => {
+  const wizard = new RegistrationWizard(page);
+  await wizard.start('Customer', 'DE');
+  await wizard.tick('termsDE');
+  await wizard.tick('privacyDE', 'gdprDE');
+  await wizard.type({ email: 'boss@example.com' });
+  await wizard.type({ phonenumber: '0171 3920999' });
+  await wizard.enterCode();
+  await expect(wizard.question('Do you have an invitation code?')).toBeVisible();
+
+  // Another number needs a code of its own.
+  await wizard.back();
+  await wizard.back();
+  await wizard.type({ phonenumber: '0171 3920888' });
+  await expect(wizard.question('Which code did you get?')).toBeVisible();
+  await expect(wizard.nextButton).toBeDisabled();
+  await wizard.enterCode();
+
+  await wizard.choose('code-N');
+  await wizard.pick('title', 'Ms');
+  await wizard.type({ firstname: 'Britta', lastname: 'Kraus' });
+  await wizard.type({ enterprisenumber: '12345678901' });
+  await wizard.choosePassword();
+  await page.locator('#ciename input').fill('Kraus Bäckerei GmbH');
+  await wizard.choose('sameasciename-Y');
+  await wizard.pick('cietypename', 'GmbH');
+  await wizard.next();
+
+  await expect(page.getByLabel('E-mail')).toHaveValue('boss@example.com');
+  await page.getByLabel('Password').fill('Welcome-1');
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  await expect(page).toHaveURL('/customer/home');
+  expect(sandbox.world.customers.at(-1)).toMatchObject({
+    phone: '1713920888',
+    company: { name: 'Kraus Bäckerei GmbH' },
+  });
+});
+
+test('a registration goes on where it was left, and keeps no secret meanwhile', async ({ page }) => {
+  const wizard = new RegistrationWizard(page);
+  await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
+  await wizard.start('Candidate', 'BE');
+  await wizard.introduce('BE', '0470 12 34 56');
+  await expect(wizard.question('Where do you live?')).toBeVisible();
+  const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+  expect(kept).toContain('nina@example.com');
+  expect(kept).not.toMatch(/Welcome-1|12345/);
+
+  await page.goto('/');
+  await expect(wizard.question('Where do you live?')).toBeVisible();
+  await wizard.back();
+  await expect(page.locator('#dateofbirth input')).toHaveValue('2004-05-06');
+  await wizard.next();
+  await wizard.confirmAddress('overpoort gent 12');
+  await wizard.choose('isStudent-Y');
+  await wizard.choose('code-N');
+  await wizard.choosePassword();
+  await wizard.enterCode();
+  await expect(page).toHaveURL('/welcomecandidate');
+});
+
+test('a French candidate learns how to become a freelancer', async ({ page, sandbox }) => {
+  const wizard = new RegistrationWizard(page);
+  await wizard.start('Candidate', 'FR');
+  await wizard.introduce('FR', '06 12 34 56 78');
+  await wizard.confirmAddress('richelieu paris 3');
+  await wizard.choose('isStudent-N');
+  await wizard.choose('isFreelance-N');
+  await page.locator('#hasFreelanceIntention-Y').check();
+  await page.getByRole('button', { name: 'How to start' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await wizard.next();
+  await wizard.choose('code-N');
+  await expect(page).toHaveURL('/welcomecandidate');
+  expect(sandbox.world.candidates.at(-1)).toMatchObject({ brand: 'ferrowa', intentions: ['Interim', 'Freelance'] });
+});
+
+test('a company that only the partner bank knows registers inside the bank’s app', async ({ page, sandbox }) => {
+  await page.goto('/sandbox/bank?customer=new&language=en');
+  const app = await (await page.locator('iframe').elementHandle())!.contentFrame();
+  const wizard = new RegistrationWizard(app!);
+  await wizard.tick('terms');
+  await expect(app!.locator('#phonenumber input')).toHaveValue('+32 470 00 02 99');
+  await wizard.next();
+  await wizard.enterCode();
+  await expect(app!.locator('#ciename input')).toHaveValue('Bakkerij De Korenbloem BV');
+  await app!.locator('#sameasciename-N').check();
+  await wizard.type({ commercialname: 'De Korenbloem' });
+  await expect(app!.getByRole('navigation')).toBeVisible();
+  expect(sandbox.world.customers.at(-1)).toMatchObject({ company: { name: 'De Korenbloem' } });
+});
+
+test('a Belgian customer is told that the VAT number is wrong', async ({ page, sandbox }) => {
+  const wizard = new RegistrationWizard(page);
+  await wizard.start('Customer', 'BE');
+  await wizard.tick('termsBE');
+  await wizard.tick('privacyBE');
+  await wizard.type({ email: 'boss@example.com' });
+  await wizard.type({ phonenumber: '0470 12 34 56' });
+  await wizard.enterCode();
+  await wizard.choose('code-N');
+  await wizard.pick('title', 'Mr');
+  await wizard.type({ firstname: 'Bart', lastname: 'Maes' });
+  await page.locator('#vatno input').fill('0999000128');
+  await page.locator('#vatno input').blur();
+  await expect(page.locator('#vatno input')).toHaveValue('0999.000.128');
+  await expect(page.getByRole('alert')).toContainText('This VAT number doesn’t exist');
+  await wizard.type({ vatno: '0999000129' });
+  await wizard.choosePassword();
+  await page.locator('#ciename input').fill('Maes BV');
+  await wizard.choose('sameasciename-Y');
+  await wizard.pick('cietypename', 'BV');
+  await wizard.next();
+  await expect(page.getByLabel('E-mail')).toHaveValue('boss@example.com');
+  expect(sandbox.world.customers.at(-1)).toMatchObject({ company: { vatNumber: 'BE-0999.000.129' } });
+});
+
+test.describe('Somebody who has signed in and has no account here yet', () => {
+  const login = { id: 90_001, brand: 'brellix', email: 'noor@example.com', password: 'Welcome-1' } as const;
+
+  for (const { role, button } of [
+    { role: 'candidate', button: 'Log in to work' },
+    { role: 'customer', button: 'Log in as employer' },
+  ] as const)
+    test(`registers as a ${role} without choosing a password`, async ({ page, sandbox }) => {
+      sandbox.world.newcomers.push({ ...login, role });
+      await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
+      await page.goto('/');
+      await page.getByRole('button', { name: button }).click();
+      await page.getByLabel('E-mail').fill(login.email);
+      await page.getByLabel('Password').fill(login.password);
+      await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+
+      const wizard = new RegistrationWizard(page);
+      await wizard.choose('rdobe', 'en_BE');
+      await wizard.tick('termsBE');
+      await wizard.tick('privacyBE');
+      if (role === 'candidate') {
+        await wizard.type({ firstname: 'Noor', lastname: 'Smets' });
+        await expect(page.locator('#email input')).toBeDisabled();
+        await wizard.next();
+      }
+      await wizard.type({ phonenumber: '0470 12 34 56' });
+      await wizard.enterCode();
+      if (role === 'candidate') {
+        await wizard.type({ dateofbirth: '2004-05-06' });
+        await wizard.confirmAddress('overpoort gent 12');
+        await wizard.choose('isStudent-Y');
+      }
+      await wizard.choose('code-N');
+      if (role === 'customer') {
+        await wizard.pick('title', 'Ms');
+        await wizard.type({ firstname: 'Noor', lastname: 'Smets' });
+        await wizard.type({ vatno: '0999000129' });
+        await page.locator('#ciename input').fill('Smets BV');
+        await wizard.choose('sameasciename-Y');
+        await wizard.pick('cietypename', 'BV');
+        await wizard.next();
+      }
+      await expect(page).toHaveURL(`/welcome${role}`);
+      await page.getByRole('button', { name: 'Next' }).click();
+      await expect(page).toHaveURL(`/${role}/home`);
+      expect(sandbox.world.people.at(-1)).toMatchObject({ id: login.id, role, email: login.email });
+    });
+});

@@ -1,0 +1,102 @@
+import { inject, Injectable, Injector } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import type { ApiRegisteredCandidate } from '../../api/core/models/registration';
+import { BrxApp } from '../../core/app-context/brx-app';
+import { CandidateRoutes } from '../../core/common/candidate-routes';
+import type { Country } from '../../core/common/country';
+import { CustomerRoutes } from '../../core/common/customer-routes';
+import { RegistrationType } from '../../core/common/navigation-kinds';
+import { UserDomain } from '../../core/common/user-domain';
+import { isNonEmptyString } from '../../core/common/values';
+import { ErrorService } from '../../core/errors/error-service';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { BrxRouter } from '../../core/navigation/brx-router';
+import { AuthenticationService } from '../../core/session/authentication-service';
+import { ClientApiError, type ServerError } from '../../core/transport/client-api-error';
+import type { RpcRefusal } from '../../core/transport/rpc-answer';
+import { StartService } from '../../domain/start/start-service';
+import { getRegistrationService } from './services/get-registration-service';
+import { getCommercialName } from './services/registration-service';
+import type { RegisterItem } from './services/register-item';
+
+type ErrorAtField = ServerError & { readonly meta?: { readonly path?: string } };
+
+/** Makes an account out of all answers, and leads its owner to where it begins. */
+@Injectable({ providedIn: 'root' })
+export class NewAccount {
+  private readonly alertService = inject(BrxAlertService);
+  private readonly authenticationService = inject(AuthenticationService);
+  private readonly brxApp = inject(BrxApp);
+  private readonly brxRouter = inject(BrxRouter);
+  private readonly errorService = inject(ErrorService);
+  private readonly injector = inject(Injector);
+  private readonly startService = inject(StartService);
+
+  /** False when the server refuses; the candidate has read why. */
+  async registerCandidate(country: Country, item: RegisterItem, isKnown: boolean): Promise<boolean> {
+    const service = getRegistrationService(country, this.injector);
+    let candidate: ApiRegisteredCandidate;
+    try {
+      candidate = await firstValueFrom(service.registerCandidate(item, RegistrationType.Candidate));
+    } catch (error) {
+      if (!(error instanceof ClientApiError)) throw error;
+      if (!error.handled) await this.alertService.alertOk(this.getReason(error));
+      return false;
+    }
+    this.brxApp.setDomain(UserDomain.candidate);
+    if (isKnown) {
+      this.authenticationService.setUserId(candidate.candidateId);
+      await this.authenticationService.refreshToken();
+    } else this.authenticationService.setConfig(UserDomain.candidate);
+    await this.brxRouter.setRoot([CandidateRoutes.welcome], isKnown ? {} : { state: { auth0Email: item.email } });
+    return true;
+  }
+
+  /** Gives the server's reason when it refuses. */
+  async registerCustomer(country: Country, id: number, item: RegisterItem): Promise<string | undefined> {
+    const answer = await getRegistrationService(country, this.injector).registerOldCustomer(id, item);
+    if (answer.status !== 'OK') return this.getRefusal(answer);
+    this.becomeCustomer(answer.id);
+    if (this.authenticationService.isUserLoggedInWithOAuth()) await this.brxRouter.setRoot([CustomerRoutes.welcome]);
+    else {
+      this.authenticationService.setConfig(UserDomain.customer);
+      await this.authenticationService.login(item.email);
+    }
+    return undefined;
+  }
+
+  /** The partner bank has vouched for this customer, with a token that serves until the account has its own. */
+  async registerRavolaUser(id: number, item: RegisterItem, bankToken: string): Promise<string | undefined> {
+    const { ciename, phone: { phonenumber: phone, countryphone } = {} } = item;
+    this.authenticationService.setUserAccessToken(bankToken);
+    const commercialname = getCommercialName(item);
+    const answer = await this.startService.registerRavolaUser({
+      id,
+      registrationId: id,
+      commercialname,
+      ciename,
+      phone,
+      countryphone,
+    });
+    if (answer.status !== 'OK') return this.getRefusal(answer);
+    this.becomeCustomer(answer.id);
+    this.authenticationService.clearRavolaOneTimeToken();
+    if (isNonEmptyString(answer.accessToken)) this.authenticationService.setUserAccessToken(answer.accessToken);
+    await this.brxRouter.setRoot([CustomerRoutes.home]);
+    return undefined;
+  }
+
+  private becomeCustomer(id: number): void {
+    this.brxApp.setDomain(UserDomain.customer);
+    this.authenticationService.setUserId(id);
+  }
+
+  private getRefusal({ message }: RpcRefusal): string {
+    return this.errorService.getErrorMessage({ message });
+  }
+
+  private getReason({ errors }: ClientApiError): string {
+    const isAboutAddress = (errors as readonly ErrorAtField[])[0]?.meta?.path?.includes('address');
+    return this.errorService.getErrorMessage(isAboutAddress ? { message: 'tk.registration.location.error' } : errors);
+  }
+}

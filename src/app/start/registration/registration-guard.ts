@@ -1,0 +1,15 @@
+import { inject } from '@angular/core';
+import type { CanActivateFn } from '@angular/router';
+import { BrxRouter } from '../../core/navigation/brx-router';
+import type { StartLoginResult } from '../../domain/start/start-answers';
+import { RegisterController } from './register-controller';
+
+/** Opens a question only as a part of a registration. After a reload the saved one goes on. */
+export const registrationGuard: CanActivateFn = async ({ params }) => {
+  const ctrl = inject(RegisterController);
+  const bankUser = inject(BrxRouter).getCurrentState<{ user?: StartLoginResult['user'] }>()?.user;
+  if (bankUser) await ctrl.startRavolaRegistrationFlow(bankUser);
+  else if (ctrl.steps.at(Number(params['nr'] ?? 0))) return true;
+  else if (!(await ctrl.resume())) await ctrl.goToLogin();
+  return false;
+};

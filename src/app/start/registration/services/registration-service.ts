@@ -1,0 +1,103 @@
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+import type { ApiCandidateRegistration, ApiRegisteredCandidate } from '../../../api/core/models/registration';
+import type { ApiAddress } from '../../../api/core/models/shared';
+import type { Country } from '../../../core/common/country';
+import { RegistrationType } from '../../../core/common/navigation-kinds';
+import type { UserDomain } from '../../../core/common/user-domain';
+import { yesToBoolean } from '../../../core/common/wire-flags';
+import { BrxService } from '../../../core/transport/brx-service';
+import type { RpcAnswer } from '../../../core/transport/rpc-answer';
+import { StartService } from '../../../domain/start/start-service';
+import { ravolaSteps } from '../steps/customer-steps';
+import type { Answers, RegistrationStep } from '../steps/registration-step';
+import type { RegisteredLocation, RegisterItem } from './register-item';
+import { withoutSecrets } from './registration-secrets';
+
+const urlWord = (type: RegistrationType) => (type === RegistrationType.Candidate ? 'startcand' : 'startcust');
+
+/** What differs between countries: the questions, and what becomes of the answers. */
+@Injectable()
+export abstract class RegistrationService extends BrxService {
+  private readonly startService = inject(StartService);
+
+  protected abstract readonly country: Country;
+
+  abstract getRegistrationSteps(domain: UserDomain): readonly RegistrationStep[];
+  protected abstract mapRegisterItemToCandidateRegistration(item: RegisterItem): ApiCandidateRegistration;
+  protected abstract sendCandidate(candidate: ApiCandidateRegistration): Observable<ApiRegisteredCandidate>;
+
+  registerCandidate(item: RegisterItem, type: RegistrationType | null): Observable<ApiRegisteredCandidate> {
+    if (!type) throw new Error('No registrationType found');
+    return this.sendCandidate(this.mapRegisterItemToCandidateRegistration(item));
+  }
+
+  registerOldCustomer(id: number, item: RegisterItem): Promise<RpcAnswer<{ id: number }>> {
+    const { phonenumber: phone, countryphone } = item.phone ?? {};
+    return this.registerCustomer(id, RegistrationType.Customer, this.country, {
+      ...item,
+      phone,
+      countryphone,
+      language: this.brxApp.getTranslationLanguage(),
+      commercialname: getCommercialName(item),
+    });
+  }
+
+  /** Opens the server's record of this registration. */
+  startRegistration(type: RegistrationType, country: Country): Promise<RpcAnswer<{ id: number }>> {
+    return this.post(urlWord(type), 'startregistration', { type, country }, { showLoading: false });
+  }
+
+  /** Nobody waits for it, and a failure stops nobody. */
+  async updateRegisterSteps(id: number, country: string, type: RegistrationType, item: RegisterItem): Promise<void> {
+    const payload = { id, country, type, registration: withoutSecrets(item) };
+    try {
+      await this.post(urlWord(type), 'updateregistersteps', payload, { showLoading: false, rethrow: true });
+    } catch (error) {
+      console.warn('RegistrationService: the progress is not saved ->', (error as Error).message);
+    }
+  }
+
+  registerCustomer(
+    id: number,
+    type: RegistrationType,
+    country: Country,
+    item: Answers,
+  ): Promise<RpcAnswer<{ id: number }>> {
+    return this.startService.registerNew(id, type, country, item) as Promise<RpcAnswer<{ id: number }>>;
+  }
+
+  getRavolaRegistrationSteps(): readonly RegistrationStep[] {
+    return ravolaSteps;
+  }
+
+  /** What every country asks of a candidate. */
+  protected coreRegisterItemInfoCandidateRegistration(item: RegisterItem): ApiCandidateRegistration {
+    return {
+      terms: yesToBoolean(item['terms']),
+      directMarketing: yesToBoolean(item['directMarketing']),
+      language: this.brxApp.getTranslationLanguage(),
+      firstName: item.firstname ?? '',
+      callingName: item.callingname,
+      lastName: item.lastname ?? '',
+      email: item.email ?? '',
+      password: item.password,
+      countryPhone: item.phone?.countryphone ?? '',
+      phoneNumber: item.phone?.phonenumber ?? '',
+      dateOfBirth: item.dateofbirth as ApiCandidateRegistration['dateOfBirth'],
+      address: mapLocationToServerLocation(item.officiallocation as RegisteredLocation),
+      phoneVerificationCode: item.phoneverificationcode,
+      identityId: item['identityId'] as string | undefined,
+    };
+  }
+}
+
+export function getCommercialName({ sameasciename, ciename, commercialname }: RegisterItem): string | undefined {
+  return sameasciename === 'Y' ? ciename : commercialname;
+}
+
+function mapLocationToServerLocation({ nr, zip, ...location }: RegisteredLocation): ApiAddress {
+  const { street, bus, city, country, latitude, longitude, additionalInformation, hash } = location;
+  const address = { street, number: nr, bus, zipcode: zip, city, country, latitude, longitude };
+  return Object.assign(address, { additionalInformation, hash });
+}

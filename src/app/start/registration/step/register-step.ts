@@ -1,0 +1,238 @@
+import { Component, computed, inject, signal, viewChild } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { ActivatedRoute } from '@angular/router';
+import { TranslatePipe } from '@ngx-translate/core';
+import { getQuarter } from 'date-fns';
+import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
+import { BrxApp } from '../../../core/app-context/brx-app';
+import { Country } from '../../../core/common/country';
+import { RegistrationType } from '../../../core/common/navigation-kinds';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { BasePage } from '../../../core/pages/base-page';
+import { ClientApiError } from '../../../core/transport/client-api-error';
+import { Button } from '../../../design-system/button/button';
+import { Checkbox } from '../../../design-system/checkbox/checkbox';
+import { Icon } from '../../../design-system/icon/icon';
+import { Picture } from '../../../design-system/picture/picture';
+import { GeolocationCreation } from '../../../shared/geolocation/creation/geolocation-creation';
+import type { GeolocationWidgetConfig } from '../../../shared/geolocation/creation/geolocation-records';
+import { OpenUrlService } from '../../../shared/native/open-url-service';
+import { AppTrackingTransparencyService } from '../../dialogues/app-tracking-transparency-service';
+import { getInviteOrigin, type InvitingSubfunction } from '../checks/invite-code-check';
+import type { Refusal } from '../checks/registration-checks';
+import { QuestionScreen } from '../layout/question-screen';
+import { RegisterController } from '../register-controller';
+import {
+  type Answers,
+  blockNoGermanStudent,
+  hasField,
+  RegistrationStepKind,
+  type RegistrationStep,
+  type RegistrationStepInput,
+  type StepAction,
+} from '../steps/registration-step';
+import { BirthdayCountdown } from './birthday-countdown';
+import { toInitialLocation, toOfficialLocation } from './official-location';
+import { CandidateWorklogComponent } from '../worklog/candidate-worklog';
+import { RegisterWorkhistoryComponent } from './register-workhistory';
+import { StepActions } from './step-actions';
+import { earlierAnswers, tidyAnswer, withAnswer } from './step-answers';
+import { type NewAnswer, StepInput } from './step-input';
+import { isComplete, isShown, judgeInput } from './step-rules';
+
+export const stepParts = [
+  BirthdayCountdown,
+  Button,
+  CandidateWorklogComponent,
+  Checkbox,
+  FormsModule,
+  GeolocationCreation,
+  Icon,
+  Picture,
+  QuestionScreen,
+  RegisterWorkhistoryComponent,
+  StepInput,
+  TranslatePipe,
+];
+
+/** One question of the registration. Each step has a screen of its own, which lives on while others lie over it. */
+@Component({
+  selector: 'brx-register-steps',
+  imports: stepParts,
+  templateUrl: './register-step.html',
+  styleUrl: './register-step.scss',
+  // Nobody is signed in yet, and some widgets ask for the user's country.
+  providers: [{ provide: BX_ACTIVE_USER, useValue: { country: Country.Belgium } }],
+})
+export class RegisterStepComponent extends BasePage {
+  override readonly screenName = 'Register-step';
+  override readonly route: string = 'registerstep';
+  override readonly ctrl = inject(RegisterController);
+  private readonly actions = inject(StepActions);
+  private readonly alertService = inject(BrxAlertService);
+  private readonly brxApp = inject(BrxApp);
+  private readonly openUrlService = inject(OpenUrlService);
+  private readonly trackingService = inject(AppTrackingTransparencyService);
+
+  /** The address decides which step this is. */
+  private readonly number = Number(inject(ActivatedRoute).snapshot.paramMap.get('nr') ?? 0);
+  readonly step = this.ctrl.steps[this.number];
+  readonly progress = (0.88 * this.number) / this.ctrl.steps.length + 0.09;
+  private readonly candidateWorkLog = viewChild(CandidateWorklogComponent);
+  /** The work log asks several questions in a row. */
+  readonly title = computed(() => this.candidateWorkLog()?.title() ?? this.step.title);
+  readonly description = computed(() => this.candidateWorkLog()?.description() ?? describe(this.step));
+
+  readonly currentItem = signal<Answers>(this.setupValues());
+  readonly busy = signal(false);
+  private readonly refusal = signal<Refusal | undefined>(undefined);
+  /** Fields that the person has left: only there is something to say about a half answer. */
+  private readonly leftFields = signal<readonly string[]>([]);
+
+  readonly checkboxes = this.step.inputs.filter(({ type }) => type === 'checkbox');
+  readonly inputs = computed(() =>
+    this.step.inputs.filter((input) => input.type !== 'checkbox' && isShown(input, this.currentItem())),
+  );
+  readonly isNextStepDisabled = computed(() => !isComplete(this.step, this.currentItem(), this.ctrl.getCountry()));
+  protected readonly birthday = computed(() =>
+    this.step.extra ? (this.currentItem()['dateofbirth'] as string | undefined) : undefined,
+  );
+
+  readonly geolocationConfig: GeolocationWidgetConfig = {
+    hideCancelButton: true,
+    mobileView: true,
+    treatConfirmAsNonFinalStep: true,
+  };
+  protected readonly toOfficialLocation = toOfficialLocation;
+  // What was told before, for the parts of the screen that keep their own answers.
+  readonly location = toInitialLocation(this.ctrl.registerItem.officiallocation);
+  protected readonly worklog = this.ctrl.registerItem.candidateworklog;
+  protected readonly nationality = this.ctrl.registerItem['nationality'] as string | undefined;
+  protected readonly subFunctions = (this.ctrl.registerItem['subFunctions'] ?? []) as readonly InvitingSubfunction[];
+
+  /** Whoever comes back to a step goes on from there. A changed number has to be verified anew. */
+  override ionViewWillEnter(): Promise<void> {
+    this.ctrl.currentStep = this.number;
+    if (hasField(this.step, 'phonenumber')) this.ctrl.forgetVerification();
+    return super.ionViewWillEnter();
+  }
+
+  /** What is known or was answered before. */
+  protected setupValues(): Answers {
+    const { country, registerItem, type } = this.ctrl;
+    const isGermanCandidate = type === RegistrationType.Candidate && country === 'de';
+    const inviteCode = registerItem.inviteCode ?? this.brxApp.inviteCode;
+    return {
+      // People who study in Germany often have a number from home.
+      ...(hasField(this.step, 'countryphone') && !isGermanCandidate && { countryphone: this.ctrl.getCountry() }),
+      ...(hasField(this.step, 'vatcountry') && { vatcountry: this.ctrl.getCountry() }),
+      ...(hasField(this.step, 'code') && inviteCode && { code: 'Y', inviteCode, inviteOrigin: getInviteOrigin() }),
+      ...earlierAnswers(this.step, registerItem),
+    };
+  }
+
+  protected answer({ field, value }: NewAnswer): void {
+    this.currentItem.update((answers) => withAnswer(answers, field, value));
+    if (this.refusal()?.field === field) this.refusal.set(undefined);
+    this.clearMessage();
+  }
+
+  protected leave(field: string): void {
+    this.currentItem.update((answers) => tidyAnswer(answers, field));
+    this.leftFields.update((fields) => [...fields, field]);
+  }
+
+  /** What the server or a rule has against an answer. */
+  protected getProblem(input: RegistrationStepInput): string | undefined {
+    const { field = '' } = input;
+    if (this.refusal()?.field === field) return this.refusal()?.text;
+    const verdict = judgeInput(input, this.currentItem(), this.ctrl.getCountry());
+    return typeof verdict === 'string' && this.leftFields().includes(field) ? this._(verdict) : undefined;
+  }
+
+  protected async run(action: StepAction): Promise<void> {
+    await this.whileBusy(async () => {
+      if (action === 'verifysmscode' || action === 'verifyCandidateSmsCode') return this.verifyCode();
+      const answers = await this.actions.run(action, this.currentItem());
+      this.currentItem.update((earlier) => ({ ...earlier, ...answers }));
+    });
+  }
+
+  private async verifyCode(): Promise<void> {
+    const [{ field = '' }, { field: verified = '' }] = this.step.inputs;
+    const text = await this.ctrl.findCodeFault(String(this.currentItem()[field] ?? ''));
+    this.currentItem.update((answers) => ({ ...answers, [verified]: text ? 'N' : 'Y' }));
+    this.refusal.set(text ? { field, text } : undefined);
+    if (text) return;
+    void this.ctrl.showToast('register.smscodeok', true);
+    await this.moveOn();
+  }
+
+  async goNextStep(): Promise<void> {
+    if (!this.isNextStepDisabled()) await this.whileBusy(() => this.moveOn());
+  }
+
+  private async moveOn(): Promise<void> {
+    const answers = this.currentItem();
+    if (this.step.type === blockNoGermanStudent && answers['isStudent'] === 'N')
+      return this.showRegistrationIsntPossiblePopup();
+    if (this.step.type === RegistrationStepKind.appTracking) await this.trackingService.requestPermission();
+
+    const { object } = this.step;
+    this.ctrl.registerItem = { ...this.ctrl.registerItem, ...(object ? { [object]: answers } : answers) };
+    this.refusal.set(await this.ctrl.goNextStep());
+  }
+
+  /** One thing at a time; what the app has not told yet about a failure is told here. */
+  private async whileBusy(work: () => Promise<void>): Promise<void> {
+    if (this.busy()) return;
+    this.busy.set(true);
+    try {
+      await work();
+    } catch (error) {
+      if (!(error instanceof ClientApiError)) throw error;
+      if (!error.handled) await this.alertService.alertOk(this.ctrl.getErrorMessage(error));
+    } finally {
+      this.busy.set(false);
+    }
+  }
+
+  override async goBack(): Promise<void> {
+    const worklog = this.candidateWorkLog();
+    if (worklog?.canGoBack()) return worklog.goBack();
+    this.clearMessage();
+    await this.ctrl.goBack();
+  }
+
+  /** A part of the screen has all that the step asks for. */
+  protected confirm(answers: object): void {
+    this.currentItem.set({ ...answers });
+    void this.goNextStep();
+  }
+
+  protected showInfo(key: string): void {
+    void this.alertService.alertOk(this._(key));
+  }
+
+  protected openUrlFromTranslationKey(key: string): void {
+    void this.openUrlService.openUrl(this._(key));
+  }
+
+  private async showRegistrationIsntPossiblePopup(): Promise<void> {
+    const { value } = await this.alertService.alertP({
+      header: this._('register.notpossible.title'),
+      message: this._('register.notpossible.description'),
+      buttons: [
+        { text: this.cancel(), cssClass: 'alert-button-outline' },
+        { text: this._('register.searchoffice'), value: 'search' },
+      ],
+    });
+    if (value === 'search') this.openUrlFromTranslationKey('register.searchoffice.url');
+  }
+}
+
+/** Belgians can start a flexi-job at each quarter of the year. */
+function describe({ description, ...step }: RegistrationStep): string | undefined {
+  if (!hasField(step, 'flex')) return description;
+  return `register.flex.description.quarter${getQuarter(new Date())}`;
+}

@@ -1,0 +1,38 @@
+import type { RegisterItem } from '../services/register-item';
+import type { Answers, RegistrationStep } from '../steps/registration-step';
+import { toInternationalPhone } from './phone-answer';
+import { formatVatNumber } from './vat-number';
+
+/** What a step begins with: the answers that were given before. */
+export function earlierAnswers({ inputs, object }: RegistrationStep, item: RegisterItem): Answers {
+  const earlier: Answers = { ...item, ...(object && (item[object] as Answers | undefined)) };
+  const fields = inputs.flatMap(({ field, options = [] }) => [
+    field,
+    ...options.map(({ selected }) => selected?.field),
+  ]);
+  return Object.fromEntries(fields.flatMap((field) => (field && earlier[field] ? [[field, earlier[field]]] : [])));
+}
+
+/** Some answers decide on others. */
+export function withAnswer(answers: Answers, field: string, value: unknown): Answers {
+  const next = { ...answers, [field]: value };
+  switch (field) {
+    case 'code':
+      return value === 'N' ? { ...next, inviteCode: undefined, invitecodeok: 'Y' } : { ...next, invitecodeok: 'N' };
+    case 'inviteCode':
+      return { ...next, invitecodeok: 'N' };
+    case 'sameasciename':
+      return value === 'Y' ? { ...next, commercialname: undefined } : next;
+    case 'isFreelance':
+      return value === 'N' ? { ...next, siretNumber: undefined } : next;
+    default:
+      return next;
+  }
+}
+
+/** Writes a number as people are used to read it, once it is typed. */
+export function tidyAnswer(answers: Answers, field: string): Answers {
+  if (field === 'phonenumber') return toInternationalPhone(answers);
+  if (field === 'vatno') return { ...answers, vatno: formatVatNumber(String(answers['vatno'] ?? '')) };
+  return answers;
+}

@@ -1,0 +1,91 @@
+import { Country } from '../../../core/common/country';
+import { candidateStepsBE, candidateStepsFRFreelance, candidateStepsNL } from '../steps/candidate-steps';
+import { customerStepsBE, customerStepsDE, customerStepsNL } from '../steps/customer-steps';
+import { type Answers, hasField, type RegistrationStep } from '../steps/registration-step';
+import { tidyAnswer, withAnswer } from './step-answers';
+import { isComplete, judgeInput } from './step-rules';
+
+const stepWith = (steps: readonly RegistrationStep[], field: string) => steps.find((step) => hasField(step, field))!;
+
+describe('A step is complete', () => {
+  const cases: [string, RegistrationStep, Country, Answers, boolean][] = [
+    ['without optional answers', stepWith(candidateStepsBE, 'directMarketing'), 'BE', { privacyBE: true }, true],
+    ['only with the box ticked', stepWith(candidateStepsBE, 'privacyBE'), 'BE', { directMarketing: true }, false],
+    [
+      'with the same e-mail twice',
+      stepWith(candidateStepsBE, 'email'),
+      'BE',
+      { email: 'A@b.be', emailcheck: 'A@b.be' },
+      true,
+    ],
+    [
+      'not with two e-mails',
+      stepWith(candidateStepsBE, 'email'),
+      'BE',
+      { email: 'a@b.be', emailcheck: 'b@b.be' },
+      false,
+    ],
+    ['not without the agreement', stepWith(candidateStepsBE, 'flex'), 'BE', { flex: 'Y' }, false],
+    ['with the agreement', stepWith(candidateStepsBE, 'flex'), 'BE', { flex: 'Y', agreetermsflex: true }, true],
+    ['without an invitation', stepWith(candidateStepsBE, 'code'), 'BE', { code: 'N' }, true],
+    ['not with an unchecked code', stepWith(candidateStepsBE, 'code'), 'BE', { code: 'Y', inviteCode: 'A1' }, false],
+    [
+      'not without weeks',
+      stepWith(candidateStepsNL, 'workhistory'),
+      'NL',
+      { isworkhistory: 'Y', workhistory: [{ weeks: 0 }] },
+      false,
+    ],
+    [
+      'without a SIRET number yet',
+      stepWith(candidateStepsFRFreelance, 'isFreelance'),
+      'FR',
+      { isFreelance: 'Y' },
+      true,
+    ],
+    [
+      'without a German VAT number',
+      stepWith(customerStepsDE, 'vatnumber'),
+      'DE',
+      { enterprisenumber: '1234567890' },
+      true,
+    ],
+    ['not with a VAT number alone', stepWith(customerStepsDE, 'vatnumber'), 'DE', { vatnumber: 'DE999000121' }, false],
+  ];
+  it.each(cases)('%s', (_, step, country, answers, expected) => {
+    expect(isComplete(step, answers, country)).toBe(expected);
+  });
+});
+
+it.each([
+  ['vatno', customerStepsBE, Country.Belgium, '2999.000.129', 'register.vatnumber.muststartwithzeroOrOne'],
+  ['vatno', customerStepsBE, Country.Belgium, '0999.000.128', 'tk.customer.registration.company.vat.error'],
+  ['enterprisenumber', customerStepsNL, Country.Netherlands, '1234', 'register.kvknumber.invalid'],
+  ['enterprisenumber', customerStepsDE, Country.Germany, '123456789', 'register.tinnumber.invalid'],
+  [
+    'dateofbirth',
+    candidateStepsBE,
+    Country.Belgium,
+    `${new Date().getFullYear() - 14}-01-01`,
+    'register.dateofbirth.underage',
+  ],
+  ['phonenumber', candidateStepsBE, Country.Belgium, '02 512 34 56', 'register.phone.not-mobile'],
+] as const)('says what is wrong with the %s', (field, steps, country, answer, reason) => {
+  const input = stepWith(steps, field).inputs.find((one) => one.field === field)!;
+  expect(judgeInput(input, { [field]: answer, countryphone: country }, country)).toBe(reason);
+});
+
+it('lets one answer decide on others', () => {
+  const checked = { code: 'Y', inviteCode: 'A1', invitecodeok: 'Y' };
+  expect(withAnswer(checked, 'inviteCode', 'A2')).toMatchObject({ inviteCode: 'A2', invitecodeok: 'N' });
+  expect(withAnswer(checked, 'code', 'N')['inviteCode']).toBeUndefined();
+});
+
+it.each([
+  ['0999000129', '0999.000.129'],
+  ['0999-000-129', '0999.000.129'],
+  ['099900012999', '0999.000.129'],
+  ['be0999000129', 'BE0999000129'],
+])('writes the VAT number %s as %s', (typed, expected) => {
+  expect(tidyAnswer({ vatno: typed }, 'vatno')).toEqual({ vatno: expected });
+});

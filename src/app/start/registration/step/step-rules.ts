@@ -1,0 +1,82 @@
+import {
+  isBelgianVatNumber,
+  isDutchChamberOfCommerceNumber,
+  isGermanVatNumber,
+} from '../../../core/common/company-numbers';
+import { Country } from '../../../core/common/country';
+import { getAge } from '../../../core/common/dates';
+import { getValidateEmailRegex } from '../../../core/common/email';
+import { siretCheck } from '../../../core/common/french-identity-numbers';
+import { isValidGermanCustomerTaxIdNumber } from '../../../core/common/german-identity-numbers';
+import type { WorkHistoryEntry } from '../services/register-item';
+import type { Answers, RegistrationStep, RegistrationStepInput } from '../steps/registration-step';
+import { judgePhone } from './phone-answer';
+
+/** True for an answer that will do, false for one that is not complete, else the key of what is wrong with it. */
+export type Verdict = boolean | string;
+type Rule = (answers: Answers, country: Country) => Verdict;
+
+const minimumAge = 15;
+
+const enterpriseNumbers: Readonly<Record<Country, readonly [(text: string) => boolean, string]>> = {
+  [Country.Belgium]: [() => true, ''],
+  [Country.Netherlands]: [isDutchChamberOfCommerceNumber, 'register.kvknumber.invalid'],
+  [Country.France]: [siretCheck, 'register.siret.invalid'],
+  [Country.Germany]: [isValidGermanCustomerTaxIdNumber, 'register.tinnumber.invalid'],
+};
+
+const judgeEmail: Rule = ({ email }) => getValidateEmailRegex().test(String(email).toLowerCase());
+
+/** What an answer has to be, beyond being there. */
+const rules: Readonly<Record<string, Rule | undefined>> = {
+  email: judgeEmail,
+  emailcheck: ({ email, emailcheck }) => email === emailcheck || 'register.email.different',
+  password: (answers) => answers['password-valid'] === true,
+  dateofbirth: ({ dateofbirth }) => {
+    const age = getAge(String(dateofbirth));
+    // A year that is still being typed lies far in the past.
+    return age < minimumAge ? 'register.dateofbirth.underage' : age < 120;
+  },
+  code: ({ code, invitecodeok }) => code === 'N' || invitecodeok === 'Y',
+  phonenumber: judgePhone,
+  verificationcode: ({ phoneok }) => phoneok === 'Y',
+  phoneverificationcode: ({ candidatesmscodeok }) => candidatesmscodeok === 'Y',
+  enterprisenumber: ({ enterprisenumber }, country) => {
+    const [isValid, reason] = enterpriseNumbers[country];
+    return isValid(String(enterprisenumber)) || reason;
+  },
+  siretNumber: ({ siretNumber }) => siretCheck(String(siretNumber)) || 'register.siret.invalid',
+  vatno: ({ vatno }) => {
+    if (isBelgianVatNumber(String(vatno))) return true;
+    return /^[01]/.test(String(vatno))
+      ? 'tk.customer.registration.company.vat.error'
+      : 'register.vatnumber.muststartwithzeroOrOne';
+  },
+  vatnumber: ({ vatnumber }) => isGermanVatNumber(String(vatnumber)) || 'tk.customer.registration.company.vat.error',
+  workhistory: ({ isworkhistory, workhistory }) =>
+    isworkhistory === 'N' || !!(workhistory as readonly WorkHistoryEntry[] | undefined)?.some(({ weeks }) => weeks),
+};
+
+export const isShown = ({ show }: RegistrationStepInput, answers: Answers): boolean =>
+  !show || answers[show.field] === show.condition;
+
+/** Whether the answer to one input will do. Buttons and notices ask nothing. */
+export function judgeInput(input: RegistrationStepInput, answers: Answers, country: Country): Verdict {
+  const { field, type, options, optional, optionalWithRequiredFields } = input;
+  const asksNothing = ['button', 'buttoncondition', 'location', 'candidateworklog'].includes(type);
+  if (!field || asksNothing || !isShown(input, answers)) return true;
+
+  const isGiven = isFilled(answers[field]) || type === 'workhistory';
+  if (!isGiven) return !!optional || !!optionalWithRequiredFields;
+  const further = options?.find(({ value }) => value === answers[field])?.selected;
+  if (further && !isFilled(answers[further.field])) return false;
+  return rules[field]?.(answers, country) ?? true;
+}
+
+export function isComplete({ inputs }: RegistrationStep, answers: Answers, country: Country): boolean {
+  return inputs.every((input) => judgeInput(input, answers, country) === true);
+}
+
+function isFilled(answer: unknown): boolean {
+  return typeof answer === 'string' ? !!answer.trim() : !!answer;
+}

@@ -1,0 +1,93 @@
+import type { RegistrationStep, RegistrationStepInput, StepOption } from './registration-step';
+import { RegistrationStepKind } from './registration-step';
+
+export const yesOrNo: readonly StepOption[] = [
+  { value: 'Y', label: 'tk.yes' },
+  { value: 'N', label: 'tk.no' },
+];
+
+export const appTrackingTransparencyStep: RegistrationStep = {
+  type: RegistrationStepKind.appTracking,
+  title: 'tk.app-tracking-transparency.title',
+  description: 'tk.app-tracking-transparency.message',
+  image: 'app-tracking-transparency.svg',
+  inputs: [],
+};
+
+export const terms = (country: string): RegistrationStep => ({
+  title: 'register.terms.title',
+  description: 'register.termsV9-6.description',
+  linkurl: 'register.termsurl',
+  linktext: 'tk.readHere',
+  image: 'icon-notodos.svg',
+  inputs: [{ type: 'checkbox', field: `terms${country}`, label: 'register.terms.label' }],
+});
+
+/** German law asks for a consent of its own. */
+export const privacy = (country: string, role: 'candidate' | 'customer'): RegistrationStep => ({
+  title: 'register.privacy.title',
+  description: 'register.privacyV9-6.description',
+  linkurl: 'register.privacyurl',
+  linktext: 'tk.readHere',
+  image: 'ach-lock.svg',
+  inputs: [
+    { type: 'checkbox', field: `privacy${country}`, label: 'register.privacyV9-6.label' },
+    ...(country === 'DE' ? [{ type: 'checkbox', field: 'gdprDE', label: 'register.gdpr.label' } as const] : []),
+    {
+      type: 'checkbox',
+      field: 'directMarketing',
+      optional: true,
+      label: `register.privacyV9-6.${role}.direct-marketing`,
+    },
+  ],
+});
+
+export const firstName: RegistrationStepInput = {
+  type: 'text',
+  field: 'firstname',
+  label: 'register.firstname.label',
+};
+export const lastName: RegistrationStepInput = { type: 'text', field: 'lastname', label: 'register.lastname.label' };
+
+export const password: RegistrationStep = {
+  title: 'register.password.title',
+  inputs: [{ type: 'password', field: 'password', label: 'register.password.label' }],
+};
+
+export const phone: RegistrationStep = {
+  title: 'register.phone.title',
+  description: 'register.phone.description',
+  object: 'phone',
+  inputs: [
+    { type: 'select', field: 'countryphone', label: 'register.phone.country.label', function: 'countries' },
+    { type: 'tel', field: 'phonenumber', label: 'register.phone.label' },
+    { type: 'recaptcha' },
+  ],
+};
+
+export const inviteCode: RegistrationStep = {
+  type: RegistrationStepKind.inviteCode,
+  title: 'register.code.title',
+  description: 'register.code.description',
+  inputs: [
+    {
+      type: 'radio',
+      field: 'code',
+      options: [
+        {
+          value: 'Y',
+          label: 'tk.yes',
+          selected: { type: 'text', field: 'inviteCode', label: 'register.code.label' },
+        },
+        { value: 'N', label: 'tk.no' },
+      ],
+    },
+    {
+      type: 'buttoncondition',
+      field: 'invitecodeok',
+      label: 'register.checkinvitecode.label',
+      function: 'checkinvitecode',
+      show: { field: 'code', condition: 'Y' },
+    },
+  ],
+};
