@@ -57,6 +57,7 @@ test('a file is chosen, uploaded, viewed and removed', async ({ page }) => {
     await page.getByRole('button', { name: 'Upload a file' }).click();
     await (await dialog).setFiles({ name, mimeType, buffer });
   };
+  await expect(page.getByRole('img', { name: 'Your contract' })).toBeVisible();
   await choose('large.png', 'image/png', Buffer.alloc(10 * 1024 * 1024));
   await expect(page.getByRole('alertdialog')).toContainText('larger than 10 MB');
   await page.getByRole('button', { name: 'OK' }).click();

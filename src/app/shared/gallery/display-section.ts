@@ -9,6 +9,7 @@ import { VacancyTypeBadge } from '../badges/vacancy-type-badge';
 import { CarouselContainerWrapper } from '../carousel/carousel-container-wrapper';
 import { CarouselSlideWrapper } from '../carousel/carousel-slide-wrapper';
 import { CostCenterErrorModal } from '../cost-centers/cost-center-error-modal';
+import { PdfViewer } from '../documents/pdf-viewer';
 import { AmountPipe } from '../formats/amount-pipe';
 import { DateFormatPipe } from '../formats/date-format-pipe';
 import { JobNotContractReadyModal } from '../job-profile/job-not-contract-ready-modal';
@@ -21,6 +22,16 @@ import { TimerComponent } from '../timer/timer';
 import { buildUploadedFileInfo } from '../upload/uploaded-file-info';
 import { type ChosenFile, UploadPhotoOrFileComponent } from '../upload/upload-photo-or-file';
 
+const onePage = `%PDF-1.4
+1 0 obj << /Type /Catalog /Pages 2 0 R >> endobj
+2 0 obj << /Type /Pages /Kids [3 0 R] /Count 1 >> endobj
+3 0 obj << /Type /Page /Parent 2 0 R /MediaBox [0 0 420 180] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >> endobj
+4 0 obj << /Length 54 >> stream
+BT 40 110 Td /F1 24 Tf (Your contract) Tj ET
+endstream endobj
+5 0 obj << /Type /Font /Subtype /Type1 /BaseFont /Helvetica >> endobj
+trailer << /Root 1 0 R >>`;
+
 @Component({
   selector: 'brx-display-section',
   imports: [
@@ -32,6 +43,7 @@ import { type ChosenFile, UploadPhotoOrFileComponent } from '../upload/upload-ph
     HighlightBadge,
     InstantContractTag,
     PaymentSpeed,
+    PdfViewer,
     QrInfoButton,
     ReactiveFormsModule,
     Specimen,
@@ -85,6 +97,10 @@ import { type ChosenFile, UploadPhotoOrFileComponent } from '../upload/upload-ph
         }
       </brx-carousel-container-wrapper>
     </bxs-specimen>
+    <bxs-specimen name="Document" stacked>
+      <brx-pdf-viewer [src]="document" (failed)="pdfProblem.set('This is no PDF')" />
+      <output>{{ pdfProblem() }}</output>
+    </bxs-specimen>
     <bxs-specimen name="Small modals">
       <bxs-button class="small outline" (click)="openIncomplete()">Profile incomplete</bxs-button>
       <bxs-button class="small outline" (click)="openNotReady()">Profile not ready</bxs-button>
@@ -100,6 +116,8 @@ export class DisplaySection {
     { at: new Date(2026, 2, 20), slots: [] },
   ];
   readonly file = new FormControl<ChosenFile | null>(null);
+  readonly document = new Blob([onePage]);
+  readonly pdfProblem = signal('');
   readonly stored = signal<ReturnType<typeof buildUploadedFileInfo> | null>(null);
 
   upload(): void {
