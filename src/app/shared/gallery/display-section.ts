@@ -18,6 +18,7 @@ import { WarningMessageBox } from '../messages/warning-message-box';
 import { BrxModalService } from '../modals/brx-modal-service';
 import { PaymentSpeed } from '../payment-speed/payment-speed';
 import { WorkScheduleDays } from '../schedule/work-schedule-days';
+import { JobShifts } from '../shift-times/job-shifts';
 import { TimerComponent } from '../timer/timer';
 import { buildUploadedFileInfo } from '../upload/uploaded-file-info';
 import { type ChosenFile, UploadPhotoOrFileComponent } from '../upload/upload-photo-or-file';
@@ -42,6 +43,7 @@ trailer << /Root 1 0 R >>`;
     DateFormatPipe,
     HighlightBadge,
     InstantContractTag,
+    JobShifts,
     PaymentSpeed,
     PdfViewer,
     QrInfoButton,
@@ -78,6 +80,7 @@ trailer << /Root 1 0 R >>`;
     <bxs-specimen name="Words and numbers" stacked>
       <span>{{ day | df: 'DD d MM yy' }}, {{ 12.5 | amount }}</span>
       <brx-work-schedule-days showDates [days]="days" />
+      <brx-job-shifts [job]="job" />
       <brx-payment-speed cand [speed]="7" />
       <brx-timer class="checkin__timer" initial="13330" />
     </bxs-specimen>
@@ -115,6 +118,12 @@ export class DisplaySection {
     { at: this.day, slots: [{ from: 540, to: 1020, break: 30 }] },
     { at: new Date(2026, 2, 20), slots: [] },
   ];
+  readonly job = {
+    shifts: [
+      { at: this.day, parts: [{ start: 540, stop: 1020 }] },
+      { at: new Date(2026, 2, 15), parts: [{ start: 1080, stop: 1500 }] },
+    ],
+  };
   readonly file = new FormControl<ChosenFile | null>(null);
   readonly document = new Blob([onePage]);
   readonly pdfProblem = signal('');
