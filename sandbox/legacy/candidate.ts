@@ -27,6 +27,13 @@ export const candidate: Area = {
     candidate.profile['abouttext'] = text;
   },
 
+  /** The official address stays. */
+  deletelocation: ({ locationId }: { locationId: number }, { candidate, world }) => {
+    const { locations } = world.dossiers.candidate(candidate.id);
+    const index = locations.findIndex(({ id }) => id === locationId);
+    if (index > 0) locations.splice(index, 1);
+  },
+
   updateprefsjobs: ({ preferences }: { preferences: { custexclusivenoti: string } }, { candidate }) => {
     candidate.profile['custexclusivenoti'] = preferences.custexclusivenoti;
   },

@@ -1,0 +1,24 @@
+import { devices } from '@playwright/test';
+import { expect, test } from './journey';
+
+const { userAgent, viewport } = devices['iPhone 14'];
+test.use({ userAgent, viewport, hasTouch: true });
+
+test('the hours of a shift are set on a wheel', async ({ page }) => {
+  await page.goto('/gallery?section=shift-times');
+  const editor = page.locator('brx-hours-part').first();
+  const wheel = page.locator('ion-modal.show-modal');
+
+  await editor.getByRole('button', { name: 'To 23:30' }).press('Enter');
+  await wheel.locator('ion-picker-column-option').filter({ hasText: '22' }).first().click();
+  await wheel.getByRole('button', { name: 'Confirm' }).click();
+  await expect(wheel).toBeHidden();
+  await expect(editor.getByRole('button', { name: 'To 22:30' })).toBeFocused();
+  await expect(editor.getByRole('status')).toContainText('5h30 work per person');
+  await expect(editor.getByRole('status')).toContainText('no minimum break');
+
+  await editor.getByRole('button', { name: 'To 22:30' }).click();
+  await wheel.locator('ion-picker-column-option').filter({ hasText: '20' }).first().click();
+  await wheel.getByRole('button', { name: 'Cancel' }).click();
+  await expect(editor.getByRole('button', { name: 'To 22:30' })).toBeVisible();
+});
