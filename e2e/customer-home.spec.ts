@@ -45,6 +45,7 @@ test('a customer of the partner bank enters without a login and finds a slim bar
     'Pool',
     'Chat',
   ]);
+  await expect(page.getByRole('button', { name: 'Home' })).toHaveAttribute('aria-current', 'page');
   await expect(page.locator('brx-home-greeting button').first()).toBeDisabled();
 });
 

@@ -75,7 +75,7 @@ export class BrxRouter {
   newRootwasTriggered(commands: readonly unknown[]): void {
     const home: StackEntry = { route: commands.join('/'), navigationExtras: {} };
     const last = this.routerStack.at(-1) ?? { route: this.openedAddress(), navigationExtras: {} };
-    const staysOpen = last.route !== home.route && /customer|candidate/.test(last.route);
+    const staysOpen = last.route.split(/[?#]/)[0] !== home.route && /customer|candidate/.test(last.route);
     this.routerStack = staysOpen ? [home, last] : [home];
   }
 

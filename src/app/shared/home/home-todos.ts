@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button, SkeletonText } from '../../design-system';
+import { Button, SkeletonImage, SkeletonText } from '../../design-system';
 
 /**
  * What waits for somebody, with its count. Its content is the list; what carries the attribute "next" stands in the
@@ -8,7 +8,7 @@ import { Button, SkeletonText } from '../../design-system';
  */
 @Component({
   selector: 'brx-home-todos',
-  imports: [Button, SkeletonText, TranslatePipe],
+  imports: [Button, SkeletonImage, SkeletonText, TranslatePipe],
   template: `
     <h2>
       {{ 'home.todo.yourtodos' | translate }}
@@ -33,7 +33,10 @@ import { Button, SkeletonText } from '../../design-system';
     } @else {
       <div id="lblfetchingTodos" class="skeletons" role="status" [attr.aria-label]="'home.fetchingtodos' | translate">
         @for (row of [1, 2, 3]; track row) {
-          <bxs-skeleton-text />
+          <div class="row">
+            <bxs-skeleton-image size="40px" borderRadius="8px" />
+            <bxs-skeleton-text [lines]="2" width="70%" height="12px" lineGap="8px" />
+          </div>
         }
       </div>
     }

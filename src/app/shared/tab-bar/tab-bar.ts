@@ -34,7 +34,13 @@ export class TabBar<Name extends string> {
     this.brxRouter.events$.pipe(
       filter((event) => event instanceof NavigationEnd),
       startWith(undefined),
-      map(() => this.brxRouter.getNavigationStack().at(-1)?.route.split('/').filter(Boolean)[1] ?? 'home'),
+      map(() => areaOf(this.brxRouter.getNavigationStack().at(-1)?.route)),
     ),
   );
+}
+
+/** The second part of a route's path. */
+function areaOf(route = ''): string {
+  const [path] = route.split(/[?#]/);
+  return path.split('/').filter(Boolean)[1] ?? 'home';
 }
