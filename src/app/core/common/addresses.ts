@@ -1,4 +1,4 @@
-interface Address {
+export interface AddressFields {
   street?: string | null;
   city?: string | null;
   zip?: string | null;
@@ -7,7 +7,7 @@ interface Address {
   longitude?: number | null;
 }
 
-export function isCompleteAddress(location: Address | null | undefined): boolean {
+export function isCompleteAddress(location: AddressFields | null | undefined): boolean {
   if (!location?.country) return false;
   const { street, city, zip, latitude, longitude } = location;
   return ![street, city, zip].includes('') && ![latitude, longitude].includes(0);

@@ -1,0 +1,19 @@
+import { firstValueFrom, type Observable } from 'rxjs';
+import { HttpStatus } from '../../core/common/http-status';
+import { ClientApiError } from '../../core/transport/client-api-error';
+
+export interface Answer {
+  readonly status: HttpStatus;
+  readonly message?: string;
+}
+
+/** Tells how a change went, for screens that ask for the status and the server's message. */
+export async function answerOf(change: Observable<unknown>): Promise<Answer> {
+  try {
+    await firstValueFrom(change, { defaultValue: undefined });
+    return { status: HttpStatus.OK };
+  } catch (error) {
+    if (!(error instanceof ClientApiError)) throw error;
+    return { status: HttpStatus.NOK, message: error.errors[0]?.message };
+  }
+}

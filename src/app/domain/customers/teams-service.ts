@@ -1,0 +1,35 @@
+import { inject, Injectable } from '@angular/core';
+import { CustomersCoreApi } from '../../api/core/customers-core-api';
+import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { type Answer, answerOf } from './answer-of';
+
+export interface NewTeam {
+  readonly name: string;
+  readonly companyunit?: number;
+}
+export type Team = NewTeam & { readonly id: number };
+
+/** The named groups within a company. */
+@Injectable({ providedIn: 'root' })
+export class TeamsService {
+  private readonly api = inject(CustomersCoreApi);
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+
+  addTeam(team: NewTeam): Promise<Answer> {
+    const customerTeamsInsertTeamsRequestInner = [team];
+    return answerOf(
+      this.api.customerTeamsInsertTeams({ customerid: this.activeUser.id, customerTeamsInsertTeamsRequestInner }),
+    );
+  }
+
+  editTeam(team: Team): Promise<Answer> {
+    const customerTeamsUpdateTeamsRequestInner = [team];
+    return answerOf(
+      this.api.customerTeamsUpdateTeams({ customerid: this.activeUser.id, customerTeamsUpdateTeamsRequestInner }),
+    );
+  }
+
+  removeTeam(teamId: number, customerid: number): Promise<Answer> {
+    return answerOf(this.api.customerTeamsDeleteTeams({ customerid, requestBody: [teamId] }));
+  }
+}

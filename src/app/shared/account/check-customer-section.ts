@@ -1,0 +1,56 @@
+import { type AddressFields, isCompleteAddress } from '../../core/common/addresses';
+import { Country } from '../../core/common/country';
+import { defaultAvatar } from '../../core/common/default-pictures';
+import { CustomerSubfunctionState } from '../../core/common/subfunction-kinds';
+import type { Customer } from '../../core/models/customer';
+
+/** Complete, incomplete, or nothing to judge yet. */
+export type SectionState = 'V' | 'I' | 'X';
+export type CustomerSection =
+  'company' | 'name' | 'address' | 'functions' | 'description' | 'storypict2' | 'subfunctions';
+
+type Check = (customer: Customer, needsIban: boolean) => SectionState;
+
+const completeIf = (isComplete: boolean): SectionState => (isComplete ? 'V' : 'I');
+
+const checks: Record<CustomerSection, Check> = {
+  company: (customer, needsIban) => {
+    if (needsIban && !customer['iban']) return 'I';
+    return completeIf(customer.profilecomplete || companyFields(customer.country).every((field) => !!customer[field]));
+  },
+  name: ({ profilecomplete, firstname, lastname }) => completeIf(profilecomplete || (!!firstname && !!lastname)),
+  address: (customer) => {
+    const [official, residence] = ['officiallocation', 'residencelocation'].map((field) =>
+      isCompleteAddress(customer[field] as AddressFields | undefined),
+    );
+    return completeIf(official && (customer['sameasofficialaddr'] === true || residence));
+  },
+  functions: (customer) => completeIf(customer.profilecomplete || hasFunctions(customer)),
+  description: (customer) => (customer['storyurl'] ? completeIf(!!customer['storytext']) : 'X'),
+  storypict2: ({ storypict2url }) => (storypict2url && storypict2url !== defaultAvatar ? 'V' : 'X'),
+  subfunctions: ({ subfunctions }) => {
+    if (!subfunctions.length) return 'I';
+    const isReady = subfunctions.every(
+      ({ state, signedOn }) => state === CustomerSubfunctionState.Approved && !!signedOn,
+    );
+    return isReady ? 'V' : 'X';
+  },
+};
+
+/** How far a section of the customer's profile is. */
+export function checkCustomerSection(section: CustomerSection, customer: Customer, needsIban: boolean): SectionState {
+  return customer.languages ? checks[section](customer, needsIban) : 'X';
+}
+
+/** A customer works under at least one joint committee. */
+export function hasFunctions({ pcs }: Customer): boolean {
+  return !!pcs.length;
+}
+
+function companyFields(country: Country): string[] {
+  return [
+    ...['ciename', 'commercialname', 'cietype'],
+    country === Country.Belgium ? 'vatnumber' : 'enterprisenumber',
+    ...(country === Country.France ? ['cityofimmatriculation', 'zipofimmatriculation'] : []),
+  ];
+}
