@@ -1,27 +1,18 @@
-import { NegoStatus } from '../src/app/core/common/nego-status';
 import type { Sandbox } from '../sandbox/sandbox';
-import type { Negotiation } from '../sandbox/world/jobs';
-import type { Meeting } from '../sandbox/world/meetings';
+import { NegoStatus } from '../src/app/core/common/nego-status';
+import type { MeetingStatus } from '../src/app/domain/meetings/meeting-records';
 import { expect, openAs, signIn, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
-const ofSofie = ({ world }: Sandbox, status: NegoStatus): Negotiation[] =>
-  world.jobs.negotiations.filter((nego) => nego.job.customer.firstName === 'Sofie' && nego.status === status);
+const workTomorrow = ({ world, clock }: Sandbox) =>
+  world.jobs.negotiations.find(
+    ({ job, status, shift }) =>
+      job.customer.firstName === 'Sofie' && status === NegoStatus.Accepted && shift.at === clock.day(1),
+  )!;
 
-const workTomorrow = (sandbox: Sandbox): Negotiation =>
-  ofSofie(sandbox, NegoStatus.Accepted).find(({ shift }) => shift.at === sandbox.clock.day(1))!;
-
-function interview(sandbox: Sandbox, fields: Pick<Meeting, 'at' | 'status' | 'reason'>): Meeting {
-  const [{ job, candidate }] = ofSofie(sandbox, NegoStatus.Interested);
-  const meeting: Meeting = {
-    ...{ id: sandbox.world.newId(), job, candidate, address: job.address, start: 600, end: 630, feedback: '' },
-    ratings: { rating2: 0, rating3: 0, rating4: 0, rating5: 0 },
-    ...fields,
-  };
-  sandbox.world.jobs.meetings.push(meeting);
-  return meeting;
-}
+const interview = ({ world }: Sandbox, status: MeetingStatus) =>
+  world.jobs.meetings.find((meeting) => meeting.job.customer.firstName === 'Sofie' && meeting.status === status)!;
 
 test('a customer wants somebody else for a candidate who fell ill', async ({ page, sandbox }) => {
   const shift = workTomorrow(sandbox);
@@ -43,11 +34,11 @@ test('a customer wants somebody else for a candidate who fell ill', async ({ pag
 });
 
 test('a declined interview is planned again, and the candidate hears of it', async ({ page, sandbox }) => {
-  const { candidate } = interview(sandbox, { at: '2026-03-10', status: 'D', reason: 'No transport:My car broke down' });
+  const { candidate } = interview(sandbox, 'D');
   const name = `${candidate.firstName} ${candidate.lastName}`;
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   await page.getByRole('button', { name: 'heeft het gesprek afgezegd' }).click();
-  await expect(page.getByText('My car broke down')).toBeVisible();
+  await expect(page.getByText('in de garage')).toBeVisible();
   await page.getByRole('button', { name: 'Nieuw gesprek plannen' }).click();
 
   const times = page.locator('brx-scheduleinterview .times');
@@ -61,12 +52,12 @@ test('a declined interview is planned again, and the candidate hears of it', asy
   await expect(page.getByRole('button', { name: 'heeft het gesprek afgezegd' })).toHaveCount(0);
 
   await openAs(page, sandbox, name, '/candidate/home');
-  await page.getByRole('button', { name: 'Uitnodiging voor een gesprek' }).click();
+  await page.getByRole('button', { name: 'Invitation pour un entretien' }).click();
   await expect(page).toHaveURL('/candidate/meetings/detail');
 });
 
 test('after an interview the customer selects the candidate and goes on to the offer', async ({ page, sandbox }) => {
-  const meeting = interview(sandbox, { at: '2026-03-09', status: 'A' });
+  const meeting = interview(sandbox, 'A');
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   await page.getByRole('button', { name: 'Hoe was het gesprek met' }).click();
 

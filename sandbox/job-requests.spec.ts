@@ -102,7 +102,10 @@ describe('requests about jobs', () => {
     expect(Object.fromEntries(await Promise.all(entries))).toMatchObject({
       job: { id: job.id, wanted: 2, accepted: 2 },
       last: { length: 3 },
-      calendar: { shifts: [{ shiftid: shift.id, shiftpassed: true, candidates: [{ id: emma }, {}] }], meetings: [] },
+      calendar: {
+        shifts: [{ shiftid: shift.id, shiftpassed: true, candidates: [{ id: emma }, {}] }],
+        meetings: { length: 1 },
+      },
       overview: { shifts: expect.arrayContaining([{ date: '2026-03-08', status: 'A' }]) },
       detail: { candidate: { id: emma, hascontractwithcust: true } },
       hours: { shift: { negotiation: worked.id, hirestatus: 'O' }, checkins: [] },

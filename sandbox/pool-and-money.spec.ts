@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, lastValueFrom, toArray, type Observable } from 'rxjs';
 import { CustomersBEApi } from '../src/app/api/be/customers-be-api';
 import { ContractDetailsService } from '../src/app/domain/contracts/contract-details-service';
+import { LabelService } from '../src/app/domain/customers/label-service';
 import { CustomerCostCenterService } from '../src/app/domain/finance/customer-cost-center-service';
 import { CustomerCreditService } from '../src/app/domain/finance/customer-credit-service';
 import { SharedCandidateFreelanceInvoiceService } from '../src/app/domain/finance/shared-candidate-freelance-invoice-service';
@@ -53,6 +54,18 @@ describe('a customer’s pool and money', () => {
       errors: [{ message: 'You have used this discount code before.' }],
     });
     expect(shown).toEqual([]);
+  });
+
+  it('keep labels, and tell why one can’t be changed', async () => {
+    await as(sofie);
+    const service = get(LabelService);
+    const { labels } = sandbox.world.dossiers.customer(sofie);
+    const names = () => sandbox.world.dossiers.customer(sofie).labels.map(({ name }) => name);
+    expect(await service.editLabel({ id: labels[0].id, name: 'Stars' })).toEqual({ status: 'OK' });
+    expect(await service.removeLabel(labels[1].id, sofie)).toEqual({ status: 'OK' });
+    sandbox.disturb('customerLabelsInsertLabels', { status: 418, message: 'This name is taken.' });
+    expect(await service.addLabel({ name: 'Stars' })).toEqual({ status: 'NOK', message: 'This name is taken.' });
+    expect(names()).toEqual(['Stars']);
   });
 
   it('hold favourites in Germany, too, and show at once who has come in', async () => {

@@ -10,6 +10,7 @@ import type { ShiftPart } from '../../src/app/domain/jobs/shift';
 import type { Clock } from '../clock';
 import { Refusal } from '../refusal';
 import { firstJobs } from './first-jobs';
+import { firstMeetings } from './first-meetings';
 import type { Subfunction } from './functions';
 import type { Meeting } from './meetings';
 import type { Candidate, Customer, Intention } from './people';
@@ -115,6 +116,7 @@ export class Jobs {
     readonly clock: Clock,
   ) {
     firstJobs(this, world);
+    firstMeetings(this, world);
   }
 
   create({ shifts, ...fields }: NewJob): Job {

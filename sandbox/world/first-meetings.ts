@@ -1,0 +1,32 @@
+import { NegoStatus } from '../../src/app/core/common/nego-status';
+import type { Jobs } from './jobs';
+import type { Meeting } from './meetings';
+import type { Words } from './places';
+import type { World } from './world';
+
+/** What candidates say: a title and a text, joined by a colon. */
+const reason: Words = {
+  en: 'No transport:My car is at the garage until Friday.',
+  nl: 'Geen vervoer:Mijn auto staat tot vrijdag in de garage.',
+  fr: 'Pas de transport:Ma voiture est au garage jusqu’à vendredi.',
+  de: 'Keine Fahrgelegenheit:Mein Auto ist bis Freitag in der Werkstatt.',
+};
+
+/** Each customer has met one applicant and hears that another one can't come. */
+export function firstMeetings(jobs: Jobs, world: World): void {
+  for (const customer of world.customers) {
+    const applicants = jobs.ofCustomer(customer).filter(({ status }) => status === NegoStatus.Interested);
+    const plans: Pick<Meeting, 'at' | 'status' | 'reason'>[] = [
+      { at: jobs.clock.day(-1), status: 'A' },
+      { at: jobs.clock.day(2), status: 'D', reason: reason[customer.language] },
+    ];
+    plans.slice(0, applicants.length).forEach((plan, index) => {
+      const { job, candidate } = applicants[index];
+      jobs.meetings.push({
+        ...{ id: world.newId(), job, candidate, address: job.address, start: 600, end: 630, feedback: '' },
+        ratings: { rating2: 0, rating3: 0, rating4: 0, rating5: 0 },
+        ...plan,
+      });
+    });
+  }
+}
