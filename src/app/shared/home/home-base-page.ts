@@ -3,7 +3,9 @@ import type { RefresherCustomEvent } from '@ionic/angular';
 import { HttpStatus } from '../../core/common/http-status';
 import type { BaseController } from '../../core/pages/base-controller';
 import { BasePage } from '../../core/pages/base-page';
+import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import { NotificationService } from '../../domain/notifications/notification-service';
+import { BadgeService } from '../native/badge-service';
 import { ServerMessagesController } from '../server-messages/server-messages-controller';
 import type { ServerMessage } from '../server-messages/server-messages-service';
 
@@ -11,6 +13,8 @@ import type { ServerMessage } from '../server-messages/server-messages-service';
 @Directive()
 export abstract class HomeBasePage extends BasePage {
   abstract override readonly ctrl: BaseController;
+  private readonly badgeService = inject(BadgeService);
+  private readonly platformService = inject(BrxPlatformService);
   private readonly notificationService = inject(NotificationService);
   private readonly serverMessagesController = inject(ServerMessagesController);
 
@@ -24,7 +28,9 @@ export abstract class HomeBasePage extends BasePage {
 
   async getNotificationsNumberUnseen(): Promise<void> {
     const { status, unseen } = await this.notificationService.getNumberUnseen();
-    if (status === HttpStatus.OK) this.unseenNotis.set(unseen ?? 0);
+    if (status !== HttpStatus.OK) return;
+    this.unseenNotis.set(unseen ?? 0);
+    if (this.platformService.isNative()) void this.badgeService.set(unseen ?? 0);
   }
 
   async getServerMessages(): Promise<void> {

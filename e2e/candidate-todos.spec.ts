@@ -1,0 +1,138 @@
+import type { Page } from '@playwright/test';
+import { expect, openAs, test } from './journey';
+
+const todo = (page: Page, text: string) => page.locator('brx-todo').filter({ hasText: text });
+
+const homeBadge = (page: Page) => page.locator('brx-tab-bar .badge').first();
+
+test('a missing address is filled in, and the profile is complete', async ({ page, sandbox }) => {
+  sandbox.world.candidate(1001).address.street = '';
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
+  await page.locator('brx-missing-info-button').click();
+  await page.getByRole('button', { name: 'Adres' }).click();
+
+  const modal = page.locator('brx-geolocation-address-modal');
+  await modal.locator('#streetName input').fill('Naamsestraat');
+  await modal.locator('#button-next').click();
+  await modal.locator('#button-confirm').click();
+  await expect(page.getByRole('heading', { name: 'Je kunt aan de slag!' })).toBeVisible();
+  expect(sandbox.world.candidate(1001).address.street).toBe('Naamsestraat');
+
+  await page.getByRole('button', { name: 'Sluiten' }).click();
+  await expect(page.getByTestId('todo-count')).toBeVisible();
+});
+
+test('an address that is not saved stays on the list', async ({ page, sandbox }) => {
+  sandbox.world.candidate(1001).address.street = '';
+  sandbox.disturb('candidatesLocationsSaveCandidateOfficialLocation', { message: 'Dat adres kennen we niet.' });
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
+  await page.locator('brx-missing-info-button').click();
+  await page.getByRole('button', { name: 'Adres' }).click();
+  const modal = page.locator('brx-geolocation-address-modal');
+  await modal.locator('#streetName input').fill('Naamsestraat');
+  await modal.locator('#button-next').click();
+  await modal.locator('#button-confirm').click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(page.getByRole('button', { name: 'Adres' })).toBeVisible();
+});
+
+test('a customer asks when somebody can work: two times suit', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Karim Benali', '/candidate/home');
+  const count = page.getByTestId('todo-count');
+  const [kinds, all] = [Number(await count.textContent()), Number(await homeBadge(page).textContent())];
+  await todo(page, 'demande quand tu peux travailler').click();
+
+  const submit = page.getByRole('button', { name: 'Envoyer' });
+  const none = page.getByLabel('Je ne suis libre à aucun de ces moments');
+  await expect(submit).toBeDisabled();
+  await none.check();
+  await page.getByLabel('08:00 - 12:00').check();
+  await expect(none).not.toBeChecked();
+  await expect(none).toBeDisabled();
+  await page.getByLabel('10:00 - 16:00').check();
+
+  sandbox.disturb('AvailabilityRequests/setcandidateresponse', { message: 'Non' });
+  await submit.click();
+  await expect(page.getByText('Ta réponse n’est pas passée. Réessaie.')).toBeVisible();
+  await submit.click();
+  await expect(page.getByText('Merci ! Brasserie Zon sait quand tu peux travailler.')).toBeVisible();
+
+  await expect(count).toHaveText(String(kinds - 1));
+  await expect(homeBadge(page)).toHaveText(String(all - 1));
+  await expect(todo(page, 'demande quand tu peux travailler')).toHaveCount(0);
+  expect(sandbox.world.availabilityRequests[0].slots.map(({ accepted }) => accepted)).toEqual([true, false, true]);
+});
+
+test('a German student tells when she can work, with one day off', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Lena Hoffmann', '/candidate/home');
+  await todo(page, 'Wann kannst du arbeiten?').click();
+  await page.getByTestId('hours-for-others').fill('4');
+  await page.locator('bxs-calendar td button, bxs-calendar td [tabindex]').first().click();
+  await page.getByRole('button', { name: 'Speichern' }).click();
+  await expect(page.getByText('Danke, wir wissen jetzt, wann du kannst')).toBeVisible();
+
+  const told = sandbox.world.availabilities.filter(({ candidate }) => candidate === 1007);
+  expect(told.map(({ type }) => type).join('')).toBe(`N${'A'.repeat(13)}`);
+  expect([...sandbox.world.dossiers.candidate(1007).worklog.hours.values()]).toEqual([4]);
+  await expect(todo(page, 'Wann kannst du arbeiten?')).toHaveCount(0);
+});
+
+test('outside Germany nobody is asked about other work', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Camille Laurent', '/candidate/home/availability-weekly');
+  await page.getByLabel('Je ne suis libre aucun de ces jours').check();
+  await page.getByRole('button', { name: 'Enregistrer' }).click();
+  await expect(page.getByText('Merci, nous savons quand tu peux travailler')).toBeVisible();
+  const told = sandbox.world.availabilities.filter(({ candidate }) => candidate === 1003);
+  expect(told.map(({ type, from, to }) => `${type} ${from} ${to}`)).toEqual(Array(14).fill('N 0 1425'));
+  expect(sandbox.requests.filter((request) => request.startsWith('candidateworklog'))).toEqual([]);
+});
+
+test('a Dutch candidate takes the flexible contract', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Daan de Vries', '/candidate/home');
+  await todo(page, 'Een flexibel contract voor jou').click();
+  sandbox.disturb('candidate/contracttype', { message: 'Nee' });
+  const accept = page.getByRole('button', { name: 'Ja, maak het flexibel' });
+  await accept.click();
+  await expect(accept).toBeEnabled();
+  await accept.click();
+  await expect(page.getByText('Klaar: je contract is nu flexibel')).toBeVisible();
+  await expect(todo(page, 'Een flexibel contract voor jou')).toHaveCount(0);
+  expect(sandbox.world.candidate(1006).profile['contracttype']).toBe('F');
+});
+
+test('the time that somebody else took is gone, another one is booked', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
+  await expect(page.getByTestId('todo-count')).toBeVisible();
+  const [first] = sandbox.world.interviewSlots;
+  // No screen leads here yet: the address comes with the input that a screen would give.
+  await page.evaluate((jobId) => {
+    const state = { type: 'job', data: { jobId } };
+    history.pushState(state, '', '/candidate/interviews/calendar');
+    dispatchEvent(new PopStateEvent('popstate', { state }));
+  }, first.job);
+
+  const time = page.getByRole('button', { name: '9:00' }).first();
+  await expect(time).toBeVisible();
+  first.candidate = 1002;
+  await time.click();
+  await expect(page.getByText('Iemand was je net voor. Kies een ander moment.')).toBeVisible();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.getByRole('button', { name: '10:05' }).click();
+  await expect(page.getByRole('heading', { name: 'Je gesprek staat vast' })).toBeVisible();
+  expect(sandbox.world.interviewSlots[1].candidate).toBe(1001);
+});
+
+test('several chances to step in share a row, and stand one by one behind it', async ({ page, sandbox }) => {
+  const { availabilityRequests, jobs } = sandbox.world;
+  const backup = jobs.autoBackups.find(({ invited }) => invited.some(({ id }) => id === 1001))!;
+  jobs.autoBackups.push({ ...backup, id: 99 });
+  availabilityRequests.push({ customer: 2001, candidate: 1001, slots: [] });
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
+  await expect(homeBadge(page)).toHaveText('4');
+
+  await todo(page, 'Val in voor iemand (2)').click();
+  const rows = page.locator('brx-candidate-todo-overview brx-todo');
+  await expect(rows).toHaveCount(2);
+  await rows.last().click();
+  await expect(page).toHaveURL(/vacancies\/details$/);
+});

@@ -1,0 +1,29 @@
+import { inject, Injectable, Injector } from '@angular/core';
+import { Badge } from '@capawesome/capacitor-badge';
+import { AppPlatform } from '../../core/common/app-platform';
+import { NativePluginService, PluginErrorLevel } from '../../core/native/native-plugin-service';
+
+/** The number on the icon of the app. */
+@Injectable({ providedIn: 'root' })
+export class BadgeService extends NativePluginService {
+  constructor() {
+    super(inject(Injector), 'Badge', [AppPlatform.ios, AppPlatform.android]);
+  }
+
+  async set(count: number): Promise<void> {
+    if (!this.isSupported(PluginErrorLevel.log)) return;
+    await this.attempt(async () => {
+      if ((await Badge.isSupported()).isSupported && (await this.hasPermission())) await Badge.set({ count });
+    });
+  }
+
+  clear(): void {
+    if (this.isSupported(PluginErrorLevel.log)) void this.attempt(() => Badge.clear());
+  }
+
+  /** Who said no isn't asked again. */
+  async hasPermission(): Promise<boolean> {
+    if ((await Badge.checkPermissions()).display === 'denied') return false;
+    return (await Badge.requestPermissions()).display === 'granted';
+  }
+}

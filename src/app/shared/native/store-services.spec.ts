@@ -1,0 +1,71 @@
+import { TestBed } from '@angular/core/testing';
+import { Badge } from '@capawesome/capacitor-badge';
+import { InAppReview } from '@capacitor-community/in-app-review';
+import { AnalyticsService } from '../../core/analytics/analytics-service';
+import { AppPlatform } from '../../core/common/app-platform';
+import { StorageKey } from '../../core/common/storage-keys';
+import { AlertController } from '../../core/feedback/overlay-controllers';
+import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { BadgeService } from './badge-service';
+import { RateAppService } from './rate-app-service';
+
+vi.mock('@capawesome/capacitor-badge', () => ({
+  Badge: { isSupported: vi.fn(), checkPermissions: vi.fn(), requestPermissions: vi.fn(), set: vi.fn() },
+}));
+vi.mock('@capacitor-community/in-app-review', () => ({ InAppReview: { requestReview: vi.fn() } }));
+
+function startOn(platform: AppPlatform): void {
+  localStorage.setItem(StorageKey.platform, platform);
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: AlertController, useValue: {} },
+      { provide: AnalyticsService, useValue: { logEvent: vi.fn() } },
+      { provide: AppTranslateService, useValue: {} },
+    ],
+  });
+}
+
+beforeEach(() => vi.spyOn(console, 'log').mockReturnValue());
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.clearAllMocks();
+  localStorage.clear();
+});
+
+describe('RateAppService', () => {
+  const scores = (score5: number) => ({ score1: 5, score2: 5, score3: 5, score4: 5, score5 });
+
+  it('asks those who are happy, once in a while', async () => {
+    startOn(AppPlatform.ios);
+    const service = TestBed.inject(RateAppService);
+    service.checkRatingAndRate(scores(-1));
+    expect(InAppReview.requestReview).not.toHaveBeenCalled();
+    service.checkRatingAndRate(scores(0));
+    await vi.waitFor(() => expect(localStorage.getItem('lastReviewTimeStamp')).toBeTruthy());
+    service.rate();
+    expect(InAppReview.requestReview).toHaveBeenCalledTimes(1);
+  });
+
+  it('asks nothing when a score is missing', () => {
+    startOn(AppPlatform.ios);
+    const error = vi.spyOn(console, 'error').mockReturnValue();
+    TestBed.inject(RateAppService).checkRatingAndRate({ ...scores(5), score3: undefined });
+    expect(error).toHaveBeenCalled();
+    expect(InAppReview.requestReview).not.toHaveBeenCalled();
+  });
+});
+
+describe('BadgeService', () => {
+  it.each([
+    ['granted', 'granted', 1],
+    ['prompt', 'denied', 0],
+    ['denied', 'granted', 0],
+  ])('follows the permission: %s, then %s', async (before, after, times) => {
+    vi.mocked(Badge.isSupported).mockResolvedValue({ isSupported: true });
+    vi.mocked(Badge.checkPermissions).mockResolvedValue({ display: before as 'granted' });
+    vi.mocked(Badge.requestPermissions).mockResolvedValue({ display: after as 'granted' });
+    startOn(AppPlatform.android);
+    await TestBed.inject(BadgeService).set(5);
+    expect(Badge.set).toHaveBeenCalledTimes(times);
+  });
+});
