@@ -1,8 +1,9 @@
 import { afterNextRender, Component, input, type OnInit, signal } from '@angular/core';
-import { type ControlValueAccessor, FormsModule } from '@angular/forms';
+import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addDays, dateTimeToDateString, diffInDays, parseApiDate } from '../../core/common/dates';
 import { DatePicker, valueReceiver } from '../../design-system';
+import { FormWidget } from '../forms/form-widget';
 
 interface DateLimits {
   readonly minStartDate?: string;
@@ -66,17 +67,15 @@ const longestPeriodInDays = 365;
   `,
   providers: [valueReceiver(() => DateRangeComponent)],
 })
-export class DateRangeComponent implements ControlValueAccessor, OnInit {
+export class DateRangeComponent extends FormWidget<Partial<DatePair>> implements OnInit {
   readonly config = input.required<DateRangeConfig>();
 
   protected readonly dates = signal<DatePair>({ startDate: '', endDate: '' });
   protected readonly validation = signal<DateLimits>({});
-  protected readonly isDisabled = signal(false);
   private startAndEndDiffInDays = 0;
-  private onChange: (dates: DatePair) => void = () => {};
-  private onTouched: () => void = () => {};
 
   constructor() {
+    super();
     // The form binding listens only from now on, and has to learn what the configuration put in.
     afterNextRender(() => this.report());
   }
@@ -94,18 +93,6 @@ export class DateRangeComponent implements ControlValueAccessor, OnInit {
     if (!dates) return;
     this.take(dates);
     this.report();
-  }
-
-  registerOnChange(onChange: (dates: DatePair) => void): void {
-    this.onChange = onChange;
-  }
-
-  registerOnTouched(onTouched: () => void): void {
-    this.onTouched = onTouched;
-  }
-
-  setDisabledState(isDisabled: boolean): void {
-    this.isDisabled.set(isDisabled);
   }
 
   protected choose(dates: Partial<DatePair>): void {
@@ -126,7 +113,6 @@ export class DateRangeComponent implements ControlValueAccessor, OnInit {
   }
 
   private report(): void {
-    this.onChange({ ...this.dates() });
-    this.onTouched();
+    this.reportValue({ ...this.dates() });
   }
 }

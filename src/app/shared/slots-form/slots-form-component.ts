@@ -1,7 +1,6 @@
 import { Component, forwardRef, inject, input, linkedSignal, output, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import {
-  type ControlValueAccessor,
   FormArray,
   FormControl,
   FormGroup,
@@ -22,6 +21,7 @@ import {
   passesNoonAfterMidnight,
 } from '../../domain/time-slots/slot-checks';
 import type { TimeSlot } from '../../domain/time-slots/time-slot';
+import { FormWidget } from '../forms/form-widget';
 import { defaultSlotFormConfig, type SlotFormConfig } from './slot-form-config';
 import { isComplete, nextSlotTexts, placeOverMidnight, type SlotTexts, toSlotTexts, toTimeSlot } from './slot-texts';
 
@@ -43,7 +43,7 @@ const settlingTime = 300;
     { provide: NG_VALIDATORS, useExisting: forwardRef(() => SlotsFormComponent), multi: true },
   ],
 })
-export class SlotsFormComponent implements ControlValueAccessor, Validator {
+export class SlotsFormComponent extends FormWidget<readonly TimeSlot[]> implements Validator {
   readonly config = input<SlotFormConfig>();
   readonly slotHasError = output<boolean>();
   readonly slotChanged = output();
@@ -57,16 +57,14 @@ export class SlotsFormComponent implements ControlValueAccessor, Validator {
   protected readonly look = inject(BX_CURRENT_APP) === AppKind.Mobile ? 'mobile' : 'web';
   protected readonly slots = signal<readonly SlotGroup[]>([]);
   protected readonly slotsWithLongBreak = signal<readonly SlotGroup[]>([]);
-  protected readonly isDisabled = signal(false);
   protected readonly problems = signal<readonly string[]>([]);
 
   private readonly form = new FormArray<SlotGroup>([]);
   private lastTimes = '';
-  private onChange: (slots: TimeSlot[]) => void = () => {};
-  private onTouched: () => void = () => {};
   private onValidityChange: () => void = () => {};
 
   constructor() {
+    super();
     this.form.valueChanges.subscribe(() => this.onValidityChange());
     this.form.valueChanges.pipe(debounceTime(settlingTime), takeUntilDestroyed()).subscribe(() => this.process());
   }
@@ -78,14 +76,6 @@ export class SlotsFormComponent implements ControlValueAccessor, Validator {
     this.showSlots();
   }
 
-  registerOnChange(onChange: (slots: TimeSlot[]) => void): void {
-    this.onChange = onChange;
-  }
-
-  registerOnTouched(onTouched: () => void): void {
-    this.onTouched = onTouched;
-  }
-
   registerOnValidatorChange(onValidityChange: () => void): void {
     this.onValidityChange = onValidityChange;
   }
@@ -94,8 +84,8 @@ export class SlotsFormComponent implements ControlValueAccessor, Validator {
     return this.form.getRawValue().every(isComplete) ? null : { incompleteTime: true };
   }
 
-  setDisabledState(isDisabled: boolean): void {
-    this.isDisabled.set(isDisabled);
+  override setDisabledState(isDisabled: boolean): void {
+    super.setDisabledState(isDisabled);
     this.showSlots();
   }
 
@@ -136,8 +126,7 @@ export class SlotsFormComponent implements ControlValueAccessor, Validator {
       this.slotHasError.emit(problems.length > 0);
       this.totalHours.emit(slots.reduce((sum, { from, to, break: pause }) => sum + to - from - (pause ?? 0), 0));
     }
-    this.onChange(slots);
-    this.onTouched();
+    this.reportValue(slots);
   }
 
   private showSlots(): void {

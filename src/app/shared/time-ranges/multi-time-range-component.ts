@@ -1,9 +1,10 @@
 import { afterNextRender, Component, computed, input, type OnInit, signal } from '@angular/core';
-import { type ControlValueAccessor, FormsModule } from '@angular/forms';
+import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { sameParts, type ShiftPart } from '../../core/common/shift-timing';
 import { deepCopy } from '../../core/common/values';
 import { Button, Icon, Toggle, valueReceiver } from '../../design-system';
+import { FormWidget } from '../forms/form-widget';
 import { TimeRangeComponent } from './time-range-component';
 
 type Parts = readonly ShiftPart[];
@@ -33,24 +34,22 @@ const addedMinutes = 60;
   styleUrl: './multi-time-range-component.scss',
   providers: [valueReceiver(() => MultiTimeRangeComponent)],
 })
-export class MultiTimeRangeComponent implements ControlValueAccessor, OnInit {
+export class MultiTimeRangeComponent extends FormWidget<readonly LabelledHours[]> implements OnInit {
   readonly config = input<MultiTimeRangeConfig>({});
 
   protected readonly labels = signal<readonly string[]>([]);
   protected readonly hasSameHours = signal(true);
   protected readonly generalTimeRange = signal<Parts>([defaultPart]);
   protected readonly timeRanges = signal<readonly Parts[]>([]);
-  protected readonly isDisabled = signal(false);
   protected readonly minAmount = computed(() => this.config().minAmount ?? 1);
   protected readonly maxAmount = computed(() => this.config().maxAmount ?? Infinity);
   protected readonly blocks = computed(() => this.getFocusControl());
 
   private hasDecided = false;
   private isReportDue = false;
-  private onChange?: (hours: LabelledHours[]) => void;
-  private onTouched: () => void = () => {};
 
   constructor() {
+    super();
     // The form binding writes its first value before it listens.
     afterNextRender(() => this.isReportDue && this.report());
   }
@@ -72,21 +71,7 @@ export class MultiTimeRangeComponent implements ControlValueAccessor, OnInit {
       this.setHasSameHours(this.timeRanges());
     }
     // The owner may have left hours to the control, or the shared ones may replace what it wrote.
-    if (sameParts(entries, this.getFormValue())) return;
-    if (this.onChange) this.report();
-    else this.isReportDue = true;
-  }
-
-  registerOnChange(onChange: (hours: LabelledHours[]) => void): void {
-    this.onChange = onChange;
-  }
-
-  registerOnTouched(onTouched: () => void): void {
-    this.onTouched = onTouched;
-  }
-
-  setDisabledState(isDisabled: boolean): void {
-    this.isDisabled.set(isDisabled);
+    if (!sameParts(entries, this.getFormValue())) this.report();
   }
 
   getFormValue(): LabelledHours[] {
@@ -146,8 +131,7 @@ export class MultiTimeRangeComponent implements ControlValueAccessor, OnInit {
   }
 
   private report(): void {
-    this.onChange?.(this.getFormValue());
-    this.onTouched();
+    this.isReportDue = !this.reportValue(this.getFormValue());
   }
 }
 

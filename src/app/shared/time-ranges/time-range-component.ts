@@ -1,11 +1,11 @@
 import { Component, computed, input, signal } from '@angular/core';
-import type { ControlValueAccessor } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { ShiftPart } from '../../core/common/shift-timing';
 import { minutesToTime, timeToMinutes } from '../../core/common/time-texts';
 import { uuidV4 } from '../../core/common/uuid-v4';
 import { valueReceiver } from '../../design-system';
 import { TimePicker } from '../date-pickers/time-picker';
+import { FormWidget } from '../forms/form-widget';
 
 interface TimeRangeConfig {
   readonly showLabel?: boolean;
@@ -48,33 +48,18 @@ interface TimeRangeConfig {
   `,
   providers: [valueReceiver(() => TimeRangeComponent)],
 })
-export class TimeRangeComponent implements ControlValueAccessor {
+export class TimeRangeComponent extends FormWidget<ShiftPart> {
   readonly config = input<TimeRangeConfig>();
   readonly uniqueId = uuidV4();
 
   protected readonly showLabel = computed(() => this.config()?.showLabel ?? true);
   protected readonly start = signal('00:00');
   protected readonly stop = signal('00:00');
-  protected readonly isDisabled = signal(false);
-  private onChange: (range: ShiftPart) => void = () => {};
-  private onTouched: () => void = () => {};
 
   writeValue(range: ShiftPart | null): void {
     if (!range) return;
     this.start.set(minutesToTime(range.start));
     this.stop.set(minutesToTime(range.stop));
-  }
-
-  registerOnChange(onChange: (range: ShiftPart) => void): void {
-    this.onChange = onChange;
-  }
-
-  registerOnTouched(onTouched: () => void): void {
-    this.onTouched = onTouched;
-  }
-
-  setDisabledState(isDisabled: boolean): void {
-    this.isDisabled.set(isDisabled);
   }
 
   checkIfSameHour({ start, stop }: ShiftPart): boolean {
@@ -85,7 +70,6 @@ export class TimeRangeComponent implements ControlValueAccessor {
     const range = { start: timeToMinutes(startTime), stop: timeToMinutes(stopTime) };
     if (this.config()?.canHaveSameHours === false && this.checkIfSameHour(range)) return;
     this.writeValue(range);
-    this.onChange(range);
-    this.onTouched();
+    this.reportValue(range);
   }
 }

@@ -1,8 +1,8 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import type { ControlValueAccessor } from '@angular/forms';
 import { TranslateService } from '@ngx-translate/core';
 import { type WeekDay, weekDaysFromMonday } from '../../core/common/weekdays';
 import { valueReceiver } from '../../design-system';
+import { FormWidget } from '../forms/form-widget';
 
 /** A Monday, to name the days by. */
 const monday = new Date(2024, 0, 1);
@@ -28,12 +28,11 @@ const monday = new Date(2024, 0, 1);
   host: { role: 'group' },
   providers: [valueReceiver(() => WeekDaySelectorComponent)],
 })
-export class WeekDaySelectorComponent implements ControlValueAccessor {
+export class WeekDaySelectorComponent extends FormWidget<readonly WeekDay[]> {
   private readonly language = inject(TranslateService).currentLang;
   readonly disabledDays = input<readonly WeekDay[]>([]);
 
   protected readonly selected = signal<readonly WeekDay[]>([]);
-  protected readonly isDisabled = signal(false);
   protected readonly days = computed(() => {
     const language = this.language()?.slice(0, 2);
     const [name, short] = (['long', 'short'] as const).map((weekday) => new Intl.DateTimeFormat(language, { weekday }));
@@ -42,23 +41,9 @@ export class WeekDaySelectorComponent implements ControlValueAccessor {
       return { key, name: name.format(date), short: short.format(date).slice(0, 2) };
     });
   });
-  private onChange: (days: WeekDay[]) => void = () => {};
-  private onTouched: () => void = () => {};
 
   writeValue(days: readonly WeekDay[] | null): void {
     this.selected.set((days ?? []).filter((day) => weekDaysFromMonday.includes(day)));
-  }
-
-  registerOnChange(onChange: (days: WeekDay[]) => void): void {
-    this.onChange = onChange;
-  }
-
-  registerOnTouched(onTouched: () => void): void {
-    this.onTouched = onTouched;
-  }
-
-  setDisabledState(isDisabled: boolean): void {
-    this.isDisabled.set(isDisabled);
   }
 
   getStateCssClass(day: WeekDay): 'disabled' | 'selected' | '' {
@@ -73,7 +58,6 @@ export class WeekDaySelectorComponent implements ControlValueAccessor {
       : weekDaysFromMonday.filter((day) => day === clicked || before.includes(day));
     const days = after.filter((day) => !this.disabledDays().includes(day));
     this.selected.set(days);
-    this.onChange(days);
-    this.onTouched();
+    this.reportValue(days);
   }
 }
