@@ -11,7 +11,7 @@ test('the hours of a shift are set on a wheel', async ({ page }) => {
 
   await editor.getByRole('button', { name: 'To 23:30' }).press('Enter');
   await wheel.locator('ion-picker-column-option').filter({ hasText: '22' }).first().click();
-  await wheel.getByRole('button', { name: 'Confirm' }).click();
+  await wheel.getByRole('button', { name: 'OK' }).click();
   await expect(wheel).toBeHidden();
   await expect(editor.getByRole('button', { name: 'To 22:30' })).toBeFocused();
   await expect(editor.getByRole('status')).toContainText('5h30 work per person');

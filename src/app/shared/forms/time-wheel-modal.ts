@@ -13,6 +13,9 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
   selector: 'brx-time-wheel-modal',
   imports: [Button, IonPicker, IonPickerColumn, IonPickerColumnOption, TranslatePipe],
   template: `
+    @if (heading) {
+      <h2>{{ heading }}</h2>
+    }
     <ion-picker>
       <ion-picker-column
         [attr.aria-label]="'tk.hours' | translate"
@@ -41,6 +44,12 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
     </div>
   `,
   styles: `
+    h2 {
+      margin: 0;
+      font-size: var(--text-l);
+      text-align: center;
+    }
+
     .buttons {
       display: flex;
       gap: var(--space-3);
@@ -49,6 +58,7 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
   `,
 })
 export class TimeWheelModal extends BaseModal {
+  readonly heading = this.modalParams.data['heading'] as string | undefined;
   readonly hours = (this.modalParams.data['hours'] as readonly number[]).map(twoDigits);
   readonly minutes = (this.modalParams.data['minutes'] as readonly number[]).map(twoDigits);
   private readonly given = String(this.modalParams.data['value']).split(':');

@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import type { ShiftPart } from '../../core/common/shift-timing';
 import { minutesToTime, timeToMinutes } from '../../core/common/time-texts';
+import { BrxModalService } from '../modals/brx-modal-service';
 import { HoursPartComponent } from './hours-part-component';
 import type { EditableShift } from './shift-hours';
 
@@ -35,7 +36,9 @@ async function open(
   parts: string,
   { ages = [] as number[], ...rest }: Partial<EditableShift & { ages: number[] }> = {},
 ) {
-  TestBed.configureTestingModule({ providers: [provideTranslateService()] });
+  TestBed.configureTestingModule({
+    providers: [provideTranslateService(), { provide: BrxModalService, useValue: {} }],
+  });
   const fixture = TestBed.createComponent(Screen);
   const { shift, ages: favourites, changes } = fixture.componentInstance;
   Object.assign(shift, { parts: toParts(parts), ...rest });

@@ -18,7 +18,7 @@ interface TimeRangeConfig {
   imports: [TimePicker, TranslatePipe],
   template: `
     <brx-time-picker
-      minuteValues="0,15,30,45"
+      [minutes]="quarters"
       [label]="'timeRange.start' | translate"
       [hideLabel]="!showLabel()"
       [fieldId]="'start' + uniqueId"
@@ -27,7 +27,7 @@ interface TimeRangeConfig {
       (timeChange)="change($event, stop())"
     />
     <brx-time-picker
-      minuteValues="0,15,30,45"
+      [minutes]="quarters"
       [label]="'timeRange.stop' | translate"
       [hideLabel]="!showLabel()"
       [fieldId]="'end' + uniqueId"
@@ -51,6 +51,7 @@ interface TimeRangeConfig {
 export class TimeRangeComponent extends FormWidget<ShiftPart> {
   readonly config = input<TimeRangeConfig>();
   readonly uniqueId = uuidV4();
+  protected readonly quarters = [0, 15, 30, 45];
 
   protected readonly showLabel = computed(() => this.config()?.showLabel ?? true);
   protected readonly start = signal('00:00');

@@ -4,6 +4,7 @@ import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { By } from '@angular/platform-browser';
 import { provideTranslateService } from '@ngx-translate/core';
 import { TimePicker } from '../date-pickers/time-picker';
+import { BrxModalService } from '../modals/brx-modal-service';
 import { type LabelledHours, MultiTimeRangeComponent } from './multi-time-range-component';
 import { TimeRangeComponent } from './time-range-component';
 import { WeekDaySelectorComponent } from './week-day-selector-component';
@@ -34,7 +35,9 @@ class WeekScreen {
 }
 
 async function open<Screen>(type: Type<Screen>, prepare: (screen: Screen) => void = () => {}) {
-  TestBed.configureTestingModule({ providers: [provideTranslateService()] });
+  TestBed.configureTestingModule({
+    providers: [provideTranslateService(), { provide: BrxModalService, useValue: {} }],
+  });
   const fixture = TestBed.createComponent(type);
   prepare(fixture.componentInstance);
   await fixture.whenStable();
