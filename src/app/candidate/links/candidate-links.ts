@@ -24,6 +24,13 @@ const onlyForCandidates = tell(
 );
 const onlyForNewUsers = tell('inviteFriend.deeplink.onlyForNewUsersTitle', 'inviteFriend.deeplink.onlyForNewUsersText');
 
+/** Screens behind these links need the candidate as the server knows them now. */
+const reloadThen = (open: (controller: AppController, link: Link) => unknown) => async (link: Link) => {
+  const controller = inject(AppController);
+  await controller.getCandidate();
+  await open(controller, link);
+};
+
 const hasCode = ({ words: [, code] }: Link) => !!code;
 /** For the registration that follows. */
 const keepCode = ({ words: [, code] }: Link) => {
@@ -40,12 +47,17 @@ export const candidateLinks: readonly LinkHandler[] = [
     ...forEverybody((link) => inject(PoolInvitations).handleInvitePool(link)),
   },
   { kind: 'invitefriend', fits: hasCode, candidate: onlyForNewUsers, customer: onlyForNewUsers, visitor: keepCode },
-  { kind: 'invitefriend', fits: (link) => !hasCode(link), candidate: goTo(CandidateRoutes.referral) },
+  {
+    kind: 'invitefriend',
+    fits: (link) => !hasCode(link),
+    candidate: reloadThen(({ navManager }) => navManager.candidate.goTo(CandidateRoutes.referral)),
+  },
   {
     kind: 'followcustomer',
     fits: hasCode,
-    candidate: ({ words: [, inviteCode] }) =>
-      inject(AppController).navigate(['candidate', 'follow'], { state: { inviteCode } }),
+    candidate: reloadThen((controller, { words: [, inviteCode] }) =>
+      controller.navigate(['candidate', 'follow'], { state: { inviteCode } }),
+    ),
     customer: tell(
       'followcustomer.deeplink.errorOnlyCandidatesTitle',
       'followcustomer.deeplink.errorOnlyCandidatesText',
@@ -56,16 +68,16 @@ export const candidateLinks: readonly LinkHandler[] = [
     kind: 'candidate',
     fits: (link) => !!candidateToEndorse(link),
     dynamic: true,
-    candidate: (link) => inject(NavigationManager).candidate.goToReferralEndorsement(candidateToEndorse(link)),
+    candidate: reloadThen(({ navManager }, link) =>
+      navManager.candidate.goToReferralEndorsement(candidateToEndorse(link)),
+    ),
     visitor: (link) => sessionStorage.setItem(SessionStorageKey.candidateIdToEndorse, candidateToEndorse(link)),
   },
   {
     kind: 'settings',
-    candidate: async ({ words: [, setting] }) => {
-      const controller = inject(AppController);
-      await controller.getCandidate();
-      await controller.navigate([routeForCandidateSubSetting(setting, controller.candidate.country)]);
-    },
+    candidate: reloadThen((controller, { words: [, setting] }) =>
+      controller.navigate([routeForCandidateSubSetting(setting, controller.candidate.country)]),
+    ),
   },
   {
     kind: 'job',

@@ -11,7 +11,7 @@ import { BaseModal } from '../../shared/modals/base-modal';
   selector: 'brx-mandate-login-modal',
   imports: [Alert, Button, Icon, IonContent, TranslatePipe],
   template: `
-    <ion-content class="ion-padding">
+    <ion-content>
       <main>
         <bxs-alert type="warning" [title]="'tk.mandate.login.alert.title' | translate">
           {{ 'tk.mandate.login.alert.content' | translate }}
@@ -37,7 +37,8 @@ import { BaseModal } from '../../shared/modals/base-modal';
     main {
       display: grid;
       gap: var(--space-5);
-      max-width: var(--readable);
+      max-width: 28rem;
+      padding: var(--space-5);
       margin: auto;
     }
 

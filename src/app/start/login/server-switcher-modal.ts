@@ -14,7 +14,7 @@ import { PageHeader } from '../../shared/page-header/page-header';
   imports: [Button, FormsModule, IonContent, PageHeader, TextInput, TranslatePipe],
   template: `
     <brx-page-header [heading]="'dev.switchServer.title' | translate" [back]="false" />
-    <ion-content class="ion-padding">
+    <ion-content>
       <form (submit)="setServer(); $event.preventDefault()">
         <bxs-text-input name="url" required [label]="'dev.switchServer.change' | translate" [(ngModel)]="url" />
         <bxs-button type="submit" expand="block">{{ 'tk.save' | translate }}</bxs-button>
@@ -28,6 +28,7 @@ import { PageHeader } from '../../shared/page-header/page-header';
     form {
       display: grid;
       gap: var(--space-3);
+      padding: var(--space-4);
     }
   `,
 })

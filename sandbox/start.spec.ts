@@ -1,0 +1,68 @@
+import { TestBed } from '@angular/core/testing';
+import { RegistrationType } from '../src/app/core/common/navigation-kinds';
+import { AuthenticationService } from '../src/app/core/session/authentication-service';
+import { CandidateLinkService } from '../src/app/domain/links/candidate-link-service';
+import { StartService } from '../src/app/domain/start/start-service';
+import { InvitePoolLogger } from '../src/app/shared/links/invite-pool-logger';
+import { AnalyticsService } from '../src/app/core/analytics/analytics-service';
+import type { Sandbox } from './sandbox';
+import { startSandbox } from './server';
+import { openApp, openAppFor } from './testing/open-app';
+
+const [emma, sofie] = [1001, 2001];
+
+describe('around the login', () => {
+  let sandbox: Sandbox;
+
+  beforeAll(async () => (sandbox = await startSandbox({ port: 8861 })));
+  afterAll(() => sandbox.close());
+  beforeEach(() => sandbox.reset());
+
+  it('a session learns whose it is, and a refusal changes nothing', async () => {
+    openApp(sandbox, sofie);
+    const session = TestBed.inject(AuthenticationService);
+    const startService = TestBed.inject(StartService);
+    session.setUserId(7);
+    sandbox.disturb('startcand/login', { message: 'Nobody we know.' });
+    await startService.loginViaHttpHeaders();
+    expect(session.getUserId()).toBe(7);
+
+    await startService.loginViaHttpHeaders();
+    expect([session.getUserId(), session.getDomain()]).toEqual([sofie, 'customer']);
+  });
+
+  it('towns are no towns when the search fails', async () => {
+    openApp(sandbox, emma);
+    const search = () => TestBed.inject(StartService).getCities('BE', 'Gent');
+    expect((await search()).map(({ name }) => name)).toContain('Gent');
+    sandbox.disturb('startcand/cities', { message: 'Not now.' });
+    expect(await search()).toEqual([]);
+  });
+
+  it('the bank has no codes to check', () => {
+    openApp(sandbox, emma);
+    const startService = TestBed.inject(StartService);
+    expect(() => startService.checkLink('CODE', RegistrationType.Ravola)).toThrow('Incorrect registration type');
+  });
+
+  it('a candidate follows companies', async () => {
+    await openAppFor(sandbox, emma);
+    const links = TestBed.inject(CandidateLinkService);
+    await links.followCustomer(sofie, 'jobdetail');
+    expect(await links.getFollowedCustomersIds()).toEqual([sofie]);
+    await links.unfollowCustomer(sofie);
+    expect(await links.getFollowedCustomers()).toMatchObject({ results: [] });
+  });
+
+  it('invitations into a pool are counted with their medium', async () => {
+    await openAppFor(sandbox, emma);
+    const logEvent = vi.spyOn(TestBed.inject(AnalyticsService), 'logEvent').mockImplementation(() => undefined);
+    const logger = TestBed.inject(InvitePoolLogger);
+    logger.logInvitePoolEventViaDynamicLink('appurl/invitepool-CODE?utm_medium=qr');
+    logger.logInvitePoolEventViaManualInput('CODE');
+    expect(logEvent.mock.calls.map(([{ params }]) => params?.['items'])).toEqual([
+      expect.objectContaining({ medium: 'qr', source: 'unknown', candidateId: `${emma}` }),
+      { referralCode: 'CODE', medium: 'referral' },
+    ]);
+  });
+});
