@@ -32,8 +32,8 @@ console.log(
 );
 console.log(row('', 'first screen', 'goal', 'sent', 'goal'));
 console.log(row('Empty app', seconds(base), '', kilobytes(base), ''));
-for (const { name, path, person, goal } of measuredScreens) {
-  const visit = await measure(browser, `http://localhost:4200${path}`, person ? sessionOf(person) : {});
+for (const { name, path, person, storage, goal } of measuredScreens) {
+  const visit = await measure(browser, `http://localhost:4200${path}`, person ? sessionOf(person) : storage);
   const times = visit.time / base.time;
   console.log(
     visit.time

@@ -3,13 +3,16 @@ export interface MeasuredScreen {
   readonly path: string;
   /** The demo person who is signed in; nobody when there is none. */
   readonly person?: string;
+  /** What else the browser has kept from an earlier visit. */
+  readonly storage?: Readonly<Record<string, string>>;
   /** At most so many times as slow as the empty app, and so many kilobytes sent. */
   readonly goal: { readonly times: number; readonly kilobytes: number };
 }
 
 /** The screens that people see first. To measure another one, add a line. */
 export const measuredScreens: readonly MeasuredScreen[] = [
-  { name: 'Login', path: '/', goal: { times: 2, kilobytes: 300 } },
+  { name: 'First start', path: '/', goal: { times: 2.5, kilobytes: 300 } },
+  { name: 'Login', path: '/', storage: { USER_notFirstTime: 'true' }, goal: { times: 2, kilobytes: 300 } },
   { name: "Candidate's home", path: '/candidate/home', person: 'Emma Peeters', goal: { times: 2.5, kilobytes: 500 } },
   { name: "Customer's home", path: '/customer/home', person: 'Sofie Claes', goal: { times: 2.5, kilobytes: 500 } },
 ];

@@ -1,13 +1,17 @@
 import { inject, Injector } from '@angular/core';
 import { Network } from '@capacitor/network';
 import type { CanActivateFn, Routes } from '@angular/router';
+import { isFirstVisit } from './login/first-visit';
 
 const loginPage = () => import('./login/login-page').then((m) => m.LoginPage);
 
-/** The page travels together with the guard that may spare people from it. */
+const onboarding = () => import('./onboarding/onboarding-module').then((m) => m.OnboardingModule);
+
+/** The screen where the guard will probably lead travels together with it. */
 const loginGuard: CanActivateFn = async (route) => {
   const injector = inject(Injector);
-  const [{ LoginGuard }] = await Promise.all([import('./login/login-guard'), loginPage()]);
+  const screen = isFirstVisit() ? onboarding() : loginPage();
+  const [{ LoginGuard }] = await Promise.all([import('./login/login-guard'), screen]);
   return injector.get(LoginGuard).canActivate(route);
 };
 
@@ -33,7 +37,7 @@ export const StartPageModule: Routes = [
     path: 'welcomecustomer',
     loadComponent: () => import('./welcome/welcome-customer-page').then((m) => m.WelcomeCustomerPage),
   },
-  { path: 'onboarding', loadChildren: () => import('./onboarding/onboarding-module').then((m) => m.OnboardingModule) },
+  { path: 'onboarding', loadChildren: onboarding },
   {
     path: 'errors',
     loadChildren: errorScreens,

@@ -18,6 +18,7 @@ import { StartService } from '../../domain/start/start-service';
 import { forgetRegistration, isRegistrationSaved } from '../registration/saved-registration';
 import type { CompletedLogin } from './candidate-oauth-login-service';
 import { CustomerLoginRedirectService } from './customer-login-redirect-service';
+import { isFirstVisit, rememberVisit } from './first-visit';
 import { SessionHandOver } from './session-hand-over';
 
 interface AuthOutcome {
@@ -30,9 +31,6 @@ interface AuthOutcome {
 /** Decides where every start of the app leads. The login page opens only for people whom nothing else fits. */
 @Injectable({ providedIn: 'root' })
 export class LoginGuard {
-  /** Once somebody has seen what the app is about, later starts lead to the login page. */
-  private static readonly localStorageFirstVisit = 'USER_notFirstTime';
-
   private readonly analyticsService = inject(AnalyticsService);
   private readonly authenticationService = inject(AuthenticationService);
   private readonly brxApp = inject(BrxApp);
@@ -64,8 +62,8 @@ export class LoginGuard {
         await this.handleRegistrationForNewAuth0User(auth0Token);
         return false;
       }
-      if (!isSuccess && !this.platform.isRestricted() && !localStorage.getItem(LoginGuard.localStorageFirstVisit)) {
-        localStorage.setItem(LoginGuard.localStorageFirstVisit, 'true');
+      if (!isSuccess && !this.platform.isRestricted() && isFirstVisit()) {
+        rememberVisit();
         await this.brxRouter.setRoot([GeneralRoutes.onboardingcountrylanguage]);
         return false;
       }
