@@ -3,7 +3,6 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { NavigationManager } from '../../core/navigation/navigation-manager';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { BrxRouter } from '../../core/navigation/brx-router';
-import { PARTNER_BANK_REGISTRATION } from '../../core/partner-bank/partner-bank-registration';
 import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import { AuthenticationService } from '../../core/session/authentication-service';
@@ -20,7 +19,6 @@ const session = {
 const router = { newRootwasTriggered: vi.fn(), setRoot: vi.fn() };
 const goTo = vi.fn();
 const alertOk = vi.fn();
-const register = vi.fn();
 const isRavola = vi.fn();
 const login = vi.fn();
 
@@ -40,7 +38,6 @@ function enter(answer: object): Promise<boolean> {
       { provide: BrxPlatformService, useValue: { isRavola, isNative: () => false, platform: 'web' } },
       { provide: BrxRouter, useValue: router },
       { provide: NavigationManager, useValue: { general: { goTo } } },
-      { provide: PARTNER_BANK_REGISTRATION, useValue: register },
       { provide: RavolaSenderService, useValue: { pageReady: vi.fn(), closeOurApp: vi.fn() } },
       { provide: StartService, useValue: { loginWithRavolaToken: login } },
     ],
@@ -59,7 +56,7 @@ describe('somebody from the partner bank', () => {
 
   it('registers first when new, and keeps the token for afterwards', async () => {
     expect(await enter({ status: 'OK', user: user('N') })).toBe(false);
-    expect(register).toHaveBeenCalledWith(user('N'), 'a|b');
+    expect(router.setRoot).toHaveBeenCalledWith(['registerravolastep'], { state: { user: user('N') } });
     expect(session.clearRavolaOneTimeToken).not.toHaveBeenCalled();
   });
 

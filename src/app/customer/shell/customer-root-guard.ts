@@ -1,4 +1,4 @@
-import { inject, Injectable, Injector } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import type { CanActivate } from '@angular/router';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import { GeneralRoutes } from '../../core/common/general-routes';
@@ -9,7 +9,6 @@ import { assertNever } from '../../core/common/values';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { BrxRouter } from '../../core/navigation/brx-router';
 import { AppController } from '../../core/pages/app-controller';
-import { PARTNER_BANK_REGISTRATION } from '../../core/partner-bank/partner-bank-registration';
 import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import { AuthenticationService } from '../../core/session/authentication-service';
@@ -23,7 +22,6 @@ export class CustomerRootGuard implements CanActivate {
   private readonly authenticationService = inject(AuthenticationService);
   private readonly brxRouter = inject(BrxRouter);
   private readonly ctrl = inject(AppController);
-  private readonly injector = inject(Injector);
   private readonly platform = inject(BrxPlatformService);
   private readonly ravolaSender = inject(RavolaSenderService);
   private readonly startService = inject(StartService);
@@ -66,7 +64,7 @@ export class CustomerRootGuard implements CanActivate {
         this.authenticationService.clearRavolaOneTimeToken();
         return this.openShell();
       case NewActive.New:
-        void this.injector.get(PARTNER_BANK_REGISTRATION)(user, accessToken);
+        void this.brxRouter.setRoot(['registerravolastep'], { state: { user } });
         return false;
       default:
         return assertNever(ravolaUserStatus as never);
