@@ -1,9 +1,12 @@
 import { Component, signal } from '@angular/core';
 import { type ComponentFixture, TestBed } from '@angular/core/testing';
+import { FormControl } from '@angular/forms';
 import { provideTranslateService } from '@ngx-translate/core';
 import { StorageKey } from '../../core/common/storage-keys';
 import { BrxModalService } from '../modals/brx-modal-service';
+import { ButtonDebounceDirective } from './button-debounce-directive';
 import { ContractTypeFilter } from './contract-type-filter';
+import { FormValidators } from './form-validators';
 import { NumberPickerComponent } from './number-picker';
 import { checkPhoneNumber } from './phone-number-change';
 import { SmsCodeVerifierComponent } from './sms-code-verifier';
@@ -111,4 +114,35 @@ it('the contract type cannot become one that is barred', () => {
   for (const tile of tiles) tile.click();
   fixture.detectChanges();
   expect(tiles.map((tile) => tile.ariaChecked ?? tile.getAttribute('aria-checked'))).toEqual(['true', 'false']);
+});
+
+it('a button takes one of several quick taps', () => {
+  @Component({ imports: [ButtonDebounceDirective], template: `<button button-debounce (click)="tap()">Send</button>` })
+  class Screen {
+    readonly tap = vi.fn();
+  }
+  const fixture = TestBed.createComponent(Screen);
+  fixture.detectChanges();
+  const button = (fixture.nativeElement as HTMLElement).querySelector('button')!;
+  for (const moment of [1000, 1100, 1290, 1310]) {
+    const tap = new Event('click');
+    Object.defineProperty(tap, 'timeStamp', { value: moment });
+    button.dispatchEvent(tap);
+  }
+  expect(fixture.componentInstance.tap).toHaveBeenCalledTimes(2);
+});
+
+describe('a text or date', () => {
+  const today = new Date(2026, 2, 11, 15);
+
+  it.each([
+    [FormValidators.noWhiteSpaceValidator(), '   ', 'whitespace'],
+    [FormValidators.noWhiteSpaceValidator(), '', undefined],
+    [FormValidators.minLengthWithoutSpaces(3), 'a b  ', 'minLengthWithoutSpaces'],
+    [FormValidators.minLengthWithoutSpaces(3), 'a b c', undefined],
+    [FormValidators.dateLargerOrEqualThen(today), '2026-03-10', 'dateLargerOrEqualThen'],
+    [FormValidators.dateLargerOrEqualThen(today), '2026-03-11', undefined],
+  ])('is checked (%#)', (validator, value, error) => {
+    expect(Object.keys(validator(new FormControl(value)) ?? {})[0]).toBe(error);
+  });
 });
