@@ -203,7 +203,7 @@ export function candidateTodoRows(todos: Partial<CandidateTodoCollection>, conte
     })),
     ...kind(
       'autobackupTodo',
-      { icon: 'life-ring', tone: 'success' },
+      { icon: 'parachute-box', tone: 'success' },
       ({ autoBackupContract, jobTitle, customerName }) => ({
         title: t('tk.home.todos.autoBackup.title'),
         text: t('tk.home.todos.autoBackup.description', {
