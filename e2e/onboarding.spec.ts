@@ -39,6 +39,8 @@ test('France is for the other brand, which offers nothing else', async ({ page }
 for (const path of [
   'login',
   'onboarding/country-language',
+  'registerdomainselect',
+  'registercountryselect',
   'errors/no-network',
   'errors/something-went-wrong',
   'welcomecandidate',

@@ -3,6 +3,20 @@ import { RegistrationWizard } from './registration-wizard';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
+test('the slides lead to the first question, and a reload before any answer to the login page', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('radio', { name: 'Belgium' }).check();
+  await page.getByRole('radio', { name: 'English' }).check();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('radio', { name: 'I want to work' }).check();
+  await page.getByRole('button', { name: 'Next' }).last().click();
+  await page.getByRole('button', { name: 'Skip' }).click();
+  await page.getByTestId('btnRegister').click();
+  await expect(new RegistrationWizard(page).question('Our terms')).toBeVisible();
+  await page.reload();
+  await expect(page.locator('#goRegistrationButton')).toBeVisible();
+});
+
 test('a Belgian student makes an account, and is told beside the field what is wrong', async ({ page, sandbox }) => {
   const wizard = new RegistrationWizard(page);
   await wizard.start('Candidate', 'BE');

@@ -41,6 +41,7 @@ export class InfoSlidesPage extends BaseRoutedPage {
 
   goToRegistration(): Promise<void> {
     this.ctrl.userDidOnboarding = true;
+    this.ctrl.forgetAccount();
     return this.ctrl.goStartRegistration();
   }
 

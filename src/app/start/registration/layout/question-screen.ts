@@ -11,12 +11,12 @@ import { PageHeader } from '../../../shared/page-header/page-header';
   imports: [IonContent, IonFooter, PageHeader, ProgressBar, TranslatePipe],
   template: `
     <brx-page-header [heading]="'register.header' | translate" (goBack)="goBack.emit()" />
-    <bxs-progress-bar [progress]="progress() * 100" />
     <ion-content>
-      <main><ng-content /></main>
+      <bxs-progress-bar slot="fixed" [progress]="progress() * 100" />
+      <div class="question"><ng-content /></div>
     </ion-content>
     <ion-footer class="ion-no-border">
-      <footer><ng-content select="[footer]" /></footer>
+      <div class="actions"><ng-content select="[footer]" /></div>
     </ion-footer>
   `,
   styleUrl: './question-screen.scss',

@@ -31,9 +31,9 @@ import {
   type RegistrationStepInput,
   type StepAction,
 } from '../steps/registration-step';
+import { CandidateWorklogComponent } from '../worklog/candidate-worklog';
 import { BirthdayCountdown } from './birthday-countdown';
 import { toInitialLocation, toOfficialLocation } from './official-location';
-import { CandidateWorklogComponent } from '../worklog/candidate-worklog';
 import { RegisterWorkhistoryComponent } from './register-workhistory';
 import { StepActions } from './step-actions';
 import { earlierAnswers, tidyAnswer, withAnswer } from './step-answers';

@@ -65,6 +65,8 @@ export class StepInput {
   readonly answered = output<NewAnswer>();
   readonly left = output<string>();
   readonly pressed = output<StepAction>();
+  /** The Enter key goes on, as the button does. */
+  readonly entered = output();
 
   readonly field = computed(() => this.input().field ?? '');
   protected readonly label = computed(() => this.translate(this.input().label));
