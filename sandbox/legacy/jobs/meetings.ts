@@ -22,7 +22,8 @@ export const meetings: Area = {
     const job = ownJob(id, call);
     const at = dateTimeToDateString(interview.at);
     if (startOf({ at, parts: [{ start, stop: end }] }) <= call.now) throw new Refusal('Choose a moment in the future.');
-    const address = interview.sameloc ? job.address : { street, number, bus, zipcode, city };
+    const [office, workplace = office] = job.customer.company.locations;
+    const address = interview.sameloc ? workplace : { street, number, bus, zipcode, city };
     for (const candidate of interview.candidates.map((one) => call.world.candidate(one)))
       call.world.jobs.meetings.push({
         id: call.world.newId(),
