@@ -19,6 +19,7 @@ test('a customer wants somebody else for a candidate who fell ill', async ({ pag
   sandbox.world.jobs.cancel(shift, NegoStatus.CancelledByCandidate, 'A broken arm');
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   await page.getByRole('button', { name: `${shift.candidate.firstName} zegt af` }).click();
+  await page.getByRole('button', { name: 'Nu niet' }).click();
   await expect(page.getByText('A broken arm')).toBeVisible();
 
   sandbox.disturb('CustJob/todoresponsejobcanceled', { message: 'Probeer later opnieuw.' });

@@ -143,7 +143,10 @@ describe('jobs, from the customer to the candidate', () => {
     const { results = [] } = await service.getMeetingsByDate(new Date(2026, 2, 9), new Date(2026, 2, 15));
     expect(results).toMatchObject([{ at: '2026-03-10', status: 'I', customerName: 'Brasserie Zon' }]);
     await service.doAcceptDeclineMeeting(results[0].id, 'A');
-    expect((await service.doMeetingDetails(results[0].id)).meeting).toMatchObject({ status: 'A', street: 'Korenmarkt' });
+    expect((await service.doMeetingDetails(results[0].id)).meeting).toMatchObject({
+      status: 'A',
+      street: 'Korenmarkt',
+    });
   });
 
   it('need a job sheet that the customer has signed', async () => {

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { firstValueFrom, map } from 'rxjs';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import { getDaySlashMonthFrom } from '../../core/common/dates';
 import { BaseController } from '../../core/pages/base-controller';
@@ -6,6 +7,7 @@ import { CustJobService } from '../../domain/jobs/cust-job-service';
 import type { CustomerTodoCollection } from '../../domain/jobs/customer-todos';
 import type { DeclinedInterview } from '../../domain/meetings/meeting-records';
 import { MeetingService } from '../../domain/meetings/meeting-service';
+import { CustomerAutoBackupFeatureService } from '../../shared/auto-backup/customer-auto-backup-feature-service';
 import { CustomerMeetingsController } from '../meetings/customer-meetings-controller';
 
 type Todo<Kind extends keyof CustomerTodoCollection> = CustomerTodoCollection[Kind] extends readonly (infer Item)[]
@@ -19,6 +21,7 @@ const todos = 'customer/todos';
 export class CustomerTodoController extends BaseController {
   readonly jService = inject(CustJobService);
   readonly mService = inject(MeetingService);
+  private readonly customerAutoBackupFeatureService = inject(CustomerAutoBackupFeatureService);
   private readonly meetingsController = inject(CustomerMeetingsController);
 
   readonly getDaySlashMonthFrom = getDaySlashMonthFrom;
@@ -31,8 +34,11 @@ export class CustomerTodoController extends BaseController {
     return this.navManager.customer.goTo(CustomerRoutes.referral);
   }
 
-  openJobCanceledScreenFromToDo(toDoData: Todo<'jobscanceled' | 'jobdaycancelled'>): Promise<boolean> {
-    return this.navigate([todos, 'job-cancelled'], { state: { toDoData } });
+  /** Whoever has no auto backup yet is offered it first, and may go back from there. */
+  async openJobCanceledScreenFromToDo(toDoData: Todo<'jobscanceled' | 'jobdaycancelled'>): Promise<void> {
+    const goesOn$ = this.customerAutoBackupFeatureService.handleAutoBackupFeatureModal().pipe(map(() => true));
+    if (await firstValueFrom(goesOn$, { defaultValue: false }))
+      await this.navigate([todos, 'job-cancelled'], { state: { toDoData } });
   }
 
   openJobCanceledScreenFromNoti(notificationId: number): Promise<boolean> {

@@ -18,7 +18,8 @@ export class TimePicker {
   readonly label = input.required<string>();
   readonly hideLabel = input(false, { transform: booleanAttribute });
   readonly time = input.required<string>();
-  /** The minutes that the wheel offers. */
+  /** What the wheel offers. */
+  readonly hours = input<readonly number[]>(upTo(24));
   readonly minutes = input<readonly number[]>(upTo(60));
   readonly canType = input(false, { transform: booleanAttribute });
   readonly invalid = input(false, { transform: booleanAttribute });
@@ -29,7 +30,7 @@ export class TimePicker {
   readonly typed = output<HTMLInputElement>();
 
   protected async open(): Promise<void> {
-    const choice = { heading: this.label(), hours: upTo(24), minutes: this.minutes(), value: this.time() };
+    const choice = { heading: this.label(), hours: this.hours(), minutes: this.minutes(), value: this.time() };
     const time = await this.modalService.openBottomModal<string>(TimeWheelModal, choice);
     if (time) this.timeChange.emit(time);
   }

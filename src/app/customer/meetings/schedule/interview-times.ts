@@ -13,8 +13,6 @@ const quarter = 15;
 const shortest = quarter;
 const longest = 60;
 
-export const quarters: readonly number[] = [0, 15, 30, 45];
-
 /** On any day but today an interview can start at any time. */
 export function earliestStart(day: Date, now: Date): number {
   if (!isSameDay(day, now)) return 0;

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -6,14 +6,13 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { startOfToday } from 'date-fns';
 import { setMinutes } from '../../../core/common/clock-times';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { minutesToTime, timeToMinutes } from '../../../core/common/time-texts';
+import { timeToMinutes } from '../../../core/common/time-texts';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { BasePage } from '../../../core/pages/base-page';
-import { Button, Calendar, type CalendarTap, Icon, TextInput, Toggle } from '../../../design-system';
+import { Button, Calendar, type CalendarTap, TextInput, Toggle } from '../../../design-system';
 import type { InterviewInvite } from '../../../domain/meetings/meeting-records';
+import { TimePicker } from '../../../shared/date-pickers/time-picker';
 import { TimePipe } from '../../../shared/formats/time-pipe';
-import { TimeWheelModal } from '../../../shared/forms/time-wheel-modal';
-import { BrxModalService } from '../../../shared/modals/brx-modal-service';
 import { PageHeader } from '../../../shared/page-header/page-header';
 import { CustomerMeetingsController } from '../customer-meetings-controller';
 import type { InterviewInfo } from '../interview-info';
@@ -23,7 +22,6 @@ import {
   firstTimes,
   type InterviewTimes,
   isTooLong,
-  quarters,
   withFittingEnd,
 } from './interview-times';
 
@@ -48,12 +46,12 @@ const requiredText = () =>
   imports: [
     Button,
     Calendar,
-    Icon,
     IonContent,
     IonFooter,
     PageHeader,
     ReactiveFormsModule,
     TextInput,
+    TimePicker,
     TimePipe,
     Toggle,
     TranslatePipe,
@@ -66,7 +64,6 @@ export class ScheduleInterviewPage extends BasePage {
   override readonly route = 'customer/meetings/schedule';
   override readonly ctrl = inject(CustomerMeetingsController);
   private readonly alertService = inject(BrxAlertService);
-  private readonly modalService = inject(BrxModalService);
 
   private readonly input = this.brxRouter.getCurrentState<Input>() ?? {};
   readonly interviewinfo = this.input.interviewinfo;
@@ -74,6 +71,12 @@ export class ScheduleInterviewPage extends BasePage {
 
   readonly date = signal(startOfToday());
   readonly times = signal<InterviewTimes>(firstTimes(this.date(), new Date()));
+  readonly quarters = [0, 15, 30, 45];
+  readonly startHours = computed(() => calcAllowedHours(earliestStart(this.date(), new Date()), lastStart));
+  readonly endHours = computed(() => {
+    const { start } = this.times();
+    return calcAllowedHours(start + 15, start + maxHoursAllowed * 60);
+  });
   readonly sameloc = new FormControl(true, { nonNullable: true });
   readonly address = new FormGroup({
     street: requiredText(),
@@ -98,18 +101,6 @@ export class ScheduleInterviewPage extends BasePage {
     if (selected) return;
     this.date.set(date);
     this.times.set(firstTimes(date, new Date()));
-  }
-
-  async chooseTime(field: keyof InterviewTimes): Promise<void> {
-    const { start } = this.times();
-    const hours =
-      field === 'start'
-        ? calcAllowedHours(earliestStart(this.date(), new Date()), lastStart)
-        : calcAllowedHours(start + 15, start + maxHoursAllowed * 60);
-    if (!hours.length) return;
-    const choice = { hours, minutes: quarters, value: minutesToTime(this.times()[field]) };
-    const time = await this.modalService.openBottomModal<string>(TimeWheelModal, choice);
-    if (time) this.fromHhMm(field, time);
   }
 
   fromHhMm(field: keyof InterviewTimes, time: string): void {
