@@ -4,7 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, of } from 'rxjs';
+import { catchError, firstValueFrom, of } from 'rxjs';
 import { AppEvent } from '../../core/common/app-event';
 import { Country } from '../../core/common/country';
 import { CandidateRoutes } from '../../core/common/candidate-routes';
@@ -16,7 +16,7 @@ import { animationOptions, Button, ShowcaseTileCarousel, SkeletonImage, VectorAn
 import { SharedCandidateProfileService } from '../../domain/candidates/shared-candidate-profile-service';
 import { CandJobService } from '../../domain/jobs/cand-job-service';
 import type { CandidateTodoCollection } from '../../domain/jobs/candidate-todos';
-import { profileCompleteCard } from '../../domain/profile/profile-completeness';
+import { profileCompleteCard, type WorkingProfileStatus } from '../../domain/profile/profile-completeness';
 import {
   candidateProfileSections,
   candidateProfileSectionsSocialSecurity,
@@ -26,6 +26,7 @@ import { HomeBasePage } from '../../shared/home/home-base-page';
 import { HomeGreeting } from '../../shared/home/home-greeting';
 import { HomeTodos } from '../../shared/home/home-todos';
 import { CandidateMissingInformationService } from '../../shared/missing-information/candidate-missing-information-service';
+import { InstantContractInfoFlag } from '../../shared/instant-contract/instant-contract-info-flag';
 import { MissingInfoButtonComponent } from '../../shared/missing-information/missing-info-button';
 import { CanNameFormatPipe } from '../../shared/names/can-name-format';
 import { CustomMessageComponent } from '../../shared/server-messages/custom-message';
@@ -65,6 +66,8 @@ export class CandidateHomePage extends HomeBasePage {
   override readonly ctrl = inject(AppController);
 
   private readonly candJobService = inject(CandJobService);
+  private readonly candidateProfileService = inject(SharedCandidateProfileService);
+  private readonly instantContractService = inject(InstantContractInfoFlag);
   private readonly missingInformationService = inject(CandidateMissingInformationService);
 
   readonly candidate = computed(() => this.ctrl.brxApp.candidate);
@@ -89,11 +92,7 @@ export class CandidateHomePage extends HomeBasePage {
   readonly canShowCarousel = !this.isBlocked() && !this.isBlockedForSearch();
   readonly carouselTiles = toSignal(inject(CarouselTileService).promoTiles$.pipe(catchError(() => of([]))));
 
-  private readonly workingStatus = toSignal(
-    inject(SharedCandidateProfileService)
-      .getProfileStatus(this.ctrl.candidate.id)
-      .pipe(catchError(() => of(null))),
-  );
+  private readonly workingStatus = signal<WorkingProfileStatus | null>(null);
   readonly missingInfoButtonConfig = computed(() => {
     const status = this.workingStatus();
     const isFrench = this.candidate()?.country === Country.France;
@@ -113,6 +112,8 @@ export class CandidateHomePage extends HomeBasePage {
 
   protected override async brxGetData(): Promise<boolean> {
     this.authenticationService.clearElevatedPermissions();
+    this.instantContractService.removeShowInfo();
+    void this.getWorkingStatus();
     this.checkBirthday();
     this.setPreferredLanguage();
     await Promise.all([this.getToDoList(), this.getNotificationsNumberUnseen(), this.getServerMessages()]);
@@ -122,6 +123,12 @@ export class CandidateHomePage extends HomeBasePage {
   override ionViewDidEnter(): void {
     super.ionViewDidEnter();
     this.checkForEndorsementDeeplinkInfo();
+  }
+
+  /** Read anew each time: what was missing may have been filled in meanwhile. */
+  private async getWorkingStatus(): Promise<void> {
+    const status = this.candidateProfileService.getProfileStatus(this.ctrl.candidate.id);
+    this.workingStatus.set(await firstValueFrom(status.pipe(catchError(() => of(null)))));
   }
 
   async getToDoList(): Promise<CandidateTodoCollection> {
