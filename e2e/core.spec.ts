@@ -3,8 +3,13 @@ import { handOver } from '../sandbox/identity/hand-over';
 import { expect, openAs, test } from './journey';
 
 const people = [
-  { role: 'candidate', name: 'Emma Peeters', id: 1001, request: 'candidate/get' },
-  { role: 'customer', name: 'Sofie Claes', id: 2001, request: 'customer/getv2' },
+  {
+    role: 'candidate',
+    name: 'Emma Peeters',
+    request: 'candidate/get',
+    rest: 'candidatesRegistrationGetLoggedInCandidate',
+  },
+  { role: 'customer', name: 'Sofie Claes', request: 'customer/getv2', rest: 'customersProfileGetProfileStatus' },
 ] as const;
 
 const tabs = (page: Page) => page.getByRole('navigation').getByRole('button');
@@ -24,7 +29,13 @@ test.beforeEach(({ page }) =>
   ),
 );
 
-for (const { role, name, request } of people) {
+for (const { role, name, request, rest } of people) {
+  test(`a ${role} reads why the server refuses`, async ({ page, sandbox }) => {
+    sandbox.disturb(rest, { status: 403, message: 'Ask the office to let you in.' });
+    await openAs(page, sandbox, name);
+    await expect(page.getByText('Ask the office to let you in.')).toBeVisible();
+  });
+
   test(`a ${role} gets past a failure of the server`, async ({ page, sandbox }) => {
     sandbox.disturb(request, { status: 500 });
     await openAs(page, sandbox, name);
