@@ -10,6 +10,7 @@ import { TimesheetsCoreApi } from '../../src/app/api/core/timesheets-core-api';
 import { provideRestClient } from '../../src/app/api/provide-rest-client';
 import type { Sandbox } from '../sandbox';
 import { startSandbox } from '../server';
+import { demoCode } from './demo-code';
 
 const [emma, karim, sofie] = [1001, 1002, 2001];
 
@@ -101,6 +102,7 @@ describe('the REST road, through the app’s own client', () => {
       password: 'Welcome-1',
       countryPhone: 'BE',
       phoneNumber: '0470 00 09 99',
+      phoneVerificationCode: demoCode,
       dateOfBirth: '2001-02-03',
       address: { ...sandbox.world.candidate(emma).address, number: '63' },
     };
