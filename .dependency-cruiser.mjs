@@ -33,13 +33,6 @@ export default {
       to: { path: '^src/app/(start|candidate|customer|timesheets|messaging)/', pathNot: '^src/app/$1/' },
     },
     {
-      // The index would bring every component that any screen uses into the first download.
-      name: 'what the app starts with takes the files of the kit one by one',
-      severity: 'error',
-      from: { path: '^src/app/(core/|domain/|app[^/]*$)' },
-      to: { path: '^src/app/design-system/index\\.ts$' },
-    },
-    {
       name: 'the vocabulary needs no framework',
       severity: 'error',
       from: { path: '^src/app/core/common/', pathNot: '\\.spec\\.ts$' },

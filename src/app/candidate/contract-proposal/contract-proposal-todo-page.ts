@@ -6,7 +6,7 @@ import { ContractTypeNL } from '../../core/common/dutch-contracts';
 import { HttpStatus } from '../../core/common/http-status';
 import { BasePage } from '../../core/pages/base-page';
 import { CandidateService } from '../../core/user/candidate-service';
-import { Button } from '../../design-system';
+import { Button } from '../../design-system/button/button';
 import { CandidateJobsController } from '../../shared/candidate-jobs/candidate-jobs-controller';
 import { PageHeader } from '../../shared/page-header/page-header';
 

@@ -3,7 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import { BasePage } from '../../core/pages/base-page';
-import { Button } from '../../design-system';
+import { Button } from '../../design-system/button/button';
 import { toTimeOfDay } from '../../shared/formats/time-pipe';
 import { PageHeader } from '../../shared/page-header/page-header';
 import type { Interview } from './appointment-service';

@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { HttpStatus } from '../../core/common/http-status';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { BasePage } from '../../core/pages/base-page';
-import { Button } from '../../design-system';
+import { Button } from '../../design-system/button/button';
 import { TimePipe } from '../../shared/formats/time-pipe';
 import { PageHeader } from '../../shared/page-header/page-header';
 import type { Interview } from './appointment-service';

@@ -1,7 +1,8 @@
 import { Component, computed, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { FormRadioGroupComponent, Icon } from '../../design-system';
+import { Icon } from '../../design-system/icon/icon';
+import { FormRadioGroupComponent } from '../../design-system/radio-group/form-radio-group-component';
 import { CandidateJobsController } from '../../shared/candidate-jobs/candidate-jobs-controller';
 import { NumberPickerComponent } from '../../shared/forms/number-picker';
 import { WarningMessageBox } from '../../shared/messages/warning-message-box';

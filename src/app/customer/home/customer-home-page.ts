@@ -15,8 +15,11 @@ import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-servi
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import type { CustomerProfileStatus } from '../../core/user/customer-profile-status';
 import { SharedCustomerProfileService } from '../../core/user/shared-customer-profile-service';
-import { Button, ShowcaseTileCarousel, StarRating, StarSize } from '../../design-system';
-import type { ShowcaseTileConfig } from '../../design-system';
+import { Button } from '../../design-system/button/button';
+import { ShowcaseTileCarousel } from '../../design-system/showcase/showcase-tile-carousel';
+import { StarRating } from '../../design-system/star-rating/star-rating';
+import { StarSize } from '../../design-system/star-rating/star-size';
+import type { ShowcaseTileConfig } from '../../design-system/showcase/showcase-tile-config';
 import { CustJobService } from '../../domain/jobs/cust-job-service';
 import type { CustomerTodoCollection } from '../../domain/jobs/customer-todos';
 import { profileCompleteCard } from '../../domain/profile/profile-completeness';

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Country } from '../../core/common/country';
-import type { ShowcaseTileConfig } from '../../design-system';
+import type { ShowcaseTileConfig } from '../../design-system/showcase/showcase-tile-config';
 import { OpenUrlService } from '../../shared/native/open-url-service';
 import { CustomerTodoController } from '../todos/customer-todo-controller';
 

@@ -3,7 +3,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { BX_CURRENT_APP } from '../../core/app-context/app-defaults';
 import { componentSizeForApp } from '../../core/common/app-kind';
 import { AddBEMModifier } from '../../core/view/add-bem-modifier';
-import { Button, Icon } from '../../design-system';
+import { Button } from '../../design-system/button/button';
+import { Icon } from '../../design-system/icon/icon';
 
 /** Offers to let freelancers choose single days of a vacancy. */
 @Component({

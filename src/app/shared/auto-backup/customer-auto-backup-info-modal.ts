@@ -1,6 +1,8 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button, Icon, Pill } from '../../design-system';
+import { Button } from '../../design-system/button/button';
+import { Icon } from '../../design-system/icon/icon';
+import { Pill } from '../../design-system/pill/pill';
 import { BaseModal } from '../modals/base-modal';
 import { PromoLayout } from '../promotions/promo-layout';
 import { CustomerAutoBackupRulesTableComponent } from './customer-auto-backup-rules-table';

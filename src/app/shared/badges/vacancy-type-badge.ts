@@ -1,6 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Pill, PillColor } from '../../design-system';
+import { Pill } from '../../design-system/pill/pill';
+import { PillColor } from '../../design-system/pill/pill-types';
 
 const badges: Record<string, { text: string; testId: string; color: PillColor }> = {
   Interim: { text: 'JobManage.interim.badge', testId: 'interimBadge', color: PillColor.TropicalBlue },

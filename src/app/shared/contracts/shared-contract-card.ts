@@ -1,5 +1,7 @@
 import { Component, input } from '@angular/core';
-import { Icon, Pill, type PillColor } from '../../design-system';
+import { Icon } from '../../design-system/icon/icon';
+import { Pill } from '../../design-system/pill/pill';
+import type { PillColor } from '../../design-system/pill/pill-types';
 import { DateFormatPipe } from '../formats/date-format-pipe';
 
 export interface ContractCardConfig {

@@ -3,7 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import { NavigationManager } from '../../core/navigation/navigation-manager';
-import { Button } from '../../design-system';
+import { Button } from '../../design-system/button/button';
 import { BaseModal } from '../modals/base-modal';
 import { PageHeader } from '../page-header/page-header';
 import { Picture } from '../pictures/picture';

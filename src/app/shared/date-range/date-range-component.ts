@@ -2,7 +2,8 @@ import { afterNextRender, Component, input, type OnInit, signal } from '@angular
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addDays, dateTimeToDateString, diffInDays, parseApiDate } from '../../core/common/dates';
-import { DatePicker, valueReceiver } from '../../design-system';
+import { DatePicker } from '../../design-system/date-picker/date-picker';
+import { valueReceiver } from '../../design-system/form-control/value-receiver';
 import { FormWidget } from '../forms/form-widget';
 
 interface DateLimits {

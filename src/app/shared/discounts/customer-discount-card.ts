@@ -2,7 +2,8 @@ import { DecimalPipe } from '@angular/common';
 import { booleanAttribute, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { round } from '../../core/common/values';
-import { Button, Icon } from '../../design-system';
+import { Button } from '../../design-system/button/button';
+import { Icon } from '../../design-system/icon/icon';
 import type { SpreadDiscount } from './spread-payment';
 
 /** One discount, and what the payment leaves of it. */

@@ -1,7 +1,7 @@
 import { Component, type DoCheck, inject, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
-import { Icon } from '../../design-system';
+import { Icon } from '../../design-system/icon/icon';
 import { BrxModalService } from '../modals/brx-modal-service';
 import { NumberWheelModal } from './number-wheel-modal';
 

@@ -3,7 +3,9 @@ import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { getCountryCodeForRegionCode, getSupportedRegionCodes } from 'awesome-phonenumber';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
-import { CountryFlag, Icon, TextInput } from '../../design-system';
+import { CountryFlag } from '../../design-system/country-flag/country-flag';
+import { Icon } from '../../design-system/icon/icon';
+import { TextInput } from '../../design-system/text-input/text-input';
 import { BrxSelectorService } from '../selector/brx-selector-service';
 import { checkPhoneNumber, type PhoneNumberChange } from './phone-number-change';
 

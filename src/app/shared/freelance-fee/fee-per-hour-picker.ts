@@ -8,7 +8,10 @@ import { debounceTime, distinctUntilChanged, map } from 'rxjs';
 import { round } from '../../core/common/values';
 import { escapeMarkup } from '../../core/errors/escape-markup';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
-import { Button, Icon, Label, NumberInput } from '../../design-system';
+import { Button } from '../../design-system/button/button';
+import { Icon } from '../../design-system/icon/icon';
+import { Label } from '../../design-system/label/label';
+import { NumberInput } from '../../design-system/number-input/number-input';
 import { feeStatus, type FeePerHourInformation } from './fee-status';
 
 /** What a customer pays a freelancer for an hour, beside what others pay. */

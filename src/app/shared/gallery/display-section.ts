@@ -1,6 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
-import { Button } from '../../design-system';
+import { Button } from '../../design-system/button/button';
 import { Specimen } from '../../design-system/gallery/specimen';
 import { HighlightBadge } from '../badges/highlight-badge';
 import { InstantContractTag } from '../badges/instant-contract-tag';

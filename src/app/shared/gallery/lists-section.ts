@@ -1,6 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
-import { Button, Pill } from '../../design-system';
+import { Button } from '../../design-system/button/button';
+import { Pill } from '../../design-system/pill/pill';
 import { Specimen } from '../../design-system/gallery/specimen';
 import { DatetimeBetterUxDirective } from '../date-pickers/datetime-better-ux-directive';
 import { DatetimeTranslationDirective } from '../date-pickers/datetime-translation-directive';

@@ -2,7 +2,7 @@ import { Component, computed, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { BrxToastService, type ToastKind } from '../../core/feedback/brx-toast-service';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { Button } from '../../design-system';
+import { Button } from '../../design-system/button/button';
 import { Specimen } from '../../design-system/gallery/specimen';
 import { BaseModal } from '../modals/base-modal';
 import { BrxModalService } from '../modals/brx-modal-service';

@@ -1,7 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { BrxApp } from '../../core/app-context/brx-app';
 import { Customer } from '../../core/models/customer';
-import { Button } from '../../design-system';
+import { Button } from '../../design-system/button/button';
 import { Specimen } from '../../design-system/gallery/specimen';
 import { CustomerAutoBackupInfoModal } from '../auto-backup/customer-auto-backup-info-modal';
 import { BrxModalService } from '../modals/brx-modal-service';

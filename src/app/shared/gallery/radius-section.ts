@@ -2,7 +2,7 @@ import { JsonPipe } from '@angular/common';
 import { Component, inject, signal } from '@angular/core';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
 import { degToRad } from '../../core/common/values';
-import { Button } from '../../design-system';
+import { Button } from '../../design-system/button/button';
 import { Specimen } from '../../design-system/gallery/specimen';
 import { CityFinderModal, type FoundCity } from '../location/city-finder-modal';
 import type { LegacyLocation } from '../location/legacy-location';

@@ -1,6 +1,8 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button, SkeletonImage, SkeletonText } from '../../design-system';
+import { Button } from '../../design-system/button/button';
+import { SkeletonImage } from '../../design-system/skeleton/skeleton-image';
+import { SkeletonText } from '../../design-system/skeleton/skeleton-text';
 
 /**
  * What waits for somebody, with its count. Its content is the list; what carries the attribute "next" stands in the

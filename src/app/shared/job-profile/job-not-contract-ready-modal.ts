@@ -1,6 +1,7 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Alert, Button } from '../../design-system';
+import { Alert } from '../../design-system/alert/alert';
+import { Button } from '../../design-system/button/button';
 import { BaseModal } from '../modals/base-modal';
 
 const titles: Record<string, string> = {

@@ -2,7 +2,8 @@ import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import { NavigationManager } from '../../core/navigation/navigation-manager';
-import { Button, Icon } from '../../design-system';
+import { Button } from '../../design-system/button/button';
+import { Icon } from '../../design-system/icon/icon';
 import { BaseModal } from '../modals/base-modal';
 
 const titles: Record<string, string> = {

@@ -3,7 +3,9 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrxRouter } from '../../core/navigation/brx-router';
 import { BrxApp } from '../../core/app-context/brx-app';
-import { animationOptions, Button, VectorAnimation } from '../../design-system';
+import { animationOptions } from '../../design-system/animation/animation-options';
+import { VectorAnimation } from '../../design-system/animation/vector-animation';
+import { Button } from '../../design-system/button/button';
 
 /** Stands where a part of the app is still to come, and leads home. */
 @Component({

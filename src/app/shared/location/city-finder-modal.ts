@@ -2,7 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../design-system';
+import { Button } from '../../design-system/button/button';
 import type { City } from '../../domain/start/start-answers';
 import { StartService } from '../../domain/start/start-service';
 import { RadiusMap } from '../maps/radius-map';

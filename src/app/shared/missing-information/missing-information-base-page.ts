@@ -7,7 +7,7 @@ import { BasePage } from '../../core/pages/base-page';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import { ClientApiError } from '../../core/transport/client-api-error';
-import { animationOptions } from '../../design-system';
+import { animationOptions } from '../../design-system/animation/animation-options';
 import type { MissingItemStatus } from '../../domain/profile/profile-sections';
 import type { MissingInformationServiceBase } from './missing-information-service-base';
 

@@ -1,7 +1,9 @@
 import { Component, computed, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button, Icon, VectorAnimation } from '../../design-system';
+import { VectorAnimation } from '../../design-system/animation/vector-animation';
+import { Button } from '../../design-system/button/button';
+import { Icon } from '../../design-system/icon/icon';
 import { PageHeader } from '../page-header/page-header';
 import type { MissingInformationBasePage } from './missing-information-base-page';
 

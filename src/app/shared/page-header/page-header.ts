@@ -3,7 +3,7 @@ import { IonHeader } from '@ionic/angular/ion-header';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
-import { Icon } from '../../design-system';
+import { Icon } from '../../design-system/icon/icon';
 
 /** The top of a screen: the way back, what the screen is about, and a place for one action. */
 @Component({

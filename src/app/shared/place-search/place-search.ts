@@ -1,7 +1,8 @@
 import { afterNextRender, booleanAttribute, Component, input, output, viewChild } from '@angular/core';
 import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Icon, Loader } from '../../design-system';
+import { Icon } from '../../design-system/icon/icon';
+import { Loader } from '../../design-system/loader/loader';
 
 export interface PlaceRow {
   readonly title: string;

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../design-system';
+import { Button } from '../../design-system/button/button';
 import { CandidateContractSettingsService } from '../../domain/settings/candidate-contract-settings-service';
 import { BaseModal } from '../modals/base-modal';
 import { PromoLayout } from './promo-layout';

@@ -1,7 +1,10 @@
 import { Component } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button, Icon, Pill, Toggle } from '../../design-system';
+import { Button } from '../../design-system/button/button';
+import { Icon } from '../../design-system/icon/icon';
+import { Pill } from '../../design-system/pill/pill';
+import { Toggle } from '../../design-system/toggle/toggle';
 import { CustomerAutoBackupRulesTableComponent } from '../auto-backup/customer-auto-backup-rules-table';
 import { BaseModal } from '../modals/base-modal';
 import { PromoLayout } from './promo-layout';

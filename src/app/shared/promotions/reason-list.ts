@@ -1,6 +1,7 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { type Glyph, Icon } from '../../design-system';
+import type { Glyph } from '../../design-system/icon/glyphs';
+import { Icon } from '../../design-system/icon/icon';
 
 export interface Reason {
   readonly icon: Glyph;

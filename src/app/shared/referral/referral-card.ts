@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { DateValue } from '../../core/common/dates';
-import { Icon } from '../../design-system';
+import { Icon } from '../../design-system/icon/icon';
 import { DateFormatPipe } from '../formats/date-format-pipe';
 
 export interface ReferralStep {

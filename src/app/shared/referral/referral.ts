@@ -4,7 +4,7 @@ import { BrxApp } from '../../core/app-context/brx-app';
 import { defaultAvatar } from '../../core/common/default-pictures';
 import { UserDomain } from '../../core/common/user-domain';
 import { AuthenticationService } from '../../core/session/authentication-service';
-import { Button } from '../../design-system';
+import { Button } from '../../design-system/button/button';
 import { Picture } from '../pictures/picture';
 import { ReferralCard } from './referral-card';
 import {

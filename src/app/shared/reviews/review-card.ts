@@ -1,13 +1,13 @@
 import { booleanAttribute, Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { CandidateCard } from '../../design-system/candidate-card/candidate-card';
 import {
-  CandidateCard,
-  type CandidateCardConfig,
   CandidateCardSize,
   defaultCandidateCardConfig,
-  Pill,
-  StarRating,
-} from '../../design-system';
+} from '../../design-system/candidate-card/candidate-card-config';
+import type { CandidateCardConfig } from '../../design-system/candidate-card/candidate-card-config';
+import { Pill } from '../../design-system/pill/pill';
+import { StarRating } from '../../design-system/star-rating/star-rating';
 import { DateFormatPipe } from '../formats/date-format-pipe';
 
 export interface ReviewCardData {

@@ -1,6 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Icon } from '../../design-system';
+import { Icon } from '../../design-system/icon/icon';
 
 export interface RosterSummary {
   readonly description: string;

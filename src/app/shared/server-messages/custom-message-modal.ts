@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { MessageKind } from '../../core/common/server-messages';
-import { Button } from '../../design-system';
+import { Button } from '../../design-system/button/button';
 import { BaseModal } from '../modals/base-modal';
 import { CustomMessageComponent } from './custom-message';
 import type { ServerMessage } from './server-messages-service';

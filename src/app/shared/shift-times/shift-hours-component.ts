@@ -2,7 +2,7 @@ import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { getBreakDuration, getShiftDuration, type ShiftTiming } from '../../core/common/shift-timing';
 import { flagToBoolean } from '../../core/common/wire-flags';
-import { Icon } from '../../design-system';
+import { Icon } from '../../design-system/icon/icon';
 import { DurationPipe } from '../formats/duration-pipe';
 import { TimePipe } from '../formats/time-pipe';
 

@@ -13,7 +13,12 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { debounceTime } from 'rxjs';
 import { BX_CURRENT_APP } from '../../core/app-context/app-defaults';
 import { AppKind } from '../../core/common/app-kind';
-import { Alert, Button, Icon, Label, TimeInput, valueReceiver } from '../../design-system';
+import { Alert } from '../../design-system/alert/alert';
+import { Button } from '../../design-system/button/button';
+import { valueReceiver } from '../../design-system/form-control/value-receiver';
+import { Icon } from '../../design-system/icon/icon';
+import { Label } from '../../design-system/label/label';
+import { TimeInput } from '../../design-system/time-input/time-input';
 import {
   hasOverlappingSlots,
   hasSlotWithSameStartAndEnd,

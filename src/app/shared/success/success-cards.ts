@@ -1,5 +1,5 @@
 import { JobType } from '../../core/common/job-kinds';
-import type { AnimationName } from '../../design-system';
+import type { AnimationName } from '../../design-system/animation/animation-options';
 import type { SuccessScreenKind } from './success-kinds';
 import { type SuccessState } from './success-kinds';
 

@@ -4,7 +4,7 @@ import { NavigationEnd } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter, map, startWith } from 'rxjs';
 import { BrxRouter } from '../../core/navigation/brx-router';
-import { Icon } from '../../design-system';
+import { Icon } from '../../design-system/icon/icon';
 import type { Glyph } from '../../design-system/icon/glyphs';
 
 export interface Tab<Name extends string = string> {

@@ -3,7 +3,10 @@ import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { sameParts, type ShiftPart } from '../../core/common/shift-timing';
 import { deepCopy } from '../../core/common/values';
-import { Button, Icon, Toggle, valueReceiver } from '../../design-system';
+import { Button } from '../../design-system/button/button';
+import { valueReceiver } from '../../design-system/form-control/value-receiver';
+import { Icon } from '../../design-system/icon/icon';
+import { Toggle } from '../../design-system/toggle/toggle';
 import { FormWidget } from '../forms/form-widget';
 import { TimeRangeComponent } from './time-range-component';
 

@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { ShiftPart } from '../../core/common/shift-timing';
 import { minutesToTime, timeToMinutes } from '../../core/common/time-texts';
 import { uuidV4 } from '../../core/common/uuid-v4';
-import { valueReceiver } from '../../design-system';
+import { valueReceiver } from '../../design-system/form-control/value-receiver';
 import { TimePicker } from '../date-pickers/time-picker';
 import { FormWidget } from '../forms/form-widget';
 

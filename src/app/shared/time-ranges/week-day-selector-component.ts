@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { type WeekDay, weekDaysFromMonday } from '../../core/common/weekdays';
-import { valueReceiver } from '../../design-system';
+import { valueReceiver } from '../../design-system/form-control/value-receiver';
 import { FormWidget } from '../forms/form-widget';
 
 /** A Monday, to name the days by. */

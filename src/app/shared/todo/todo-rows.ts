@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import type { Glyph } from '../../design-system';
+import type { Glyph } from '../../design-system/icon/glyphs';
 import { TimerComponent, type TimerType } from '../timer/timer';
 import { TodoComponent } from './todo';
 

@@ -1,7 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../design-system';
+import { Button } from '../../design-system/button/button';
 import { BaseModal } from '../modals/base-modal';
 import { OpenUrlService } from '../native/open-url-service';
 import { PageHeader } from '../page-header/page-header';

@@ -1,6 +1,6 @@
 import { Component, inject, signal, type Type } from '@angular/core';
 import { AuthenticationService } from '../../core/session/authentication-service';
-import { Button } from '../../design-system';
+import { Button } from '../../design-system/button/button';
 import { Specimen } from '../../design-system/gallery/specimen';
 import { BrxModalService } from '../../shared/modals/brx-modal-service';
 import { AcceptTermsAndConditionsModal } from '../dialogues/accept-terms-and-conditions-modal';

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { Button } from '../../design-system';
+import { Button } from '../../design-system/button/button';
 import { Specimen } from '../../design-system/gallery/specimen';
 import { DeeplinkService } from '../../shared/links/deeplink-service';
 

@@ -7,7 +7,9 @@ import { HttpStatus } from '../../../core/common/http-status';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { BasePage } from '../../../core/pages/base-page';
 import { CustomerService } from '../../../core/user/customer-service';
-import { Button, Checkbox, SkeletonText } from '../../../design-system';
+import { Button } from '../../../design-system/button/button';
+import { Checkbox } from '../../../design-system/checkbox/checkbox';
+import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
 import { PageHeader } from '../../../shared/page-header/page-header';
 import { CustomerTodoController } from '../customer-todo-controller';
 

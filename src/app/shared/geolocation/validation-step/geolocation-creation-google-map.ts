@@ -13,7 +13,8 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter, throttleTime } from 'rxjs';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Icon, TbxButton } from '../../../design-system';
+import { TbxButton } from '../../../design-system/button/tbx-button';
+import { Icon } from '../../../design-system/icon/icon';
 import {
   type Coordinates,
   type MapPoint,
