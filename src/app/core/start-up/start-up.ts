@@ -1,6 +1,5 @@
 import { App } from '@capacitor/app';
 import { Capacitor } from '@capacitor/core';
-import { Device } from '@capacitor/device';
 import { AppPlatform, isRavola } from '../common/app-platform';
 import { isLanguage } from '../common/languages';
 import { StorageKey } from '../common/storage-keys';
@@ -28,32 +27,23 @@ const modesOfHostPages = [
 export async function startUp(address = new URL(location.href)): Promise<void> {
   log(`Version ${buildVersion.version} (${buildVersion.buildnumber})`);
   if (address.href.includes(webDomains.publicOrigin)) store(StorageKey.appId, appIds.production.brellix);
-  await detectPlatform(address);
+  detectPlatform(address);
   if (Capacitor.isNativePlatform()) await startOnDevice();
   else startInBrowser(address);
   takeLanguage(address);
   log('Rock and Roll!');
 }
 
-async function detectPlatform({ searchParams }: URL): Promise<void> {
+function detectPlatform({ searchParams }: URL): void {
   const asked = searchParams.get('platform')?.toLowerCase();
   const hosted = modesOfHostPages.find((mode) => mode.toLowerCase() === asked);
-  const platform = hosted ?? (await platformOfDevice());
+  const platform = hosted ?? Capacitor.getPlatform();
   if (hosted) {
     localStorage.clear();
     sessionStorage.clear();
   }
   log('Platform detected:', platform);
   store(StorageKey.platform, platform);
-}
-
-async function platformOfDevice(): Promise<string> {
-  try {
-    return (await Device.getInfo()).platform;
-  } catch (error) {
-    warn('Platform could not be determined, default to web', error);
-    return AppPlatform.web;
-  }
 }
 
 async function startOnDevice(): Promise<void> {
