@@ -8,10 +8,16 @@ const loginPage = () => import('./login/login-page').then((m) => m.LoginPage);
 const onboarding = () => import('./onboarding/onboarding-module').then((m) => m.OnboardingModule);
 
 /** The screen where the guard will probably lead travels together with it. */
+const firstScreen = () => Promise.all([import('./login/login-guard'), isFirstVisit() ? onboarding() : loginPage()]);
+
+/** Puts the first screen on its way while the app gets ready. */
+export function fetchFirstScreen(): void {
+  if (['/', '/login'].includes(location.pathname)) void firstScreen();
+}
+
 const loginGuard: CanActivateFn = async (route) => {
   const injector = inject(Injector);
-  const screen = isFirstVisit() ? onboarding() : loginPage();
-  const [{ LoginGuard }] = await Promise.all([import('./login/login-guard'), screen]);
+  const [{ LoginGuard }] = await firstScreen();
   return injector.get(LoginGuard).canActivate(route);
 };
 

@@ -7,7 +7,6 @@ import { ActionSheetService } from '../../core/feedback/action-sheet-service';
 import { AppController } from '../../core/pages/app-controller';
 import { BasePage } from '../../core/pages/base-page';
 import { Button } from '../../design-system/button/button';
-import { Icon } from '../../design-system/icon/icon';
 import { BrxModalService } from '../../shared/modals/brx-modal-service';
 import { BrandName } from '../layout/brand-name';
 import { SceneScreen } from '../layout/scene-screen';
@@ -32,7 +31,7 @@ const languagesOfBrellix: readonly LanguageOption[] = [
 /** The way in: log in as the one or the other, or make an account. */
 @Component({
   selector: 'brx-login',
-  imports: [BrandName, Button, Icon, LoginPicture, SceneScreen, TranslatePipe],
+  imports: [BrandName, Button, LoginPicture, SceneScreen, TranslatePipe],
   templateUrl: './login-page.html',
   styleUrl: './login-page.scss',
 })
