@@ -91,6 +91,17 @@ for (const { role, name, request, rest } of people) {
   });
 }
 
+test('a screen makes do without what the server does not know', async ({ page, sandbox }) => {
+  const banner = page.locator('brx-missing-info-button button');
+  await openAs(page, sandbox, 'Lotte Janssens');
+  await expect(banner).toBeVisible();
+  sandbox.disturb('candidatesProfileGetProfileStatus', { status: 404 });
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Je to-do’s' })).toBeVisible();
+  await expect(banner).toHaveCount(0);
+  await expect(page).toHaveURL('/candidate/home');
+});
+
 test('a start without connection says so', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', '/sandbox');
   await page.route(/auth\/identity/, (route) => route.abort('internetdisconnected'));
