@@ -23,6 +23,12 @@ test('a newcomer chooses country, language and role, and sees what the app does'
   await expect(page.getByRole('button', { name: 'Inloggen om te werken' })).toBeVisible();
 });
 
+test('slides opened without a role lead back to the questions', async ({ page }) => {
+  await page.goto('/onboarding/slides');
+  await expect(page).toHaveURL('/onboarding/country-language');
+  await expect(page.getByRole('radio', { name: 'Belgium' })).toBeVisible();
+});
+
 test('France is for the other brand, which offers nothing else', async ({ page }) => {
   await page.goto('/onboarding/country-language');
   await page.getByRole('radio', { name: 'France' }).check();

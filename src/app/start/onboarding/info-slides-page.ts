@@ -26,6 +26,12 @@ export class InfoSlidesPage extends BaseRoutedPage {
   readonly index = signal(0);
   readonly isLastSlide = computed(() => this.index() >= this.slideData.length - 1);
 
+  /** After a reload nobody knows for whom the slides are, so the questions come first again. */
+  override ngOnInit(): void {
+    super.ngOnInit();
+    if (!this.ctrl.type) void this.brxRouter.setRoot([GeneralRoutes.onboardingcountrylanguage]);
+  }
+
   slideDidChange({ scrollLeft, clientWidth }: HTMLElement): void {
     this.index.set(Math.round(scrollLeft / clientWidth));
   }
