@@ -102,6 +102,18 @@ describe('the fee of a freelancer', () => {
       expect(screen.taken).toEqual([15, 14, 13]);
     });
 
+    it('is passed on before whoever changed it can go on', async () => {
+      const { screen, field, type, press } = await open();
+      field.dispatchEvent(new Event('focus'));
+      type('18');
+      field.dispatchEvent(new Event('blur'));
+      expect(screen.taken).toEqual([18]);
+      press('tk.feeperhour.more');
+      press('tk.feeperhour.more');
+      document.body.dispatchEvent(new Event('pointerdown', { bubbles: true }));
+      expect(screen.taken).toEqual([18, 20]);
+    });
+
     it('shows the name of the work as text', async () => {
       const { element } = await open();
       expect(element.textContent).toContain('Recommended for Barista <img');

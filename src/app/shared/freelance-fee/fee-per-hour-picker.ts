@@ -1,10 +1,10 @@
 import { CurrencyPipe } from '@angular/common';
-import { booleanAttribute, Component, computed, inject, input, output, signal } from '@angular/core';
+import { booleanAttribute, Component, computed, ElementRef, inject, input, output, signal } from '@angular/core';
 import type { OnChanges, OnInit, SimpleChanges } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { debounceTime, distinctUntilChanged, map } from 'rxjs';
+import { debounce, distinctUntilChanged, map, merge, Subject, timer } from 'rxjs';
 import { round } from '../../core/common/values';
 import { escapeMarkup } from '../../core/errors/escape-markup';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
@@ -20,8 +20,10 @@ import { feeStatus, type FeePerHourInformation } from './fee-status';
   imports: [Button, CurrencyPipe, Icon, Label, NumberInput, ReactiveFormsModule, TranslatePipe],
   templateUrl: './fee-per-hour-picker.html',
   styleUrl: './fee-per-hour-picker.scss',
+  host: { '(document:pointerdown)': 'onPress($event)' },
 })
 export class FeePerHourPicker implements OnChanges, OnInit {
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly sharedTranslateService = inject(AppTranslateService);
 
   readonly feePerHourInformation = input<FeePerHourInformation>();
@@ -40,6 +42,8 @@ export class FeePerHourPicker implements OnChanges, OnInit {
   /** The fee once nobody has changed it for a moment. */
   private readonly fee = signal(0);
   private isTyping = false;
+  /** Whoever goes on at once must not take the former fee along. */
+  protected readonly settled$ = new Subject<void>();
 
   private readonly information = computed(() => this.feePerHourInformation() ?? {});
   protected readonly limits = computed(() => ({
@@ -58,7 +62,12 @@ export class FeePerHourPicker implements OnChanges, OnInit {
 
   constructor() {
     this.feePerHourFormControl.valueChanges
-      .pipe(debounceTime(500), map(Number), distinctUntilChanged(), takeUntilDestroyed())
+      .pipe(
+        debounce(() => merge(timer(500), this.settled$)),
+        map(Number),
+        distinctUntilChanged(),
+        takeUntilDestroyed(),
+      )
       .subscribe((fee) => {
         this.fee.set(fee);
         this.wagePerHourChange.emit(fee);
@@ -90,6 +99,12 @@ export class FeePerHourPicker implements OnChanges, OnInit {
   protected stopTyping(): void {
     this.isTyping = false;
     if (this.feePerHourFormControl.dirty) this.clamp();
+    this.settled$.next();
+  }
+
+  /** Not every phone moves the focus when somebody touches a button, so leaving the field is not enough. */
+  protected onPress({ target }: Event): void {
+    if (!this.isTyping && !this.host.contains(target as Node)) this.settled$.next();
   }
 
   private clamp(): void {
