@@ -3,9 +3,9 @@ import { withDates, type WithDates } from '../with-dates';
 
 /** Days of freelance work that one candidate is offered or has. */
 export interface FreelanceComponent extends Omit<ApiContractComponent, 'contractDays'> {
-  readonly contractDays: readonly WithDates<ApiContractComponent['contractDays'][number], 'at'>[];
+  readonly contractDays: readonly WithDates<NonNullable<ApiContractComponent['contractDays']>[number], 'at'>[];
 }
 
 export function toFreelanceComponent(component: ApiContractComponent): FreelanceComponent {
-  return { ...component, contractDays: component.contractDays.map((day) => withDates(day, 'at')) };
+  return { ...component, contractDays: (component.contractDays ?? []).map((day) => withDates(day, 'at')) };
 }

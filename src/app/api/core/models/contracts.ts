@@ -56,7 +56,8 @@ export interface ApiContractComponent {
     readonly subfunctionId: number;
     readonly feePerHour: number;
   };
-  readonly contractDays: readonly (ApiContractDay & {
+  /** Only freelance work has them. */
+  readonly contractDays?: readonly (ApiContractDay & {
     readonly status: ValueOf<typeof ApiContractDayModel.StatusEnum>;
     readonly vacancyDayId: number | null;
   })[];
