@@ -22,3 +22,4 @@ export function mapCandidateStatuteToStatuteEnum(statute: string | null | undefi
 export function isStudentStatute(statute: string | null | undefined): boolean {
   return statute === ApiStatute.Student || statute === ApiStatute.StudentHoursNoMed;
 }
+export { isStudentStatute as shouldShowStudentHours };

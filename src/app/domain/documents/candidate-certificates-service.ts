@@ -6,10 +6,10 @@ import type {
   ApiCandidateCertificateRequest,
   ApiStoredCertificate,
 } from '../../api/core/models/papers';
-import { mapCertificateStatus, type CertificateStatus } from '../profile/certificate-status';
+import { mapCertificateStatus, type CandidateCertificateStatus } from '../profile/certificate-status';
 
 export interface CheckedCertificate extends Omit<ApiCandidateCertificate, 'status'> {
-  readonly status: CertificateStatus;
+  readonly status: CandidateCertificateStatus;
 }
 
 /** A certificate as the candidate fills it in. */

@@ -112,3 +112,19 @@ const sortedBy = (time: 'start' | 'stop', parts: readonly ShiftPart[]) =>
 const earliestStart = (parts: readonly ShiftPart[]) =>
   parts.length ? Math.min(...parts.map(({ start }) => start)) : 0;
 const latestStop = (parts: readonly ShiftPart[]) => Math.max(0, ...parts.map(({ stop }) => stop));
+
+/** Their names in the steps of a new vacancy. */
+export {
+  allShiftDaysIdentical as hasSameScheduleEachDay,
+  consecutiveShiftsOverlap as hasOvernightOverlap,
+  hasOverlappingShifts as shiftsOverlapTest,
+  isOutsideRange as isOutsideLimits,
+  shiftsAreEmpty as hasNoDays,
+  shiftsEndAfterNextDay as hasNightSlotAfterLimit,
+  shiftsHaveEmptyPart as hasEmptyParts,
+  shiftsHaveIncompleteParts as hasIncompleteParts,
+  shiftsHaveOverlappingParts as hasOverlappingParts,
+  shiftsHavePartLongerThan as hasPartsLongerThan,
+  shiftsHavePartShorterThan as hasPartsShorterThan,
+  shiftsHaveTooShortBreak as hasInvalidBreaks,
+};

@@ -40,7 +40,7 @@ export class ReferenceService {
   getTraits(): Observable<ApiTrait[]> {
     return this.referencesCoreApi.traitsFindAll().pipe(
       map((traits) => traits.map(({ id, name }) => ({ id, name }))),
-      shareReplay(1),
+      shareReplay({ bufferSize: 1, refCount: true }),
     );
   }
 

@@ -26,6 +26,7 @@ export function summarizeWeeklyRoster(roster: WeeklyRoster, translate: Translate
   const names = first === last ? [first] : [first, last];
   return [toRosterRow(names.map((name) => shortDayName(name, translate)).join(' - '), roster[first])];
 }
+export { summarizeWeeklyRoster as buildRosterHours };
 
 function isRunOfEqualDays(roster: WeeklyRoster, worked: readonly WeekDay[]): boolean {
   const length = weekDaysFromMonday.indexOf(worked[worked.length - 1]) - weekDaysFromMonday.indexOf(worked[0]) + 1;
