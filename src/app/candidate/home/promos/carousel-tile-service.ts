@@ -3,6 +3,7 @@ import { defer, map, type Observable } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
 import type { ShowcaseTileConfig } from '../../../design-system/showcase/showcase-tile-config';
 import { DeeplinkService } from '../../../shared/links/deeplink-service';
+import { toWebAddress } from '../../../shared/native/link-address';
 import { OpenUrlService } from '../../../shared/native/open-url-service';
 import { SharedPromoService, type UserPromo } from './shared-promo-service';
 
@@ -39,7 +40,8 @@ export class CarouselTileService {
   }
 
   private follow(action: string): void {
+    const page = toWebAddress(action);
     if (this.links.isDeeplink(action)) void this.links.handleDeepLink(action);
-    else void this.openUrlService.openUrl(action, true);
+    else if (page) void this.openUrlService.openUrl(page, true);
   }
 }

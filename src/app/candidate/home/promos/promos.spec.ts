@@ -21,6 +21,7 @@ it('shows promotions that have begun, the latest first, and follows their links'
     promo('week', 7, { action: 'https://example.com', actionLabel: 'Read' }),
     promo('yesterday', 1, { action: 'brellix://home', actionLabel: 'Open' }),
     promo('tomorrow', -2),
+    promo('month', 30, { action: 'javascript:alert(1)', actionLabel: 'Open' }),
     promo('later the same day', 1, { action: 'brellix://home' }),
   ];
   TestBed.configureTestingModule({
@@ -39,10 +40,11 @@ it('shows promotions that have begun, the latest first, and follows their links'
     ['later the same day', undefined],
     ['yesterday', 'Open'],
     ['week', 'Read'],
+    ['month', 'Open'],
   ]);
   tiles.forEach(({ clickFunction }) => clickFunction?.());
   expect(handleDeepLink).toHaveBeenCalledExactlyOnceWith('brellix://home');
-  expect(openUrl).toHaveBeenCalledExactlyOnceWith('https://example.com', true);
+  expect(openUrl).toHaveBeenCalledExactlyOnceWith('https://example.com/', true);
 });
 
 it.each([
