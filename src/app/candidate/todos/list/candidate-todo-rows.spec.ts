@@ -42,6 +42,11 @@ describe('the rows of a candidate’s to-dos', () => {
     expect(doors.openDispute).toHaveBeenCalledWith(7);
   });
 
+  it('tells the day alone while function or customer of a backup can’t be read', () => {
+    const rows = rowsOf({ autobackupTodo: [backup(1), { ...backup(2), jobTitle: 'Waiter', customerName: 'Zon' }] });
+    expect(rows.map(({ text }) => text)).toEqual(['05/03', 'tk.home.todos.autoBackup.description']);
+  });
+
   it('names the end of a freelance offer only when it is another day', () => {
     const offer = { contractId: 1, startDate: '2026-03-05', endDate: '2026-03-05' };
     const texts = rowsOf({ fixedFreelanceOfferToDo: [offer, { ...offer, endDate: '2026-03-07' }] });

@@ -204,15 +204,15 @@ export function candidateTodoRows(todos: Partial<CandidateTodoCollection>, conte
     ...kind(
       'autobackupTodo',
       { icon: 'parachute-box', tone: 'success' },
-      ({ autoBackupContract, jobTitle, customerName }) => ({
-        title: t('tk.home.todos.autoBackup.title'),
-        text: t('tk.home.todos.autoBackup.description', {
-          function: jobTitle,
-          company: customerName,
-          date: twoDigitDay(autoBackupContract.day.at),
-        }),
-        open: () => doors.openAutoBackupContractDetail(autoBackupContract.id),
-      }),
+      ({ autoBackupContract, jobTitle, customerName }) => {
+        const date = twoDigitDay(autoBackupContract.day.at);
+        const names = jobTitle && customerName && { function: jobTitle, company: customerName };
+        return {
+          title: t('tk.home.todos.autoBackup.title'),
+          text: names ? t('tk.home.todos.autoBackup.description', { ...names, date }) : date,
+          open: () => doors.openAutoBackupContractDetail(autoBackupContract.id),
+        };
+      },
       (all) => ({
         title: `${t('tk.home.todos.autoBackup.bundled.title')} (${all.length})`,
         text: t('tk.home.todos.autoBackup.bundled.subtitle', { date: twoDigitDay(all[0].autoBackupContract.day.at) }),

@@ -1,4 +1,5 @@
 import { Component } from '@angular/core';
+import type { ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '../../../core/common/candidate-routes';
@@ -32,9 +33,14 @@ interface OverviewState {
     }
   `,
 })
-export class CandidateTodoOverviewPage extends BaseRoutedPage<OverviewState> {
+export class CandidateTodoOverviewPage extends BaseRoutedPage<OverviewState> implements ViewWillEnter {
   readonly screenName = 'Candidate-todo-overview';
   readonly route = CandidateRoutes.toDoOverview;
   readonly title = this.navigationState?.title ?? '';
   readonly todos = this.navigationState?.todos ?? {};
+
+  /** After a reload nobody knows any more what was to be shown. */
+  ionViewWillEnter(): void {
+    if (!this.navigationState?.todos) void this.brxRouter.setRoot([CandidateRoutes.home]);
+  }
 }
