@@ -128,7 +128,7 @@ test('several chances to step in share a row, and stand one by one behind it', a
   jobs.autoBackups.push({ ...backup, id: 99 });
   availabilityRequests.push({ customer: 2001, candidate: 1001, slots: [] });
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
-  await expect(homeBadge(page)).toHaveText('4');
+  await expect(homeBadge(page)).toHaveText('5');
 
   await todo(page, 'Val in voor iemand (2)').click();
   const rows = page.locator('brx-candidate-todo-overview brx-todo');

@@ -11,3 +11,13 @@ test('a candidate moves between tabs, and a reload stays where it was', async ({
   await page.reload();
   await expect(tabs.nth(1)).toHaveAttribute('aria-current', 'page');
 });
+
+test('a blocked candidate reads why, and finds nothing else', async ({ page, sandbox }) => {
+  const reasons = { allActivitiesDisallowed: true, disallowedreasons: [{ reason: 'documents' }] };
+  Object.assign(sandbox.world.candidate(1001).profile, reasons);
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/notifications');
+  await expect(page).toHaveURL('/candidate/home');
+  await expect(page.locator('brx-blocked-notice')).toContainText('Een document is verlopen.');
+  await expect(page.getByRole('navigation').getByRole('button')).toHaveText(['Home']);
+  await expect(page.locator('#btnNotification, brx-home-todos, bxs-showcase-tile-carousel')).toHaveCount(0);
+});

@@ -35,7 +35,7 @@ import { MissingInfoButtonComponent } from '../../shared/missing-information/mis
 import { CanNameFormatPipe } from '../../shared/names/can-name-format';
 import { CustomMessageComponent } from '../../shared/server-messages/custom-message';
 import { CandidateTodoListComponent } from '../todos/list/candidate-todo-list';
-import { countTodoTypes } from './count-todo-types';
+import { countTodos } from './count-todos';
 import { CarouselTileService } from './promos/carousel-tile-service';
 import { workedSeconds } from './worked-time';
 
@@ -71,15 +71,16 @@ export class CandidateHomePage extends HomeBasePage {
 
   private readonly candJobService = inject(CandJobService);
   private readonly candidateProfileService = inject(SharedCandidateProfileService);
+  private readonly events = inject(EventService);
   private readonly instantContractService = inject(InstantContractInfoFlag);
   private readonly missingInformationService = inject(CandidateMissingInformationService);
 
   readonly candidate = computed(() => this.ctrl.brxApp.candidate);
   readonly todoCollection = signal<CandidateTodoCollection | undefined>(undefined);
   readonly combineTodos = computed(() => (this.todoCollection()?.badge ?? 0) >= manyTodos);
-  readonly todoTypeCount = computed(() => {
+  readonly todoCount = computed(() => {
     const todos = this.todoCollection();
-    return todos ? countTodoTypes(todos, !!this.ctrl.features['clockinout']) : 0;
+    return todos && countTodos(todos, this.combineTodos(), !!this.features['clockinout']);
   });
 
   readonly isBirthday = signal(false);
@@ -108,10 +109,10 @@ export class CandidateHomePage extends HomeBasePage {
 
   constructor() {
     super();
-    inject(EventService)
+    this.events
       .on(AppEvent.canTodoNewData)
       .pipe(takeUntilDestroyed())
-      .subscribe(() => void this.getToDoList());
+      .subscribe(() => this.getToDoList().catch((error: unknown) => console.error('CandidateHomePage =>', error)));
   }
 
   protected override async brxGetData(): Promise<boolean> {
@@ -140,7 +141,14 @@ export class CandidateHomePage extends HomeBasePage {
     const clockinToDo = collection.clockinToDo.map((todo) => ({ ...todo, workedTime: String(workedSeconds(todo)) }));
     const todos = { ...collection, clockinToDo };
     this.todoCollection.set(todos);
+    this.publishCount(todos.chatBadge);
     return todos;
+  }
+
+  /** The tab shows what the list shows: the backend counts otherwise. */
+  private publishCount(chatBadge: number): void {
+    const badge = this.isBlocked() ? 0 : this.todoCount();
+    this.events.publish(AppEvent.canTodoNewCount, { badge, chatBadge });
   }
 
   setPreferredLanguage(): void {

@@ -1,15 +1,33 @@
-import { countTodoTypes } from './count-todo-types';
+import type { CandidateTodoDoors } from '../todos/list/candidate-todo-doors';
+import { candidateTodoRows } from '../todos/list/candidate-todo-rows';
+import { countTodos } from './count-todos';
 import { workedSeconds } from './worked-time';
 
 describe('the candidate’s home', () => {
+  const day = '2026-03-05';
+  /** Has what the rows of all kinds read. */
+  const todo = {
+    ...{ at: day, date: day, fromDate: day, toDate: day, startDate: day, endDate: day },
+    ...{ allowedOptions: {}, hire: { checkins: [] }, autoBackupContract: { day: { at: new Date(day) } } },
+  };
+  const kinds = [
+    ...['clockinToDo', 'clockinoutToDo', 'openTimeRegistrationDisputeToDo', 'confirmContractDayToDo'],
+    ...['nonDirectOffersToDo', 'directOfferToDo', 'directBlanketOffersToDo', 'nonDirectBlanketOffersToDo'],
+    ...['nonDirectJobdayOffersToDo', 'feedbackToDo', 'editshiftToDo', 'availabilityToDo', 'meetingsToDo'],
+    ...['permitToDo', 'appearanceToDo', 'cancelshiftsToDo', 'fixedFreelanceContractDayEditRequestToDo'],
+    ...['contractProposalToDo', 'noReviewsYetTypeCountToDo', 'availabilityRequestsToDo', 'fixedFreelanceOfferToDo'],
+    'autobackupTodo',
+  ];
+  const todos = Object.fromEntries(kinds.map((kind) => [kind, [todo, todo]]));
+
   it.each([
-    [3, { a: ['editshift', 'editshift'], b: ['feedback'] }, false],
-    [1, { a: ['clockin'], b: ['clockinout'] }, true],
-    [1, { a: ['clockin'], b: ['clockinout'] }, false],
-    [1, { a: ['offer', 'offer', 'offer'], b: [] }, false],
-  ])('counts %s', (count, kinds, hasClock) => {
-    const lists = Object.entries(kinds).map(([name, types]) => [name, types.map((toDoType) => ({ toDoType }))]);
-    expect(countTodoTypes({ ...Object.fromEntries(lists), badge: 9 }, hasClock)).toBe(count);
+    [42, false, false],
+    [42, false, true],
+    [39, true, true],
+  ])('counts the %s rows of its list', (count, combine, hasTags) => {
+    const doors = {} as CandidateTodoDoors;
+    expect(candidateTodoRows(todos, { combine, hasTags, doors, translate: (key) => key })).toHaveLength(count);
+    expect(countTodos(todos, combine, hasTags)).toBe(count);
   });
 
   it.each([

@@ -1,4 +1,5 @@
 import type { CustomerTodoCollection } from '../../domain/jobs/customer-todos';
+import { countRows } from '../../shared/todo/count-rows';
 
 /** What only customers with a checked profile can settle. */
 const forReadyCustomers = [
@@ -20,12 +21,11 @@ export function removeCustomerReadyTodo(todos: CustomerTodoCollection): Customer
 }
 
 /** Kinds that stand in one row, however many there are. */
-const inOneRow = ['customerValidateTimesheets', 'customerPoolBuilding'];
+const inOneRow = ['blanketContractSubmitPlanningTodos', 'customerPoolBuilding', 'customerValidateTimesheets'];
 
-/** Combined, a kind counts once. */
+/** As many as the list has rows. */
 export function getTodoCount(todos: Partial<CustomerTodoCollection>, combine: boolean): number {
-  return Object.entries(todos)
-    .map(([kind, list]) => ({ kind, length: Array.isArray(list) ? list.length : 0 }))
-    .map(({ kind, length }) => (combine || inOneRow.includes(kind) ? Math.min(length, 1) : length))
-    .reduce((sum, count) => sum + count, 0);
+  const needsCostCenters = todos.feedback?.[0]?.todoType === 'feedbackCostCenter';
+  const always = needsCostCenters ? [...inOneRow, 'feedback'] : inOneRow;
+  return countRows(todos, (kind) => combine || always.includes(kind));
 }
