@@ -1,18 +1,22 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, type Observable } from 'rxjs';
+import { BlanketContractsFRApi } from '../src/app/api/fr/blanket-contracts-fr-api';
 import { FixedFreelanceContractsFRApi } from '../src/app/api/fr/fixed-freelance-contracts-fr-api';
 import { HireStatus } from '../src/app/core/common/hire-status';
 import { NegoStatus } from '../src/app/core/common/nego-status';
+import { SharedBlanketContractCustomerService } from '../src/app/domain/contracts/shared-blanket-contract-customer-service';
 import { CandJobService } from '../src/app/domain/jobs/cand-job-service';
 import { CustJobService } from '../src/app/domain/jobs/cust-job-service';
 import { MeetingService } from '../src/app/domain/meetings/meeting-service';
+import { BlanketApplicationService } from '../src/app/domain/vacancies/blanket-application-service';
 import { SharedVacancyFixedFreelanceService } from '../src/app/domain/vacancies/shared-vacancy-fixed-freelance-service';
+import { SharedVacancyUnifiedCustomerService } from '../src/app/domain/vacancies/shared-vacancy-unified-customer-service';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { openAppFor } from './testing/open-app';
 import type { Negotiation } from './world/jobs';
 
-const [emma, hugo, sofie, julien] = [1001, 1004, 2001, 2004];
+const [emma, camille, hugo, sofie, nadia, julien] = [1001, 1003, 1004, 2001, 2003, 2004];
 const score = { score1: 5, score2: 4, score3: 5, score4: 4, score5: 5, feedback: 'Great' };
 
 /** Each request in the order in which people send them, from the first data of the sandbox. */
@@ -155,6 +159,38 @@ describe('requests about jobs', () => {
     const contractDay = { candidateid: hugo, contractdayid: id };
     await read(contracts.candidateFixedFreelanceContractEditFRAcceptEditRequest(contractDay));
     expect(shift.parts.at(-1)).toMatchObject({ start: 1080, stop: 1200 });
+  });
+
+  it('bring a customer and a neighbour together for regular work', async () => {
+    const read = <T>(stream: Observable<T>) => firstValueFrom(stream);
+    await openAppFor(sandbox, nadia);
+    const [{ vacancyId, applicationId }] = (await TestBed.inject(CustJobService).getToDoList())
+      .blanketVacancyInterested;
+    const vacancies = await read(TestBed.inject(SharedVacancyUnifiedCustomerService).getCustomerOpenVacancies());
+    expect(vacancies.find(({ id }) => id === vacancyId)).toMatchObject({
+      hoursPerWeek: 15,
+      address: { city: 'Lille' },
+    });
+
+    const applications = TestBed.inject(BlanketApplicationService);
+    const [applicant] = await read(applications.getBlanketApplicationsByVacancyId(vacancyId));
+    expect(applicant).toEqual(await read(applications.getBlanketApplicationById(applicationId)));
+    const { feePerWeek } = await read(applications.getBlanketApplicationPricingById(applicationId));
+    expect(feePerWeek).toBeCloseTo(applicant.feePerHour * 15);
+    const [from, to] = [new Date(2026, 3, 1), new Date(2026, 5, 30)];
+    await read(applications.acceptBlanketApplication(applicationId, from, to));
+    await expect(read(applications.rejectApplication(applicationId))).rejects.toBeDefined();
+
+    await openAppFor(sandbox, camille);
+    const [{ blanketContractId: id }] = (await TestBed.inject(CandJobService).getToDoList(camille))
+      .nonDirectBlanketOffersToDo;
+    const own = { candidateid: camille, id };
+    await read(TestBed.inject(BlanketContractsFRApi).candidateBlanketContractsFRAcceptContract(own));
+    await openAppFor(sandbox, nadia);
+    const contracts = TestBed.inject(SharedBlanketContractCustomerService);
+    const contract = await read(contracts.getBlanketContractById(id));
+    expect(contract).toMatchObject({ candidateId: camille, status: 'Accepted', from, to });
+    expect(await read(contracts.getBlanketContractsById([id]))).toEqual([contract]);
   });
 
   it('keep strangers out', async () => {

@@ -13,6 +13,7 @@ import { files } from './files';
 import { geolocation } from './geolocation';
 import type { RestHandlers } from './handlers';
 import { identity } from './identity';
+import { blanketContracts } from './jobs/blanket-contracts';
 import { blanketVacancies } from './jobs/blanket-vacancies';
 import { candidateContracts } from './jobs/candidate-contracts';
 import { candidateVacancies } from './jobs/candidate-vacancies';
@@ -49,5 +50,6 @@ export const areas: RestHandlers = {
   ...freelanceVacancies,
   ...freelanceContracts,
   ...blanketVacancies,
+  ...blanketContracts,
   ...vacancyCriteria,
 };

@@ -1,4 +1,13 @@
+import { round } from '../../src/app/core/common/values';
+import { weekDaysFromMonday } from '../../src/app/core/common/weekdays';
+import type { BlanketRoster } from '../../src/app/domain/vacancies/blanket-job';
+import type { Clock } from '../clock';
+import { find } from './find';
+import type { Subfunction } from './functions';
+import { pricePerHour } from './pay';
 import type { Candidate, Customer } from './people';
+import type { Address } from './places';
+import type { World } from './world';
 
 /** Work over a period: for temps, or for freelancers at fixed or at changing hours. */
 export interface BlanketVacancy {
@@ -8,5 +17,89 @@ export interface BlanketVacancy {
   /** As the customer sent it. */
   fields: Readonly<Record<string, unknown>>;
   isOpen: boolean;
-  readonly invited: Candidate[];
+  /** One for everybody who was invited. */
+  readonly applications: BlanketApplication[];
+}
+
+export interface BlanketApplication {
+  readonly id: number;
+  readonly candidate: Candidate;
+  status: 'Invited' | 'Interested' | 'NotInterested' | 'Accepted' | 'Rejected';
+}
+
+export interface BlanketContract {
+  readonly id: number;
+  readonly vacancy: BlanketVacancy;
+  readonly candidate: Candidate;
+  readonly from: string;
+  readonly to: string;
+  status: 'Offered' | 'Accepted' | 'Declined';
+}
+
+/** What the fields of work for temps say, among other things. */
+interface BlanketWork {
+  readonly title: string;
+  readonly description: string;
+  readonly customerSubfunctionId: number;
+  /** A place of the company, or any other. */
+  readonly address: Address | Pick<Address, 'id'>;
+  readonly allowedStatutes: readonly { readonly statute: string; readonly requestedGrossPerHour?: number }[];
+  readonly languageIds?: readonly number[];
+  readonly requiredPeople?: number;
+  readonly from: string;
+  readonly to: string;
+  readonly roster: BlanketRoster;
+}
+
+export const workOf = ({ fields }: BlanketVacancy) => fields as unknown as BlanketWork;
+
+export function subfunctionOf(vacancy: BlanketVacancy): Subfunction {
+  return find(vacancy.customer.company.subfunctions, workOf(vacancy).customerSubfunctionId).subfunction;
+}
+
+export function hoursPerWeek({ roster }: BlanketWork): number {
+  if (roster.type === 'flexible') return roster.hoursPerWeek;
+  return (
+    weekDaysFromMonday
+      .flatMap((day) => roster[day]?.parts ?? [])
+      .reduce((sum, { start, stop }) => sum + stop - start, 0) / 60
+  );
+}
+
+/** In euros for the customer, and the candidate's wage before taxes. */
+export function feesOf(vacancy: BlanketVacancy) {
+  const work = workOf(vacancy);
+  const wage = work.allowedStatutes[0]?.requestedGrossPerHour ?? 15.5;
+  const feePerHour = pricePerHour({ contract: 'Interim', wage });
+  return { grossPerHour: wage, feePerHour, feePerWeek: round(feePerHour * hoursPerWeek(work), 2) };
+}
+
+/** A grocer looks for somebody three mornings a week, and one of the neighbours would like to. */
+export function firstBlanketVacancies(world: World, clock: Clock): BlanketVacancy[] {
+  const customer = world.customer(2003);
+  const { locations, subfunctions } = customer.company;
+  const morning = { parts: [{ start: 360, stop: 660 }], hasBreak: false };
+  const work: BlanketWork = {
+    title: 'Garnir les rayons avant l’ouverture',
+    description: 'Trois matinées par semaine, toujours avec la même équipe.',
+    customerSubfunctionId: subfunctions[2].id,
+    address: { id: locations[0].id },
+    allowedStatutes: [{ statute: 'Normal', requestedGrossPerHour: 13.5 }],
+    languageIds: [3],
+    requiredPeople: 1,
+    from: clock.at(14, 0).toISOString(),
+    to: clock.at(98, 0).toISOString(),
+    roster: { type: 'fixed', monday: morning, wednesday: morning, friday: morning },
+  };
+  const applications = [{ id: world.newId(), candidate: world.candidate(1003), status: 'Interested' } as const];
+  return [
+    {
+      id: world.newId(),
+      customer,
+      kind: 'interim',
+      fields: { ...work },
+      isOpen: true,
+      applications: [...applications],
+    },
+  ];
 }

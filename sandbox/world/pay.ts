@@ -22,7 +22,7 @@ export function netPay(job: Job, shift: Hours): number {
   return round(netPerHour(job) * hoursOf(shift), 2);
 }
 
-export function pricePerHour({ contract, wage }: Job): number {
+export function pricePerHour({ contract, wage }: Pick<Job, 'contract' | 'wage'>): number {
   return contract === 'Freelance' ? wage : round(wage * coefficient, 2);
 }
 

@@ -4,7 +4,7 @@ import type { Clock } from '../clock';
 import { Atlas } from './atlas';
 import { availabilities, type Availability } from './availabilities';
 import { availabilityRequests, type AvailabilityRequest } from './availability-requests';
-import type { BlanketVacancy } from './blanket-vacancies';
+import { firstBlanketVacancies, type BlanketContract, type BlanketVacancy } from './blanket-vacancies';
 import { companies } from './companies';
 import { discounts } from './customer-dossier';
 import { demoPeople } from './demo-people';
@@ -38,7 +38,8 @@ export class World {
   readonly registrations: Registration[] = [];
   readonly dossiers: Dossiers;
   readonly jobs: Jobs;
-  readonly blanketVacancies: BlanketVacancy[] = [];
+  readonly blanketVacancies: BlanketVacancy[];
+  readonly blanketContracts: BlanketContract[] = [];
   /** What candidates tell with an application, by vacancy and candidate. */
   readonly criteriaAnswers = new Map<string, readonly ApiCriteriaAnswer[]>();
   readonly discounts: ApiDiscount[];
@@ -55,6 +56,7 @@ export class World {
     this.availabilities = availabilities(clock);
     this.availabilityRequests = availabilityRequests(clock);
     this.jobs = new Jobs(this, clock);
+    this.blanketVacancies = firstBlanketVacancies(this, clock);
     this.interviewSlots = interviewSlots(clock, this.jobs);
   }
 

@@ -5,6 +5,7 @@ import { JobType } from '../../../src/app/core/common/job-kinds';
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import type { CandidateTodos } from '../../../src/app/domain/jobs/candidate-todos';
 import type { Call } from '../../call';
+import { subfunctionOf } from '../../world/blanket-vacancies';
 import type { Negotiation } from '../../world/jobs';
 import type { Area } from '../area';
 import { nextToClock, possibilities, running } from './candidate-clock';
@@ -43,7 +44,15 @@ function todos(call: Call): CandidateTodos {
     nondirectjobdayoffers: offers.filter((nego) => isJobDay(nego)).map(toOffer),
     nondirectnonjobdayoffers: offers.filter((nego) => !isJobDay(nego) && !isDirect(nego)).map(toOffer),
     directoffers: offers.filter((nego) => !isJobDay(nego) && isDirect(nego)).map(toOffer),
-    nondirectblanketoffers: [],
+    nondirectblanketoffers: world.blanketContracts
+      .filter((contract) => contract.candidate === candidate && contract.status === 'Offered')
+      .map(({ id, vacancy, from, to }) => ({
+        blanketContractId: id,
+        company: vacancy.customer.company.name,
+        subfunctionName: call.say(subfunctionOf(vacancy).name),
+        fromDate: from,
+        toDate: to,
+      })),
     directblanketoffers: [],
     feedback: toRate.map(({ id, job, shift }) => ({
       negotiation: id,

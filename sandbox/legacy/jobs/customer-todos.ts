@@ -2,6 +2,7 @@ import { HireStatus } from '../../../src/app/core/common/hire-status';
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import type { CancelledJob, CustomerTodos } from '../../../src/app/domain/jobs/customer-todos';
 import type { Call } from '../../call';
+import { subfunctionOf, workOf } from '../../world/blanket-vacancies';
 import { isAccepted, startOf, type Job, type Negotiation } from '../../world/jobs';
 import type { Area } from '../area';
 import { fullName } from '../../world/candidate-dossier';
@@ -62,6 +63,19 @@ function todos(call: Call): CustomerTodos {
       from: job.shifts[0].at,
       to: job.shifts.at(-1)!.at,
     })),
+    blanketVacancyInterested: world.blanketVacancies
+      .filter((vacancy) => vacancy.customer === customer && vacancy.kind === 'interim')
+      .flatMap((vacancy) => {
+        const { from, to } = workOf(vacancy);
+        const applications = vacancy.applications.filter(({ status }) => status === 'Interested');
+        return applications.map(({ id }) => ({
+          vacancyId: vacancy.id,
+          applicationId: id,
+          subfunctionName: call.say(subfunctionOf(vacancy).name),
+          fromDate: from,
+          toDate: to,
+        }));
+      }),
     feedback: temps
       .filter(
         ({ hire, shift }) =>

@@ -1,3 +1,4 @@
+import type { ApiOpenVacancy } from '../../../src/app/api/core/models/vacancies';
 import type { ApiBlanketWork, ApiBlanketWorkRequest } from '../../../src/app/api/fr/models/blanket-work';
 import type {
   ApiBlanketVacancy,
@@ -6,9 +7,11 @@ import type {
 } from '../../../src/app/api/fr/models/freelance-vacancies';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
-import type { BlanketVacancy } from '../../world/blanket-vacancies';
+import { hoursPerWeek, workOf, type BlanketContract, type BlanketVacancy } from '../../world/blanket-vacancies';
 import { find } from '../../world/find';
+import type { Address } from '../../world/places';
 import type { RestHandlers } from '../handlers';
+import { addressOf } from './records';
 
 type Id = number | string;
 type FreelanceRequest = ApiStableVacancyRequest | ApiUnstableVacancyRequest;
@@ -76,7 +79,7 @@ export const blanketVacancies: RestHandlers = {
     invite(own(vacancyid, call), [candidateOf(given)], call),
 };
 
-function own(id: Id, { customer, world }: Call): BlanketVacancy {
+export function own(id: Id, { customer, world }: Call): BlanketVacancy {
   const found = find(world.blanketVacancies, id);
   if (found.customer !== customer) throw new Refusal('There is no such vacancy.', 404);
   return found;
@@ -91,7 +94,8 @@ function create(
 ) {
   if (!fields) throw new Refusal('Describe the work first.');
   const { customer, world } = call;
-  const vacancy = { id: world.newId(), customer, kind, fields: { ...fields }, isOpen: true, invited: [] };
+  if (kind === 'interim') find(customer.company.subfunctions, (fields as ApiBlanketWork).customerSubfunctionId ?? 0);
+  const vacancy = { id: world.newId(), customer, kind, fields: { ...fields }, isOpen: true, applications: [] };
   world.blanketVacancies.push(vacancy);
   invite(vacancy, candidates?.length ? candidates : neighbours(call), call);
   return { id: vacancy.id };
@@ -100,15 +104,48 @@ function create(
 const neighbours = ({ country, world }: Call) =>
   world.candidates.filter((candidate) => candidate.country === country).map(({ id }) => id);
 
-function invite({ invited }: BlanketVacancy, candidates: readonly Id[], { world }: Call): void {
-  const people = candidates.map((id) => world.candidate(id));
-  invited.push(...people.filter((candidate) => !invited.includes(candidate)));
+function invite({ applications }: BlanketVacancy, candidates: readonly Id[], { world }: Call): void {
+  for (const candidate of new Set(candidates.map((id) => world.candidate(id))))
+    if (!applications.some((one) => one.candidate === candidate))
+      applications.push({ id: world.newId(), candidate, status: 'Invited' });
 }
 
 function candidateOf(given: {
   readonly customerBlanketStableFreelanceInvitesFRInviteCandidateForVacancyRequest?: { candidateId: number } | null;
 }): number {
   return given.customerBlanketStableFreelanceInvitesFRInviteCandidateForVacancyRequest?.candidateId ?? 0;
+}
+
+/** As the customer's list of open vacancies has it. */
+export function toOpenVacancy(vacancy: BlanketVacancy, call: Call): ApiOpenVacancy {
+  const { id, kind, applications, customer, fields } = vacancy;
+  const { title, address, requiredPeople = 1, customerSubfunctionId, from, to } = workOf(vacancy);
+  const place = { ...customer.company.locations.find((one) => one.id === address.id), ...address } as Address;
+  const common = { id, title, address: addressOf({ address: place }) };
+  const interested = applications.filter(({ status }) => status === 'Interested').length;
+  const contracts = call.world.blanketContracts.filter((one) => one.vacancy === vacancy);
+  const count = (status: BlanketContract['status']) => contracts.filter((one) => one.status === status).length;
+  if (kind !== 'interim') {
+    const { subfunctionId, start, end, hoursPerWeek, amountOfPeople } = fields as unknown as ApiStableVacancyRequest;
+    return {
+      ...common,
+      vacancyType: kind === 'stable' ? 'BlanketStableFreelance' : 'BlanketUnstableFreelance',
+      ...{ subfunctionId, start: String(start), end: String(end), hoursPerWeek, amountOfPeople },
+      currentInterested: interested,
+      currentAccepted: count('Accepted'),
+      currentOffered: count('Offered'),
+    };
+  }
+  return {
+    ...common,
+    vacancyType: 'LegacyBlanketInterim',
+    ...{ customerSubfunctionId, from, to, hoursPerWeek: hoursPerWeek(workOf(vacancy)) },
+    amountCandidatesWanted: requiredPeople,
+    amountCandidatesInterested: interested,
+    amountCandidatesAccepted: count('Accepted'),
+    amountCandidatesOffered: count('Offered'),
+    amountCandidatesCancelled: count('Declined'),
+  };
 }
 
 function toFreelance({ id, fields }: BlanketVacancy): ApiBlanketVacancy {

@@ -10,13 +10,17 @@ import type { AutoBackup, Job, JobShift } from '../../world/jobs';
 import { netPay } from '../../world/pay';
 import { distance } from '../../world/places';
 import type { RestHandlers } from '../handlers';
+import { toOpenVacancy } from './blanket-vacancies';
 import { addressOf, toSlots } from './records';
 
 /** The customer's vacancies of both kinds, old ones to begin anew, and the search for stand-ins. */
 export const customerVacancies: RestHandlers = {
   customerVacanciesGetVacancies: ({ customerid }, call) => {
     const isToCome = ({ shifts }: Job) => shifts.some((shift) => !call.world.jobs.isOver(shift));
-    return ownJobs(customerid, call)
+    const blanket = call.world.blanketVacancies.filter(
+      ({ customer, isOpen }) => isOpen && customer.id === Number(customerid),
+    );
+    const fixed = ownJobs(customerid, call)
       .filter((job) => job.isOpen && isToCome(job))
       .map((job) => {
         const common = {
@@ -51,6 +55,7 @@ export const customerVacancies: RestHandlers = {
           }),
         } as const;
       });
+    return [...fixed, ...blanket.map((vacancy) => toOpenVacancy(vacancy, call))];
   },
   customersVacancyTemplateGetCustomerVacancyTemplates: ({ id }, call) => ownJobs(id, call).map(toTemplate),
 

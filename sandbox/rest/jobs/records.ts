@@ -41,7 +41,7 @@ const offerStatuses: Partial<Record<NegoStatus, keyof typeof StatusEnum>> = {
 };
 export const offerStatusOf = ({ status }: Negotiation) => offerStatuses[status!] ?? StatusEnum.Accepted;
 
-export function addressOf({ address }: Job) {
+export function addressOf({ address }: Pick<Job, 'address'>) {
   const { id: _, bus = null, ...place } = address;
   return { ...place, bus };
 }
