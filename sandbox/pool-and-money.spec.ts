@@ -56,6 +56,21 @@ describe('a customer’s pool and money', () => {
     expect(shown).toEqual([]);
   });
 
+  it('give out codes for as long as they last', async () => {
+    await as(sofie);
+    const service = get(SharedDiscountService);
+    const code = async () => (await firstValueFrom(service.getAllDiscounts())).find((one) => one.code === 'MARCH');
+    const find = () => firstValueFrom(service.findDiscountByCustomerAndCode(sofie, 'march'));
+    await firstValueFrom(service.createDiscount({ code: 'March', value: 5, availableuntil: '2026-03-31' }));
+    const { id } = (await code())!;
+    expect(await find()).toMatchObject({ id, value: 5 });
+    await firstValueFrom(service.updateDiscount(id, { availableuntil: '2026-03-08' }));
+    expect(await code()).toMatchObject({ value: 5, availableuntil: new Date(2026, 2, 8) });
+    await expect(find()).rejects.toMatchObject({ errors: [{ message: 'This discount code does not work today.' }] });
+    await firstValueFrom(service.deleteDiscount(id));
+    expect(await code()).toBeUndefined();
+  });
+
   it('keep labels, and tell why one can’t be changed', async () => {
     await as(sofie);
     const service = get(LabelService);
@@ -117,11 +132,17 @@ describe('a customer’s pool and money', () => {
     expect(await valuesOf(get(SharedCandidateFreelanceInvoiceService).getAllForCandidate(emma))).toEqual([]);
 
     await as(sofie);
-    const validFrom = new Date(2026, 2, 1);
+    const validFrom = new Date(2026, 2, 9);
     await firstValueFrom(get(CustomerCostCenterService).addCostCenter({ code: 'BAR', validFrom, validTo: null }));
     expect(await firstValueFrom(get(CustomerCostCenterService).getAllCostCentersForCustomer())).toMatchObject([
       { code: 'BAR', validFrom, validTo: null },
     ]);
+    const hires = sandbox.world.jobs.ofCustomer(sandbox.world.customer(sofie)).filter(({ hire }) => hire);
+    const [yesterday, tomorrow] = ['2026-03-08', '2026-03-10'].map((day) =>
+      hires.find(({ shift }) => shift.at === day)!,
+    );
+    const ofHires = get(CustomerCostCenterService).getCustomerCostCenterHires([yesterday.id, tomorrow.id]);
+    expect(await firstValueFrom(ofHires)).toMatchObject([{ costCenters: [] }, { costCenters: [{ code: 'BAR' }] }]);
     await as(katrin);
     expect(await valuesOf(get(CustomerCostCenterService).getAllCostCentersForCustomer())).toEqual([]);
   });

@@ -1,6 +1,10 @@
+import type { ApiCostCenter } from '../../src/app/api/be/models/customers';
+import type { ApiDiscount } from '../../src/app/api/core/models/finance';
+import { dateTimeToDateString } from '../../src/app/core/common/dates';
 import type { Call } from '../call';
 import { pdf } from '../files/pdf';
 import { Refusal } from '../refusal';
+import { find } from '../world/find';
 import type { RestHandlers } from './handlers';
 
 /** Credit, discounts, cost centres and the ways to pay. */
@@ -11,11 +15,24 @@ export const customerMoney: RestHandlers = {
   },
   customerDiscountFindByCode: ({ customerid, code: typed }, call) => {
     const found = discount(({ code }) => code === String(typed).toUpperCase(), call);
+    const today = call.sandbox.clock.day();
+    if (!isThen(today, found.availablefrom, found.availableuntil))
+      throw new Refusal('This discount code does not work today.');
     if (call.world.dossiers.customer(customerid).usedDiscounts.includes(found.id))
       throw new Refusal('You have used this discount code before.');
     return found;
   },
   discountsGetAll: (_, { world }) => world.discounts,
+  discountsCreate: ({ discountCreateRequest: given }, { world }) => {
+    world.discounts.push({ ...readDiscount(given), id: world.newId() });
+  },
+  discountsUpdate: ({ discountid, discountUpdateRequest: given }, { world }) => {
+    const found = find(world.discounts, discountid);
+    Object.assign(found, readDiscount({ ...found, ...(given as object) }));
+  },
+  discountsDelete: ({ discountid }, { world }) => {
+    world.discounts.splice(world.discounts.indexOf(find(world.discounts, discountid)), 1);
+  },
 
   customerCostCenterBEGetCostCenters: ({ customerid, costcenterids: ids }, { world }) =>
     world.dossiers.customer(customerid).costCenters.filter(({ id }) => !ids?.length || ids.includes(id)),
@@ -33,6 +50,9 @@ export const customerMoney: RestHandlers = {
     const dossier = world.dossiers.customer(customerid);
     dossier.costCenters = dossier.costCenters.filter(({ id }) => id !== Number(costcenterid));
   },
+  hireCostCenterBEGetCostCentersForHire: ({ hireid }, call) => costCentersOf(hireid, call),
+  hireCostCenterBEGetCostCentersForHires: ({ hireids }, call) =>
+    hireids.map((hireId) => ({ hireId, costCenters: costCentersOf(hireId, call) })),
   customerFinanceSettingsBEGetCustomerFinanceSettings: ({ customerid }, { world }) =>
     world.dossiers.customer(customerid).financeSettings,
   customerFinanceSettingsBEUpdate: ({ customerid, customerFinanceSettingsUpdateRequest: given }, { world }) => {
@@ -67,6 +87,24 @@ function discount(test: (one: Call['world']['discounts'][number]) => boolean, { 
   const found = world.discounts.find(test);
   if (!found) throw new Refusal('This discount code does not exist.', 404);
   return found;
+}
+
+function readDiscount(given: unknown): Omit<ApiDiscount, 'id'> {
+  const { code, value, availablefrom, availableuntil } = given as ApiDiscount;
+  if (!code || !(value > 0)) throw new Refusal('A discount needs a code and a value.');
+  return { code: code.toUpperCase(), value, availablefrom, availableuntil };
+}
+
+/** Those that the customer has for the day of the work. */
+function costCentersOf(hire: number | string, { customer, world }: Call): ApiCostCenter[] {
+  const { shift } = find(world.jobs.ofCustomer(customer), hire);
+  const { costCenters } = world.dossiers.customer(customer.id);
+  return costCenters.filter(({ validFrom, validTo }) => isThen(shift.at, validFrom, validTo));
+}
+
+/** Whether a day lies between two others. Either may be missing. */
+function isThen(day: string, from?: string | null, to?: string | null): boolean {
+  return (!from || dateTimeToDateString(from) <= day) && (!to || day <= dateTimeToDateString(to));
 }
 
 function paymentType(customer: number | string, { world }: Call) {

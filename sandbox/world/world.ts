@@ -15,6 +15,7 @@ import { interviewSlots, type InterviewSlot } from './interview-slots';
 import { Jobs } from './jobs';
 import type { Notification } from './notifications';
 import type { Candidate, Customer, Login, Person } from './people';
+import { promos, type Promo } from './promos';
 import type { Registration } from './registrations';
 import { serverMessages } from './server-messages';
 import type { Upload } from './uploads';
@@ -43,6 +44,7 @@ export class World {
   /** What candidates tell with an application, by vacancy and candidate. */
   readonly criteriaAnswers = new Map<string, readonly ApiCriteriaAnswer[]>();
   readonly discounts: ApiDiscount[];
+  readonly promos: Promo[];
   readonly serverMessages = serverMessages();
   readonly notifications: Notification[] = [];
   readonly atlas = new Atlas(this);
@@ -53,6 +55,7 @@ export class World {
     this.people = demoPeople(clock, this.companies);
     this.dossiers = new Dossiers(this, clock);
     this.discounts = discounts(clock);
+    this.promos = promos(clock);
     this.availabilities = availabilities(clock);
     this.availabilityRequests = availabilityRequests(clock);
     this.jobs = new Jobs(this, clock);
