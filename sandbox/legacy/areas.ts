@@ -6,10 +6,13 @@ import { candidateAvailabilities } from './candidate-availabilities';
 import { candidateLinks, checkFollowLink, joinPool } from './candidate-links';
 import { candidateLegalInfo, candidateWorklog } from './candidate-work-limits';
 import { customer } from './customer';
+import { customerFavorites } from './customer-favorites';
+import { customerReviews } from './customer-reviews';
 import { customerSubfunctions } from './customer-subfunctions';
 import { features } from './features';
 import { geo } from './geo';
 import { goodConduct } from './good-conduct';
+import { invitedCompanies, invitedPeople } from './invitations';
 import { candidateCalendar } from './jobs/candidate-calendar';
 import { candidateClock } from './jobs/candidate-clock';
 import { candidateOffers } from './jobs/candidate-offers';
@@ -31,11 +34,11 @@ import { startcand } from './startcand';
 export const areas: Readonly<Record<string, Area | undefined>> = {
   AvailabilityRequests: availabilityRequests,
   appointment,
-  candidate: { ...candidate, ...candidateAvailabilities, ...joinPool },
+  candidate: { ...candidate, ...candidateAvailabilities, ...joinPool, ...invitedPeople },
   candidatelink: candidateLinks,
   candidatelegalinfo: candidateLegalInfo,
   candidateworklog: candidateWorklog,
-  customer,
+  customer: { ...customer, ...customerFavorites, ...customerReviews, ...invitedCompanies },
   features,
   geo,
   goodconduct: goodConduct,

@@ -1,12 +1,20 @@
+import { startOfMonth } from 'date-fns';
+import { parseApiDate, type DateValue } from '../../src/app/core/common/dates';
+import { toServerValue } from '../../src/app/core/common/wire-flags';
+import { isAccepted, stopOf } from '../world/jobs';
 import type { Profile } from '../world/people';
 import type { Language } from '../world/places';
+import { reviewsOf } from '../world/reviews';
 import { isUpload } from '../world/uploads';
 import type { Area } from './area';
 import { candidateRecord, saveCandidate } from './candidate-record';
 import { customerCard } from './customer-card';
+import { masterData } from './master-data';
 
 export const candidate: Area = {
   get: (_, call) => ({ candidate: candidateRecord(call.candidate, call) }),
+
+  getprofile: (_, call) => ({ candidate: candidateRecord(call.candidate, call) }),
 
   updatefields: ({ candidate }: { candidate: Profile }, call) => {
     saveCandidate(call.candidate, candidate);
@@ -59,6 +67,26 @@ export const candidate: Area = {
   customersdetail: ({ customerIds }: { customerIds: readonly number[] }, call) => ({
     results: call.world.customers.filter(({ id }) => customerIds.includes(id)).map((one) => customerCard(one, call)),
   }),
+
+  hascurrentmonthorfuturejobs: (_, { candidate, now, world }) => ({
+    data: {
+      hasfuturejobs: world.jobs
+        .ofCandidate(candidate)
+        .some((nego) => isAccepted(nego) && stopOf(nego.shift) >= startOfMonth(now)),
+    },
+  }),
+  schooldayworkreasons: masterData['schooldayworkreasons'],
+  getmyreviews: (_, call) => reviewsOf(call.candidate, call.world),
+  /** On which of the days the tax break holds. */
+  gettaxbreakbydates: ({ dates }: { dates: readonly DateValue[] }, { candidate, world }) => {
+    const { taxBreaks } = world.dossiers.candidate(candidate.id);
+    return {
+      results: dates.map((date) => {
+        const known = taxBreaks.filter((one) => parseApiDate(one.taxBreakStartDate) <= parseApiDate(date));
+        return { date, taxbreak: toServerValue(known.at(-1)?.isTaxBreakEnabled ?? false) };
+      }),
+    };
+  },
 
   /** Long questionnaires are kept as they come, by their type: "M" is the medical one. */
   getextradata: ({ type }: { type: string }, { candidate }) => ({ data: candidate.extraData[type] }),

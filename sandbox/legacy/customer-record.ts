@@ -64,9 +64,12 @@ export function referralOf({ firstName, id }: Person): string {
 }
 
 /** Customers have a second code for people whom they invite into their pool. */
+export function isCodeOf(code: string, person: Person): boolean {
+  return [referralOf(person), `POOL${person.id}`].includes(code.trim().toUpperCase());
+}
+
 export function findByReferral<Owner extends Person>(code: string, people: readonly Owner[]): Owner {
-  const text = code.trim().toUpperCase();
-  const owner = people.find((person) => [referralOf(person), `POOL${person.id}`].includes(text));
+  const owner = people.find((person) => isCodeOf(code, person));
   if (!owner) throw new Refusal('There is no such code.');
   return owner;
 }
@@ -82,7 +85,7 @@ export function saveCustomer(customer: Customer, fields: Profile): void {
 }
 
 /** A kind of work that the company offers, with the rules that its shifts follow. Times are in minutes. */
-export function subfunctionRecord({ id, subfunction, state, signedOn }: CompanySubfunction, call: Call) {
+export function subfunctionRecord({ id, subfunction, state, signedOn, riskLevelId }: CompanySubfunction, call: Call) {
   const { sector, ...group } = subfunction.function;
   const pc = sector.jointCommittee[call.country];
   return {
@@ -101,6 +104,7 @@ export function subfunctionRecord({ id, subfunction, state, signedOn }: CompanyS
     type: 'B',
     state,
     signedOn,
+    riskLevelId,
     enabled: true,
     default: false,
     allowStudent: true,

@@ -1,4 +1,4 @@
-import { CustomerSubfunctionState } from '../../src/app/core/common/subfunction-kinds';
+import { CustomerSubfunctionState, RiskLevelId } from '../../src/app/core/common/subfunction-kinds';
 import type {
   NewCustomerSubfunction,
   SignedJobSheet,
@@ -29,8 +29,8 @@ export const customerSubfunctions: Area = {
     if (!agreeTasksAreCorrect) throw new Refusal('Confirm that the tasks are right.');
     sheet(id, call).signedOn = call.sandbox.clock.day();
   },
-  updaterisklevel: ({ id }: { id: number }, call) => {
-    sheet(id, call);
+  updaterisklevel: ({ id, riskLevelId }: { id: number; riskLevelId: RiskLevelId }, call) => {
+    sheet(id, call).riskLevelId = riskLevelId;
   },
   delete: ({ id }: { id: number }, call) => {
     const { subfunctions } = call.customer.company;
@@ -52,5 +52,10 @@ function sheet(id: number, { customer }: Call): CompanySubfunction {
 
 function describe(subfunctionId: number, { customer, world }: Call): void {
   const subfunction = find(world.subfunctions, subfunctionId);
-  customer.company.subfunctions.push({ id: world.newId(), subfunction, state: CustomerSubfunctionState.Approved });
+  customer.company.subfunctions.push({
+    id: world.newId(),
+    subfunction,
+    state: CustomerSubfunctionState.Approved,
+    riskLevelId: RiskLevelId.NoRisk,
+  });
 }

@@ -1,9 +1,13 @@
+import { subMonths } from 'date-fns';
+import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { demoCode } from '../rest/demo-code';
+import { startOf, stopOf } from '../world/jobs';
 import type { Profile } from '../world/people';
 import type { Language, Words } from '../world/places';
 import type { Area } from './area';
 import { customerRecord, saveCustomer, subfunctionRecord } from './customer-record';
+import { notification } from './notification';
 
 const agreement: Words = {
   en: '<h3>Fair work, fair pay</h3><p>You pay for the hours that you confirm, and nothing else.</p>',
@@ -17,6 +21,21 @@ export const customer: Area = {
 
   getcustomersubfunctionsextended: (_, call) => ({
     results: call.customer.company.subfunctions.map((one) => subfunctionRecord(one, call)),
+  }),
+
+  getcustomersubfunctions: (_, call) => ({
+    results: call.customer.company.subfunctions.map((one) => subfunctionRecord(one, call)),
+  }),
+  getcustomersubfunctiondetail: ({ subfunctionId }: { subfunctionId: number }, call) => {
+    const found = call.customer.company.subfunctions.find(({ subfunction }) => subfunction.id === subfunctionId);
+    if (!found) throw new Refusal('You have no job sheet for this work yet.');
+    return { result: subfunctionRecord(found, call) };
+  },
+
+  getcustomernotifications: notification['getNotifications'],
+  hasfuturejobs: (_, call) => ({ hasjobs: hasWorkSince(call.now, call) }),
+  hascontractinlastmonthorfutureoropenjobs: (_, call) => ({
+    result: { hasContractInLastMonthOrFutureOrOpenJobs: hasWorkSince(subMonths(call.now, 1), call) },
   }),
 
   updatefields: ({ customer }: { customer: Profile }, call) => {
@@ -60,3 +79,12 @@ export const customer: Area = {
     call.world.remove(call.customer);
   },
 };
+
+/** Contracts since then, and jobs to come that somebody may still take. */
+function hasWorkSince(moment: Date, { customer, world, now }: Call): boolean {
+  const jobs = world.jobs.list.filter((job) => job.customer === customer);
+  return (
+    world.jobs.ofCustomer(customer).some(({ hire, shift }) => hire && stopOf(shift) > moment) ||
+    jobs.some(({ isOpen, shifts }) => isOpen && shifts.some((shift) => startOf(shift) > now))
+  );
+}

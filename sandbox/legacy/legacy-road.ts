@@ -27,6 +27,7 @@ export function legacyRoad(server: FastifyInstance, sandbox: Sandbox): void {
         if (!handler) throw sandbox.unknown(name);
         const answer = await handler(request.body ?? {}, new Call(sandbox, request, country, language));
         if (isUpload(answer)) return reply.type(answer.type).send(answer.content);
+        if (Array.isArray(answer)) return answer;
         return { status: 'OK', ...announced, ...answer };
       } catch (error) {
         // This road says no in its answer; only the other statuses travel as such.

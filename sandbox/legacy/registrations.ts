@@ -20,6 +20,7 @@ interface CustomerAnswers {
   readonly commercialname: string;
   readonly vatnumber?: string;
   readonly enterprisenumber?: string;
+  readonly inviteCode?: string;
 }
 
 /** The register of companies knows their address. */
@@ -90,7 +91,7 @@ export const customerRegistrations: Area = {
   },
 };
 
-function register({ country }: Registration, given: CustomerAnswers & { id?: number }, { world }: Call) {
+function register({ country }: Registration, given: CustomerAnswers & { id?: number }, { sandbox, world }: Call) {
   const login = world.newcomers.findIndex(({ id }) => id === given.id);
   if (login >= 0) world.newcomers.splice(login, 1);
   const id = given.id ?? world.newId();
@@ -119,6 +120,7 @@ function register({ country }: Registration, given: CustomerAnswers & { id?: num
     phone: nationalNumber(given.phone),
     intentions: ['Interim'],
     note: 'Registered here',
+    invitation: given.inviteCode ? { code: given.inviteCode, at: sandbox.clock.day() } : undefined,
     profile: {},
     company: find(world.companies, companyId),
   });

@@ -1,6 +1,7 @@
 import type { ApiQuality, ApiQualityType, ApiTraitsRequest } from '../../src/app/api/core/models/skills';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
+import { reviewsOf } from '../world/reviews';
 import type { RestHandlers } from './handlers';
 
 /** What candidates can do, by their own word and by others'. */
@@ -70,9 +71,9 @@ export const candidateSkills: RestHandlers = {
     };
   },
 
-  candidatesReviewsGetReview: ({ id }, { world }) => world.dossiers.candidate(id).reviews,
+  candidatesReviewsGetReview: ({ id }, { world }) => reviewsOf(world.candidate(id), world),
   candidatesReviewsGetReviewByNegotiation: ({ id, negotiationid }, { world }) => {
-    const { reviews } = world.dossiers.candidate(id);
+    const reviews = reviewsOf(world.candidate(id), world);
     const review = reviews.find(({ negotiationId }) => negotiationId === Number(negotiationid));
     if (!review) throw new Refusal('There is no review of this job yet.', 404);
     return review;

@@ -50,7 +50,8 @@ function isKnown({ email, phone }: { email?: string; phone?: string }, { world }
 }
 
 /** Somebody who has signed in before registering keeps that account; the others get one. */
-function register(given: ApiCandidateRegistration | null | undefined, { world, country }: Call) {
+function register(given: ApiCandidateRegistration | null | undefined, call: Call) {
+  const { world, country } = call;
   if (!given) throw new Refusal('Tell us who you are first.');
   const known = world.newcomers.findIndex(({ id }) => String(id) === given.identityId);
   const [login] = known < 0 ? [] : world.newcomers.splice(known, 1);
@@ -62,6 +63,7 @@ function register(given: ApiCandidateRegistration | null | undefined, { world, c
   if (!given.identityId && given.phoneVerificationCode !== demoCode)
     throw new Refusal('Confirm your phone number first.');
 
+  const { referralCode: code } = { ...given, ...(given['referral'] as { referralCode: string } | undefined) };
   const isFreelancer = given['hasFreelanceIntention'] === true;
   const candidate: Candidate = {
     id: login?.id ?? world.newId(),
@@ -84,6 +86,7 @@ function register(given: ApiCandidateRegistration | null | undefined, { world, c
       country: given.address.country as Country,
       id: world.newId(),
     },
+    invitation: code ? { code, at: call.sandbox.clock.day() } : undefined,
     profile: {},
     extraData: {},
   };

@@ -1,3 +1,4 @@
+import { RiskLevelId } from '../../src/app/core/common/subfunction-kinds';
 import type { Subfunction } from './functions';
 import { subfunctions } from './functions';
 import { address, type Address, type Country } from './places';
@@ -22,6 +23,7 @@ export interface CompanySubfunction {
   readonly subfunction: Subfunction;
   state: 'A' | 'P';
   signedOn?: string;
+  riskLevelId: RiskLevelId;
 }
 
 /** Company numbers pass the checks of their country but belong to nobody. */
@@ -89,5 +91,11 @@ export const companies = (): Company[] => [
 function offered(company: number, ...ids: number[]): CompanySubfunction[] {
   return subfunctions
     .filter(({ id }) => ids.includes(id))
-    .map((subfunction) => ({ id: company * 1000 + subfunction.id, subfunction, state: 'A', signedOn: '2025-01-15' }));
+    .map((subfunction) => ({
+      id: company * 1000 + subfunction.id,
+      subfunction,
+      state: 'A',
+      signedOn: '2025-01-15',
+      riskLevelId: RiskLevelId.NoRisk,
+    }));
 }

@@ -16,6 +16,8 @@ export interface CustomerDossier {
 
   pool: ApiPoolMember[];
   poolSettings: ApiPoolSettings & { proactivePoolBuilding: boolean; acknowledged: boolean };
+  /** What was agreed with somebody in the pool, by candidate. */
+  readonly preferences: Map<number, FavoritePreferences>;
   labels: ApiNamed[];
   teams: ApiNamed[];
 
@@ -40,6 +42,29 @@ export interface CustomerDossier {
   /** By joint committee. */
   readonly workHoursPerWeek: Record<string, number | null>;
 }
+
+/** Under the names of the older road; flags are "Y" or "N". */
+export interface FavoritePreferences {
+  readonly rgph: number;
+  readonly extratransportfee: number;
+  readonly sendinstantcontract: string;
+  readonly istopper: string;
+  readonly meexception: string;
+  readonly payholidaysdouble: string;
+  readonly subfunction: number;
+  readonly team: number;
+}
+
+export const noPreferences: FavoritePreferences = {
+  rgph: 0,
+  extratransportfee: 0,
+  sendinstantcontract: 'N',
+  istopper: 'N',
+  meexception: 'N',
+  payholidaysdouble: 'N',
+  subfunction: 0,
+  team: 0,
+};
 
 export const discounts = (clock: Clock): ApiDiscount[] => [
   { id: 1, code: 'WELCOME25', value: 25, availablefrom: clock.day(-30), availableuntil: clock.day(60) },
@@ -73,6 +98,7 @@ export function customerDossier(
       proactivePoolBuilding: true,
       acknowledged: false,
     },
+    preferences: new Map(),
     labels: [
       { id: 1, name: 'Regulars' },
       { id: 2, name: 'Weekend' },

@@ -21,6 +21,8 @@ interface Account extends Login {
   /** What makes this person worth signing in as. */
   readonly note: string;
   profile: Profile;
+  /** The code that somebody came with, and when. */
+  readonly invitation?: { readonly code: string; readonly at: string };
 }
 
 /** How somebody wants to work, or to hire. */

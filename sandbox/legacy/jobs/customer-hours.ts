@@ -127,7 +127,7 @@ export function hireOf({ hire }: Negotiation): Hire {
 }
 
 /** The customer's screens send no overall score. */
-function rated(score: ShiftScore): ShiftScore {
+export function rated(score: ShiftScore): ShiftScore {
   const stars = [score.score1, score.score2, score.score3, score.score4, score.score5].filter(Boolean);
   return { ...score, score: stars.reduce((sum, star) => sum + star, 0) / (stars.length || 1) };
 }

@@ -119,7 +119,8 @@ function pickFrom(answer: RawAnswer | null, pick: PostOptions['pick']): unknown 
   const { ok = true, status = HttpStatus.OK, message } = answer ?? {};
   if (!ok) return answer;
   if (status === HttpStatus.ERR) return { ok, status, statusText: message };
-  if (pick === undefined) return { ...answer, ok, status };
+  // Some answers are lists. They stay lists, with the status on top.
+  if (pick === undefined) return Object.assign(answer ?? {}, { ok, status });
   if (typeof pick === 'string') return answer?.[pick];
   return { ok, status, ...Object.fromEntries(pick.map((name) => [name, answer?.[name]])) };
 }

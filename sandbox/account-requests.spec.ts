@@ -1,0 +1,121 @@
+import type { ProviderToken } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
+import { SharedPromoService } from '../src/app/candidate/home/promos/shared-promo-service';
+import { CandidateService } from '../src/app/core/user/candidate-service';
+import { CustomerService } from '../src/app/core/user/customer-service';
+import { SharedCandidateQualityService } from '../src/app/domain/reviews/shared-candidate-quality-service';
+import type { Sandbox } from './sandbox';
+import { startSandbox } from './server';
+import { openAppFor } from './testing/open-app';
+
+const [emma, karim, lotte, sofie] = [1001, 1002, 1009, 2001];
+const stars = { score1: 5, score2: 4, score3: 5, score4: 4, score5: 5, score: 0, feedback: 'Quick and kind' };
+
+describe('requests of the account screens', () => {
+  let sandbox: Sandbox;
+  beforeAll(async () => (sandbox = await startSandbox({ port: 8875 })));
+  afterAll(() => sandbox.close());
+  beforeEach(() => sandbox.reset('2026-03-09T08:00'));
+
+  const as = async <T>(person: number, service: ProviderToken<T>): Promise<T> => {
+    expect(await openAppFor(sandbox, person)).toEqual([]);
+    return TestBed.inject(service);
+  };
+
+  it('carry a rating from the customer to the candidate', async () => {
+    const customer = await as(sofie, CustomerService);
+    const pending = async () =>
+      (await customer.getPendingReviews())['pendingReviews'] as { candidate: number; negotiation: number }[];
+    const [first, ...others] = await pending();
+    expect(first).toMatchObject({ candidate: emma, at: '2026-03-06', firstname: 'Emma', score1: 0 });
+    expect(await customer.doUpdatePendingReview(stars as never, first.negotiation)).toMatchObject({ status: 'OK' });
+    expect(await pending()).toEqual(others);
+
+    const reviews = await firstValueFrom((await as(emma, SharedCandidateQualityService)).getCandidateReviews(emma));
+    expect(reviews).toMatchObject([{ feedback: 'Quick and kind', score: 4.6 }]);
+  });
+
+  it('list what candidates say of a customer', async () => {
+    const nego = sandbox.world.jobs.negotiations.find(({ job, hire }) => job.customer.id === sofie && hire)!;
+    nego.hire!.byCandidate = { ...stars, score: 4.6 };
+    const reviews = await (await as(sofie, CustomerService)).getMyReviews();
+    expect(Array.isArray(reviews)).toBe(true);
+    expect(reviews).toMatchObject({ status: 'OK', 0: { candidatename: 'Emma Peeters', score: 4.6 } });
+  });
+
+  it('remember what a customer has agreed with a favourite', async () => {
+    const customer = await as(sofie, CustomerService);
+    const { id: team } = (sandbox.world.dossiers.customer(sofie).teams = [{ id: 7, name: 'Terrace' }])[0];
+    expect(await customer.saveFavoriteDetails({ link: emma, rgph: 9 })).toMatchObject({ status: 'NOK', gph: 12.5 });
+    const wishes = { link: emma, rgph: 17.5, subfunction: 131, team, labels: [{ label: 2 }], type: 'P' };
+    const { candidate } = await customer.saveFavoriteDetails(wishes);
+    expect(candidate).toMatchObject({ rgph: 17.5, subfunctionname: 'Barista', teamname: 'Terrace', istopper: 'N' });
+    expect((await customer.getFavoriteDetails(emma))['candidate']).toEqual(candidate);
+    expect(await customer.getFavorites('peet')).toMatchObject({ totalfavs: 1, favorites: [{ id: emma, type: 'P' }] });
+    expect(await customer.getFavorites('benali')).toMatchObject({ totalfavs: 0 });
+    await customer.makeLink(`KAR${karim}`);
+    expect(await customer.getFavorites('benali')).toMatchObject({ totalfavs: 1 });
+  });
+
+  it('tell whom somebody has invited, and how far they are', async () => {
+    const { world } = sandbox;
+    Object.assign(world.candidate(karim), { invitation: { code: `emm${emma}`, at: '2026-02-01' } });
+    Object.assign(world.customer(sofie), { invitation: { code: `EMM${emma}`, at: '2026-02-02' } });
+    const candidate = await as(emma, CandidateService);
+    expect(await candidate.getCandidateLinks()).toMatchObject({
+      links: [{ firstname: 'Karim', created: '2026-02-01', jobdate: '2026-03-06', jobendtime: 1020 }],
+      linksCompanies: [{ commercialname: 'Brasserie Zon', created: '2026-02-02' }],
+    });
+  });
+
+  it.each([
+    [emma, true],
+    [lotte, false],
+  ])('know whether candidate %i has work that stops them from leaving', async (person, hasfuturejobs) => {
+    const candidate = await as(person, CandidateService);
+    expect(await candidate.hasCurrentMonthOrFutureJobs()).toMatchObject({ data: { hasfuturejobs } });
+  });
+
+  it('give a customer the job sheets, the bills and what keeps them from leaving', async () => {
+    const customer = await as(sofie, CustomerService);
+    const { results } = (await customer.getCustomerSubfunctions()) as { results?: object[] };
+    expect((await customer.getCustomerSubfunctionDetail(121))['result']).toEqual(results![1]);
+    const { invoices } = (await customer.getInvoices()) as { invoices?: object[] };
+    expect(invoices![0]).toMatchObject({ duedate: '2026-03-20', remainingamount: 226.73 });
+
+    const has = async () => [
+      (await customer.checkFutureJobs())['hasjobs'],
+      (await customer.hasContractInLastMonthOrFutureOrOpenJobs())['result'],
+    ];
+    expect(await has()).toEqual([true, { hasContractInLastMonthOrFutureOrOpenJobs: true }]);
+    for (const job of sandbox.world.jobs.list) job.isOpen = false;
+    sandbox.clock.stopAt('2026-03-30T08:00');
+    expect(await has()).toEqual([false, { hasContractInLastMonthOrFutureOrOpenJobs: true }]);
+  });
+
+  it('show a promotion to those whom it is meant for, once it is published', async () => {
+    const titles = async (person: number) => {
+      const promos = await firstValueFrom((await as(person, SharedPromoService)).getPromoCardsForUser(person));
+      return promos.map(({ title }) => title);
+    };
+    const service = await as(sofie, SharedPromoService);
+    const id = await firstValueFrom(
+      service.createPromoCard({
+        ...{
+          name: 'Exams',
+          country: 'BE',
+          isActive: false,
+          startAt: new Date(2026, 2, 9),
+          candidateTargets: ['Student'],
+        },
+        messages: { nl: { title: 'Succes met je examens' }, fr: { title: 'Bonne chance' } },
+        background: new File(['picture'], 'exams.png', { type: 'image/png' }),
+      }),
+    );
+    expect(await titles(emma)).toEqual(['Neem een vriend mee']);
+    await firstValueFrom((await as(sofie, SharedPromoService)).publish(id));
+    expect(await titles(emma)).toEqual(['Neem een vriend mee', 'Succes met je examens']);
+    expect(await titles(karim)).toEqual(['Amenez un ami']);
+  });
+});

@@ -1,0 +1,95 @@
+import { CandidateType } from '../../src/app/core/common/candidate-type';
+import { getAge } from '../../src/app/core/common/dates';
+import { toServerValue } from '../../src/app/core/common/wire-flags';
+import type { Call } from '../call';
+import { Refusal } from '../refusal';
+import { fullName } from '../world/candidate-dossier';
+import { noPreferences, type FavoritePreferences } from '../world/customer-dossier';
+import { hoursOf } from '../world/pay';
+import type { Candidate } from '../world/people';
+import type { Area } from './area';
+import { findByReferral } from './customer-record';
+import { toPerson } from './jobs/managed-job';
+
+/** What nobody may be paid less than. */
+const lowestWage = 12.5;
+
+/** The people whom a customer knows, with what was agreed with each of them. */
+export const customerFavorites: Area = {
+  favorites: ({ searchtext, limitsearch }: { searchtext: string; limitsearch: boolean }, call) => {
+    const { pool } = call.world.dossiers.customer(call.customer.id);
+    const favorites = pool
+      .filter(({ type }) => type !== 'Potential')
+      .map(({ candidateId }) => call.world.candidate(candidateId))
+      .filter((candidate) => fullName(candidate).toLowerCase().includes(searchtext.trim().toLowerCase()));
+    return {
+      favorites: favorites.slice(0, limitsearch ? 50 : undefined).map((one) => toFavorite(one, call)),
+      totalfavs: favorites.length,
+    };
+  },
+  favoritedetail: ({ link }: { link: number }, call) => ({ candidate: toFavorite(call.world.candidate(link), call) }),
+  candidatedetail: ({ candidate }: { candidate: number }, call) => ({
+    candidate: toFavorite(call.world.candidate(candidate), call),
+  }),
+
+  savefavoritedetail: ({ link, type, labels, ...given }: SentFavorite, call) => {
+    const dossier = call.world.dossiers.customer(call.customer.id);
+    const member = dossier.pool.find(({ candidateId }) => candidateId === link);
+    if (!member) throw new Refusal('This person is no longer in your pool.');
+    if (given.rgph && given.rgph < lowestWage)
+      return { status: 'NOK', message: 'CreateJob.validateRgph', gph: lowestWage };
+    const kind = (['Favorite', 'Payroll', 'Employee'] as const).find((one) => CandidateType[one] === type);
+    const labelIds = labels?.map(({ label }) => label) ?? member.labelIds;
+    dossier.pool = dossier.pool.map((one) => (one === member ? { ...one, type: kind ?? one.type, labelIds } : one));
+    const known = { ...noPreferences, ...dossier.preferences.get(link) };
+    const agreed = Object.entries(known).map(([name, value]) => [name, given[name as keyof typeof known] ?? value]);
+    dossier.preferences.set(link, Object.fromEntries(agreed));
+    return { candidate: toFavorite(call.world.candidate(link), call) };
+  },
+
+  /** Takes in the candidate whose code the customer has typed. */
+  makelink: ({ referral }: { referral: string }, call) => {
+    const dossier = call.world.dossiers.customer(call.customer.id);
+    const { id: candidateId } = findByReferral(referral, call.world.candidates);
+    if (!dossier.pool.some((member) => member.candidateId === candidateId))
+      dossier.pool = [...dossier.pool, { candidateId, type: 'Favorite', origin: null, labelIds: [] }];
+  },
+  pooladvice: (_, { customer }) => {
+    customer.profile['pooladvicerequested'] = 'Y';
+  },
+};
+
+interface SentFavorite extends Partial<FavoritePreferences> {
+  readonly link: number;
+  readonly type?: string;
+  readonly labels?: readonly { readonly label: number }[];
+}
+
+function toFavorite(candidate: Candidate, call: Call) {
+  const { customer, world } = call;
+  const { pool, preferences, teams } = world.dossiers.customer(customer.id);
+  const member = pool.find(({ candidateId }) => candidateId === candidate.id);
+  const agreed = preferences.get(candidate.id) ?? noPreferences;
+  const jobs = world.jobs.ofCustomer(customer).filter((nego) => nego.candidate === candidate && nego.hire);
+  const worked = jobs.filter(({ shift }) => world.jobs.isOver(shift));
+  const subfunction = world.subfunctions.find(({ id }) => id === agreed.subfunction);
+  return {
+    ...toPerson(candidate, customer, call),
+    country: candidate.country,
+    phone: candidate.phone,
+    city1: candidate.address.city,
+    age: getAge(candidate.birthday, call.now),
+    abouttext: candidate.profile['abouttext'] ?? '',
+    profilecomplete: toServerValue(!candidate.isNewcomer),
+    ready: toServerValue(!candidate.isNewcomer),
+    totalscore: 4.5,
+    nrjobs: worked.length,
+    workedminutes: worked.reduce((sum, { shift }) => sum + hoursOf(shift) * 60, 0),
+    hasfuturejobsforcust: toServerValue(jobs.length > worked.length),
+    origin: member?.origin ?? null,
+    labels: (member?.labelIds ?? []).map((label) => ({ label })),
+    ...agreed,
+    subfunctionname: subfunction ? call.say(subfunction.name) : '',
+    teamname: teams.find(({ id }) => id === agreed.team)?.name ?? '',
+  };
+}

@@ -1,0 +1,54 @@
+import type { InvitedCompany, InvitedFriend } from '../../src/app/shared/referral/referral-records';
+import type { Call } from '../call';
+import { isAccepted } from '../world/jobs';
+import type { Person } from '../world/people';
+import type { Area } from './area';
+import { isCodeOf } from './customer-record';
+
+/** Euros for everybody whom somebody has brought in. */
+const reward = 25;
+
+/** Whom people have invited, and how far those have come. */
+export const invitedPeople: Area = {
+  getcandidatelinks: (_, call) => ({
+    links: invited(call).flatMap((person) => (person.role === 'candidate' ? toFriend(person, call) : [])),
+    linksCompanies: companies(call),
+  }),
+};
+
+export const invitedCompanies: Area = {
+  getinvitedcustomers: (_, call) => ({ invitedCompanies: companies(call) }),
+};
+
+const invited = ({ person, world }: Call) =>
+  world.people.filter(({ invitation }) => invitation && isCodeOf(invitation.code, person));
+
+function firstJob(person: Person, { world }: Call) {
+  const own = person.role === 'candidate' ? world.jobs.ofCandidate(person) : world.jobs.ofCustomer(person);
+  const [first] = own
+    .filter((nego) => isAccepted(nego))
+    .sort((one, other) => one.shift.at.localeCompare(other.shift.at));
+  return {
+    created: person.invitation!.at,
+    amount: reward,
+    acceptedjob: first?.job.id,
+    jobdate: first?.shift.at,
+    jobendtime: first && Math.max(...first.shift.parts.map(({ stop }) => stop)),
+  };
+}
+
+function toFriend(person: Person, call: Call): InvitedFriend {
+  const { id, firstName: firstname, lastName: lastname } = person;
+  const { acceptedjob, ...job } = firstJob(person, call);
+  const own = call.world.jobs.ofCandidate(call.candidate).find(({ hire }) => hire);
+  const hires = { linkhire: acceptedjob, userhire: own?.id };
+  return { aboutpicturl: call.file(`people/${id}.svg`), firstname, lastname, acceptedjob, ...hires, ...job };
+}
+
+function companies(call: Call): InvitedCompany[] {
+  return invited(call).flatMap((person) => {
+    if (person.role !== 'customer') return [];
+    const { id, name: commercialname } = person.company;
+    return { storypict1url: call.file(`companies/${id}.svg`), commercialname, ...firstJob(person, call) };
+  });
+}

@@ -1,0 +1,32 @@
+import type { ApiReview } from '../../src/app/api/core/models/reviews';
+import type { Candidate } from './people';
+import type { World } from './world';
+
+/** What customers say of a candidate: with the hours of a job, or in a review of its own. */
+export function reviewsOf(candidate: Candidate, world: World): ApiReview[] {
+  const afterJobs = world.jobs.ofCandidate(candidate).flatMap(({ id, job, shift, hire }): ApiReview[] => {
+    if (!hire?.byCustomer) return [];
+    const { score, feedback, score1, score2, score3, score4, score5 } = hire.byCustomer;
+    return [
+      {
+        id,
+        negotiationId: id,
+        customerId: job.customer.id,
+        functionId: job.subfunction.function.id,
+        companyName: job.customer.company.name,
+        type: 'Customer',
+        workedAt: shift.at,
+        createdAt: shift.at,
+        traits: [],
+        score,
+        feedback,
+        scoreQuality: score1,
+        scorePunctuality: score2,
+        scoreCustomerFriendly: score3,
+        scoreProfessionalism: score4,
+        scoreMotivation: score5,
+      },
+    ];
+  });
+  return [...world.dossiers.candidate(candidate.id).reviews, ...afterJobs];
+}
