@@ -18,7 +18,7 @@ export function toCreateJob(job: Job) {
     allownormal: flag(job.allownormal),
     allowstudent: flag(job.allowstudent),
     allowflex: flag(job.allowflex),
-    flexistatutelegallypossible: job.allowflex,
+    flexistatutelegallypossible: flagToBoolean(job.allowflex),
     sameloc: job.sameloc,
     target: job.studentjob ? JobTarget.Student : job.volunteerjob ? JobTarget.Volunteer : JobTarget.Normal,
     shifts: job.shifts,

@@ -48,7 +48,7 @@ describe('Job', () => {
     const sent = record('Y', 'N', 'N', 'N', 'Y', 'N');
     expect(job.serialize()).toMatchObject(sent);
     const { nomedicalreq: nostringmedicalreq, ...others } = sent;
-    expect(job.toICreateJob()).toMatchObject({ ...others, nostringmedicalreq });
+    expect(job.toICreateJob()).toMatchObject({ ...others, nostringmedicalreq, flexistatutelegallypossible: false });
   });
 
   it('is sent without changing itself', () => {
@@ -100,6 +100,7 @@ describe('Job', () => {
     expect(new Job({ function: 4, title: 'Terrace' }, customer).functionName()).toBe('Terrace (Service)');
     expect(new Job({ function: 4 }, customer).functionTitle()).toBe('Service');
     expect(new Job({ functionname: 'Cook', title: 'Terrace' }).functionName()).toBe('Terrace (Cook)');
+    expect(new Job({ title: 'Terrace' }).functionName()).toBe('Terrace');
     expect(Job.functionName([], 12)).toBe('function[12]');
   });
 

@@ -225,9 +225,8 @@ export class Job extends BaseModel {
 
   functionName(): string {
     const { customer, functionname, title } = this;
-    if (!isRecord(customer)) return title ? `${title} (${functionname})` : (functionname ?? '');
-    const name = functionname || Job.functionName(customer.functions, this.function);
-    return title ? `${title} (${name})` : name;
+    const name = functionname || (isRecord(customer) ? Job.functionName(customer.functions, this.function) : '');
+    return title && name ? `${title} (${name})` : title || name;
   }
 
   static functionName(functions: readonly { id: number; name?: string }[], id: number): string {

@@ -2,6 +2,7 @@ import type { ApiMotive } from '../../api/fr/models/blanket-work';
 import { JobTarget, StatuteTarget } from '../../core/common/job-kinds';
 import { ApiStatute } from '../../core/common/rest-models/contract-models';
 import { ApiJobTool } from '../../core/common/rest-models/vacancy-models';
+import { flagToBoolean } from '../../core/common/wire-flags';
 import type { Job } from '../jobs/job';
 import type { BlanketJobInfo } from './blanket-job';
 import { sanitizeMotive } from './motive';
@@ -58,7 +59,7 @@ export class BlanketVacancyServerFormatMapper {
       companyUnit: job.companyunit,
       tool: ApiJobTool.None,
       description: job.description,
-      shouldBeDriver: Boolean(job.shouldbedriver),
+      shouldBeDriver: flagToBoolean(job.shouldbedriver),
       educationId: job.education,
       target: this.mapJobTargetToNewServerFormat(job.target),
       title: job.title,
@@ -79,7 +80,7 @@ export class BlanketVacancyServerFormatMapper {
       [job.allowstudent, ApiStatute.Student, job.rgphstudent],
     ] as const;
     return statutes.flatMap(([isAllowed, statute, requestedGrossPerHour]) =>
-      isAllowed ? [{ statute, requestedGrossPerHour }] : [],
+      flagToBoolean(isAllowed) ? [{ statute, requestedGrossPerHour }] : [],
     );
   }
 

@@ -26,6 +26,14 @@ describe('requests for vacancies', () => {
     });
   });
 
+  it('keep the restrictions of a job that still holds letters', () => {
+    const job = new Job({ shouldbedriver: 'N', allownormal: 'N', allowflex: 'N', allowstudent: 'Y' }, customer);
+    expect(mapper.mapJobAndBlanketInfoToCreateBlanketVacaServerFormat(job, info)).toMatchObject({
+      allowedStatutes: [{ statute: 'Student' }],
+      shouldBeDriver: false,
+    });
+  });
+
   const replacement = { initials: 'AB', function: 'Waiter', expectedReturnDate: new Date(2026, 2, 29) };
   it.each([
     [1, { reasonId: 4, reasonDetails: 'Season' }],
