@@ -10,3 +10,10 @@ it.each([
   const friday = new Date(2024, 4, 17);
   expect(isFarEnoughAhead(new Date(now), friday, 480, country)).toBe(early);
 });
+
+it('counts the hours to the start by the clocks at work', () => {
+  vi.stubEnv('TZ', 'America/New_York');
+  const isEarlyAt = (now: string) => isFarEnoughAhead(new Date(now), new Date(2024, 4, 17), 480, 'BE');
+  expect([isEarlyAt('2024-05-14T06:00Z'), isEarlyAt('2024-05-14T06:30Z')]).toEqual([true, false]);
+  vi.unstubAllEnvs();
+});
