@@ -13,7 +13,6 @@ import { MeetingService } from '../src/app/domain/meetings/meeting-service';
 import { CustomerSubfunctionService } from '../src/app/domain/subfunctions/customer-subfunction-service';
 import { FixedFreelanceJobApiService } from '../src/app/domain/vacancies/fixed-freelance-job-api-service';
 import { SharedVacanciesCandidateInvitesService } from '../src/app/domain/vacancies/shared-vacancies-candidate-invites-service';
-import { SharedVacancyUnifiedCustomerService } from '../src/app/domain/vacancies/shared-vacancy-unified-customer-service';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { openAppFor } from './testing/open-app';
@@ -77,7 +76,7 @@ describe('jobs, from the customer to the candidate', () => {
 
   it('keep the restrictions of a template', async () => {
     await as(sofie);
-    const [template] = await firstValueFrom(get(SharedVacancyUnifiedCustomerService).getVacancyTemplates());
+    const [template] = await firstValueFrom(get(CustJobService).getVacanciesTemplates());
     const studentOnly = { ...template, allowedStatutes: [{ statute: 'Student', requestedGrossPerHour: 14 } as const] };
     const job = Object.assign(newJob({}), { ...mapVacancyFromTemplate(studentOnly).fromYN() });
     job.setCustomer(get(BrxApp).customer!);

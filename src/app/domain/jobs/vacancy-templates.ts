@@ -44,8 +44,10 @@ function mapMotive(motive: NonNullable<ApiVacancyTemplate['motiveInfo']>) {
   };
 }
 
-/** A new job that begins as its template was. */
-export function mapVacancyFromTemplate(template: ApiVacancyTemplate): Job {
+/** A new job that begins as its template was. Dates and motive belong to the old one. */
+export function mapVacancyFromTemplate(
+  template: Omit<ApiVacancyTemplate, 'created' | 'from' | 'to' | 'motiveInfo'>,
+): Job {
   const { address, contact } = template;
   const carpooltime = address.carpoolTime ?? 0;
   const isCarpool = address.isCarpoolAddress && carpooltime > 0;
@@ -93,7 +95,7 @@ export function mapVacancyFromTemplate(template: ApiVacancyTemplate): Job {
 }
 
 /** Who may do the job, and at which wage. A statute that is not listed may not. */
-function allowedStatutes({ allowedStatutes: allowed }: ApiVacancyTemplate) {
+function allowedStatutes({ allowedStatutes: allowed }: Pick<ApiVacancyTemplate, 'allowedStatutes'>) {
   const fields = statutes.map(([statute, allowance, wage]) => {
     const entries = allowed.filter((entry) => entry.statute === statute);
     const perHour = entries.reduce((sum, { requestedGrossPerHour }) => sum + requestedGrossPerHour, 0);

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 import type { ApiCreated, ApiValidation } from '../../api/core/models/shared';
-import { FixedFreelanceContractsFRApi } from '../../api/fr/fixed-freelance-contracts-fr-api';
 import { FixedFreelanceVacanciesFRApi } from '../../api/fr/fixed-freelance-vacancies-fr-api';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { SharedCustomerFreelanceContractsService } from '../contracts/shared-customer-freelance-contracts-service';
 import {
   toFixedFreelanceDirectOfferContract,
   toFixedFreelanceVacancyCreationData,
@@ -14,7 +14,7 @@ import {
 @Injectable({ providedIn: 'root' })
 export class FixedFreelanceJobApiService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
-  private readonly contractsApi = inject(FixedFreelanceContractsFRApi);
+  private readonly contractsApi = inject(SharedCustomerFreelanceContractsService);
   private readonly fixedFreelanceVacanciesFRAPI = inject(FixedFreelanceVacanciesFRApi);
 
   validateFreelanceFixedJob(job: FixedFreelanceJob): Observable<ApiValidation> {
@@ -43,7 +43,7 @@ export class FixedFreelanceJobApiService {
   }
 
   createFixedFreelanceDirectOffer(job: FixedFreelanceJob, candidateId: number) {
-    return this.contractsApi.customerFixedFreelanceContractsCreatorFRCreateFixedFreelanceDirectOffer({
+    return this.contractsApi.postCreateFreelanceDirectOffer({
       customerid: this.activeUser.id,
       createFixedFreelanceDirectOfferRequestBody: {
         candidateId,
