@@ -1,5 +1,27 @@
 import type { HireStatus } from '../../core/common/hire-status';
 import { JobType } from '../../core/common/job-kinds';
+import type { ValueOf } from '../../core/common/value-of';
+
+export const CustomerTodoType = {
+  blanketVacancyInterested: 'blanketVacancyInterested',
+  commercialagreement: 'commercialagreement',
+  feedback: 'feedback',
+  /** Hours that need a cost centre can't be confirmed here. */
+  feedbackCostCenter: 'feedbackCostCenter',
+  jobdayfeedback: 'jobdayfeedback',
+  identityvalidation: 'identityvalidation',
+  interested: 'interested',
+  jobcanceled: 'jobcanceled',
+  meetingdeclined: 'meetingdeclined',
+  meetingfeedback: 'meetingfeedback',
+  rating: 'rating',
+  signjobsheet: 'signjobsheet',
+  submitWeeklyBlanketPlanning: 'submitWeeklyBlanketPlanning',
+  customerValidateTimesheets: 'customerValidateTimesheets',
+  fixedFreelanceVacancyInterested: 'fixedFreelanceVacancyInterested',
+  customerPoolBuildingTodo: 'customerPoolBuildingTodo',
+} as const;
+export type CustomerTodoType = ValueOf<typeof CustomerTodoType>;
 
 /** Dates of these records are texts of the backend. */
 interface BlanketApplication {
@@ -104,35 +126,44 @@ export interface CustomerTodos {
 
 export type CustomerTodoCollection = ReturnType<typeof mapCustomerTodoCollection>;
 
-const tag = <Item extends object, Tag extends string>(todoType: Tag, items: readonly Item[] = []) =>
+const tag = <Item extends object, Tag extends CustomerTodoType>(todoType: Tag, items: readonly Item[] = []) =>
   items.map((item) => ({ ...item, todoType }));
 
 const isJobDay = ({ jobtype }: { readonly jobtype: JobType }) => jobtype === JobType.Jobday;
 const isNoJobDay = (item: { readonly jobtype: JobType }) => !isJobDay(item);
 
-/** What is left to do, by kind. Hours that need a cost centre can't be confirmed here; their kind says so. */
+/** What is left to do, by kind. Only the pool's list must be there. */
 export function mapCustomerTodoCollection(answer: CustomerTodos, useCostCenters: boolean) {
   return {
     badge: answer.badge,
     chatBadge: answer.chatBadge,
-    blanketVacancyInterested: tag('blanketVacancyInterested', answer.blanketVacancyInterested),
-    commercialagreement: tag('commercialagreement', answer.commercialagreement),
-    feedback: tag(useCostCenters ? 'feedbackCostCenter' : 'feedback', answer.feedback?.filter(isNoJobDay)),
-    jobdayfeedback: tag('jobdayfeedback', answer.feedback?.filter(isJobDay)),
-    identityvalidation: tag('identityvalidation', answer.identityvalidation),
-    interested: tag('interested', answer.interested),
-    jobscanceled: tag('jobcanceled', answer.jobcanceled?.filter(isNoJobDay)),
-    jobdaycancelled: tag('jobcanceled', answer.jobcanceled?.filter(isJobDay)),
-    meetingdeclined: tag('meetingdeclined', answer.meetingdeclined),
-    meetingfeedback: tag('meetingfeedback', answer.meetingfeedback),
-    ratings: tag('rating', answer.ratings),
-    signJobSheet: tag('signjobsheet', answer.signJobSheet),
-    blanketContractSubmitPlanningTodos: tag('submitWeeklyBlanketPlanning', answer.blanketContractSubmitPlanningTodos),
-    customerValidateTimesheets: tag('customerValidateTimesheets', answer.customerValidateTimesheets),
-    fixedFreelanceVacancyInterested: tag('fixedFreelanceVacancyInterested', answer.fixedFreelanceVacancyInterested),
+    blanketVacancyInterested: tag(CustomerTodoType.blanketVacancyInterested, answer.blanketVacancyInterested),
+    commercialagreement: tag(CustomerTodoType.commercialagreement, answer.commercialagreement),
+    feedback: tag(
+      useCostCenters ? CustomerTodoType.feedbackCostCenter : CustomerTodoType.feedback,
+      answer.feedback?.filter(isNoJobDay),
+    ),
+    jobdayfeedback: tag(CustomerTodoType.jobdayfeedback, answer.feedback?.filter(isJobDay)),
+    identityvalidation: tag(CustomerTodoType.identityvalidation, answer.identityvalidation),
+    interested: tag(CustomerTodoType.interested, answer.interested),
+    jobscanceled: tag(CustomerTodoType.jobcanceled, answer.jobcanceled?.filter(isNoJobDay)),
+    jobdaycancelled: tag(CustomerTodoType.jobcanceled, answer.jobcanceled?.filter(isJobDay)),
+    meetingdeclined: tag(CustomerTodoType.meetingdeclined, answer.meetingdeclined),
+    meetingfeedback: tag(CustomerTodoType.meetingfeedback, answer.meetingfeedback),
+    ratings: tag(CustomerTodoType.rating, answer.ratings),
+    signJobSheet: tag(CustomerTodoType.signjobsheet, answer.signJobSheet),
+    blanketContractSubmitPlanningTodos: tag(
+      CustomerTodoType.submitWeeklyBlanketPlanning,
+      answer.blanketContractSubmitPlanningTodos,
+    ),
+    customerValidateTimesheets: tag(CustomerTodoType.customerValidateTimesheets, answer.customerValidateTimesheets),
+    fixedFreelanceVacancyInterested: tag(
+      CustomerTodoType.fixedFreelanceVacancyInterested,
+      answer.fixedFreelanceVacancyInterested,
+    ),
     customerPoolBuilding: answer.customerPoolBuilding.map((item) => ({
       ...item,
-      todoType: 'customerPoolBuildingTodo',
+      todoType: CustomerTodoType.customerPoolBuildingTodo,
     })),
   };
 }

@@ -1,7 +1,7 @@
 import { isSameDay } from 'date-fns';
 import { dateTimeToDateFormatString, getDaySlashMonthFrom, parseApiDate } from '../../../core/common/dates';
 import { JobType } from '../../../core/common/job-kinds';
-import type { CustomerTodoCollection } from '../../../domain/jobs/customer-todos';
+import { CustomerTodoType, type CustomerTodoCollection } from '../../../domain/jobs/customer-todos';
 import type { TodoRow } from '../../../shared/todo/todo-rows';
 import type { CustomerTodoDoors } from './customer-todo-doors';
 
@@ -80,7 +80,7 @@ export function customerTodoRows(todos: Partial<CustomerTodoCollection>, context
       };
     };
 
-  const needsCostCenters = todos.feedback?.[0]?.todoType === 'feedbackCostCenter';
+  const needsCostCenters = todos.feedback?.[0]?.todoType === CustomerTodoType.feedbackCostCenter;
   const feedback: TodoRow[] = needsCostCenters
     ? [
         {
