@@ -3,6 +3,7 @@ import { dateTimeToDateString } from '../../../src/app/core/common/dates';
 import { InviteWhy } from '../../../src/app/core/common/invite-why';
 import { JobType, StatuteTarget } from '../../../src/app/core/common/job-kinds';
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
+import type { CandidateInviteVacancyType } from '../../../src/app/core/common/rest-models/vacancy-models';
 import type { Call } from '../../call';
 import { find } from '../../world/find';
 import { startOf, type Job, type Negotiation } from '../../world/jobs';
@@ -101,7 +102,7 @@ function invites(candidate: number | string, call: Call, test = (_: Negotiation)
   return groupsOf(call.world.candidate(candidate), call, isOpen);
 }
 
-function inviteTypeOf({ contract, type }: Job): string {
+function inviteTypeOf({ contract, type }: Job): CandidateInviteVacancyType {
   if (contract === 'Freelance') return 'FixedFreelance';
   if (type === JobType.Jobday) return 'JobDay';
   return type === JobType.Normal ? 'FixedInterim' : 'AvailabilityInterim';

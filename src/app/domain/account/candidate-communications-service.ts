@@ -3,6 +3,8 @@ import type { Observable } from 'rxjs';
 import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
 import type { ApiCommunicationSettings } from '../../api/core/models/accounts';
 
+export type { ApiCommunicationSettings as UserCommunicationsSettings };
+
 /** What a candidate wants to hear, and when. */
 @Injectable({ providedIn: 'root' })
 export class CandidateCommunicationsService {

@@ -4,9 +4,15 @@ import { BlanketContractsFRApi } from '../../api/fr/blanket-contracts-fr-api';
 import type { ApiBlanketWork } from '../../api/fr/models/blanket-work';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
 import { readByIds } from '../read-by-ids';
+import type { BlanketRoster } from '../vacancies/blanket-job';
 import { withDates, type WithDates } from '../with-dates';
 
-export type BlanketContract = WithDates<ApiBlanketWork, 'from' | 'to'>;
+interface StoredContract extends ApiBlanketWork {
+  readonly candidateId: number;
+  readonly customerSubfunctionId: number;
+  readonly roster: BlanketRoster & { readonly plannedHoursPerWeek: number };
+}
+export type BlanketContract = WithDates<StoredContract, 'from' | 'to'>;
 
 /** The customer's contracts for regular work. */
 @Injectable({ providedIn: 'root' })
@@ -15,16 +21,18 @@ export class SharedBlanketContractCustomerService {
   private readonly api = inject(BlanketContractsFRApi);
 
   getBlanketContractById(id: number): Observable<BlanketContract> {
-    return this.api
-      .customerBlanketContractsFRGetById({ customerid: this.activeUser.id, id })
-      .pipe(map((contract) => withDates(contract, 'from', 'to')));
+    return this.api.customerBlanketContractsFRGetById({ customerid: this.activeUser.id, id }).pipe(map(toContract));
   }
 
   getBlanketContractsById(ids: readonly number[]): Observable<BlanketContract[]> {
     return readByIds(ids, (known) =>
       this.api
         .customerBlanketContractsFRGetByIds({ customerid: this.activeUser.id, requestBody: known })
-        .pipe(map((contracts) => contracts.map((contract) => withDates(contract, 'from', 'to')))),
+        .pipe(map((contracts) => contracts.map(toContract))),
     );
   }
+}
+
+function toContract(contract: ApiBlanketWork): BlanketContract {
+  return withDates(contract as StoredContract, 'from', 'to');
 }

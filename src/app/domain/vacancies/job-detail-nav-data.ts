@@ -1,5 +1,5 @@
-import { ApiContractType } from '../../core/common/rest-models/contract-models';
 import type { DateValue } from '../../core/common/dates';
+import { CandidateInviteVacancyType } from '../../core/common/rest-models/vacancy-models';
 
 /** What the job detail opens, and by which ids. */
 type Target =
@@ -41,7 +41,7 @@ export const VacancyNavDataMapper = {
 };
 
 function toNavData({ id, vacancyId }: Invite, vacancyType: string, originView: string): JobDetailNavData {
-  return vacancyType === ApiContractType.FixedFreelance
+  return vacancyType === CandidateInviteVacancyType.FixedFreelance
     ? { type: 'fixedFreelance', jobId: vacancyId, inviteId: id, originView }
     : { type: 'fixedVacancy', inviteId: id, originView };
 }

@@ -60,6 +60,7 @@ export interface ApiContractComponent {
   readonly contractDays?: readonly (ApiContractDay & {
     readonly status: ValueOf<typeof ApiContractDayModel.StatusEnum>;
     readonly vacancyDayId: number | null;
+    readonly wage: number;
   })[];
 }
 

@@ -19,6 +19,8 @@ export interface ApiSlot {
   readonly from: number;
   readonly to: number;
   readonly break?: number | null;
+  /** Only a slot that is stored has one. */
+  readonly id?: number;
 }
 
 export interface ApiDaySlots {

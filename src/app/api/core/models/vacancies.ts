@@ -1,5 +1,6 @@
 import type { ApiContractType } from '../../../core/common/rest-models/contract-models';
 import type { StatuteTarget } from '../../../core/common/job-kinds';
+import type { CandidateInviteVacancyType } from '../../../core/common/rest-models/vacancy-models';
 import type { CustomerContractType } from '../../../core/common/customer-contract-type';
 import type { ApiSlot } from './shared';
 
@@ -104,7 +105,7 @@ export interface ApiInvite {
   readonly vacancyId: number;
   readonly customerId: number;
   readonly subfunctionId: number;
-  readonly vacancyType: string;
+  readonly vacancyType: CandidateInviteVacancyType;
   readonly address: { readonly city: string };
   readonly distance: number;
   readonly days: readonly ApiInviteDay[];
@@ -120,7 +121,7 @@ export interface ApiInvite {
 /** Invites for like jobs at one customer. */
 export interface ApiGroupedInvite {
   readonly hasMultipleInvites: boolean;
-  readonly vacancyType: string;
+  readonly vacancyType: CandidateInviteVacancyType;
   readonly contractType: CustomerContractType;
   readonly distance: number;
   readonly city: string;

@@ -1,5 +1,6 @@
 export interface ApiContractSettings {
-  readonly autoBackup: { readonly isEnabled: boolean; readonly shouldShowPromoPage: boolean };
+  /** Absent where nobody looks for somebody else when a candidate cancels. */
+  readonly autoBackup?: { readonly isEnabled: boolean; readonly shouldShowPromoPage: boolean };
 }
 
 export interface ApiContractSettingsFR extends ApiContractSettings {
@@ -21,5 +22,11 @@ export interface ApiAdminContractSettingsFR extends ApiAdminContractSettings {
 }
 
 export interface ApiVacancySettings {
-  readonly instantContract: { readonly isEnabled: boolean; readonly isEligible: boolean };
+  readonly instantContract: {
+    readonly isEnabled: boolean;
+    readonly isEligible: boolean;
+    readonly shouldShowPromoPage: boolean;
+  };
+  /** Whether the customer asks candidates questions. */
+  readonly requestCandidateCriteria: boolean;
 }

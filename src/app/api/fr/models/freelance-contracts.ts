@@ -35,15 +35,11 @@ export interface ApiCancelledDays {
   readonly contractDayIds: readonly number[];
 }
 
-interface EditedSlot extends ApiSlot {
-  readonly id?: number;
-}
-
 /** Lists without a change are left out. */
 export interface ApiDayEdit {
-  readonly deleteSlots?: readonly EditedSlot[];
-  readonly insertSlots?: readonly EditedSlot[];
-  readonly updateSlots?: readonly EditedSlot[];
+  readonly deleteSlots?: readonly ApiSlot[];
+  readonly insertSlots?: readonly ApiSlot[];
+  readonly updateSlots?: readonly ApiSlot[];
 }
 
 export interface ApiPendingEdit {

@@ -10,6 +10,15 @@ export const ApiApplicationStatus = {
 } as const;
 export type ApiApplicationStatus = ValueOf<typeof ApiApplicationStatus>;
 
+/** Kinds of vacancies that candidates are invited to. */
+export const CandidateInviteVacancyType = {
+  FixedFreelance: 'FixedFreelance',
+  FixedInterim: 'FixedInterim',
+  AvailabilityInterim: 'AvailabilityInterim',
+  JobDay: 'JobDay',
+} as const;
+export type CandidateInviteVacancyType = ValueOf<typeof CandidateInviteVacancyType>;
+
 export const ApiVacancyStatus = {
   Searching: 'Searching',
   NotSearching: 'NotSearching',
