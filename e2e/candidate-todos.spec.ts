@@ -1,26 +1,36 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, test } from './journey';
+import { expect, openAs, startAt, test } from './journey';
 
 const todo = (page: Page, text: string) => page.locator('brx-todo').filter({ hasText: text });
 
 const homeBadge = (page: Page) => page.locator('brx-tab-bar .badge').first();
 
-test('a missing address is filled in, and the profile is complete', async ({ page, sandbox }) => {
-  sandbox.world.candidate(1001).address.street = '';
-  await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
-  await page.locator('brx-missing-info-button').click();
-  await page.getByRole('button', { name: 'Adres' }).click();
+for (const { id, name, ready } of [
+  { id: 1001, name: 'Emma Peeters', ready: 'Je kunt aan de slag!' },
+  { id: 1006, name: 'Daan de Vries', ready: 'Je kunt aan de slag!' },
+  { id: 1003, name: 'Camille Laurent', ready: 'Tu peux travailler !' },
+  { id: 1007, name: 'Lena Hoffmann', ready: 'Du kannst loslegen!' },
+])
+  test(`${name} fills in a missing address, and the profile is complete`, async ({ page, sandbox }) => {
+    const { address } = sandbox.world.candidate(id);
+    const { street } = address;
+    address.street = '';
+    await openAs(page, sandbox, name, '/candidate/home');
+    await page.locator('brx-missing-info-button').click();
+    await page.getByRole('button', { name: /^Adres/ }).click();
 
-  const modal = page.locator('brx-geolocation-address-modal');
-  await modal.locator('#streetName input').fill('Naamsestraat');
-  await modal.locator('#button-next').click();
-  await modal.locator('#button-confirm').click();
-  await expect(page.getByRole('heading', { name: 'Je kunt aan de slag!' })).toBeVisible();
-  expect(sandbox.world.candidate(1001).address.street).toBe('Naamsestraat');
+    const modal = page.locator('brx-geolocation-address-modal');
+    await modal.locator('#streetName input').fill(street);
+    await modal.locator('#button-next').click();
+    // The status must wait for an address that is slow to arrive.
+    sandbox.disturb('candidatesLocationsSaveCandidateOfficialLocation', { delay: 1000 });
+    await modal.locator('#button-confirm').click();
+    await expect(page.getByRole('heading', { name: ready })).toBeVisible();
+    expect(sandbox.world.candidate(id).address.street).toBe(street);
 
-  await page.getByRole('button', { name: 'Sluiten' }).click();
-  await expect(page.getByTestId('todo-count')).toBeVisible();
-});
+    await page.getByRole('button', { name: /Sluiten|Fermer|Schließen/ }).click();
+    await expect(page.getByTestId('todo-count')).toBeVisible();
+  });
 
 test('an address that is not saved stays on the list', async ({ page, sandbox }) => {
   sandbox.world.candidate(1001).address.street = '';
@@ -75,6 +85,24 @@ test('a German student tells when she can work, with one day off', async ({ page
   expect(told.map(({ type }) => type).join('')).toBe(`N${'A'.repeat(13)}`);
   expect([...sandbox.world.dossiers.candidate(1007).worklog.hours.values()]).toEqual([4]);
   await expect(todo(page, 'Wann kannst du arbeiten?')).toHaveCount(0);
+});
+
+test('a German cook near the limit tells of his other work', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T08:00');
+  const { worklog } = sandbox.world.dossiers.candidate(1008);
+  worklog.days.set(2026, 210);
+  await openAs(page, sandbox, 'Murat Yıldız', '/candidate/home');
+  await todo(page, 'Wann kannst du arbeiten?').click();
+
+  await expect(page.getByText('Du näherst dich der Grenze von 240 halben Arbeitstagen')).toBeVisible();
+  await page.getByLabel('Ja').check();
+  await expect(page.getByText('Du bist nah an der Grenze')).toBeVisible();
+  await page.getByTestId('days-for-others').fill('240');
+  await expect(page.getByText('Du hast die Grenze erreicht')).toBeVisible();
+  await expect(page.getByText('Du bist nah an der Grenze')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Speichern' }).click();
+  await expect(page.getByText('Danke, wir wissen jetzt, wann du kannst')).toBeVisible();
+  expect([worklog.days.get(2026), worklog.intentions.get(2026)]).toEqual([240, true]);
 });
 
 test('outside Germany nobody is asked about other work', async ({ page, sandbox }) => {

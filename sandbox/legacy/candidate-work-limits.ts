@@ -1,9 +1,10 @@
 import { getISOWeek, getISOWeekYear } from 'date-fns';
-import { CandidateSubStatuteDE } from '../../src/app/core/common/candidate-kinds';
+import { CandidateStatute, CandidateSubStatuteDE } from '../../src/app/core/common/candidate-kinds';
 import type { Call } from '../call';
 import type { Negotiation } from '../world/jobs';
 import { isAccepted, startOf } from '../world/jobs';
 import { hoursOf } from '../world/pay';
+import type { Candidate } from '../world/people';
 import type { Area } from './area';
 
 interface Week {
@@ -37,16 +38,20 @@ export const candidateWorklog: Area = {
   },
 };
 
-/** How the law counts a student's work, and whether the candidate means to go on working. */
+/** How the law counts somebody's work, and whether the candidate means to go on working. */
 export const candidateLegalInfo: Area = {
-  getyearlyinformation: () => ({
-    result: { substatute: CandidateSubStatuteDE.EEATwentyHourStudent, allowedToWork: true },
-  }),
+  getyearlyinformation: (_, { candidate }) => ({ result: { substatute: substatute(candidate), allowedToWork: true } }),
   getyearlyintention: ({ year }: { year: number }, call) => ({ result: { intention: log(call).intentions.get(year) } }),
   updateworkintent: ({ year, intention }: { year: number; intention: boolean }, call) => {
     log(call).intentions.set(year, intention);
   },
 };
+
+function substatute({ profile }: Candidate): CandidateSubStatuteDE {
+  if (profile['hasEEANationality'] === false) return CandidateSubStatuteDE.NonEEAWorkDays;
+  const isStudent = profile['statute'] === CandidateStatute.Student;
+  return isStudent ? CandidateSubStatuteDE.EEATwentyHourStudent : CandidateSubStatuteDE.EEAWorkDays;
+}
 
 const log = ({ candidate, world }: Call) => world.dossiers.candidate(candidate.id).worklog;
 

@@ -139,7 +139,7 @@ export function demoPeople(clock: Clock, companies: readonly Company[]): Person[
       phone: '1713920108',
       birthday: born(38, '08-21'),
       home: ['Friedrichstraße', '15', '53111', 'Bonn', 50.7362, 7.0996],
-      profile: { statute: CandidateStatute.Normal },
+      profile: { statute: CandidateStatute.Normal, hasEEANationality: false, asksForWeek: true },
     }),
     customer('Katrin Becker', {
       id: 2005,

@@ -66,16 +66,18 @@ export class InterviewCalendarPage extends BasePage {
   readonly isBooking = signal(false);
 
   protected override async brxGetData(): Promise<void> {
-    this.slots.set(this.jobId ? await this.ctrl.getOpenSlots(this.jobId) : []);
+    if (!this.jobId) return this.goRoot();
+    this.slots.set(await this.ctrl.getOpenSlots(this.jobId));
+    console.log('InterviewCalendarComponent.prepareSlots', this.openSlots());
   }
 
-  async book({ id }: InterviewSlot): Promise<void> {
+  async book(slot: InterviewSlot): Promise<void> {
     if (!this.jobId) return;
     this.isBooking.set(true);
-    const { approved, interview } = await this.ctrl.bookTimeSlot(id, this.jobId);
+    const { approved, interview } = await this.ctrl.bookTimeSlot(slot.id, this.jobId);
     this.isBooking.set(false);
-    if (approved && interview) {
-      await this.ctrl.openConfirmationScreen(interview);
+    if (approved) {
+      await this.ctrl.openConfirmationScreen(interview ?? slot);
       return;
     }
     await this.alertService.alertOk(this._('interview.calendar.slotAlreadyTaken'));

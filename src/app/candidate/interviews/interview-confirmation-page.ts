@@ -66,4 +66,9 @@ export class InterviewConfirmationPage extends BasePage {
     this.interview && !inject(BrxPlatformService).isEmbeddedWebView()
       ? toCalendarFile(this.interview, this._('planning.interview'))
       : undefined;
+
+  /** A reload has lost what the screen shows. */
+  protected override async brxGetData(): Promise<void> {
+    if (!this.interview) await this.goRoot();
+  }
 }

@@ -52,6 +52,11 @@ export class InterviewDetailPage extends BasePage {
   readonly interview = this.brxRouter.getCurrentState<{ interview?: Interview }>()?.interview;
   readonly isSending = signal(false);
 
+  /** A reload has lost what the screen shows. */
+  protected override async brxGetData(): Promise<void> {
+    if (!this.interview) await this.goRoot();
+  }
+
   async cancelInterview(id: number): Promise<void> {
     this.isSending.set(true);
     const answer = await this.ctrl.cancelInterview(id);

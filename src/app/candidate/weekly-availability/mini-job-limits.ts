@@ -70,7 +70,7 @@ export class MiniJobLimits {
       this.ctrl.getYearlyIntention(this.activeYear),
       this.ctrl.getCandidateWorklogForYear(this.activeYear),
     ]);
-    const worked = resultOf(worklog);
+    const worked = workOf(worklog);
     const initialValue = resultOf(intention)?.intention;
     if (!worked || !resultOf(intention) || initialValue === false) return;
     const alreadyWorkedDays = worked.counter + worked.counterOthers;
@@ -86,7 +86,7 @@ export class MiniJobLimits {
     ]);
     const rules = resultOf(information);
     if (rules?.substatute === CandidateSubStatuteDE.EEATwentyHourStudent || rules?.allowedToWork === false) return;
-    const { counter, counterOthers } = resultOf(worklog) ?? noWork;
+    const { counter, counterOthers } = workOf(worklog) ?? noWork;
     if (this.isNonEea && counter + counterOthers >= this.workedDaysLimit) return;
     this.workedForOtherEmployersInfo.set({
       daysWorkedForOther: counterOthers,
@@ -102,9 +102,9 @@ export class MiniJobLimits {
       this.ctrl.getCandidateWorklogForWeek(year, week),
     ]);
     const rules = resultOf(information);
-    const planned = resultOf(worklog);
+    const planned = workOf(worklog);
     if (!rules || !planned || this.candidate.isBrellixOnlyEmployer) return;
-    const { counter = 0, counterOthers = 0 } = planned;
+    const { counter, counterOthers } = planned;
     const isTwentyHourStudent = rules.substatute === CandidateSubStatuteDE.EEATwentyHourStudent && rules.allowedToWork;
     if (!isTwentyHourStudent || counter >= weeklyHoursLimit || counterOthers) return;
     this.plannedForOtherEmployersNextWeekInfo.set({ hoursPlannedForOther: 0, hoursPlannedForBrellix: counter });
@@ -140,6 +140,12 @@ export class MiniJobLimits {
       hours ? [this.ctrl.updateCounterWeeklyHours(year, week, hours.hoursPlannedForOther)] : [],
     ].flat();
   }
+}
+
+/** A counter may be left out: nothing was worked. */
+function workOf(answer: RpcAnswer<{ result: Partial<Worklog> }>): Worklog | undefined {
+  const worked = resultOf(answer);
+  return worked && { ...noWork, ...worked };
 }
 
 function resultOf<Result>(answer: RpcAnswer<{ result: Result }>): Result | undefined {

@@ -15,6 +15,7 @@ import { Calendar } from '../../design-system/calendar/calendar';
 import type { CalendarTap } from '../../design-system/calendar/calendar';
 import { toggleDay } from '../../design-system/calendar/calendar-page';
 import { Checkbox } from '../../design-system/checkbox/checkbox';
+import { Icon } from '../../design-system/icon/icon';
 import { SkeletonText } from '../../design-system/skeleton/skeleton-text';
 import { CandidateJobsController } from '../../shared/candidate-jobs/candidate-jobs-controller';
 import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
@@ -40,6 +41,7 @@ import { MiniJobQuestions } from './mini-job-questions';
     Button,
     Calendar,
     Checkbox,
+    Icon,
     IonContent,
     IonFooter,
     MiniJobQuestions,
@@ -52,6 +54,25 @@ import { MiniJobQuestions } from './mini-job-questions';
   providers: [MiniJobLimits],
   templateUrl: './weekly-availability-page.html',
   styleUrl: '../screen.scss',
+  styles: `
+    .sender {
+      display: flex;
+      gap: var(--space-3);
+      align-items: center;
+    }
+
+    .logo {
+      display: grid;
+      flex: none;
+      place-items: center;
+      width: var(--touch);
+      height: var(--touch);
+      font-size: var(--text-xl);
+      color: var(--card);
+      background: var(--brand-strong);
+      border-radius: var(--radius-m);
+    }
+  `,
 })
 export class WeeklyAvailabilityPage extends BasePage {
   readonly screenName = 'can-availabilityweekly';

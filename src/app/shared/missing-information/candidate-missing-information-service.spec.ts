@@ -9,7 +9,7 @@ function serviceIn(country: string): CandidateMissingInformationService {
   TestBed.configureTestingModule({
     providers: [
       { provide: BX_ACTIVE_USER, useValue: { id: 1, country } },
-      { provide: NavigationManager, useValue: {} },
+      { provide: NavigationManager, useValue: { candidate: { goTo: vi.fn() } } },
     ],
   });
   return TestBed.inject(CandidateMissingInformationService);
@@ -39,5 +39,14 @@ describe('CandidateMissingInformationService', () => {
       { label: 'tk.name' },
       { label: 'tk.misp.vaca.requirement.DriverLicense', description: 'Licence B' },
     ]);
+  });
+
+  it('forgets the offer that was out of reach once somebody comes from the home', () => {
+    const service = serviceIn('BE');
+    service.setJobDetailsInformation({ type: 'fixedVacancy', getMissingRequirements: vi.fn() }, 7, true);
+    service.redirectToMissingInformationPage('vacancy');
+    expect(service.inviteId).toBe(7);
+    service.redirectToMissingInformationPage('home');
+    expect(service).toMatchObject({ jobDetailsStrategy: undefined, inviteId: undefined, isVacancyAsOffer: false });
   });
 });

@@ -82,7 +82,12 @@ export class CandidateMissingInformationService extends MissingInformationServic
     this.isVacancyAsOffer = isVacancyAsOffer;
   }
 
+  /** Who comes from the home asks about the profile, whatever an offer asked for before. */
   redirectToMissingInformationPage(referer: Referer): void {
+    if (referer === 'home') {
+      this.jobDetailsStrategy = this.inviteId = undefined;
+      this.isVacancyAsOffer = false;
+    }
     this.initialReferer = referer;
     void this.navigationManager.candidate.goTo(CandidateRoutes.missingInformation);
   }

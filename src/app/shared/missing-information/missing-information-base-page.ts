@@ -1,6 +1,6 @@
 import { DestroyRef, Directive, inject, signal, type Signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { filter, type Observable, switchMap, take, tap, timer } from 'rxjs';
+import { BehaviorSubject, combineLatest, filter, finalize, type Observable, switchMap, take, tap, timer } from 'rxjs';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import type { BaseController } from '../../core/pages/base-controller';
 import { BasePage } from '../../core/pages/base-page';
@@ -54,6 +54,7 @@ export abstract class MissingInformationBasePage extends BasePage {
 
   private readonly alertService = inject(BrxAlertService);
   private readonly destroyRef = inject(DestroyRef);
+  private readonly isSaving = new BehaviorSubject(false);
 
   /** Once nothing is missing any more, the status is read again, a moment after the last thing was put right. */
   protected readStatusWhenDone<Status>(
@@ -62,10 +63,10 @@ export abstract class MissingInformationBasePage extends BasePage {
     store: (status: Status) => void,
   ): void {
     const pause = service.missingItemsVisited ? pauseAfterSaving : 0;
-    service.missingItems$
+    combineLatest([service.missingItems$, this.isSaving])
       .pipe(
-        tap(({ length }) => this.isWorking.set(!length)),
-        filter(({ length }) => !length),
+        tap(([{ length }]) => this.isWorking.set(!length)),
+        filter(([{ length }, isSaving]) => !length && !isSaving),
         switchMap(() => timer(pause)),
         switchMap(read),
         take(1),
@@ -94,9 +95,13 @@ export abstract class MissingInformationBasePage extends BasePage {
     let putBack = () => {};
     location$
       .pipe(
-        tap(() => (putBack = service.setMissingItemDone(route))),
+        tap(() => {
+          this.isSaving.next(true);
+          putBack = service.setMissingItemDone(route);
+        }),
         switchMap(save),
         take(1),
+        finalize(() => this.isSaving.next(false)),
       )
       .subscribe({
         error: (error: unknown) => {

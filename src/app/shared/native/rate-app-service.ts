@@ -2,12 +2,12 @@ import { inject, Injectable, Injector } from '@angular/core';
 import { InAppReview } from '@capacitor-community/in-app-review';
 import { AnalyticsService } from '../../core/analytics/analytics-service';
 import { AppPlatform } from '../../core/common/app-platform';
-import { diffInWeeks } from '../../core/common/dates';
+import { diffInDays } from '../../core/common/dates';
 import { NativePluginService, PluginErrorKind, PluginErrorLevel } from '../../core/native/native-plugin-service';
 
 type Scores = Readonly<Record<'score1' | 'score2' | 'score3' | 'score4' | 'score5', number>>;
 
-const quietWeeks = 4;
+const quietDays = 4;
 
 /** Asks people who have just had a good experience to rate the app in the store. */
 @Injectable({ providedIn: 'root' })
@@ -21,7 +21,7 @@ export class RateAppService extends NativePluginService {
 
   rate(): void {
     const last = localStorage.getItem(this.timeStampLastReviewKey);
-    if (last && diffInWeeks(new Date(last), new Date()) < quietWeeks) return;
+    if (last && diffInDays(new Date(last), new Date()) < quietDays) return;
     if (!this.isSupported(PluginErrorLevel.log)) return;
     if (this.brxPlatformService.isNative()) void this.attempt(() => this.requestReview());
     else this.handleError(PluginErrorKind.notImplemented, PluginErrorLevel.log);

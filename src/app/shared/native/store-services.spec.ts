@@ -3,6 +3,7 @@ import { Badge } from '@capawesome/capacitor-badge';
 import { InAppReview } from '@capacitor-community/in-app-review';
 import { AnalyticsService } from '../../core/analytics/analytics-service';
 import { AppPlatform } from '../../core/common/app-platform';
+import { addDays } from '../../core/common/dates';
 import { StorageKey } from '../../core/common/storage-keys';
 import { AlertController } from '../../core/feedback/overlay-controllers';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
@@ -44,6 +45,16 @@ describe('RateAppService', () => {
     await vi.waitFor(() => expect(localStorage.getItem('lastReviewTimeStamp')).toBeTruthy());
     service.rate();
     expect(InAppReview.requestReview).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    { days: 3, times: 0 },
+    { days: 4, times: 1 },
+  ])('leaves people alone for some days: asks $times times after $days', ({ days, times }) => {
+    startOn(AppPlatform.ios);
+    localStorage.setItem('lastReviewTimeStamp', addDays(new Date(), -days).toISOString());
+    TestBed.inject(RateAppService).rate();
+    expect(InAppReview.requestReview).toHaveBeenCalledTimes(times);
   });
 
   it('asks nothing when a score is missing', () => {
