@@ -1,8 +1,8 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrxRouter } from '../../core/navigation/brx-router';
-import { BrxApp } from '../../core/app-context/brx-app';
+import { AuthenticationService } from '../../core/session/authentication-service';
 import { animationOptions } from '../../design-system/animation/animation-options';
 import { VectorAnimation } from '../../design-system/animation/vector-animation';
 import { Button } from '../../design-system/button/button';
@@ -46,12 +46,11 @@ import { Button } from '../../design-system/button/button';
   `,
 })
 export class LaterPage {
-  private readonly brxApp = inject(BrxApp);
+  private readonly authenticationService = inject(AuthenticationService);
   private readonly brxRouter = inject(BrxRouter);
   protected readonly picture = animationOptions('emptyView');
-  private readonly home = computed(() => (this.brxApp.customer ? 'customer/home' : 'candidate/home'));
 
   protected goHome(): void {
-    void this.brxRouter.setRoot([this.home()]);
+    void this.brxRouter.setRoot([this.authenticationService.getDomain(), 'home']);
   }
 }
