@@ -1,3 +1,4 @@
+import { MessageKind, MessageTarget } from '../src/app/core/common/server-messages';
 import { expect, openAs, test } from './journey';
 
 test('a candidate moves between tabs, and a reload stays where it was', async ({ page, sandbox }) => {
@@ -20,4 +21,25 @@ test('a blocked candidate reads why, and finds nothing else', async ({ page, san
   await expect(page.locator('brx-blocked-notice')).toContainText('Een document is verlopen.');
   await expect(page.getByRole('navigation').getByRole('button')).toHaveText(['Home']);
   await expect(page.locator('#btnNotification, brx-home-todos, bxs-showcase-tile-carousel')).toHaveCount(0);
+});
+
+test('what the platform says shows until somebody has read it', async ({ page, sandbox }) => {
+  const all = { target: MessageTarget.All };
+  sandbox.world.serverMessages.push(
+    { ...all, id: 1, kind: MessageKind.Popup, text: 'Je bevestigt uren nu sneller.' },
+    { ...all, id: 2, kind: MessageKind.Banner, text: 'Zondag werkt de app even niet.' },
+  );
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
+  const popup = page.locator('ion-modal');
+  await expect(popup).toContainText('Je bevestigt uren nu sneller.');
+  await popup.getByRole('button', { name: 'OK' }).click();
+  await expect(popup).toHaveCount(0);
+
+  await page.reload();
+  const banner = page.locator('brx-custom-message');
+  await expect(banner).toHaveText('Zondag werkt de app even niet.');
+  await banner.getByRole('button', { name: 'Sluiten' }).click();
+  await page.reload();
+  await expect(page.getByTestId('todo-count')).toBeVisible();
+  await expect(banner).toHaveCount(0);
 });

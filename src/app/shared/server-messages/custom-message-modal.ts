@@ -1,5 +1,4 @@
 import { Component } from '@angular/core';
-import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { MessageKind } from '../../core/common/server-messages';
 import { Button } from '../../design-system/button/button';
@@ -9,22 +8,20 @@ import type { ServerMessage } from './server-messages-service';
 
 @Component({
   selector: 'brx-custom-message-modal',
-  imports: [Button, CustomMessageComponent, IonContent, TranslatePipe],
+  imports: [Button, CustomMessageComponent, TranslatePipe],
   template: `
-    <ion-content class="ion-padding">
-      <main>
-        <brx-custom-message [message]="message" [closable]="false" />
-        <bxs-button (click)="markAsRead()">{{ 'tk.ok' | translate }}</bxs-button>
-      </main>
-    </ion-content>
+    <brx-custom-message [message]="message" [closable]="false" />
+    <bxs-button (click)="markAsRead()">{{ 'tk.ok' | translate }}</bxs-button>
   `,
   styles: `
-    main {
+    :host {
       display: grid;
       gap: var(--space-4);
-      align-content: center;
       justify-items: center;
-      min-height: 100%;
+      text-align: center;
+    }
+    brx-custom-message {
+      background: none;
     }
     bxs-button {
       width: 300px;

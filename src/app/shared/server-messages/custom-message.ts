@@ -9,7 +9,7 @@ import type { ServerMessage } from './server-messages-service';
   template: `
     <div class="words">
       @if (message().title; as title) {
-        <strong>{{ title }}</strong>
+        <h2>{{ title }}</h2>
       }
       <span>{{ message().text }}</span>
     </div>
@@ -31,6 +31,10 @@ import type { ServerMessage } from './server-messages-service';
     .words {
       display: grid;
       flex: 1;
+    }
+    h2 {
+      margin: 0;
+      font-size: inherit;
     }
     button {
       width: var(--touch);

@@ -38,7 +38,8 @@ describe('ServerMessagesController', () => {
       return id === 1 ? { value: 'OK', id } : undefined;
     });
     await controller.getMessages();
-    await controller.setCurrentMessage();
+    // Somebody pulls to refresh before the first popup stands.
+    await Promise.all([controller.setCurrentMessage(), controller.setCurrentMessage()]);
     expect(openModal).toHaveBeenCalledTimes(2);
     expect(controller.currentMessages.map(({ id }) => id)).toEqual([2]);
     controller.markMessageAsRead(2);

@@ -20,6 +20,7 @@ export class ServerMessagesController extends BaseController {
   allMessages: readonly ServerMessage[] = [];
   readMessageIds: readonly Id[] = [];
   private readonly unread = signal<readonly ServerMessage[]>([]);
+  private isPopupOpen = false;
 
   /** The unread messages that stand in the page itself. */
   get currentMessages(): readonly ServerMessage[] {
@@ -41,8 +42,9 @@ export class ServerMessagesController extends BaseController {
     }
   }
 
-  /** Opens the popups one after the other; resolves when the last is closed. */
+  /** Opens the popups one after the other; resolves when the last is closed. Those that are open don't open again. */
   async setCurrentMessage(): Promise<void> {
+    if (this.isPopupOpen) return;
     const inline: ServerMessage[] = [];
     for (const message of this.allMessages.filter(({ id }) => !this.readMessageIds.includes(id)))
       if (message.kind === MessageKind.Popup) await this.showPopup(message);
@@ -52,7 +54,10 @@ export class ServerMessagesController extends BaseController {
 
   private async showPopup(message: ServerMessage): Promise<void> {
     const cssClass = 'message-modal';
-    const closed = await this.modalService.openModal<{ id?: Id }>(CustomMessageModal, { message }, { cssClass });
+    this.isPopupOpen = true;
+    const closed = await this.modalService
+      .openModal<{ id?: Id }>(CustomMessageModal, { message }, { cssClass })
+      .finally(() => (this.isPopupOpen = false));
     if (closed?.id !== undefined) this.markMessageAsRead(closed.id);
   }
 
