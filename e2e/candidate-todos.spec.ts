@@ -148,6 +148,9 @@ test('the time that somebody else took is gone, another one is booked', async ({
   await page.getByRole('button', { name: '10:05' }).click();
   await expect(page.getByRole('heading', { name: 'Je gesprek staat vast' })).toBeVisible();
   expect(sandbox.world.interviewSlots[1].candidate).toBe(1001);
+
+  await page.reload();
+  await expect(page).toHaveURL('/candidate/home');
 });
 
 test('several chances to step in share a row, and stand one by one behind it', async ({ page, sandbox }) => {

@@ -25,6 +25,9 @@ export interface CandidateJobShift {
   /** What is left of the time to answer or to cancel. */
   expiry: number;
   expires?: string | Date;
+  /** The same in days and hours. */
+  expiryd?: number;
+  expiryh?: number;
   required: number;
   accepted: number;
   interested: number;
