@@ -1,13 +1,15 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, type Observable } from 'rxjs';
 import { BlanketContractsFRApi } from '../src/app/api/fr/blanket-contracts-fr-api';
-import { FixedFreelanceContractsFRApi } from '../src/app/api/fr/fixed-freelance-contracts-fr-api';
 import { HireStatus } from '../src/app/core/common/hire-status';
 import { NegoStatus } from '../src/app/core/common/nego-status';
 import { SharedBlanketContractCustomerService } from '../src/app/domain/contracts/shared-blanket-contract-customer-service';
+import { SharedCustomerFreelanceContractsService } from '../src/app/domain/contracts/shared-customer-freelance-contracts-service';
 import { CandJobService } from '../src/app/domain/jobs/cand-job-service';
 import { CustJobService } from '../src/app/domain/jobs/cust-job-service';
 import { MeetingService } from '../src/app/domain/meetings/meeting-service';
+import { applySlotChanges } from '../src/app/domain/time-slots/slot-changes';
+import { formatTimeSlots, sortSlotsByStart } from '../src/app/domain/time-slots/time-slot';
 import { BlanketApplicationService } from '../src/app/domain/vacancies/blanket-application-service';
 import { SharedVacancyFixedFreelanceService } from '../src/app/domain/vacancies/shared-vacancy-fixed-freelance-service';
 import { SharedVacancyUnifiedCustomerService } from '../src/app/domain/vacancies/shared-vacancy-unified-customer-service';
@@ -146,19 +148,22 @@ describe('requests about jobs', () => {
     expect(own(hugo, (nego) => nego.id === id).status).toBe(NegoStatus.Accepted);
 
     await open(julien);
+    const updateSlots = [{ id: 1, from: 600, to: 720, break: null }];
     const insertSlots = [{ from: 1080, to: 1200, break: null }];
-    await read(
-      TestBed.inject(FixedFreelanceContractsFRApi).customerFixedFreelanceContractEditFRRequestEdit({
-        customerid: julien,
-        contractdayid: id,
-        contractDayEditRequestInput: { insertSlots },
-      }),
-    );
+    const edit = { updateSlots, insertSlots };
+    await read(TestBed.inject(SharedCustomerFreelanceContractsService).editCustomerContractDay(julien, id, edit));
     await open(hugo);
-    const contracts = TestBed.inject(FixedFreelanceContractsFRApi);
-    const contractDay = { candidateid: hugo, contractdayid: id };
-    await read(contracts.candidateFixedFreelanceContractEditFRAcceptEditRequest(contractDay));
-    expect(shift.parts.at(-1)).toMatchObject({ start: 1080, stop: 1200 });
+    const contracts = TestBed.inject(SharedCustomerFreelanceContractsService);
+    const { day } = await read(contracts.getFixedFreelanceContractDayAsCandidate(hugo, id, id));
+    const request = await read(contracts.getFixedFreelanceContractDayEditRequestAsCandidate(hugo, id));
+    const hours = formatTimeSlots(sortSlotsByStart(applySlotChanges(day.slots, request.slots)), ', ');
+    expect(hours).toBe('10:00 - 12:00, 13:00 - 17:00, 18:00 - 20:00');
+    await read(contracts.acceptFixedFreelanceContractDayEditRequestAsCandidate(hugo, id));
+    expect(shift.parts).toMatchObject([
+      { start: 600, stop: 720 },
+      { start: 780, stop: 1020 },
+      { start: 1080, stop: 1200 },
+    ]);
   });
 
   it('bring a customer and a neighbour together for regular work', async () => {

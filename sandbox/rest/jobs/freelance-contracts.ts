@@ -5,6 +5,7 @@ import { dateTimeToDateString } from '../../../src/app/core/common/dates';
 import { HireStatus } from '../../../src/app/core/common/hire-status';
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
+import { isSameSlot, sortSlotsByStart } from '../../../src/app/domain/time-slots/time-slot';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
 import type { Negotiation } from '../../world/jobs';
@@ -66,7 +67,7 @@ export const freelanceContracts: RestHandlers = {
       contractDayId: nego.id,
       requestedOn: nego.since.toISOString(),
       status: 'Pending',
-      slots: toSlots(nego.change).map((slot) => ({ ...slot, slotId: null, type: 'Insert' })),
+      slots: changesOf(toSlots(nego.shift), toSlots(nego.change)),
     };
   },
 
@@ -127,10 +128,19 @@ const toParts = (slots: readonly ApiSlot[]): ShiftPart[] =>
   slots.map(({ from, to, break: pause }) => ({ start: from, stop: to, break: pause }));
 
 function changeParts({ shift }: Negotiation, edit: ApiDayEdit): ShiftPart[] {
-  const gone = [...(edit.deleteSlots ?? []), ...(edit.updateSlots ?? [])].map(({ from }) => from);
-  const kept = shift.parts.filter(({ start }) => !gone.includes(start));
-  const made = toParts([...(edit.insertSlots ?? []), ...(edit.updateSlots ?? [])]);
-  return [...kept, ...made].sort((first, second) => first.start - second.start);
+  const { deleteSlots = [], insertSlots = [], updateSlots = [] } = edit;
+  const gone = [...deleteSlots, ...updateSlots].map(({ id }) => id);
+  const kept = toSlots(shift).filter(({ id }) => !gone.includes(id));
+  return toParts(sortSlotsByStart([...kept, ...insertSlots, ...updateSlots]));
+}
+
+/** What becomes of each slot of a day, and what comes in. */
+function changesOf(before: readonly ApiSlot[], after: readonly ApiSlot[]) {
+  const isIn = (slots: readonly ApiSlot[], slot: ApiSlot) => slots.some((other) => isSameSlot(slot, other));
+  return [
+    ...before.map(({ id, ...slot }) => ({ ...slot, slotId: id, type: isIn(after, slot) ? 'Unchanged' : 'Delete' })),
+    ...after.filter((slot) => !isIn(before, slot)).map((slot) => ({ ...slot, slotId: null, type: 'Insert' })),
+  ];
 }
 
 function settle(id: Id, isAgreed: boolean, call: Call): void {

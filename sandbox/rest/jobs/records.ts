@@ -9,7 +9,7 @@ import type { Job, JobShift, Negotiation } from '../../world/jobs';
 import type { Candidate } from '../../world/people';
 
 export const toSlots = ({ parts }: Pick<JobShift, 'parts'>): ApiSlot[] =>
-  parts.map(({ start, stop, break: pause = null }) => ({ from: start, to: stop, break: pause }));
+  parts.map(({ start, stop, break: pause = null }, index) => ({ id: index + 1, from: start, to: stop, break: pause }));
 
 export function contractTypeOf({ contract, type }: Job) {
   if (contract === 'Freelance') return ApiContractType.FixedFreelance;
