@@ -19,7 +19,7 @@ export function isFlexiBufferingInfoNeeded(shifts: readonly PlannedShift[]): boo
 }
 
 interface PlannedJob {
-  readonly country: string;
+  readonly country?: string;
   readonly allowflex: boolean;
   readonly shifts: readonly { readonly at: DateValue }[];
 }

@@ -11,6 +11,8 @@ import { isSubfunctionUsable } from '../subfunctions/usable-subfunction';
 export interface JobSkill {
   readonly id: number;
   readonly level?: string | null;
+  /** Whether the customer has ticked it in the list of all. */
+  readonly selected?: boolean;
 }
 export interface JobVehicle {
   readonly vehicle: string;
@@ -25,17 +27,34 @@ export interface JobEducationField {
   readonly subcategory?: number | null;
 }
 export interface Replacement {
-  readonly initials?: string;
-  readonly function?: string;
-  readonly expectedReturnDate?: Date | string;
+  readonly initials?: string | null;
+  readonly function?: string | null;
+  readonly expectedReturnDate?: Date | string | null;
 }
-/** A shift of a job carries more for the screens than its hours. */
-export type JobShift = Shift & Record<string, unknown>;
+/** A shift with what the customer's screens know of it. */
+export interface JobShift extends Shift {
+  id?: number;
+  /** People needed, and how many of them have accepted. */
+  nr?: number;
+  accepted?: number;
+  /** Whether they all work at the same hours. */
+  samehours?: boolean;
+  hasbreak?: 'Y' | 'N';
+  minbreak?: number;
+  minshift?: number;
+  mincombinedshift?: number;
+  maxshift?: number;
+  /** The candidate's, when the shift is one of an offer. */
+  negotiation?: number;
+  /** How many hours before its start it closes for changes. */
+  editshiftblockhours?: number;
+  [detail: string]: unknown;
+}
 
 type Subfunction = Customer['subfunctions'][number];
 
 /** At the customer's own address, at another one, or at another one reached by carpool. */
-type JobPlace = 'Y' | 'N' | 'C';
+export type JobPlace = 'Y' | 'N' | 'C';
 
 /** A job of the older road, or a record mapped from the newer one. */
 interface JobRecord {
@@ -79,6 +98,8 @@ export class Job extends BaseModel {
   declare otherwage: boolean;
 
   declare shifts: JobShift[];
+  /** Those of one candidate, while an offer is changed. */
+  declare allShifts?: JobShift[];
   declare eachdaysame: boolean;
   declare possibletill?: Date | string;
   declare workaftermin?: number;
@@ -115,7 +136,9 @@ export class Job extends BaseModel {
   declare contactpersonlastname?: string;
 
   declare motive?: number;
-  declare reason?: number;
+  declare motivename?: string;
+  declare reason?: number | null;
+  declare reasonname?: string;
   declare reasondetail: string;
   declare replacement: Replacement;
 

@@ -1,13 +1,19 @@
 import type { DateValue } from '../../core/common/dates';
 import { diffInDays, isSameDay, parseApiDate } from '../../core/common/dates';
-import type { Shift, ShiftPart } from './shift';
+import type { ShiftPart } from './shift';
 
 /** Unless it says otherwise, a check is true when the shifts are not acceptable. */
 
 const minutesPerDay = 24 * 60;
 const noonOfNextDay = 1.5 * minutesPerDay;
 
-type Days = readonly Pick<Shift, 'parts'>[];
+interface Day {
+  readonly parts: readonly ShiftPart[];
+}
+interface DatedDay extends Day {
+  readonly at: DateValue;
+}
+type Days = readonly Day[];
 
 const somePart = (days: Days, test: (part: ShiftPart) => boolean) => days.some(({ parts }) => parts.some(test));
 const netLength = ({ start, stop, break: pause }: ShiftPart) => stop - start - (pause ?? 0);
@@ -64,7 +70,7 @@ export function shiftsEndAfterNextDay(days: Days): boolean {
 }
 
 /** Whether a night's work runs into the next day's. Counted on the clock on the wall, which may skip or repeat an hour. */
-export function consecutiveShiftsOverlap(days: readonly Shift[]): boolean {
+export function consecutiveShiftsOverlap(days: readonly DatedDay[]): boolean {
   if (!days.length) return false;
   const firstDay = parseApiDate(days[0].at);
   return days
@@ -77,11 +83,11 @@ export function consecutiveShiftsOverlap(days: readonly Shift[]): boolean {
 }
 
 /** Whether two shifts fall on the same day and overlap or touch, whatever pauses they have. */
-export function hasOverlappingShifts(shifts: readonly Shift[]): boolean {
+export function hasOverlappingShifts(shifts: readonly DatedDay[]): boolean {
   return shifts.some((shift, index) => shifts.slice(index + 1).some((other) => shiftsOverlapSameDay(shift, other)));
 }
 
-export function shiftsOverlapSameDay(first: Shift, second: Shift): boolean {
+export function shiftsOverlapSameDay(first: DatedDay, second: DatedDay): boolean {
   return (
     isSameDay(parseApiDate(first.at), parseApiDate(second.at)) &&
     earliestStart(first.parts) <= latestStop(second.parts) &&

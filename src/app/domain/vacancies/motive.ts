@@ -16,7 +16,11 @@ export function sanitizeMotive(
   if (withReason.includes(motiveId)) return { motiveId, reasonId, reasonDetails };
   if (withDetailsOnly.includes(motiveId)) return { motiveId, reasonDetails };
   if (!withReplacement.includes(motiveId)) return { motiveId };
-  const { expectedReturnDate, function: functionToReplace = '', initials = '' } = replacement;
-  const expectedReturn = parseApiDate(expectedReturnDate!).toISOString();
-  return { motiveId, reasonId, replacementInfo: { expectedReturnDate: expectedReturn, functionToReplace, initials } };
+  const { expectedReturnDate, function: replaced, initials } = replacement;
+  const replacementInfo = {
+    expectedReturnDate: parseApiDate(expectedReturnDate!).toISOString(),
+    functionToReplace: replaced ?? '',
+    initials: initials ?? '',
+  };
+  return { motiveId, reasonId, replacementInfo };
 }

@@ -1,6 +1,6 @@
 import type { WeekDay } from '../../../core/common/weekdays';
 import type { ApiVacancySettings } from '../../../api/fr/models/contracts';
-import type { JobEquipment, JobVehicle, Replacement } from '../../jobs/job';
+import type { JobEquipment, JobPlace, JobVehicle, Replacement } from '../../jobs/job';
 import type { ShiftPart } from '../../jobs/shift';
 
 export interface LevelRequirement {
@@ -25,7 +25,7 @@ export interface BaseJobState {
   readonly subfunctionId?: number;
   readonly teamId?: number;
 
-  readonly sameloc?: string;
+  readonly sameloc?: JobPlace;
   readonly street?: string;
   readonly nr?: string;
   readonly bus?: string;
