@@ -1,5 +1,5 @@
 import { inject, InjectionToken } from '@angular/core';
-import type { Country } from '../common/country';
+import { Country } from '../common/country';
 import { BrxApp } from './brx-app';
 
 export interface ActiveUser {
@@ -24,7 +24,8 @@ export const BX_ACTIVE_USER = new InjectionToken<ActiveUser>('BX_ACTIVE_USER', {
         return user().id;
       },
       get country() {
-        return user().country;
+        // As for requests, whoever has no country counts as Belgian.
+        return (user().country as Country | null | undefined) ?? Country.Belgium;
       },
     };
   },

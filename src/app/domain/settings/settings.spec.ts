@@ -24,6 +24,10 @@ describe('settings', () => {
     roads.backend.expectOne('http://host/v1/fr/candidates/12/contracts/settings').flush(settings);
     expect(await first).toEqual(settings);
 
+    logIn(15, null as never);
+    void read();
+    roads.backend.expectOne('http://host/v1/fr/candidates/15/contracts/settings').flush(settings);
+
     logIn(13, 'NL');
     expect(await read()).toBeUndefined();
     await expect(firstValueFrom(enable(13))).rejects.toBeInstanceOf(OperationNotOfferedError);
