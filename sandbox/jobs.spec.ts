@@ -13,11 +13,13 @@ import { MeetingService } from '../src/app/domain/meetings/meeting-service';
 import { CustomerSubfunctionService } from '../src/app/domain/subfunctions/customer-subfunction-service';
 import { FixedFreelanceJobApiService } from '../src/app/domain/vacancies/fixed-freelance-job-api-service';
 import { SharedVacanciesCandidateInvitesService } from '../src/app/domain/vacancies/shared-vacancies-candidate-invites-service';
+import { SharedVacancyUnifiedCustomerService } from '../src/app/domain/vacancies/shared-vacancy-unified-customer-service';
+import { VacancyCriteriaService } from '../src/app/domain/vacancies/vacancy-criteria-service';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { openAppFor } from './testing/open-app';
 
-const [emma, karim, hugo, sofie, julien] = [1001, 1002, 1004, 2001, 2004];
+const [emma, karim, hugo, ines, sofie, julien] = [1001, 1002, 1004, 1010, 2001, 2004];
 
 describe('jobs, from the customer to the candidate', () => {
   let sandbox: Sandbox;
@@ -78,15 +80,10 @@ describe('jobs, from the customer to the candidate', () => {
     await as(sofie);
     const [template] = await firstValueFrom(get(CustJobService).getVacanciesTemplates());
     const studentOnly = { ...template, allowedStatutes: [{ statute: 'Student', requestedGrossPerHour: 14 } as const] };
-    const job = Object.assign(newJob({}), { ...mapVacancyFromTemplate(studentOnly).fromYN() });
-    job.setCustomer(get(BrxApp).customer!);
-    expect(job.toICreateJobV2()).toMatchObject({
-      allowstudent: 'Y',
-      allownormal: 'N',
-      allowflex: 'N',
-      shouldbedriver: 'N',
-      rgphstudent: 14,
-    });
+    const job = newJob({ ...mapVacancyFromTemplate(studentOnly).fromYN(), id: -1 });
+    expect(job.toICreateJobV2()).toMatchObject({ shouldbedriver: 'N', rgphstudent: 14 });
+    await get(CustJobService).createJobAndInviteAllV2(job);
+    expect(sandbox.world.jobs.list.at(-1)).toMatchObject({ title: template.jobTitle, statutes: ['S'] });
   });
 
   it('tell a customer what is left to do, cancelled job days apart', async () => {
@@ -114,6 +111,23 @@ describe('jobs, from the customer to the candidate', () => {
     expect(todos.autobackupTodo).toMatchObject([{ customerName: 'Brasserie Zon', toDoType: 'autoBackupTodo' }]);
     expect(todos.nonDirectOffersToDo).toHaveLength(1);
     expect(todos.feedbackToDo).toHaveLength(2);
+
+    // The server counts only what it lists itself, which is nothing now.
+    sandbox.world.jobs.negotiations.length = 0;
+    expect(await get(CandJobService).getToDoList(emma)).toMatchObject({ badge: 1, autobackupTodo: [{}] });
+  });
+
+  it('carry a customer’s questions to the candidate, and the answers back', async () => {
+    await as(sofie);
+    const job = newJob({ title: 'Quiz night', candidatecriteria: 'Speaks French. Has carried three plates!' });
+    const { id } = (await get(CustJobService).createJobAndInviteAllV2(job)).job!;
+    await as(emma);
+    const questions = await firstValueFrom(get(SharedVacancyUnifiedCustomerService).getCandidateCriteria(id, emma));
+    expect(questions.map(({ question }) => question)).toEqual(['Speaks French?', 'Has carried three plates?']);
+    const answers = questions.map((question) => ({ questionId: question.id, answer: 'Yes' }));
+    await firstValueFrom(get(SharedVacancyUnifiedCustomerService).saveCandidateCriteriaAnswers(id, emma, answers));
+    await as(sofie);
+    expect(await firstValueFrom(get(VacancyCriteriaService).getCandidateCriteriaAnswers(id, emma))).toEqual(answers);
   });
 
   it.each([
@@ -152,6 +166,7 @@ describe('jobs, from the customer to the candidate', () => {
     await as(sofie);
     const service = get(CustomerSubfunctionService);
     const agreement = { isMedicalExaminationRequired: false, agreeTasksAreCorrect: true, agreeDataIsCorrect: true };
+    expect((await service.getRequirements(411)).results).toContainEqual({ type: 'workingTasks', minimum: 1 });
     const create = () => service.createCustomerSubfunction({ customerId: sofie, subfunctionId: 411, ...agreement });
     expect(await create()).toMatchObject({ status: 'OK' });
     expect(await create()).toMatchObject({ status: 'NOK', message: 'err.subfunction.customer.duplicate' });
@@ -169,7 +184,8 @@ describe('jobs, from the customer to the candidate', () => {
     const shifts = [{ at: '2026-03-20', parts: [{ start: 540, stop: 1020, break: 0 }], amountOfCandidates: 1 }];
     const job = { subfunctionId: 412, title: 'Light the hall', wagePerHour: 30, shifts };
     expect(await firstValueFrom(service.validateFreelanceFixedJob(job))).toMatchObject({ isValid: true });
-    const { vacancyId } = await firstValueFrom(service.createFreelanceFixedJobForFavorites(job, [hugo]));
-    expect(await invitesOf(hugo)).toContainEqual(expect.objectContaining({ vacancyId, wagePerHour: 30 }));
+    const { vacancyId } = await firstValueFrom(service.createFreelanceFixedJobForFavorites(job, [hugo, ines]));
+    for (const freelancer of [hugo, ines])
+      expect(await invitesOf(freelancer)).toContainEqual(expect.objectContaining({ vacancyId, wagePerHour: 30 }));
   });
 });

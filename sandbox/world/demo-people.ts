@@ -75,6 +75,18 @@ export function demoPeople(clock: Clock, companies: readonly Company[]): Person[
       home: ['Cours Lafayette', '54', '69003', 'Lyon', 45.7632, 4.8447],
       profile: { statute: CandidateStatute.Normal },
     }),
+    candidate('Inès Garnier', {
+      id: 1010,
+      country: 'FR',
+      language: 'fr',
+      brand: 'ferrowa',
+      intentions: ['Interim', 'Freelance'],
+      note: 'Freelancer who welcomes guests',
+      phone: '639980110',
+      birthday: born(31, '10-11'),
+      home: ['Rue Victor Hugo', '18', '69002', 'Lyon', 45.7533, 4.8293],
+      profile: { statute: CandidateStatute.Normal },
+    }),
     customer('Nadia Fournier', {
       id: 2003,
       country: 'FR',

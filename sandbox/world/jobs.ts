@@ -45,6 +45,8 @@ export interface Job {
   readonly isInstantContract: boolean;
   mustAcceptAllDays: boolean;
   readonly wishes: Wishes;
+  /** The ideal candidate, in the customer's words. */
+  readonly criteria?: string;
   /** Whether candidates can still be found for it. */
   isOpen: boolean;
   readonly shifts: JobShift[];

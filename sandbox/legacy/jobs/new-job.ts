@@ -32,7 +32,7 @@ export function readJob(sent: SentJob, { customer, now }: Call): NewJob {
     description: sent.description ?? '',
     dress: sent.dress ?? '',
     address: placeOf(sent, customer.company.locations),
-    wage: sent.rgph || sent.rgphnormal || 15.5,
+    wage: sent.rgph || sent.rgphnormal || sent.rgphstudent || sent.rgphflex || 15.5,
     statutes: [
       ...(flagToBoolean(sent.allownormal) ? [CandidateStatute.Normal] : []),
       ...(flagToBoolean(sent.allowstudent) ? [CandidateStatute.Student] : []),
@@ -48,6 +48,7 @@ export function readJob(sent: SentJob, { customer, now }: Call): NewJob {
       equipment: sent.equipments ?? sent.equipment ?? [],
       education: sent.education ?? null,
     },
+    criteria: sent.candidatecriteria,
     shifts: shifts.map(readShift),
   } satisfies NewJob;
   if (job.shifts.some((shift) => startOf(shift) <= now)) throw new Refusal('A shift must lie in the future.');
