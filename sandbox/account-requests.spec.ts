@@ -2,6 +2,7 @@ import type { ProviderToken } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { SharedPromoService } from '../src/app/candidate/home/promos/shared-promo-service';
+import { BrxService } from '../src/app/core/transport/brx-service';
 import { CandidateService } from '../src/app/core/user/candidate-service';
 import { CustomerService } from '../src/app/core/user/customer-service';
 import { SharedCandidateQualityService } from '../src/app/domain/reviews/shared-candidate-quality-service';
@@ -12,7 +13,10 @@ import { openAppFor } from './testing/open-app';
 const [emma, karim, lotte, sofie] = [1001, 1002, 1009, 2001];
 const stars = { score1: 5, score2: 4, score3: 5, score4: 4, score5: 5, score: 0, feedback: 'Quick and kind' };
 
-describe('requests of the account screens', () => {
+/** For requests that no service sends yet. */
+class LegacyRoad extends BrxService {}
+
+describe('requests of the account screens and the chat', () => {
   let sandbox: Sandbox;
   beforeAll(async () => (sandbox = await startSandbox({ port: 8875 })));
   afterAll(() => sandbox.close());
@@ -92,6 +96,33 @@ describe('requests of the account screens', () => {
     for (const job of sandbox.world.jobs.list) job.isOpen = false;
     sandbox.clock.stopAt('2026-03-30T08:00');
     expect(await has()).toEqual([false, { hasContractInLastMonthOrFutureOrOpenJobs: true }]);
+  });
+
+  it('carry messages between a customer and a candidate', async () => {
+    const pair = { customer: sofie, candidate: emma };
+    const open = async (person: number) => {
+      await openAppFor(sandbox, person);
+      const road = TestBed.runInInjectionContext(() => new LegacyRoad());
+      return (request: string, payload: object = {}) => road.post<Record<string, never>>('chat', request, payload);
+    };
+    let ask = await open(sofie);
+    expect(await ask('getuserstochat', { search: 'emma' })).toMatchObject({ users: [pair] });
+    expect(await ask('sendmessage', { ...pair, content: 'See you at nine?' })).toMatchObject({ status: 'OK' });
+
+    ask = await open(emma);
+    const [row] = ((await ask('getchatsforusers')) as { chats?: object[] }).chats!;
+    expect(row).toMatchObject({ ...pair, lastmessage: 'See you at nine?', unreadmsgcount: 1 });
+    const { id } = sandbox.world.messages.at(-1)!;
+    await ask('markread', { ids: [id] });
+    expect(await ask('getunreadchatcount')).toMatchObject({ badge: 0 });
+    expect(await ask('getmessages', { ...pair, candidate: karim })).toMatchObject({ status: 'NOK' });
+
+    ask = await open(sofie);
+    await ask('deletechat', pair);
+    expect(await ask('getchatsforusers')).toMatchObject({ chats: [] });
+    ask = await open(emma);
+    const { chats } = (await ask('getmessages', pair)) as { chats?: { messages: object[] }[] };
+    expect(chats!.at(-1)!.messages).toMatchObject([{ id, sender: sofie, seen: true, deletedbycustomer: 'Y' }]);
   });
 
   it('show a promotion to those whom it is meant for, once it is published', async () => {

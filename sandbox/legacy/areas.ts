@@ -5,6 +5,7 @@ import { candidate } from './candidate';
 import { candidateAvailabilities } from './candidate-availabilities';
 import { candidateLinks, checkFollowLink, joinPool } from './candidate-links';
 import { candidateLegalInfo, candidateWorklog } from './candidate-work-limits';
+import { chat } from './chat';
 import { customer } from './customer';
 import { customerFavorites } from './customer-favorites';
 import { customerReviews } from './customer-reviews';
@@ -29,6 +30,7 @@ import { notification } from './notification';
 import { payment } from './payment';
 import { customerRegistrations, registrationChecks, registrations } from './registrations';
 import { startcand } from './startcand';
+import { subfunctions } from './subfunctions';
 
 /** The areas of the legacy road by their url word, letter for letter as the app sends it. */
 export const areas: Readonly<Record<string, Area | undefined>> = {
@@ -38,6 +40,7 @@ export const areas: Readonly<Record<string, Area | undefined>> = {
   candidatelink: candidateLinks,
   candidatelegalinfo: candidateLegalInfo,
   candidateworklog: candidateWorklog,
+  chat,
   customer: { ...customer, ...customerFavorites, ...customerReviews, ...invitedCompanies },
   features,
   geo,
@@ -57,4 +60,5 @@ export const areas: Readonly<Record<string, Area | undefined>> = {
   analytics,
   Meeting: meetings,
   customersubfunction: customerSubfunctions,
+  subfunction: subfunctions,
 };

@@ -54,13 +54,13 @@ export const customerAccount: RestHandlers = {
       given.customerContractAdminSettingsRequestFR,
     );
   },
-  customerVacancySettingsFRGetCustomerVacancySettings: ({ customerid }, { world }) => ({
+  customerVacancySettingsFRGetCustomerVacancySettings: ({ customerid }, { sandbox, world }) => ({
     instantContract: {
       isEnabled: world.dossiers.customer(customerid).hasInstantContract,
       isEligible: true,
       shouldShowPromoPage: false,
     },
-    requestCandidateCriteria: false,
+    requestCandidateCriteria: sandbox.features['airecommendations'],
   }),
   customerVacancySettingsFREnableInstantContract: ({ customerid }, { world }) => {
     world.dossiers.customer(customerid).hasInstantContract = true;

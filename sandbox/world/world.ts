@@ -5,6 +5,7 @@ import { Atlas } from './atlas';
 import { availabilities, type Availability } from './availabilities';
 import { availabilityRequests, type AvailabilityRequest } from './availability-requests';
 import { firstBlanketVacancies, type BlanketContract, type BlanketVacancy } from './blanket-vacancies';
+import { firstMessages, type Message } from './chats';
 import { companies } from './companies';
 import { discounts } from './customer-dossier';
 import { demoPeople } from './demo-people';
@@ -47,6 +48,7 @@ export class World {
   readonly promos: Promo[];
   readonly serverMessages = serverMessages();
   readonly notifications: Notification[] = [];
+  readonly messages: Message[];
   readonly atlas = new Atlas(this);
   readonly uploads = new Map<number, Upload>();
   private lastId = 100_000;
@@ -60,6 +62,7 @@ export class World {
     this.availabilityRequests = availabilityRequests(clock);
     this.jobs = new Jobs(this, clock);
     this.blanketVacancies = firstBlanketVacancies(this, clock);
+    this.messages = firstMessages(this, clock);
     this.interviewSlots = interviewSlots(clock, this.jobs);
   }
 

@@ -6,6 +6,7 @@ import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import type { CandidateTodos } from '../../../src/app/domain/jobs/candidate-todos';
 import type { Call } from '../../call';
 import { subfunctionOf } from '../../world/blanket-vacancies';
+import { unreadBy } from '../../world/chats';
 import type { Negotiation } from '../../world/jobs';
 import type { Area } from '../area';
 import { nextToClock, possibilities, running } from './candidate-clock';
@@ -112,7 +113,7 @@ function todos(call: Call): CandidateTodos {
   return {
     ...lists,
     badge: Object.values(lists).reduce((sum, list) => sum + list.length, 0),
-    chatBadge: 0,
+    chatBadge: unreadBy(candidate, world).length,
     clockinout: sandbox.features['clockinout'] && next ? possibilities(next, call) : null,
     reviewTypeCount: world.dossiers.candidate(candidate.id).qualities.length,
   };

@@ -3,6 +3,7 @@ import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import type { CancelledJob, CustomerTodos } from '../../../src/app/domain/jobs/customer-todos';
 import type { Call } from '../../call';
 import { subfunctionOf, workOf } from '../../world/blanket-vacancies';
+import { unreadBy } from '../../world/chats';
 import { isAccepted, startOf, type Job, type Negotiation } from '../../world/jobs';
 import type { Area } from '../area';
 import { fullName } from '../../world/candidate-dossier';
@@ -122,7 +123,7 @@ function todos(call: Call): CustomerTodos {
     customerPoolBuilding: poolSettings.proactivePoolBuilding && !poolSettings.acknowledged ? [{}] : [],
   };
   const badge = Object.values(lists).reduce((sum, list) => sum + list.length, 0);
-  return { ...lists, badge, chatBadge: 0 };
+  return { ...lists, badge, chatBadge: unreadBy(customer, world).length };
 }
 
 /** How many people wait for an answer, job by job. */

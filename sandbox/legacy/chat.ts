@@ -1,0 +1,144 @@
+import { dateTimeToDateString } from '../../src/app/core/common/dates';
+import { toServerValue } from '../../src/app/core/common/wire-flags';
+import type { Call } from '../call';
+import { Refusal } from '../refusal';
+import { fullName } from '../world/candidate-dossier';
+import { NegoStatus } from '../../src/app/core/common/nego-status';
+import { unreadBy, type Message } from '../world/chats';
+import type { Candidate, Customer } from '../world/people';
+import type { Area } from './area';
+import { toPerson } from './jobs/managed-job';
+
+/** A conversation goes by the numbers of its two sides. */
+interface Pair {
+  readonly customer: number;
+  readonly candidate: number;
+}
+
+export const chat: Area = {
+  getchatsforusers: (_, call) => {
+    const own = call.world.messages.filter(
+      ({ customer, candidate, hiddenFrom }) =>
+        [customer, candidate].includes(call.person as never) && !hiddenFrom.has(call.person),
+    );
+    const latest = new Map(own.map((message) => [`${message.customer.id} ${message.candidate.id}`, message]));
+    const unread = unreadBy(call.person, call.world);
+    return {
+      chats: [...latest.values()].reverse().map((last) => ({
+        ...toUser(last.customer, last.candidate, call),
+        lastmessage: last.content,
+        lastsent: last.sent,
+        unreadmsgcount: unread.filter((one) => one.customer === last.customer && one.candidate === last.candidate)
+          .length,
+      })),
+      badge: unread.length,
+    };
+  },
+  getunreadchatcount: (_, call) => ({ badge: unreadBy(call.person, call.world).length }),
+
+  getuserdetails: (pair: Pair, call) => {
+    const [customer, candidate] = sides(pair, call);
+    const { world } = call;
+    const applications = world.jobs
+      .ofCustomer(customer)
+      .filter((nego) => nego.candidate === candidate && nego.status === NegoStatus.Interested);
+    const jobs = [...new Set(applications.map(({ job }) => job))];
+    const { commercialname, storypict1url } = toUser(customer, candidate, call);
+    return {
+      customer: {
+        id: customer.id,
+        ...{ commercialname, storypict1url },
+        hasjobstooffer: jobs.length > 0,
+        jobstooffer: jobs.map(({ id }) => id),
+        jobsforinterview: jobs.map(({ id, shifts }) => ({ job: id, shifts: shifts.map((shift) => shift.id) })),
+        displayFraudWarning: true,
+      },
+      candidate: { ...toPerson(candidate, customer, call), allowed: 'Y', displayFraudWarning: true },
+    };
+  },
+  /** Day by day, the newest last. */
+  getmessages: (pair: Pair, call) => {
+    const days = Map.groupBy(
+      between(pair, call).filter(({ hiddenFrom }) => !hiddenFrom.has(call.person)),
+      ({ sent }) => dateTimeToDateString(sent),
+    );
+    return {
+      chats: [...days].map(([sent, messages]) => ({
+        sent,
+        messages: messages.map(({ id, sender, content, sent, seen, customer, hiddenFrom }) => ({
+          id,
+          sender: sender.id,
+          ...{ content, sent, seen },
+          deletedbycustomer: toServerValue(hiddenFrom.has(customer)),
+        })),
+      })),
+    };
+  },
+  sendmessage: ({ content, ...pair }: Pair & { content: string }, call) => {
+    const [customer, candidate] = sides(pair, call);
+    if (!content.trim()) throw new Refusal('Write something first.');
+    const id = call.world.newId();
+    const sender = call.person;
+    const message = {
+      id,
+      customer,
+      candidate,
+      sender,
+      content,
+      sent: call.now,
+      seen: false,
+      hiddenFrom: new Set<never>(),
+    };
+    call.world.messages.push(message);
+  },
+  markread: ({ ids }: { ids: readonly number[] }, call) => {
+    for (const message of unreadBy(call.person, call.world)) if (ids.includes(message.id)) message.seen = true;
+  },
+  deletechat: (pair: Pair, call) => {
+    for (const { hiddenFrom } of between(pair, call)) hiddenFrom.add(call.person);
+  },
+
+  /** Customers write to their pool, candidates to those whom they have worked for. */
+  getuserstochat: ({ search }: { search: string }, call) => {
+    const { person, world } = call;
+    const pairs: [Customer, Candidate][] =
+      person.role === 'customer'
+        ? world.dossiers.customer(person.id).pool.map(({ candidateId }) => [person, world.candidate(candidateId)])
+        : [...new Set(world.jobs.ofCandidate(person).flatMap(({ job, hire }) => (hire ? [job.customer] : [])))].map(
+            (customer) => [customer, person],
+          );
+    const nameOf = ([customer, candidate]: [Customer, Candidate]) =>
+      person.role === 'customer' ? fullName(candidate) : customer.company.name;
+    return {
+      users: pairs
+        .filter((pair) => nameOf(pair).toLowerCase().includes(search.trim().toLowerCase()))
+        .map(([customer, candidate]) => toUser(customer, candidate, call)),
+    };
+  },
+};
+
+/** The asker is always one of the two. */
+function sides(pair: Pair, { person, world }: Call): [Customer, Candidate] {
+  const found: [Customer, Candidate] = [world.customer(pair.customer), world.candidate(pair.candidate)];
+  if (!found.includes(person as never)) throw new Refusal('This conversation is not yours.');
+  return found;
+}
+
+function between(pair: Pair, call: Call): Message[] {
+  const [customer, candidate] = sides(pair, call);
+  return call.world.messages.filter((one) => one.customer === customer && one.candidate === candidate);
+}
+
+function toUser(customer: Customer, candidate: Candidate, call: Call) {
+  const { firstname, lastname, callingname, ...person } = toPerson(candidate, customer, call);
+  return {
+    ...person,
+    customer: customer.id,
+    candidate: candidate.id,
+    commercialname: customer.company.name,
+    storypict1url: call.file(`companies/${customer.company.id}.svg`),
+    candidatefirstname: firstname,
+    candidatelastname: lastname,
+    candidatecallingname: callingname,
+  };
+}

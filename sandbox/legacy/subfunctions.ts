@@ -1,0 +1,57 @@
+import { RiskLevelId } from '../../src/app/core/common/subfunction-kinds';
+import type { Call } from '../call';
+import { find } from '../world/find';
+import { driverLicences } from '../world/references';
+import { workingResources, workingRisks, workingTasks, type WorkDetail } from '../world/work-details';
+import type { Area } from './area';
+
+interface Asked {
+  readonly subfunctionId: number;
+  readonly defaultOnly?: boolean;
+}
+
+/** Where each kind of work is done, by sector. */
+const workplaces: Readonly<Record<number, number>> = { 1: 1, 2: 3, 3: 4, 4: 5 };
+
+/** The kinds of work that a customer can describe, and what usually goes with each. */
+export const subfunctions: Area = {
+  customer: ({ defaultOnly }: Asked, call) => {
+    const sectors = call.customer.company.subfunctions.map((sheet) => sheet.subfunction.function.sector);
+    const chosen = call.world.subfunctions.filter((one) => !defaultOnly || sectors.includes(one.function.sector));
+    return {
+      results: chosen.map(({ id, name, function: group }) => {
+        const pc = group.sector.jointCommittee[call.country];
+        return {
+          id,
+          subfunctionName: call.say(name),
+          functionId: group.id,
+          functionName: call.say(group.name),
+          sectorId: group.sector.id,
+          sectorName: call.say(group.sector.name),
+          ...{ pc, wt: pc, category: '1', type: 'B' },
+          riskLevelId: RiskLevelId.NoRisk,
+          isDangerousOrUnhealthy: false,
+        };
+      }),
+    };
+  },
+  workplace: ({ subfunctionId }: Asked, call) => ({
+    result: { id: workplaces[groupOf(subfunctionId, call).sector.id] },
+  }),
+  workingtasks: (asked: Asked, call) => details(workingTasks, asked, call),
+  workingresources: (asked: Asked, call) => details(workingResources, asked, call),
+  workingrisks: (asked: Asked, call) => details(workingRisks, asked, call),
+  licences: () => ({ results: driverLicences.map(({ id }) => ({ id, isDefault: false })) }),
+  qualifications: () => ({ result: { qualificationDetails: '' } }),
+};
+
+const groupOf = (subfunction: number, { world }: Call) => find(world.subfunctions, subfunction).function;
+
+function details(list: readonly WorkDetail[], { subfunctionId, defaultOnly }: Asked, call: Call) {
+  const group = groupOf(subfunctionId, call);
+  const all = list.map(({ id, name, of, isRisky = false }) => ({
+    ...{ id, isRisky, name: call.say(name) },
+    isDefault: of.includes(group.id),
+  }));
+  return { results: all.filter(({ isDefault }) => isDefault || !defaultOnly) };
+}
