@@ -45,6 +45,24 @@ describe('around the login', () => {
     expect(() => startService.checkLink('CODE', RegistrationType.Ravola)).toThrow('Incorrect registration type');
   });
 
+  it('a candidate registers on the older road once the phone number is checked', async () => {
+    openApp(sandbox, emma);
+    const service = TestBed.inject(StartService);
+    const { id } =
+      sandbox.world.registrations[sandbox.world.registrations.push({ id: 9, country: 'BE', answers: {} }) - 1];
+    const nina = {
+      ...{ firstname: 'Nina', lastname: 'Maes', email: 'nina@example.com', password: 'Welcome-1' },
+      phone: { countryphone: 'BE', phonenumber: '470000999' },
+      dateofbirth: '2004-05-06',
+      officiallocation: { street: 'Kerkstraat', nr: '1', zip: '9000', city: 'Gent', country: 'BE' },
+    };
+    const register = () => service.registerNew(id, RegistrationType.Candidate, 'BE', nina);
+    expect(await register()).toMatchObject({ status: 'NOK' });
+    await service.checkSMSCode(id, '12345', '470000999');
+    expect(await register()).toMatchObject({ status: 'OK', id: sandbox.world.candidates.at(-1)!.id });
+    expect(sandbox.world.candidates.at(-1)).toMatchObject({ firstName: 'Nina', address: { city: 'Gent' } });
+  });
+
   it('a candidate follows companies', async () => {
     await openAppFor(sandbox, emma);
     const links = TestBed.inject(CandidateLinkService);

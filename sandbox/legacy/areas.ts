@@ -6,6 +6,7 @@ import { candidateAvailabilities } from './candidate-availabilities';
 import { candidateLinks, checkFollowLink, joinPool } from './candidate-links';
 import { candidateLegalInfo, candidateWorklog } from './candidate-work-limits';
 import { chat } from './chat';
+import { candidateRegistration } from './candidate-registration';
 import { customer } from './customer';
 import { customerFavorites } from './customer-favorites';
 import { customerReviews } from './customer-reviews';
@@ -49,7 +50,7 @@ export const areas: Readonly<Record<string, Area | undefined>> = {
   messages,
   notification,
   payment: { ...payment, ...hoursToPay },
-  startcand: { ...startcand, ...checkFollowLink, ...registrations, ...registrationChecks },
+  startcand: { ...startcand, ...checkFollowLink, ...registrations, ...registrationChecks, ...candidateRegistration },
   startcust: { ...registrations, ...customerRegistrations },
 
   candjob: { ...candidateTodos, ...candidateOffers, ...candidateClock, ...candidateCalendar },

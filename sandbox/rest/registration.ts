@@ -50,7 +50,7 @@ function isKnown({ email, phone }: { email?: string; phone?: string }, { world }
 }
 
 /** Somebody who has signed in before registering keeps that account; the others get one. */
-function register(given: ApiCandidateRegistration | null | undefined, call: Call) {
+export function register(given: ApiCandidateRegistration | null | undefined, call: Call) {
   const { world, country } = call;
   if (!given) throw new Refusal('Tell us who you are first.');
   const known = world.newcomers.findIndex(({ id }) => String(id) === given.identityId);
