@@ -13,6 +13,11 @@ test('a candidate moves between tabs, and a reload stays where it was', async ({
   await expect(tabs.nth(1)).toHaveAttribute('aria-current', 'page');
 });
 
+test('an address that nobody knows leads home', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/nowhere');
+  await expect(page).toHaveURL('/candidate/home');
+});
+
 test('a blocked candidate reads why, and finds nothing else', async ({ page, sandbox }) => {
   const reasons = { allActivitiesDisallowed: true, disallowedreasons: [{ reason: 'documents' }] };
   Object.assign(sandbox.world.candidate(1001).profile, reasons);

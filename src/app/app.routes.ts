@@ -14,4 +14,6 @@ export const routes: Routes = [
     loadChildren: () => import('./customer/shell/customer-tabs-module').then((m) => m.CustomerTabsModule),
   },
   ...galleryRoutes,
+  // An old address: the login leads on to the home of whoever is logged in.
+  { path: '**', redirectTo: 'login' },
 ];
