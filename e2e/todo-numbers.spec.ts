@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, test } from './journey';
+import { expect, openAs, startAt, test } from './journey';
+
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
 /** The number of the title, the rows below it and the badge of the tab. */
 async function expectTodos(page: Page, count: number): Promise<void> {
