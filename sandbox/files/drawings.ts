@@ -31,7 +31,7 @@ export function promotion(): string {
     <rect width="360" height="160" fill="#16213a"/>
     <circle cx="318" cy="30" r="58" fill="#24335a"/>
     <path d="M0 132c60-34 120-30 186-12s112 10 174-18v58H0z" fill="#1d2a4c"/>
-    <path d="M0 150c80-20 150-14 220-6s96 2 140-10v26H0z" fill="#e0705a"/></svg>`;
+    <path d="M0 150c80-20 150-14 220-6s96 2 140-10v26H0z" fill="#3d5291"/></svg>`;
 }
 
 function drawing(shapes: string): string {

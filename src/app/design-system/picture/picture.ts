@@ -2,7 +2,7 @@ import { Component, input } from '@angular/core';
 
 /**
  * One of the app's drawings, in the colours of the brand: the file refers to the design tokens, and its root has
- * the id "picture". It is decoration and as large as its host.
+ * the id "picture". It is decoration, and fills its host.
  */
 @Component({
   selector: 'bxs-picture',
@@ -14,6 +14,7 @@ import { Component, input } from '@angular/core';
   styles: `
     :host {
       display: block;
+      aspect-ratio: 4 / 3;
     }
 
     svg {

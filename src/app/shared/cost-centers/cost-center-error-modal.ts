@@ -6,7 +6,7 @@ import { NavigationManager } from '../../core/navigation/navigation-manager';
 import { Button } from '../../design-system/button/button';
 import { BaseModal } from '../modals/base-modal';
 import { PageHeader } from '../page-header/page-header';
-import { Picture } from '../pictures/picture';
+import { Picture } from '../../design-system/picture/picture';
 
 /** Customers with cost centres confirm hours on a computer. */
 @Component({
@@ -16,7 +16,7 @@ import { Picture } from '../pictures/picture';
     <brx-page-header [heading]="'tk.cost.center.title' | translate" (goBack)="close()" />
     <ion-content data-testid="cost-center-issue">
       <main>
-        <brx-picture file="assets/images/img-desktop.svg" />
+        <bxs-picture path="assets/images/img-desktop.svg" />
         <h2>{{ 'tk.cost.center.message.header' | translate }}</h2>
         <p>{{ 'tk.cost.center.message' | translate }}</p>
         <bxs-button class="secondary outline" expand="block" data-testid="home-button" (click)="goHome()">

@@ -1,6 +1,7 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Button } from '../../design-system/button/button';
+import { Picture } from '../../design-system/picture/picture';
 import { SkeletonImage } from '../../design-system/skeleton/skeleton-image';
 import { SkeletonText } from '../../design-system/skeleton/skeleton-text';
 
@@ -10,7 +11,7 @@ import { SkeletonText } from '../../design-system/skeleton/skeleton-text';
  */
 @Component({
   selector: 'brx-home-todos',
-  imports: [Button, SkeletonImage, SkeletonText, TranslatePipe],
+  imports: [Button, Picture, SkeletonImage, SkeletonText, TranslatePipe],
   template: `
     <h2>
       {{ 'home.todo.yourtodos' | translate }}
@@ -22,7 +23,7 @@ import { SkeletonText } from '../../design-system/skeleton/skeleton-text';
       <ng-content />
     } @else if (count() === 0) {
       <section class="message">
-        <img src="assets/images/no-todo.svg" alt="" />
+        <bxs-picture path="assets/images/no-todo.svg" />
         <h3>{{ 'tk.home.todo.noTodosTitle' | translate }}</h3>
         <p>{{ 'tk.home.todo.noTodosDescription' | translate }}</p>
         <ng-content select="[next]" />

@@ -1,7 +1,7 @@
 import { Component, input, output } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeader } from '../page-header/page-header';
-import { Picture } from '../pictures/picture';
+import { Picture } from '../../design-system/picture/picture';
 
 /** A promotion on a screen of its own: a picture, the reasons, and below them what the person decides. */
 @Component({
@@ -11,7 +11,7 @@ import { Picture } from '../pictures/picture';
     <brx-page-header [heading]="heading()" (goBack)="goBack.emit()" />
     <ion-content>
       <main>
-        <brx-picture [file]="picture()" />
+        <bxs-picture [path]="picture()" />
         <ng-content />
       </main>
     </ion-content>

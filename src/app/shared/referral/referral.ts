@@ -5,7 +5,7 @@ import { defaultAvatar } from '../../core/common/default-pictures';
 import { UserDomain } from '../../core/common/user-domain';
 import { AuthenticationService } from '../../core/session/authentication-service';
 import { Button } from '../../design-system/button/button';
-import { Picture } from '../pictures/picture';
+import { Picture } from '../../design-system/picture/picture';
 import { ReferralCard } from './referral-card';
 import {
   creditAmountEarned,

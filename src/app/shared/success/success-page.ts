@@ -13,7 +13,7 @@ import { VectorAnimation } from '../../design-system/animation/vector-animation'
 import { Button } from '../../design-system/button/button';
 import { BrxModalService } from '../modals/brx-modal-service';
 import { CallNumberService } from '../native/call-number-service';
-import { Picture } from '../pictures/picture';
+import { Picture } from '../../design-system/picture/picture';
 import { successCard } from './success-cards';
 import type { SuccessState } from './success-kinds';
 

@@ -9,7 +9,7 @@ import { Button } from '../../../design-system/button/button';
 import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
 import type { CancelledJob } from '../../../domain/jobs/customer-todos';
 import { PageHeader } from '../../../shared/page-header/page-header';
-import { Picture } from '../../../shared/pictures/picture';
+import { Picture } from '../../../design-system/picture/picture';
 import { CustomerTodoController } from '../customer-todo-controller';
 import { listDays } from './list-days';
 
