@@ -12,7 +12,7 @@ import { Button } from '../../design-system/button/button';
   selector: 'brx-later',
   imports: [Button, IonContent, TranslatePipe, VectorAnimation],
   template: `
-    <ion-content class="ion-padding">
+    <ion-content>
       <main>
         <bxs-animation [options]="picture" />
         <h1>{{ 'later.title' | translate }}</h1>
@@ -23,12 +23,14 @@ import { Button } from '../../design-system/button/button';
   `,
   styles: `
     main {
+      box-sizing: border-box;
       display: grid;
       gap: var(--space-3);
       align-content: center;
       justify-items: center;
       min-height: 100%;
       max-width: var(--readable);
+      padding: var(--space-5);
       margin: auto;
       text-align: center;
     }

@@ -1,4 +1,4 @@
-import { booleanAttribute, Component, inject, input, output } from '@angular/core';
+import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -30,12 +30,23 @@ export class TabBar<Name extends string> {
   readonly chosen = output<Name>();
 
   private readonly brxRouter = inject(BrxRouter);
-  protected readonly current = toSignal(
+  /** Where the screens in the stack belong, the shown one first. */
+  private readonly areas = toSignal(
     this.brxRouter.events$.pipe(
       filter((event) => event instanceof NavigationEnd),
       startWith(undefined),
-      map(() => areaOf(this.brxRouter.getNavigationStack().at(-1)?.route)),
+      map(() =>
+        this.brxRouter
+          .getNavigationStack()
+          .map(({ route }) => areaOf(route))
+          .reverse(),
+      ),
     ),
+    { requireSync: true },
+  );
+  /** Screens without a tab of their own belong to the one from which they were opened. */
+  protected readonly current = computed(
+    () => this.areas().find((area) => this.tabs().some(({ name }) => name === area)) ?? 'home',
   );
 }
 
