@@ -1,18 +1,27 @@
-import { Component, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { Button } from '../../design-system/button/button';
+import { Icon } from '../../design-system/icon/icon';
+import { CallNumberService } from '../native/call-number-service';
 
-/** Says that the platform has blocked somebody, and why. */
+/** Says that the platform has blocked somebody, and why, and leads to a person who can help. */
 @Component({
   selector: 'brx-blocked-notice',
+  imports: [Button, Icon, TranslatePipe],
   template: `
     <h2>{{ heading() }}</h2>
     @for (reason of reasons(); track reason) {
       <p>{{ reason }}</p>
     }
+    <bxs-button class="text-only no-padding" (click)="callSupport()">
+      <bxs-icon name="phone" />
+      {{ 'serverdown.call' | translate }}
+    </bxs-button>
   `,
   styles: `
     :host {
       display: block;
-      padding: var(--space-4);
+      padding: var(--space-4) var(--space-4) var(--space-1);
       background: var(--warning-tint);
       border-radius: var(--radius-m);
     }
@@ -30,4 +39,9 @@ import { Component, input } from '@angular/core';
 export class BlockedNotice {
   readonly heading = input.required<string>();
   readonly reasons = input<readonly string[]>([]);
+  private readonly callNumberService = inject(CallNumberService);
+
+  protected callSupport(): void {
+    void this.callNumberService.callNumberViaTranslationKey('supportPhone');
+  }
 }

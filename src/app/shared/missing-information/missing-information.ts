@@ -4,13 +4,14 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { VectorAnimation } from '../../design-system/animation/vector-animation';
 import { Button } from '../../design-system/button/button';
 import { Icon } from '../../design-system/icon/icon';
+import { Picture } from '../../design-system/picture/picture';
 import { PageHeader } from '../page-header/page-header';
 import type { MissingInformationBasePage } from './missing-information-base-page';
 
 /** The one layout of the missing-information pages. */
 @Component({
   selector: 'brx-missing-information',
-  imports: [Button, Icon, IonContent, PageHeader, TranslatePipe, VectorAnimation],
+  imports: [Button, Icon, IonContent, PageHeader, Picture, TranslatePipe, VectorAnimation],
   templateUrl: './missing-information.html',
   styleUrl: './missing-information.scss',
 })

@@ -46,6 +46,9 @@ export interface TodoRow {
     }
 
     .urgent {
+      --brand: var(--danger);
+      --brand-tint: var(--card);
+
       background: var(--danger-tint);
     }
   `,
