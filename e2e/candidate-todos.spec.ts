@@ -121,7 +121,8 @@ test('a Dutch candidate takes the flexible contract', async ({ page, sandbox }) 
   sandbox.disturb('candidate/contracttype', { message: 'Nee' });
   const accept = page.getByRole('button', { name: 'Ja, maak het flexibel' });
   await accept.click();
-  await expect(accept).toBeEnabled();
+  await expect(page.getByRole('alertdialog')).toContainText('Nee');
+  await page.getByRole('alertdialog').getByRole('button').click();
   await accept.click();
   await expect(page.getByText('Klaar: je contract is nu flexibel')).toBeVisible();
   await expect(todo(page, 'Een flexibel contract voor jou')).toHaveCount(0);

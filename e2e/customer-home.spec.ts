@@ -17,13 +17,15 @@ test('a customer sees what there is to do, opens all of a kind and comes back', 
   await expect(page).not.toHaveURL('/customer/todos/overview');
 });
 
-test('a customer signs the agreement, and all tabs open', async ({ page, sandbox }) => {
+test('a customer signs the agreement, also after a reload, and all tabs open', async ({ page, sandbox }) => {
   const customer = sandbox.world.customers.find(({ firstName }) => firstName === 'Sofie')!;
   customer.profile['signedcommercialagreement'] = 'N';
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   const tabs = page.getByRole('navigation').getByRole('button');
   await expect(tabs).toHaveCount(2);
   await page.getByRole('button', { name: 'Teken de overeenkomst' }).click();
+  await expect(page).toHaveURL('/customer/todos/commercialagreement');
+  await page.reload();
 
   const save = page.getByRole('button', { name: 'Opslaan' });
   await expect(save).toBeDisabled();

@@ -33,7 +33,7 @@ import { type AvailabilityRequest, AvailabilityRequestService, type SlotAnswer }
     TranslatePipe,
   ],
   templateUrl: './availability-request-page.html',
-  styleUrls: ['../screen.scss', './availability-request-page.scss'],
+  styleUrls: ['../../shared/screen/_screen.scss', './availability-request-page.scss'],
 })
 export class AvailabilityRequestPage extends BasePage {
   readonly screenName = 'brx-availabilityrequest';

@@ -4,22 +4,24 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '../../core/common/candidate-routes';
 import { ContractTypeNL } from '../../core/common/dutch-contracts';
 import { HttpStatus } from '../../core/common/http-status';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { BasePage } from '../../core/pages/base-page';
 import { CandidateService } from '../../core/user/candidate-service';
 import { Button } from '../../design-system/button/button';
+import { Picture } from '../../design-system/picture/picture';
 import { CandidateJobsController } from '../../shared/candidate-jobs/candidate-jobs-controller';
 import { PageHeader } from '../../shared/page-header/page-header';
 
 /** Dutch candidates can get a flexible contract, or keep the fixed one. */
 @Component({
   selector: 'brx-todo-contractproposal',
-  imports: [Button, IonContent, PageHeader, TranslatePipe],
+  imports: [Button, IonContent, PageHeader, Picture, TranslatePipe],
   template: `
     <brx-page-header [heading]="'felxible.contract.header.title' | translate" (goBack)="goBack()" />
     <ion-content>
       <main>
-        <section class="card">
-          <img src="assets/images/img-contract.svg" alt="" />
+        <section class="card message">
+          <bxs-picture path="assets/images/img-contract.svg" />
           <h2>{{ 'felxible.contract.title' | translate }}</h2>
           <p>{{ 'flexible.contract.content' | translate }}</p>
         </section>
@@ -33,29 +35,13 @@ import { PageHeader } from '../../shared/page-header/page-header';
       </main>
     </ion-content>
   `,
-  styleUrl: '../screen.scss',
-  styles: `
-    .card {
-      display: grid;
-      gap: var(--space-3);
-      justify-items: center;
-      padding: var(--space-5) var(--space-4);
-      text-align: center;
-    }
-
-    h2 {
-      font-size: var(--text-xl);
-    }
-
-    img {
-      width: 180px;
-    }
-  `,
+  styleUrl: '../../shared/screen/_screen.scss',
 })
 export class ContractProposalTodoPage extends BasePage {
   readonly screenName = 'ContractProposalTodo';
   override readonly route = CandidateRoutes.todocontractproposal;
   override readonly ctrl = inject(CandidateJobsController);
+  private readonly alertService = inject(BrxAlertService);
   private readonly candidateService = inject(CandidateService);
   readonly isSending = signal(false);
 
@@ -69,9 +55,10 @@ export class ContractProposalTodoPage extends BasePage {
 
   private async choose(contract: ContractTypeNL, confirmation: string): Promise<void> {
     this.isSending.set(true);
-    const { status } = await this.candidateService.doUpdateContractType(contract);
+    const answer = await this.candidateService.doUpdateContractType(contract);
     this.isSending.set(false);
-    if (status !== HttpStatus.OK) return;
+    if (answer.status === HttpStatus.NOK) return this.alertService.alertOk(this.ctrl.getErrorMessage(answer));
+    if (answer.status !== HttpStatus.OK) return;
     await this.ctrl.showToast(confirmation, true);
     await this.ctrl.goRoot();
   }

@@ -27,23 +27,28 @@ interface Input {
       <main>
         <p class="soft">{{ 'interview.calendar.text' | translate }}</p>
         @if (loading()) {
-          <div class="card"><bxs-skeleton-text /></div>
+          <div class="card"><bxs-skeleton-text [lines]="4" width="100%" lineGap="12px" /></div>
         } @else {
           @for (day of openSlots(); track day.at) {
             <h2>{{ day.at | mediumDate }}</h2>
             <div class="slots">
               @for (slot of day.slots; track slot.id) {
-                <bxs-button class="outline small" [disabled]="isBooking()" (click)="book(slot)">
+                <bxs-button class="outline" [disabled]="isBooking()" (click)="book(slot)">
                   {{ slot.time }}
                 </bxs-button>
               }
             </div>
+          } @empty {
+            <section class="card message">
+              <p>{{ 'interview.calendar.none' | translate }}</p>
+              <bxs-button class="outline" (click)="goRoot()">{{ 'later.home' | translate }}</bxs-button>
+            </section>
           }
         }
       </main>
     </ion-content>
   `,
-  styleUrl: '../screen.scss',
+  styleUrl: '../../shared/screen/_screen.scss',
   styles: `
     .slots {
       display: grid;

@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import { BasePage } from '../../core/pages/base-page';
 import { Button } from '../../design-system/button/button';
+import { Picture } from '../../design-system/picture/picture';
 import { toTimeOfDay } from '../../shared/formats/time-pipe';
 import { PageHeader } from '../../shared/page-header/page-header';
 import type { Interview } from './appointment-service';
@@ -14,14 +15,14 @@ import { MediumDatePipe } from './medium-date-pipe';
 /** The interview is booked. */
 @Component({
   selector: 'brx-interview-confirmation',
-  imports: [Button, IonContent, MediumDatePipe, PageHeader, TranslatePipe],
+  imports: [Button, IonContent, MediumDatePipe, PageHeader, Picture, TranslatePipe],
   template: `
     <brx-page-header [heading]="'planning.interview' | translate" [back]="false" />
     <ion-content>
       <main>
         @if (interview; as one) {
-          <section class="card">
-            <img src="assets/images/img-interview.svg" alt="" />
+          <section class="card message">
+            <bxs-picture path="assets/images/img-interview.svg" />
             <h2>{{ 'interview.confirmation.subtitle' | translate }}</h2>
             <p>{{ 'interview.confirmation.text' | translate: { date: one.at | mediumDate, time } }}</p>
             @if (calendarFile) {
@@ -33,19 +34,8 @@ import { MediumDatePipe } from './medium-date-pipe';
       </main>
     </ion-content>
   `,
-  styleUrl: '../screen.scss',
+  styleUrl: '../../shared/screen/_screen.scss',
   styles: `
-    .card {
-      display: grid;
-      gap: var(--space-3);
-      justify-items: center;
-      text-align: center;
-    }
-
-    img {
-      width: 180px;
-    }
-
     a {
       display: grid;
       place-items: center;

@@ -35,7 +35,7 @@ import { MediumDatePipe } from './medium-date-pipe';
       </main>
     </ion-content>
   `,
-  styleUrl: '../screen.scss',
+  styleUrl: '../../shared/screen/_screen.scss',
   styles: `
     .card {
       display: grid;

@@ -53,7 +53,7 @@ import { MiniJobQuestions } from './mini-job-questions';
   ],
   providers: [MiniJobLimits],
   templateUrl: './weekly-availability-page.html',
-  styleUrl: '../screen.scss',
+  styleUrl: '../../shared/screen/_screen.scss',
   styles: `
     .sender {
       display: flex;

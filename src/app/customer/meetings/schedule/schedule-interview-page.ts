@@ -61,7 +61,7 @@ const requiredText = () =>
     TranslatePipe,
   ],
   templateUrl: './schedule-interview-page.html',
-  styleUrl: './schedule-interview-page.scss',
+  styleUrls: ['../../../shared/screen/_screen.scss', './schedule-interview-page.scss'],
 })
 export class ScheduleInterviewPage extends BasePage {
   readonly screenName = 'Meeting-schedule';

@@ -18,7 +18,18 @@ import { CustomerTodoController } from '../customer-todo-controller';
   selector: 'brx-todo-signcommercialagreement',
   imports: [Button, Checkbox, IonContent, IonFooter, PageHeader, SkeletonText, TranslatePipe],
   templateUrl: './todo-sign-commercial-agreement-page.html',
-  styleUrl: './todo-sign-commercial-agreement-page.scss',
+  styleUrl: '../../../shared/screen/_screen.scss',
+  styles: `
+    article ::ng-deep {
+      > :first-child {
+        margin-top: 0;
+      }
+
+      > :last-child {
+        margin-bottom: 0;
+      }
+    }
+  `,
 })
 export class TodoSignCommercialAgreementPage extends BasePage {
   readonly screenName = 'TodoSignCommercialAgreement';
@@ -32,6 +43,8 @@ export class TodoSignCommercialAgreementPage extends BasePage {
 
   /** Nobody signs what they can't read: without a text the page offers to load it again. */
   protected override async brxGetData(): Promise<void> {
+    // The signature goes on the customer's record, which a reload leaves behind.
+    if (!this.ctrl.brxApp.customer) await this.ctrl.getCustomer();
     const answer = await this.ctrl.getCommercialAgreement();
     const { commercialAgreement } = (answer['data'] ?? {}) as { readonly commercialAgreement?: string };
     if (answer.status !== HttpStatus.OK || !commercialAgreement) throw new Error('There is no agreement');
