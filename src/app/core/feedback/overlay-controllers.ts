@@ -1,6 +1,13 @@
-import { Injectable } from '@angular/core';
-import type { ActionSheetOptions, AlertOptions, LoadingOptions, ToastOptions } from '@ionic/angular';
-import { actionSheetController, alertController, loadingController, toastController } from '@ionic/core/components';
+import { EnvironmentInjector, inject, Injectable, Injector } from '@angular/core';
+import type { ActionSheetOptions, AlertOptions, LoadingOptions, ModalOptions, ToastOptions } from '@ionic/angular';
+import { AngularDelegate } from '@ionic/angular/common';
+import {
+  actionSheetController,
+  alertController,
+  loadingController,
+  modalController,
+  toastController,
+} from '@ionic/core/components';
 
 interface Controller<Options, Overlay> {
   create(options: Options): Promise<Overlay>;
@@ -57,5 +64,21 @@ export class LoadingController extends OverlayController<LoadingOptions, HTMLIon
 export class ToastController extends OverlayController<ToastOptions, HTMLIonToastElement> {
   constructor() {
     super(toastController, () => import('@ionic/core/components/ion-toast.js'));
+  }
+}
+
+@Injectable({ providedIn: 'root' })
+export class ModalController extends OverlayController<ModalOptions, HTMLIonModalElement> {
+  private readonly delegate = inject(AngularDelegate);
+  private readonly environment = inject(EnvironmentInjector);
+  private readonly injector = inject(Injector);
+
+  constructor() {
+    super(modalController, () => import('@ionic/core/components/ion-modal.js'));
+  }
+
+  override create({ injector, ...options }: ModalOptions): Promise<HTMLIonModalElement> {
+    const delegate = this.delegate.create(this.environment, this.injector, 'modal', injector);
+    return super.create({ ...options, delegate });
   }
 }

@@ -1,7 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { BrxApp } from '../app-context/brx-app';
-import { ActionSheetController, AlertController, LoadingController } from '../feedback/overlay-controllers';
+import {
+  ActionSheetController,
+  AlertController,
+  LoadingController,
+  ModalController,
+} from '../feedback/overlay-controllers';
 import { ActiveViews } from '../navigation/active-views';
 import { BrxRouter } from '../navigation/brx-router';
 import { RavolaReceiverService } from '../partner-bank/ravola-receiver-service';

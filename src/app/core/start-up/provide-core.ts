@@ -8,15 +8,16 @@ import {
 } from '@angular/core';
 import { RouteReuseStrategy } from '@angular/router';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
-import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService, TranslateLoader } from '@ngx-translate/core';
 import { BrxApp } from '../app-context/brx-app';
+import { ProfileLoader } from '../pages/profile-loader';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { AuthenticationService } from '../session/authentication-service';
 import { AppTranslateService } from '../texts/app-translate-service';
 import { TranslationLoader } from '../texts/translation-loader';
 import { provideRequestRoads } from '../transport/provide-request-roads';
 import { navAnimation } from './page-transition';
+import { provideKit } from './provide-kit';
 
 /** The first screen waits this long at the most. */
 const patience = 15_000;
@@ -24,12 +25,11 @@ const patience = 15_000;
 export function provideCore(): EnvironmentProviders {
   const mode = new URLSearchParams(location.search).get('mode');
   return makeEnvironmentProviders([
-    provideIonicAngular({
+    provideKit({
       backButtonText: '',
       swipeBackEnabled: false,
       innerHTMLTemplatesEnabled: true,
       navAnimation,
-      useSetInputAPI: true,
       ...(mode === 'ios' || mode === 'md' ? { mode } : {}),
     }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
@@ -49,5 +49,7 @@ async function prepare(injector: Injector): Promise<void> {
   const texts = injector.get(AppTranslateService).loaded;
   // The session asks which backend it belongs to, so the place of the backend comes first.
   if (!platform.isNative() && !platform.isRavola()) await injector.get(BrxApp).loadDynamicConfig();
-  await Promise.all([texts, injector.get(AuthenticationService).getAuthenticationHeader()]);
+  await injector.get(AuthenticationService).getAuthenticationHeader();
+  injector.get(ProfileLoader).start();
+  await texts;
 }

@@ -1,21 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import type { CanActivate } from '@angular/router';
-import { BrxApp } from '../../core/app-context/brx-app';
 import { UserDomain } from '../../core/common/user-domain';
-import { AppController } from '../../core/pages/app-controller';
-import { ProfileExistsService } from '../../core/user/profile-exists-service';
+import { ProfileLoader } from '../../core/pages/profile-loader';
 
 /** Loads the customer before the screens that need one. */
 @Injectable({ providedIn: 'root' })
 export class CustomerProfileGuard implements CanActivate {
-  private readonly brxApp = inject(BrxApp);
-  private readonly controller = inject(AppController);
-  private readonly profileExistsService = inject(ProfileExistsService);
+  private readonly profileLoader = inject(ProfileLoader);
 
-  async canActivate(): Promise<boolean> {
-    this.profileExistsService.profileExistsGuardTriggered(UserDomain.customer);
-    const isOutdated = this.profileExistsService.isProfileOutdated(UserDomain.customer);
-    if (!this.brxApp.customer || isOutdated) await this.controller.getCustomer();
-    return !!this.brxApp.customer;
+  canActivate(): Promise<boolean> {
+    return this.profileLoader.check(UserDomain.customer);
   }
 }

@@ -1,7 +1,7 @@
 import { Component, input, type Injector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { EMPTY } from 'rxjs';
+import { ModalController } from '../../core/feedback/overlay-controllers';
 import { BrxRouter } from '../../core/navigation/brx-router';
 import { BrxModalService } from './brx-modal-service';
 import { ModalParams } from './modal-params';

@@ -1,0 +1,48 @@
+import { TestBed } from '@angular/core/testing';
+import { BrxApp } from '../app-context/brx-app';
+import { AuthenticationService } from '../session/authentication-service';
+import { AppController } from './app-controller';
+import { ProfileLoader } from './profile-loader';
+
+describe('ProfileLoader', () => {
+  const brxApp = { candidate: undefined as object | undefined };
+  const getCandidate = vi.fn(async () => {
+    brxApp.candidate = {};
+  });
+
+  beforeEach(() => {
+    getCandidate.mockClear();
+    brxApp.candidate = undefined;
+  });
+  afterEach(() => history.replaceState(null, '', '/'));
+
+  const startAt = (path: string, bankToken = '') => {
+    history.replaceState(null, '', path);
+    const session = { userState: 'candidate', getRavolaOneTimeToken: () => bankToken };
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: AppController, useValue: { getCandidate } },
+        { provide: AuthenticationService, useValue: session },
+        { provide: BrxApp, useValue: brxApp },
+      ],
+    });
+    const loader = TestBed.inject(ProfileLoader);
+    loader.start();
+    return loader;
+  };
+
+  it('asks once for the person of the first screen, however many guards wait', async () => {
+    const loader = startAt('/candidate/home');
+    expect(getCandidate).toHaveBeenCalledTimes(1);
+    expect(await Promise.all([loader.check('candidate'), loader.check('candidate')])).toEqual([true, true]);
+    expect(getCandidate).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    ['/login', ''],
+    ['/candidate/home', 'token of the bank'],
+  ])('leaves the question to the guards at %s with "%s"', (path, token) => {
+    startAt(path, token);
+    expect(getCandidate).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,39 @@
+import { inject, Injectable } from '@angular/core';
+import { BrxApp } from '../app-context/brx-app';
+import { UserDomain } from '../common/user-domain';
+import { AuthenticationService } from '../session/authentication-service';
+import { ProfileExistsService } from '../user/profile-exists-service';
+import { AppController } from './app-controller';
+
+/** Loads whoever is logged in, once for all who wait at the same time. */
+@Injectable({ providedIn: 'root' })
+export class ProfileLoader {
+  private readonly authenticationService = inject(AuthenticationService);
+  private readonly brxApp = inject(BrxApp);
+  private readonly controller = inject(AppController);
+  private readonly profileExistsService = inject(ProfileExistsService);
+  private loading?: Promise<void>;
+
+  /** Asks for the person while the files of their first screen are still on their way. */
+  start(): void {
+    const role = this.authenticationService.userState;
+    const isAtHome = role && location.pathname.startsWith(`/${role}`);
+    // The partner bank's token may stand for somebody else.
+    if (isAtHome && !this.authenticationService.getRavolaOneTimeToken()) void this.load(role);
+  }
+
+  /** For the guards of the shells: whether there is a person to show. */
+  async check(role: UserDomain): Promise<boolean> {
+    this.profileExistsService.profileExistsGuardTriggered(role);
+    if (!this.brxApp[role] || this.profileExistsService.isProfileOutdated(role)) await this.load(role);
+    return !!this.brxApp[role];
+  }
+
+  private load(role: UserDomain): Promise<void> {
+    const { controller } = this;
+    this.loading ??= (role === UserDomain.candidate ? controller.getCandidate() : controller.getCustomer()).finally(
+      () => (this.loading = undefined),
+    );
+    return this.loading;
+  }
+}
