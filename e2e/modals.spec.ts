@@ -40,14 +40,12 @@ test('the back button of the phone closes what lies on top', async ({ page }) =>
 test('a tap beside a sheet closes it, a tap beside a modal does not', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await page.getByRole('button', { name: 'Open a sheet' }).click();
-  await page.getByRole('button', { name: 'Understood' }).click({ trial: true });
-  await page.mouse.click(20, 20);
+  await page.locator('ion-modal ion-backdrop').click({ position: { x: 20, y: 20 } });
   await expect(page.getByText('Nothing')).toBeVisible();
 
   await page.getByRole('button', { name: 'Open a modal' }).click();
   const save = page.getByRole('button', { name: 'Save modal 1' });
-  await expect(save).toBeVisible();
-  await page.mouse.click(20, 20);
+  await page.locator('ion-modal ion-backdrop').click({ position: { x: 20, y: 20 } });
   await save.click();
   await expect(page.getByText('Result of 1')).toBeVisible();
 });
