@@ -26,7 +26,9 @@ describe('the candidate’s home', () => {
     [39, true, true],
   ])('counts the %s rows of its list', (count, combine, hasTags) => {
     const doors = {} as CandidateTodoDoors;
-    expect(candidateTodoRows(todos, { combine, hasTags, doors, translate: (key) => key })).toHaveLength(count);
+    expect(
+      candidateTodoRows(todos, { combine, features: { clockinout: hasTags }, doors, translate: (key) => key }),
+    ).toHaveLength(count);
     expect(countTodos(todos, combine, hasTags)).toBe(count);
   });
 

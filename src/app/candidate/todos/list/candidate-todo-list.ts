@@ -1,13 +1,11 @@
-import { Component, computed, inject, input } from '@angular/core';
-import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { catchError, defaultIfEmpty, forkJoin, map, of, startWith, switchMap, type Observable } from 'rxjs';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
+import { Component, inject } from '@angular/core';
+import { catchError, defaultIfEmpty, forkJoin, map, of, type Observable } from 'rxjs';
 import { SharedCustomerService } from '../../../domain/customers/shared-customer-service';
 import { mergeCustomers, mergeFreelanceSubfunctions, mergeFunctions } from '../../../domain/enrichment/merge-names';
 import type { CandidateTodoCollection } from '../../../domain/jobs/candidate-todos';
 import { FunctionsService } from '../../../domain/master-data/shared-functions-service';
 import { SharedSubFunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
+import { TodoListBase } from '../../../shared/todo/todo-list-base';
 import { TodoRows } from '../../../shared/todo/todo-rows';
 import { CandidateTodoDoors } from './candidate-todo-doors';
 import { candidateTodoRows } from './candidate-todo-rows';
@@ -20,35 +18,15 @@ type Todos = Partial<CandidateTodoCollection>;
   imports: [TodoRows],
   template: `<brx-todo-rows [rows]="rows()" />`,
 })
-export class CandidateTodoListComponent {
-  /** An absent collection leaves the rows as they are. */
-  readonly todoCollection = input<Todos>();
-  readonly combine = input(false);
-
-  private readonly brxApp = inject(BrxApp);
+export class CandidateTodoListComponent extends TodoListBase<CandidateTodoCollection, CandidateTodoDoors> {
+  protected readonly doors = inject(CandidateTodoDoors);
+  protected readonly toRows = candidateTodoRows;
   private readonly customers = inject(SharedCustomerService);
-  private readonly doors = inject(CandidateTodoDoors);
   private readonly functions = inject(FunctionsService);
   private readonly subfunctions = inject(SharedSubFunctionsFreelanceService);
-  private readonly translateService = inject(AppTranslateService);
-
-  private readonly named = toSignal(
-    toObservable(this.todoCollection).pipe(
-      switchMap((todos) => (todos ? this.withNames(todos).pipe(startWith(todos)) : [])),
-    ),
-  );
-
-  readonly rows = computed(() =>
-    candidateTodoRows(this.named() ?? {}, {
-      combine: this.combine(),
-      hasTags: !!this.brxApp.features['clockinout'],
-      translate: (key, params) => this.translateService.translate(key, params),
-      doors: this.doors,
-    }),
-  );
 
   /** Freelance offers and changes name nobody: functions and customers are looked up. */
-  private withNames(todos: Todos): Observable<Todos> {
+  protected withNames(todos: Todos): Observable<Todos> {
     const { fixedFreelanceOfferToDo: offers = [], fixedFreelanceContractDayEditRequestToDo: changes = [] } = todos;
     if (!offers.length && !changes.length) return of(todos);
     const ids = <T>(items: readonly T[], key: keyof T) => [...new Set(items.map((item) => Number(item[key])))];

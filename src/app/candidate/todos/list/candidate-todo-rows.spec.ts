@@ -9,8 +9,8 @@ const doors = {
 const dispute = (timeRegistrationId: number) => ({ timeRegistrationId, toDoType: 'openTimeRegistrationDispute' });
 const backup = (id: number) => ({ autoBackupContract: { id, day: { at: new Date(2026, 2, 5) } } });
 
-function rowsOf(todos: object, { combine = false, hasTags = false } = {}) {
-  return candidateTodoRows(todos, { combine, hasTags, doors, translate: (key) => key });
+function rowsOf(todos: object, { combine = false, features = {} } = {}) {
+  return candidateTodoRows(todos, { combine, features, doors, translate: (key) => key });
 }
 
 describe('the rows of a candidate’s to-dos', () => {
@@ -21,7 +21,9 @@ describe('the rows of a candidate’s to-dos', () => {
       clockinoutToDo: [{ allowedOptions: { canStartJob: true }, hire }],
     };
     expect(rowsOf(todos).map(({ title }) => title)).toEqual(['clockinout.clockout']);
-    expect(rowsOf(todos, { hasTags: true }).map(({ title }) => title)).toEqual(['home.todo.checkin.early']);
+    expect(rowsOf(todos, { features: { clockinout: true } }).map(({ title }) => title)).toEqual([
+      'home.todo.checkin.early',
+    ]);
   });
 
   it('puts several of a kind in one row only when asked to', () => {

@@ -2,17 +2,9 @@ import { format, isSameDay } from 'date-fns';
 import { getDaySlashMonthFrom, parseApiDate } from '../../../core/common/dates';
 import { JobType } from '../../../core/common/job-kinds';
 import type { CandidateTodoCollection } from '../../../domain/jobs/candidate-todos';
+import type { TodoContext } from '../../../shared/todo/todo-list-base';
 import type { TodoRow } from '../../../shared/todo/todo-rows';
 import type { CandidateTodoDoors } from './candidate-todo-doors';
-
-export interface TodoContext {
-  /** Kinds with a row for all their items use it when there are several. */
-  readonly combine: boolean;
-  /** Hours are registered with tags rather than by clocking out. */
-  readonly hasTags: boolean;
-  readonly translate: (key: string, params?: Record<string, unknown>) => string;
-  readonly doors: CandidateTodoDoors;
-}
 
 type Kind = Exclude<keyof CandidateTodoCollection, 'badge' | 'chatBadge'>;
 type Item<K extends Kind> = CandidateTodoCollection[K][number];
@@ -24,8 +16,11 @@ const changed: Look = { icon: 'calendar-clock', tone: 'warning' };
 const asked: Look = { icon: 'calendar-days', tone: 'accent' };
 
 /** What a candidate has to do as rows, in a fixed order of kinds: the most pressing first. */
-export function candidateTodoRows(todos: Partial<CandidateTodoCollection>, context: TodoContext): TodoRow[] {
-  const { combine, hasTags, translate: t, doors } = context;
+export function candidateTodoRows(
+  todos: Partial<CandidateTodoCollection>,
+  context: TodoContext<CandidateTodoDoors>,
+): TodoRow[] {
+  const { combine, features, translate: t, doors } = context;
   const say = (...parts: readonly (string | undefined)[]) => parts.filter(Boolean).join(' ');
   const on = (subject: string | undefined, date: string) => say(subject, t('tk.on'), getDaySlashMonthFrom(date));
   const from = (subject: string | undefined, date: string) => say(subject, t('tk.from'), getDaySlashMonthFrom(date));
@@ -82,7 +77,7 @@ export function candidateTodoRows(todos: Partial<CandidateTodoCollection>, conte
   };
 
   return [
-    ...(hasTags
+    ...(features['clockinout']
       ? kind('clockinoutToDo', { icon: 'clock' }, checkIn)
       : kind('clockinToDo', { icon: 'clock' }, (item) => ({
           title: t('clockinout.clockout'),

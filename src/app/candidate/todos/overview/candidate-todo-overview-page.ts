@@ -25,13 +25,7 @@ interface OverviewState {
       </main>
     </ion-content>
   `,
-  styles: `
-    main {
-      max-width: var(--readable);
-      padding: var(--space-4);
-      margin: 0 auto;
-    }
-  `,
+  styleUrl: '../../../shared/screen/_screen.scss',
 })
 export class CandidateTodoOverviewPage extends BaseRoutedPage<OverviewState> implements ViewWillEnter {
   readonly screenName = 'Candidate-todo-overview';

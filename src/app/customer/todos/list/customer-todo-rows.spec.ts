@@ -10,7 +10,7 @@ const doors = { ctrl, openTodosOverview: vi.fn() };
 const rowsOf = (todos: object, combine = false) =>
   customerTodoRows(todos as Partial<CustomerTodoCollection>, {
     combine,
-    showsCallingNames: true,
+    features: { showcallingname: true },
     translate: (key) => key,
     doors: doors as unknown as CustomerTodoDoors,
   });

@@ -2,16 +2,9 @@ import { isSameDay } from 'date-fns';
 import { dateTimeToDateFormatString, getDaySlashMonthFrom, parseApiDate } from '../../../core/common/dates';
 import { JobType } from '../../../core/common/job-kinds';
 import { CustomerTodoType, type CustomerTodoCollection } from '../../../domain/jobs/customer-todos';
+import type { TodoContext } from '../../../shared/todo/todo-list-base';
 import type { TodoRow } from '../../../shared/todo/todo-rows';
 import type { CustomerTodoDoors } from './customer-todo-doors';
-
-export interface TodoContext {
-  /** Kinds with several items stand in one row each. */
-  readonly combine: boolean;
-  readonly showsCallingNames: boolean;
-  readonly translate: (key: string, params?: Record<string, unknown>) => string;
-  readonly doors: CustomerTodoDoors;
-}
 
 type Kind = Exclude<keyof CustomerTodoCollection, 'badge' | 'chatBadge'>;
 type Item<K extends Kind> = CustomerTodoCollection[K][number];
@@ -27,8 +20,11 @@ interface Worker {
 const wholeDate = (date: string) => dateTimeToDateFormatString(date, 'dd/mm/yyyy');
 
 /** What a customer has to do as rows, in a fixed order of kinds. */
-export function customerTodoRows(todos: Partial<CustomerTodoCollection>, context: TodoContext): TodoRow[] {
-  const { combine, showsCallingNames, translate: t, doors } = context;
+export function customerTodoRows(
+  todos: Partial<CustomerTodoCollection>,
+  context: TodoContext<CustomerTodoDoors>,
+): TodoRow[] {
+  const { combine, features, translate: t, doors } = context;
   const { ctrl } = doors;
 
   const say = (...parts: readonly (string | number)[]) => {
@@ -41,7 +37,7 @@ export function customerTodoRows(todos: Partial<CustomerTodoCollection>, context
       ? on(subject, start)
       : say(subject, t('tk.from'), getDaySlashMonthFrom(start), t('tk.to'), getDaySlashMonthFrom(end));
   const nameOf = ({ candidatecallingname, candidatefirstname }: Worker) =>
-    (showsCallingNames && candidatecallingname) || candidatefirstname;
+    (features['showcallingname'] && candidatecallingname) || candidatefirstname;
 
   const kind = <K extends Kind>(
     key: K,
@@ -233,7 +229,11 @@ export function customerTodoRows(todos: Partial<CustomerTodoCollection>, context
       'identityvalidation',
       { icon: 'id-card', tone: 'accent' },
       ({ callingname, firstname, lastname, negotiation }) => ({
-        title: say((showsCallingNames && callingname) || firstname, lastname, t('home.todo.identityvalidation.title')),
+        title: say(
+          (features['showcallingname'] && callingname) || firstname,
+          lastname,
+          t('home.todo.identityvalidation.title'),
+        ),
         text: t('home.todo.identityvalidation.message'),
         open: () => ctrl.goToIdentityValidation(negotiation),
       }),
