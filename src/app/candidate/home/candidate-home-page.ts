@@ -165,10 +165,6 @@ export class CandidateHomePage extends HomeBasePage {
     void this.ctrl.navManager.candidate.goTo(CandidateRoutes.account);
   }
 
-  goNotification(): void {
-    void this.navigate([UserDomain.candidate, 'notifications']);
-  }
-
   goToVacancies(): void {
     void this.ctrl.navManager.candidate.goTo(CandidateRoutes.vacancies);
   }

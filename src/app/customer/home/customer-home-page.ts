@@ -187,10 +187,6 @@ export class CustomerHomePage extends HomeBasePage {
     if (this.canAccessSettings) void this.ctrl.navManager.customer.goTo(CustomerRoutes.accountmain);
   }
 
-  goNotification(): void {
-    void this.navigate([UserDomain.customer, 'notifications']);
-  }
-
   goCreate(): void {
     void this.navigate([UserDomain.customer, 'job-create']);
   }

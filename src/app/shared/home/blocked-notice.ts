@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Button } from '../../design-system/button/button';
 import { Icon } from '../../design-system/icon/icon';
@@ -9,7 +9,7 @@ import { CallNumberService } from '../native/call-number-service';
   selector: 'brx-blocked-notice',
   imports: [Button, Icon, TranslatePipe],
   template: `
-    <h2>{{ heading() }}</h2>
+    <h2>{{ title() | translate }}</h2>
     @for (reason of reasons(); track reason) {
       <p>{{ reason }}</p>
     }
@@ -37,8 +37,15 @@ import { CallNumberService } from '../native/call-number-service';
   `,
 })
 export class BlockedNotice {
-  readonly heading = input.required<string>();
+  /** The key of what is blocked, when it is not the whole profile. */
+  readonly heading = input<string>();
+  /** Already translated. */
   readonly reasons = input<readonly string[]>([]);
+  protected readonly title = computed(
+    () =>
+      this.heading() ??
+      (this.reasons().length ? 'home.disallowedreasons.title' : 'home.disallowedreasons.titlewithoutreason'),
+  );
   private readonly callNumberService = inject(CallNumberService);
 
   protected callSupport(): void {

@@ -39,6 +39,10 @@ export abstract class HomeBasePage extends BasePage {
     this.serverMessages.set(this.serverMessagesController.currentMessages);
   }
 
+  goNotification(): void {
+    void this.navigate([this.authenticationService.getDomain(), 'notifications']);
+  }
+
   onServerMessageClicked({ id }: ServerMessage): void {
     this.serverMessagesController.markMessageAsRead(id);
     this.serverMessages.set(this.serverMessagesController.currentMessages);
