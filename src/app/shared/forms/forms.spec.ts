@@ -66,12 +66,7 @@ describe('the code from a message', () => {
 });
 
 describe('the number picker', () => {
-  it.each([
-    { start: 0, end: 168, typed: '200', stored: 168 },
-    { start: 0, end: 168, typed: '', stored: 0 },
-    { start: 10, end: 50, typed: '1', stored: 10 },
-    { start: undefined, end: undefined, typed: '3.7', stored: 3 },
-  ])('from $start to $end makes $stored of "$typed"', ({ start, end, typed, stored }) => {
+  function open(start?: number, end?: number) {
     const model = { people: 5 };
     const fixture = TestBed.createComponent(NumberPickerComponent);
     const changed = vi.fn();
@@ -79,10 +74,29 @@ describe('the number picker', () => {
     for (const [name, value] of Object.entries({ model, field: 'people', start, end }))
       fixture.componentRef.setInput(name, value);
     fixture.detectChanges();
-    const [field] = inputsOf(fixture);
+    return { model, fixture, changed, field: inputsOf(fixture)[0] };
+  }
+
+  it.each([
+    { start: 0, end: 168, typed: '200', stored: 168 },
+    { start: 10, end: 50, typed: '1', stored: 10 },
+    { start: 10, end: 50, typed: '', stored: 10 },
+    { start: undefined, end: undefined, typed: '3.7', stored: 3 },
+  ])('from $start to $end makes $stored of "$typed"', ({ start, end, typed, stored }) => {
+    const { model, changed, field } = open(start, end);
     type(field, typed);
-    expect([model.people, field.value]).toEqual([stored, String(stored)]);
+    expect(model.people).toBe(stored);
     expect(changed).toHaveBeenCalledExactlyOnceWith(stored);
+    field.dispatchEvent(new Event('blur'));
+    expect(field.value).toBe(String(stored));
+  });
+
+  it('lets a number be typed digit by digit', () => {
+    const { model, fixture, field } = open(30, 365);
+    type(field, '4');
+    fixture.detectChanges();
+    type(field, `${field.value}5`);
+    expect([model.people, field.value]).toEqual([45, '45']);
   });
 });
 

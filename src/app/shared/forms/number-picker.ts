@@ -25,6 +25,8 @@ export class NumberPickerComponent implements DoCheck {
   readonly clicker = input<(value: number) => void>();
   readonly onNrChanged = output<number>();
   readonly shown = signal<unknown>(undefined);
+  /** The beginning of a number, as long as nothing in the range stands there. */
+  protected readonly typed = signal<string | undefined>(undefined);
 
   private get record(): Record<string, unknown> {
     return this.model() as Record<string, unknown>;
@@ -55,11 +57,14 @@ export class NumberPickerComponent implements DoCheck {
     this.clicker()?.(chosen);
   }
 
-  sanitizeInput(field: HTMLInputElement): void {
+  sanitizeInput(field: HTMLInputElement, isTyping = false): void {
     const typed = field.value.trim() === '' ? NaN : Number(field.value);
     const whole = Number.isNaN(typed) ? this.getMin() : Math.trunc(typed);
     const value = Math.min(Math.max(whole, this.getMin()), this.getMax());
-    field.value = String(value);
+    // The next digit may make it large enough.
+    const isUnfinished = isTyping && !(typed >= this.getMin());
+    this.typed.set(isUnfinished ? field.value : undefined);
+    if (!isUnfinished) field.value = String(value);
     this.store(value);
   }
 
