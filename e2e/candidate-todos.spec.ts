@@ -3,6 +3,14 @@ import { expect, openAs, startAt, test } from './journey';
 
 const todo = (page: Page, text: string) => page.locator('brx-todo').filter({ hasText: text });
 
+async function enterStreet(page: Page, street: string): Promise<void> {
+  await page.getByRole('button', { name: /^Adres/ }).click();
+  const modal = page.locator('brx-geolocation-address-modal');
+  await modal.locator('#streetName input').fill(street);
+  await modal.locator('#button-next').click();
+  await modal.locator('#button-confirm').click();
+}
+
 const homeBadge = (page: Page) => page.locator('brx-tab-bar .badge').first();
 
 for (const { id, name, ready } of [
@@ -17,14 +25,9 @@ for (const { id, name, ready } of [
     address.street = '';
     await openAs(page, sandbox, name, '/candidate/home');
     await page.locator('brx-missing-info-button').click();
-    await page.getByRole('button', { name: /^Adres/ }).click();
-
-    const modal = page.locator('brx-geolocation-address-modal');
-    await modal.locator('#streetName input').fill(street);
-    await modal.locator('#button-next').click();
     // The status must wait for an address that is slow to arrive.
     sandbox.disturb('candidatesLocationsSaveCandidateOfficialLocation', { delay: 1000 });
-    await modal.locator('#button-confirm').click();
+    await enterStreet(page, street);
     await expect(page.getByRole('heading', { name: ready })).toBeVisible();
     expect(sandbox.world.candidate(id).address.street).toBe(street);
 
@@ -37,13 +40,23 @@ test('an address that is not saved stays on the list', async ({ page, sandbox })
   sandbox.disturb('candidatesLocationsSaveCandidateOfficialLocation', { message: 'Dat adres kennen we niet.' });
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
   await page.locator('brx-missing-info-button').click();
-  await page.getByRole('button', { name: 'Adres' }).click();
-  const modal = page.locator('brx-geolocation-address-modal');
-  await modal.locator('#streetName input').fill('Naamsestraat');
-  await modal.locator('#button-next').click();
-  await modal.locator('#button-confirm').click();
+  await enterStreet(page, 'Naamsestraat');
   await page.getByRole('alertdialog').getByRole('button').click();
   await expect(page.getByRole('button', { name: 'Adres' })).toBeVisible();
+});
+
+test('what the server misses only later can be filled in at once, too', async ({ page, sandbox }) => {
+  const candidate = sandbox.world.candidate(1001);
+  const { street } = candidate.address;
+  candidate.address.street = '';
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
+  await page.locator('brx-missing-info-button').click();
+  sandbox.disturb('candidatesProfileGetProfileStatus', { delay: 1000 });
+  await enterStreet(page, street);
+  await expect.poll(() => candidate.address.street).toBe(street);
+  candidate.address.street = '';
+  await enterStreet(page, street);
+  await expect(page.getByRole('heading', { name: 'Je kunt aan de slag!' })).toBeVisible();
 });
 
 test('a customer asks when somebody can work: two times suit', async ({ page, sandbox }) => {

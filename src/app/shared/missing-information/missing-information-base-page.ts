@@ -1,6 +1,17 @@
 import { DestroyRef, Directive, inject, signal, type Signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { BehaviorSubject, combineLatest, filter, finalize, type Observable, switchMap, take, tap, timer } from 'rxjs';
+import {
+  BehaviorSubject,
+  combineLatest,
+  filter,
+  finalize,
+  type Observable,
+  repeat,
+  switchMap,
+  take,
+  tap,
+  timer,
+} from 'rxjs';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import type { BaseController } from '../../core/pages/base-controller';
 import { BasePage } from '../../core/pages/base-page';
@@ -70,6 +81,8 @@ export abstract class MissingInformationBasePage extends BasePage {
         switchMap(() => timer(pause)),
         switchMap(read),
         take(1),
+        // The answer may tell of something new. It is asked again when that is done, too.
+        repeat({ delay: () => service.missingItems$.pipe(filter(({ length }) => !!length)) }),
         takeUntilDestroyed(this.destroyRef),
       )
       .subscribe({
