@@ -67,14 +67,15 @@ it('saves flags as the server writes them, then goes back', async () => {
   expect(page.hasChanged()).toBe(false);
 });
 
-it('gives the answer to a screen that goes on by itself', async () => {
+it('keeps the candidate when an answer brings none, and gives it to a screen that goes on by itself', async () => {
   const page = await openPage();
-  const answer = { status: 'OK', candidate: { id: 7 } };
+  const answer = { status: 'OK' };
   save.mockResolvedValue(answer);
   page.candidate.email = 'e@example.com';
   const goOn = vi.fn();
   await page.updateData(goOn);
   expect(goOn).toHaveBeenCalledWith(answer);
+  expect(ctrl.candidate).toMatchObject({ id: 7 });
   expect(ctrl.goBack).not.toHaveBeenCalled();
 });
 

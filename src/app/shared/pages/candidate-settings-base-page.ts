@@ -89,7 +89,7 @@ export abstract class CandidateSettingsBasePage extends BasePage {
       candidate.setToYN();
       const answer = (await this.service.saveCandidateFields(this.getFields(candidate))) as SaveAnswer;
       if (answer.status !== HttpStatus.OK) return this.refuse(answer);
-      this.startup(answer);
+      if (answer.candidate) this.startup(answer);
       if (callback) return callback(answer);
       this.moveBack();
       this.showSaveToast();
