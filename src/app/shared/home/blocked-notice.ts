@@ -34,6 +34,10 @@ import { CallNumberService } from '../native/call-number-service';
     p {
       margin: var(--space-2) 0 0;
     }
+
+    bxs-button {
+      --button-color: var(--brand-strong);
+    }
   `,
 })
 export class BlockedNotice {
