@@ -2,12 +2,11 @@ import type { Browser } from '@playwright/test';
 import { chromium } from '@playwright/test';
 import { storedSession } from '../sandbox/identity/session';
 import { startSandbox } from '../sandbox/server';
+import { frameGoal, offerManyJobs, rows, visitLongList } from './long-list';
+import { slowdown, takePhone } from './phone';
 import { measuredScreens } from './screens';
 import { serve } from './serve';
 
-/** A phone of a few years ago on a weak connection. */
-const slowdown = 4;
-const network = { offline: false, latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8 };
 const visits = 5;
 
 interface Visit {
@@ -48,6 +47,18 @@ for (const { name, path, person, storage, goal } of measuredScreens) {
   );
 }
 
+const busy = sandbox.world.candidate(1001);
+offerManyJobs(sandbox.world, busy);
+const list = await middleOne(
+  () => visitLongList(browser, storedSession(busy, sandbox)),
+  ({ longestFrame }) => longestFrame,
+);
+const frame = Math.round(list.longestFrame);
+console.log(`\n${row('', 'whole list', '', 'longest frame', 'goal')}`);
+console.log(
+  row(`${rows} to-dos`, seconds(list), '', `${frame} ms`, `${frameGoal} ms ${frame <= frameGoal ? '✔' : '✘'}`),
+);
+
 await browser.close();
 await sandbox.close();
 app.close();
@@ -59,24 +70,23 @@ function sessionOf(person: string): Record<string, string> {
   return storedSession(found, sandbox);
 }
 
-async function measure(on: Browser, address: string, session = {}): Promise<Visit> {
-  const all: Visit[] = [];
-  for (let count = 0; count < visits; count++) all.push(await visit(on, address, session));
-  return all.sort((a, b) => a.time - b.time)[Math.floor(visits / 2)];
+function measure(on: Browser, address: string, session = {}): Promise<Visit> {
+  return middleOne(
+    () => visit(on, address, session),
+    ({ time }) => time,
+  );
 }
 
-/** Each visit has a browser profile of its own, so nothing comes from a cache. */
+async function middleOne<T>(attempt: () => Promise<T>, by: (result: T) => number): Promise<T> {
+  const all: T[] = [];
+  for (let count = 0; count < visits; count++) all.push(await attempt());
+  return all.sort((a, b) => by(a) - by(b))[Math.floor(visits / 2)];
+}
+
 async function visit(on: Browser, address: string, session: Record<string, string>): Promise<Visit> {
-  const context = await on.newContext({ viewport: { width: 390, height: 844 }, locale: 'nl-BE' });
-  await context.addInitScript((stored) => Object.assign(localStorage, stored), session);
-  const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
+  const { page, devtools } = await takePhone(on, session);
   let bytes = 0;
   devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
-  await devtools.send('Network.enable');
-  await devtools.send('Network.emulateNetworkConditions', network);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-
   await page.goto(address, { waitUntil: 'networkidle' });
   const time = await page.evaluate(
     () =>
@@ -86,7 +96,7 @@ async function visit(on: Browser, address: string, session: Record<string, strin
         setTimeout(done, 1000, 0);
       }),
   );
-  await context.close();
+  await page.context().close();
   return { time, kilobytes: bytes / 1000 };
 }
 
@@ -94,7 +104,7 @@ function row(name: string, ...cells: string[]): string {
   return [name.padEnd(18), ...cells.map((cell, index) => cell.padEnd(index % 2 ? 10 : 16))].join('').trimEnd();
 }
 
-function seconds({ time }: Visit): string {
+function seconds({ time }: Pick<Visit, 'time'>): string {
   return `${(time / 1000).toFixed(2)} s`;
 }
 

@@ -1,4 +1,4 @@
-/** Compares the first screens of the app with those of an empty app made with the same tools. */
+/** Compares the first screens of the app with those of an empty app made with the same tools, and scrolls a long list. */
 import { spawnSync } from 'node:child_process';
 import { join } from 'node:path';
 import { findChromium } from './chromium.mjs';
