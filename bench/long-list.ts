@@ -23,7 +23,7 @@ export function offerManyJobs({ jobs }: World, candidate: Candidate): void {
 /** Opens the home of somebody with many things to do and scrolls to the end of the list and back. */
 export async function visitLongList(browser: Browser, session: Record<string, string>): Promise<LongListVisit> {
   const { page, devtools } = await takePhone(browser, session);
-  await page.goto('http://localhost:4200/candidate/home');
+  await page.goto('https://localhost:4200/candidate/home');
   const appeared = await page.waitForFunction(
     (wanted) => document.querySelectorAll('brx-todo').length >= wanted && performance.now(),
     rows,

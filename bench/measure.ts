@@ -25,14 +25,14 @@ const browser = await chromium.launch({
   args: [`--host-resolver-rules=${hosts.join()}`],
 });
 
-const base = await measure(browser, `http://localhost:${empty.port}/`);
+const base = await measure(browser, `https://localhost:${empty.port}/`);
 console.log(
   `\nProcessor ${slowdown} times slower, 1.6 Mbit/s, 150 ms away; the middle one of ${visits} first visits\n`,
 );
 console.log(row('', 'first screen', 'goal', 'sent', 'goal'));
 console.log(row('Empty app', seconds(base), '', kilobytes(base), ''));
 for (const { name, path, person, storage, goal } of measuredScreens) {
-  const visit = await measure(browser, `http://localhost:4200${path}`, person ? sessionOf(person) : storage);
+  const visit = await measure(browser, `https://localhost:4200${path}`, person ? sessionOf(person) : storage);
   const times = visit.time / base.time;
   console.log(
     visit.time
@@ -87,7 +87,11 @@ async function visit(on: Browser, address: string, session: Record<string, strin
   const { page, devtools } = await takePhone(on, session);
   let bytes = 0;
   devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
-  await page.goto(address, { waitUntil: 'networkidle' });
+  await page.goto(address);
+  // A busy processor can keep the line quiet for long before anything is drawn.
+  const isDrawn = () => performance.getEntriesByName('first-contentful-paint').length;
+  await page.waitForFunction(isDrawn).catch(() => undefined);
+  await page.waitForTimeout(2000);
   const time = await page.evaluate(
     () =>
       new Promise<number>((done) => {

@@ -9,6 +9,7 @@ export async function takePhone(browser: Browser, storage: Readonly<Record<strin
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
+    ignoreHTTPSErrors: true,
     locale: 'nl-BE',
   });
   await context.addInitScript((stored) => Object.assign(localStorage, stored), storage);

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { createServer } from 'node:http';
+import { createSecureServer } from 'node:http2';
 import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
 import { promisify } from 'node:util';
@@ -16,10 +16,14 @@ const types: Record<string, string> = {
 };
 const compress = promisify(brotliCompress);
 
-/** Serves a build as a web host does: compressed, and with the first page for every address of the app. */
+/**
+ * Serves a build as a web host does: many files at once, compressed, and with the first page for every address of
+ * the app. Browsers fetch files side by side only over a secure connection.
+ */
 export async function serve(folder: string) {
   const compressed = new Map<string, Promise<Buffer>>();
-  const server = createServer(async (request, response) => {
+  const [key, cert] = await Promise.all(['key', 'cert'].map((name) => readFile(`dist/bench/${name}.pem`)));
+  const server = createSecureServer({ key, cert }, async (request, response) => {
     const { pathname } = new URL(request.url!, 'http://localhost');
     const file = extname(pathname) ? pathname : '/index.html';
     const content = await readFile(join(folder, file)).catch(() => undefined);

@@ -20,4 +20,6 @@ const isBuilt =
   run('ng build --output-path dist/bench/app', '', ['ignore', 'ignore', 'inherit']) &&
   run('ng build', 'bench/empty', ['ignore', 'ignore', 'inherit']);
 if (!isBuilt) stop('A build failed, see above.');
+const certify = 'openssl req -x509 -newkey rsa:2048 -nodes -subj /CN=localhost -keyout key.pem -out cert.pem';
+if (!run(certify, 'dist/bench', 'ignore')) stop('The apps are served over a secure connection: this needs OpenSSL.');
 if (!run('tsx bench/measure.ts')) stop('The apps could not be measured, see above.');
