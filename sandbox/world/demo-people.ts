@@ -75,7 +75,7 @@ export function demoPeople(clock: Clock, companies: readonly Company[]): Person[
       home: ['Cours Lafayette', '54', '69003', 'Lyon', 45.7632, 4.8447],
       profile: { statute: CandidateStatute.Normal },
     }),
-    candidate('Inès Garnier', {
+    candidate('Louise Garnier', {
       id: 1010,
       country: 'FR',
       language: 'fr',
