@@ -8,5 +8,7 @@ export default defineConfig({
     environment: 'jsdom',
     testTimeout: 30_000,
     globals: true,
+    // The sandbox lives by the clocks of its zone.
+    env: { TZ: 'Europe/Brussels' },
   },
 });
