@@ -1,8 +1,9 @@
 import { booleanAttribute, Component, inject, input, output } from '@angular/core';
-import { TimeWheelModal } from '../forms/time-wheel-modal';
+import { type Wheel, WheelModal } from '../forms/wheel-modal';
 import { BrxModalService } from '../modals/brx-modal-service';
 
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => index);
+const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** A time of day, "HH:mm": chosen on a wheel, or typed where there is a keyboard. */
 @Component({
@@ -30,8 +31,12 @@ export class TimePicker {
   readonly typed = output<HTMLInputElement>();
 
   protected async open(): Promise<void> {
-    const choice = { heading: this.label(), hours: this.hours(), minutes: this.minutes(), value: this.time() };
-    const time = await this.modalService.openBottomModal<string>(TimeWheelModal, choice);
-    if (time) this.timeChange.emit(time);
+    const [hour, minute] = this.time().split(':');
+    const wheels: Wheel[] = [
+      { label: 'tk.hours', choices: this.hours().map(twoDigits), value: hour },
+      { label: 'tk.minutes', choices: this.minutes().map(twoDigits), value: minute },
+    ];
+    const chosen = await this.modalService.openBottomModal<string[]>(WheelModal, { heading: this.label(), wheels });
+    if (chosen) this.timeChange.emit(chosen.join(':'));
   }
 }

@@ -98,6 +98,17 @@ describe('the number picker', () => {
     type(field, `${field.value}5`);
     expect([model.people, field.value]).toEqual([45, '45']);
   });
+
+  it('stores what was chosen on the wheel, and nothing when it was closed', async () => {
+    const openBottomModal = vi.fn().mockResolvedValueOnce(['12']).mockResolvedValueOnce(undefined);
+    TestBed.overrideProvider(BrxModalService, { useValue: { openBottomModal } });
+    const { model, fixture, changed } = open(10, 12);
+    await fixture.componentInstance.selectANumber();
+    await fixture.componentInstance.selectANumber();
+    expect(openBottomModal.mock.lastCall![1].wheels[0]).toMatchObject({ choices: ['10', '11', '12'], value: '12' });
+    expect(model.people).toBe(12);
+    expect(changed).toHaveBeenCalledExactlyOnceWith(12);
+  });
 });
 
 it.each([

@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import { Icon } from '../../design-system/icon/icon';
 import { BrxModalService } from '../modals/brx-modal-service';
-import { NumberWheelModal } from './number-wheel-modal';
+import { type Wheel, WheelModal } from './wheel-modal';
 
 /** A whole number in a range, written straight into the caller's record. Phones show a wheel. */
 @Component({
@@ -50,9 +50,12 @@ export class NumberPickerComponent implements DoCheck {
   }
 
   async selectANumber(): Promise<void> {
-    const range = { start: this.getMin(), end: this.getMax(), value: this.shown() };
-    const chosen = await this.modalService.openBottomModal<number>(NumberWheelModal, range, { backdropDismiss: true });
-    if (chosen === undefined) return;
+    const [start, end] = [this.getMin(), this.getMax()];
+    const choices = Array.from({ length: end - start + 1 }, (_, index) => String(start + index));
+    const wheels: Wheel[] = [{ label: 'number.label', choices, value: String(this.shown()) }];
+    const given = await this.modalService.openBottomModal<string[]>(WheelModal, { wheels }, { backdropDismiss: true });
+    if (!given) return;
+    const chosen = Number(given[0]);
     this.store(chosen);
     this.clicker()?.(chosen);
   }

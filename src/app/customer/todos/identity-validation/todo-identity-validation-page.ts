@@ -8,11 +8,11 @@ import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { BasePage } from '../../../core/pages/base-page';
 import { OAuthScope } from '../../../core/session/oauth-scope';
 import { Button } from '../../../design-system/button/button';
+import { Picture } from '../../../design-system/picture/picture';
 import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
 import type { IdentityToValidate } from '../../../domain/jobs/identity-to-validate';
 import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
 import { PageHeader } from '../../../shared/page-header/page-header';
-import { Picture } from '../../../design-system/picture/picture';
 import { CustomerTodoController } from '../customer-todo-controller';
 
 /** Whether the person who has come to work is the candidate. */

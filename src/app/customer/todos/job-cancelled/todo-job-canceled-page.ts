@@ -6,10 +6,10 @@ import { JobType } from '../../../core/common/job-kinds';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { BasePage } from '../../../core/pages/base-page';
 import { Button } from '../../../design-system/button/button';
+import { Picture } from '../../../design-system/picture/picture';
 import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
 import type { CancelledJob } from '../../../domain/jobs/customer-todos';
 import { PageHeader } from '../../../shared/page-header/page-header';
-import { Picture } from '../../../design-system/picture/picture';
 import { CustomerTodoController } from '../customer-todo-controller';
 import { listDays } from './list-days';
 
