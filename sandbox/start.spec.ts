@@ -3,7 +3,7 @@ import { RegistrationType } from '../src/app/core/common/navigation-kinds';
 import { AuthenticationService } from '../src/app/core/session/authentication-service';
 import { CandidateLinkService } from '../src/app/domain/links/candidate-link-service';
 import { StartService } from '../src/app/domain/start/start-service';
-import { InvitePoolLogger } from '../src/app/shared/links/invite-pool-logger';
+import { InvitePoolLogger } from '../src/app/shared/frame/links/invite-pool-logger';
 import { AnalyticsService } from '../src/app/core/analytics/analytics-service';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';

@@ -4,14 +4,8 @@ import { UserDomain } from './core/common/user-domain';
 /** Whoever is logged in sees their home first: it is fetched while the app itself still starts. */
 export function fetchFirstScreen(): void {
   const screens: Partial<Record<string, () => Promise<unknown>[]>> = {
-    [UserDomain.candidate]: () => [
-      import('./candidate/shell/candidate-tabs-module'),
-      import('./candidate/home/candidate-home-module'),
-    ],
-    [UserDomain.customer]: () => [
-      import('./customer/shell/customer-tabs-module'),
-      import('./customer/home/customer-home-module'),
-    ],
+    [UserDomain.candidate]: () => [import('./app-candidate-routes'), import('./candidate/home/candidate-home-module')],
+    [UserDomain.customer]: () => [import('./app-customer-routes'), import('./customer/home/customer-home-module')],
   };
   const domain = localStorage.getItem(StorageKey.userDomain) ?? '';
   // A failure shows again, and is told, when the router asks for the same files.

@@ -1,4 +1,4 @@
-import type { LinkHandler } from './shared/links/link-handler';
+import type { LinkHandler } from './shared/frame/links/link-handler';
 
 /** Each feature says what links into it do. Whoever adds a feature adds its table here. */
 export const linkTables: readonly (() => Promise<readonly LinkHandler[]>)[] = [

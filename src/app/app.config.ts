@@ -6,7 +6,7 @@ import { PreloadWhenIdle } from './core/navigation/preload-when-idle';
 import { provideCore } from './core/start-up/provide-core';
 import { FormErrorTexts } from './design-system/form-control/form-error-texts';
 import { TBX_FORM_ERROR_TRANSLATIONS } from './design-system/form-control/form-error-translations';
-import { LINK_HANDLERS } from './shared/links/link-handler';
+import { LINK_HANDLERS } from './shared/frame/links/link-handler';
 import { fetchFirstScreen } from './start/start-page-module';
 
 export const appConfig: ApplicationConfig = {

@@ -7,11 +7,11 @@ export const routes: Routes = [
   ...StartPageModule,
   {
     path: 'candidate',
-    loadChildren: () => import('./candidate/shell/candidate-tabs-module').then((m) => m.CandidateTabsModule),
+    loadChildren: () => import('./app-candidate-routes').then((m) => m.CandidateTabsModule),
   },
   {
     path: 'customer',
-    loadChildren: () => import('./customer/shell/customer-tabs-module').then((m) => m.CustomerTabsModule),
+    loadChildren: () => import('./app-customer-routes').then((m) => m.CustomerTabsModule),
   },
   ...galleryRoutes,
   // An old address: the login leads on to the home of whoever is logged in.

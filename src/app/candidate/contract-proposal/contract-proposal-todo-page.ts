@@ -9,8 +9,8 @@ import { BasePage } from '../../core/pages/base-page';
 import { CandidateService } from '../../core/user/candidate-service';
 import { Button } from '../../design-system/button/button';
 import { Picture } from '../../design-system/picture/picture';
-import { CandidateJobsController } from '../../shared/candidate-jobs/candidate-jobs-controller';
-import { PageHeader } from '../../shared/page-header/page-header';
+import { CandidateJobsController } from '../../shared/work/candidate-jobs-controller';
+import { PageHeader } from '../../shared/frame/page-header/page-header';
 
 /** Dutch candidates can get a flexible contract, or keep the fixed one. */
 @Component({

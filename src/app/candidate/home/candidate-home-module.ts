@@ -3,7 +3,7 @@ import { RouterModule } from '@angular/router';
 import { CandidateHomePage } from './candidate-home-page';
 
 const availabilityRequest = () =>
-  import('../availability-request/availability-request-page').then((m) => m.AvailabilityRequestPage);
+  import('./availability-request/availability-request-page').then((m) => m.AvailabilityRequestPage);
 
 @NgModule({
   imports: [
@@ -19,12 +19,12 @@ const availabilityRequest = () =>
       {
         path: 'availability-weekly',
         loadComponent: () =>
-          import('../weekly-availability/weekly-availability-page').then((m) => m.WeeklyAvailabilityPage),
+          import('./weekly-availability/weekly-availability-page').then((m) => m.WeeklyAvailabilityPage),
       },
       {
         path: 'missing-information',
         loadComponent: () =>
-          import('../missing-information/candidate-missing-information-page').then(
+          import('./missing-information/candidate-missing-information-page').then(
             (m) => m.CandidateMissingInformationPage,
           ),
       },

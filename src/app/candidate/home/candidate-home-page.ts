@@ -25,16 +25,16 @@ import {
   candidateProfileSections,
   candidateProfileSectionsSocialSecurity,
 } from '../../domain/profile/profile-sections';
-import { BlockedNotice } from '../../shared/home/blocked-notice';
-import { HomeBasePage } from '../../shared/home/home-base-page';
-import { HomeGreeting } from '../../shared/home/home-greeting';
-import { HomeTodos } from '../../shared/home/home-todos';
-import { CandidateMissingInformationService } from '../../shared/missing-information/candidate-missing-information-service';
-import { InstantContractInfoFlag } from '../../shared/instant-contract/instant-contract-info-flag';
-import { MissingInfoButtonComponent } from '../../shared/missing-information/missing-info-button';
-import { CanNameFormatPipe } from '../../shared/names/can-name-format';
-import { CustomMessageComponent } from '../../shared/server-messages/custom-message';
-import { CandidateTodoListComponent } from '../todos/list/candidate-todo-list';
+import { BlockedNotice } from '../../shared/frame/home/blocked-notice';
+import { HomeBasePage } from '../../shared/frame/home/home-base-page';
+import { HomeGreeting } from '../../shared/frame/home/home-greeting';
+import { HomeTodos } from '../../shared/frame/home/home-todos';
+import { CandidateMissingInformationService } from '../../shared/account/missing-information/candidate-missing-information-service';
+import { InstantContractInfoFlag } from '../../shared/work/badges/instant-contract-info-flag';
+import { MissingInfoButtonComponent } from '../../shared/account/missing-information/missing-info-button';
+import { CanNameFormatPipe } from '../../shared/formats/can-name-format';
+import { CustomMessageComponent } from '../../shared/frame/server-messages/custom-message';
+import { CandidateTodoListComponent } from '../shared/todo-list/candidate-todo-list';
 import { countTodos } from './count-todos';
 import { CarouselTileService } from './promos/carousel-tile-service';
 import { workedSeconds } from './worked-time';

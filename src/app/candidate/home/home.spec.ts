@@ -1,5 +1,5 @@
-import type { CandidateTodoDoors } from '../todos/list/candidate-todo-doors';
-import { candidateTodoRows } from '../todos/list/candidate-todo-rows';
+import type { CandidateTodoDoors } from '../shared/todo-list/candidate-todo-doors';
+import { candidateTodoRows } from '../shared/todo-list/candidate-todo-rows';
 import { countTodos } from './count-todos';
 import { workedSeconds } from './worked-time';
 

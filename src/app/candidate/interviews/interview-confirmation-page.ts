@@ -6,7 +6,7 @@ import { BasePage } from '../../core/pages/base-page';
 import { Button } from '../../design-system/button/button';
 import { Picture } from '../../design-system/picture/picture';
 import { toTimeOfDay } from '../../shared/formats/time-pipe';
-import { PageHeader } from '../../shared/page-header/page-header';
+import { PageHeader } from '../../shared/frame/page-header/page-header';
 import type { Interview } from './appointment-service';
 import { toCalendarFile } from './calendar-file';
 import { InterviewController } from './interview-controller';

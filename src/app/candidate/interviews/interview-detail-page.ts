@@ -6,7 +6,7 @@ import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { BasePage } from '../../core/pages/base-page';
 import { Button } from '../../design-system/button/button';
 import { TimePipe } from '../../shared/formats/time-pipe';
-import { PageHeader } from '../../shared/page-header/page-header';
+import { PageHeader } from '../../shared/frame/page-header/page-header';
 import type { Interview } from './appointment-service';
 import { InterviewController } from './interview-controller';
 import { MediumDatePipe } from './medium-date-pipe';

@@ -6,7 +6,7 @@ import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { NavigationManager } from '../../core/navigation/navigation-manager';
 import { AppController } from '../../core/pages/app-controller';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
-import { forEverybody, type Link, type LinkHandler } from '../../shared/links/link-handler';
+import { forEverybody, type Link, type LinkHandler } from '../../shared/frame/links/link-handler';
 import { PoolInvitations } from './pool-invitations';
 import { routeForCandidateSubSetting } from './setting-links';
 import { SharedVacancies } from './shared-vacancies';

@@ -9,8 +9,8 @@ import { VectorAnimation } from '../../design-system/animation/vector-animation'
 import { Button } from '../../design-system/button/button';
 import { CandidateLinkService } from '../../domain/links/candidate-link-service';
 import { StartService } from '../../domain/start/start-service';
-import { MessageScreen } from '../../shared/message-screen/message-screen';
-import { PageHeader } from '../../shared/page-header/page-header';
+import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
+import { PageHeader } from '../../shared/frame/page-header/page-header';
 
 /** A customer asks the candidate to follow them. */
 @Component({

@@ -13,9 +13,9 @@ import { animationOptions } from '../../design-system/animation/animation-option
 import { VectorAnimation } from '../../design-system/animation/vector-animation';
 import { Button } from '../../design-system/button/button';
 import { StartService } from '../../domain/start/start-service';
-import { InvitePoolLogger } from '../../shared/links/invite-pool-logger';
-import { MessageScreen } from '../../shared/message-screen/message-screen';
-import { PageHeader } from '../../shared/page-header/page-header';
+import { InvitePoolLogger } from '../../shared/frame/links/invite-pool-logger';
+import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
+import { PageHeader } from '../../shared/frame/page-header/page-header';
 import { originOf } from './pool-invitations';
 
 interface Invitation {

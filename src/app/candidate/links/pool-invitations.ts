@@ -6,9 +6,9 @@ import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { AppController } from '../../core/pages/app-controller';
 import { AuthenticationService } from '../../core/session/authentication-service';
 import { SessionCacheStore } from '../../domain/master-data/session-cache-store';
-import { InvitePoolLogger } from '../../shared/links/invite-pool-logger';
-import type { Link } from '../../shared/links/link-handler';
-import { parseUtmParameters } from '../../shared/links/utm-parameters';
+import { InvitePoolLogger } from '../../shared/frame/links/invite-pool-logger';
+import type { Link } from '../../shared/frame/links/link-handler';
+import { parseUtmParameters } from '../../shared/frame/links/utm-parameters';
 
 const origins: Readonly<Record<string, CustomerLinkOrigin | undefined>> = {
   print: CustomerLinkOrigin.Print,

@@ -6,7 +6,7 @@ import { AppEvent } from '../../core/common/app-event';
 import { CandidateRoutes } from '../../core/common/candidate-routes';
 import { EventService } from '../../core/events/event-service';
 import { BrxRouter } from '../../core/navigation/brx-router';
-import { TabBar, type Tab } from '../../shared/tab-bar/tab-bar';
+import { TabBar, type Tab } from '../../shared/frame/tab-bar/tab-bar';
 
 type TabName = 'home' | 'vacancies' | 'applications' | 'planning' | 'chat';
 
@@ -18,7 +18,7 @@ type TabName = 'home' | 'vacancies' | 'applications' | 'planning' | 'chat';
     <div class="screens"><ion-router-outlet /></div>
     <brx-tab-bar [tabs]="tabs()" (chosen)="didClickTab($event)" />
   `,
-  styleUrl: '../../shared/tab-bar/_shell.scss',
+  styleUrl: '../../shared/frame/tab-bar/_shell.scss',
 })
 export class CandidateTabsComponent {
   private readonly brxApp = inject(BrxApp);

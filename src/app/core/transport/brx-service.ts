@@ -3,7 +3,7 @@ import { GeneralRoutes } from '../common/general-routes';
 import { HttpStatus } from '../common/http-status';
 import { BrxRouter } from '../navigation/brx-router';
 import { BrxPlatformService } from '../platform/brx-platform-service';
-import { FailureScreens } from './failure-screens';
+import { FailureScreens } from './session-end';
 import { FeatureService } from './feature-service';
 import { RpcFailure, type Announcements, type RpcAnswer, type RpcRefusal } from './rpc-answer';
 import { RpcTransport, type PostOptions } from './rpc-transport';

@@ -15,7 +15,7 @@ import { BrxAlertService } from '../navigation/brx-alert-service';
 import { AuthenticationService } from '../session/authentication-service';
 import { ClientApiError } from './client-api-error';
 import { isClientApiRequest, makeClientApiUrl } from './client-api-requests';
-import { FailureScreens } from './failure-screens';
+import { FailureScreens } from './session-end';
 import { Handle401ByCaller, Handle403ByCaller, Handle404ByCaller, SilentRequest } from './request-context';
 
 /** An address that begins so lies under the host and the language, beside the legacy road. */

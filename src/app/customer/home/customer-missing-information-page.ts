@@ -6,13 +6,13 @@ import { CustomerRoutes } from '../../core/common/customer-routes';
 import { AppController } from '../../core/pages/app-controller';
 import { SharedCustomerProfileService } from '../../core/user/shared-customer-profile-service';
 import { missingPageReferrer } from '../../domain/profile/profile-sections';
-import { CustomerLocationService } from '../../shared/geolocation/locations/customer-location-service';
-import { CustomerMissingInformationService } from '../../shared/missing-information/customer-missing-information-service';
-import { MissingInformation } from '../../shared/missing-information/missing-information';
+import { CustomerLocationService } from '../../shared/places/geolocation/locations/customer-location-service';
+import { CustomerMissingInformationService } from '../../shared/account/missing-information/customer-missing-information-service';
+import { MissingInformation } from '../../shared/account/missing-information/missing-information';
 import {
   MissingInformationBasePage,
   type MissingInformationState,
-} from '../../shared/missing-information/missing-information-base-page';
+} from '../../shared/account/missing-information/missing-information-base-page';
 
 /** What a company still has to fill in before it can hire. */
 @Component({

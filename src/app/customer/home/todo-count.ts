@@ -1,5 +1,5 @@
 import type { CustomerTodoCollection } from '../../domain/jobs/customer-todos';
-import { countRows } from '../../shared/todo/count-rows';
+import { countRows } from '../../shared/frame/todo/count-rows';
 
 /** What only customers with a checked profile can settle. */
 const forReadyCustomers = [

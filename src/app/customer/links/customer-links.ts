@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import { NavigationManager } from '../../core/navigation/navigation-manager';
 import { AppController } from '../../core/pages/app-controller';
-import type { Link, LinkHandler } from '../../shared/links/link-handler';
+import type { Link, LinkHandler } from '../../shared/frame/links/link-handler';
 
 const goTo = (route: CustomerRoutes) => () => inject(NavigationManager).customer.goTo(route);
 

@@ -6,8 +6,8 @@ import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { BaseController } from '../../core/pages/base-controller';
 import { InterviewMeetingService } from '../../domain/meetings/interview-meeting-service';
 import type { InterviewInvite, MeetingDetail, MeetingStatus } from '../../domain/meetings/meeting-records';
-import { DataService } from '../shell/data-service';
-import type { InterviewInfo } from './interview-info';
+import { DataService } from '../shared/data-service';
+import type { InterviewInfo } from '../../domain/meetings/interview-info';
 
 const meetings = 'customer/meetings';
 /** The third tab of the customer's bar. */

@@ -7,8 +7,8 @@ import { CustomerRoutes } from '../../core/common/customer-routes';
 import { EventService } from '../../core/events/event-service';
 import { BrxRouter } from '../../core/navigation/brx-router';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
-import { TabBar, type Tab } from '../../shared/tab-bar/tab-bar';
-import { DataService } from './data-service';
+import { TabBar, type Tab } from '../../shared/frame/tab-bar/tab-bar';
+import { DataService } from '../shared/data-service';
 
 const routes = {
   home: CustomerRoutes.home,
@@ -34,7 +34,7 @@ const shiftTab = 2;
       <brx-tab-bar [tabs]="tabs()" (chosen)="didClickTab($event)" />
     }
   `,
-  styleUrl: '../../shared/tab-bar/_shell.scss',
+  styleUrl: '../../shared/frame/tab-bar/_shell.scss',
   host: { '[class.slim]': 'isRavola' },
 })
 export class CustomerTabsComponent {

@@ -7,7 +7,7 @@ import { CustJobService } from '../../domain/jobs/cust-job-service';
 import type { CustomerTodoCollection } from '../../domain/jobs/customer-todos';
 import type { DeclinedInterview } from '../../domain/meetings/meeting-records';
 import { MeetingService } from '../../domain/meetings/meeting-service';
-import { CustomerAutoBackupFeatureService } from '../../shared/auto-backup/customer-auto-backup-feature-service';
+import { CustomerAutoBackupFeatureService } from '../../shared/work/auto-backup/customer-auto-backup-feature-service';
 import { CustomerMeetingsController } from '../meetings/customer-meetings-controller';
 
 type Todo<Kind extends keyof CustomerTodoCollection> = CustomerTodoCollection[Kind] extends readonly (infer Item)[]

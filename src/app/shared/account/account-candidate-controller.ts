@@ -11,7 +11,7 @@ import { EducationDocumentService } from '../../domain/account/education-documen
 import { GoodConductService } from '../../domain/account/good-conduct-service';
 import { MasterDataController } from '../../domain/master-data/master-data-controller';
 import type { IdCardType } from '../../domain/master-data/master-data-lists';
-import type { CandidateAccountController } from '../pages/candidate-base-page';
+import type { CandidateAccountController } from '../frame/pages/candidate-base-page';
 
 /** Complete, incomplete, nothing given, and unknown. */
 type ValidationStatus = 'V' | 'I' | 'O' | 'X';

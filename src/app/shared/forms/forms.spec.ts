@@ -3,7 +3,7 @@ import { type ComponentFixture, TestBed } from '@angular/core/testing';
 import { FormControl } from '@angular/forms';
 import { provideTranslateService } from '@ngx-translate/core';
 import { StorageKey } from '../../core/common/storage-keys';
-import { BrxModalService } from '../modals/brx-modal-service';
+import { BrxModalService } from '../dialogs/brx-modal-service';
 import { ButtonDebounceDirective } from './button-debounce-directive';
 import { ContractTypeFilter } from './contract-type-filter';
 import { FormValidators } from './form-validators';

@@ -2,7 +2,7 @@ import { Component, type DoCheck, inject, input, output, signal } from '@angular
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import { Icon } from '../../design-system/icon/icon';
-import { BrxModalService } from '../modals/brx-modal-service';
+import { BrxModalService } from '../dialogs/brx-modal-service';
 import { type Wheel, WheelModal } from './wheel-modal';
 
 /** A whole number in a range, written straight into the caller's record. Phones show a wheel. */

@@ -6,7 +6,7 @@ import { AppTranslateService } from '../../core/texts/app-translate-service';
 import { CountryFlag } from '../../design-system/country-flag/country-flag';
 import { Icon } from '../../design-system/icon/icon';
 import { TextInput } from '../../design-system/text-input/text-input';
-import { BrxSelectorService } from '../selector/brx-selector-service';
+import { BrxSelectorService } from '../dialogs/selector/brx-selector-service';
 import { checkPhoneNumber, type PhoneNumberChange } from './phone-number-change';
 
 const islandsWithoutFlag = ['AC', 'TA'];

@@ -4,7 +4,7 @@ import { IonPickerColumn } from '@ionic/angular/ion-picker-column';
 import { IonPickerColumnOption } from '@ionic/angular/ion-picker-column-option';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Button } from '../../design-system/button/button';
-import { BaseModal } from '../modals/base-modal';
+import { BaseModal } from '../dialogs/base-modal';
 
 export interface Wheel {
   /** A translation key. */

@@ -8,10 +8,10 @@ import { AuthenticationService } from '../../core/session/authentication-service
 import { Button } from '../../design-system/button/button';
 import { LocationCard } from '../../design-system/location-card/location-card';
 import { Specimen } from '../../design-system/gallery/specimen';
-import { GeolocationCreation } from '../geolocation/creation/geolocation-creation';
-import type { GeolocationResult, GeolocationWidgetConfig } from '../geolocation/creation/geolocation-records';
-import { CandidateAccountAddressService } from '../geolocation/locations/candidate-account-address-service';
-import { showLocationMap } from '../maps/location-map';
+import { GeolocationCreation } from '../places/geolocation/creation/geolocation-creation';
+import type { GeolocationResult, GeolocationWidgetConfig } from '../places/geolocation/creation/geolocation-records';
+import { CandidateAccountAddressService } from '../places/geolocation/locations/candidate-account-address-service';
+import { showLocationMap } from '../places/maps/location-map';
 
 /** The addresses of whoever is signed in as a candidate, and the widget on a wide page. */
 @Component({

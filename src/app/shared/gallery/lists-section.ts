@@ -3,11 +3,11 @@ import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { Button } from '../../design-system/button/button';
 import { Pill } from '../../design-system/pill/pill';
 import { Specimen } from '../../design-system/gallery/specimen';
-import { DatetimeBetterUxDirective } from '../date-pickers/datetime-better-ux-directive';
-import { DatetimeTranslationDirective } from '../date-pickers/datetime-translation-directive';
-import { BrxSelectorService } from '../selector/brx-selector-service';
-import type { SelectorItem, SelectorOptions } from '../selector/selector-types';
-import { TodoComponent } from '../todo/todo';
+import { DatetimeBetterUxDirective } from '../forms/date-pickers/datetime-better-ux-directive';
+import { DatetimeTranslationDirective } from '../forms/date-pickers/datetime-translation-directive';
+import { BrxSelectorService } from '../dialogs/selector/brx-selector-service';
+import type { SelectorItem, SelectorOptions } from '../dialogs/selector/selector-types';
+import { TodoComponent } from '../frame/todo/todo';
 
 const functions: readonly SelectorItem[] = [
   { header: true, name: 'Hospitality' },

@@ -4,9 +4,9 @@ import { BrxToastService, type ToastKind } from '../../core/feedback/brx-toast-s
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { Button } from '../../design-system/button/button';
 import { Specimen } from '../../design-system/gallery/specimen';
-import { BaseModal } from '../modals/base-modal';
-import { BrxModalService } from '../modals/brx-modal-service';
-import { PageHeader } from '../page-header/page-header';
+import { BaseModal } from '../dialogs/base-modal';
+import { BrxModalService } from '../dialogs/brx-modal-service';
+import { PageHeader } from '../frame/page-header/page-header';
 
 @Component({
   selector: 'brx-demo-modal',
@@ -20,7 +20,7 @@ import { PageHeader } from '../page-header/page-header';
       <output>{{ answer() }}</output>
     </ion-content>
   `,
-  styleUrls: ['../modals/padded-content.scss'],
+  styleUrls: ['../dialogs/padded-content.scss'],
   styles: `
     bxs-button {
       margin-top: var(--space-4);

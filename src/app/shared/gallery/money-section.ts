@@ -5,10 +5,10 @@ import { Specimen } from '../../design-system/gallery/specimen';
 import { CustomerCreditService } from '../../domain/finance/customer-credit-service';
 import { SharedDiscountService } from '../../domain/finance/shared-discount-service';
 import { PoolTypePillFilterData, PoolTypePillFilterTranslations } from '../../domain/pool/candidate-pool-type-filter';
-import { VacancyApplyToAllShiftsSetting } from '../apply-to-all-shifts/vacancy-apply-to-all-shifts-setting';
-import { CustomerDiscount } from '../discounts/customer-discount';
-import { FeePerHourPicker } from '../freelance-fee/fee-per-hour-picker';
-import { PoolTypePillFilters } from '../pool/pool-type-pill-filters';
+import { VacancyApplyToAllShiftsSetting } from '../work/apply-to-all-shifts/vacancy-apply-to-all-shifts-setting';
+import { CustomerDiscount } from '../money/discounts/customer-discount';
+import { FeePerHourPicker } from '../money/freelance-fee/fee-per-hour-picker';
+import { PoolTypePillFilters } from '../people/pool-type-pill-filters';
 
 const welcome = { id: 1, code: 'WELCOME25', value: 25 };
 const findDiscountByCustomerAndCode = (_: number, code: string) =>

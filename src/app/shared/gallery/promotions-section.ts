@@ -3,13 +3,13 @@ import { BrxApp } from '../../core/app-context/brx-app';
 import { Customer } from '../../core/models/customer';
 import { Button } from '../../design-system/button/button';
 import { Specimen } from '../../design-system/gallery/specimen';
-import { CustomerAutoBackupInfoModal } from '../auto-backup/customer-auto-backup-info-modal';
-import { BrxModalService } from '../modals/brx-modal-service';
-import { CandidateAutoBackupPromoModal } from '../promotions/candidate-auto-backup-promo-modal';
-import { CustomerAutoBackupPromoModal } from '../promotions/customer-auto-backup-promo-modal';
-import { type InfoTileConfig, InfoTileComponent } from '../promotions/info-tile';
-import type { InvitedCompany, InvitedFriend } from '../referral/referral-records';
-import { ReferralComponent } from '../referral/referral';
+import { CustomerAutoBackupInfoModal } from '../work/auto-backup/customer-auto-backup-info-modal';
+import { BrxModalService } from '../dialogs/brx-modal-service';
+import { CandidateAutoBackupPromoModal } from '../work/promotions/candidate-auto-backup-promo-modal';
+import { CustomerAutoBackupPromoModal } from '../work/promotions/customer-auto-backup-promo-modal';
+import { type InfoTileConfig, InfoTileComponent } from '../work/promotions/info-tile';
+import type { InvitedCompany, InvitedFriend } from '../people/referral/referral-records';
+import { ReferralComponent } from '../people/referral/referral';
 
 const yesterday = new Date(Date.now() - 24 * 60 * 60_000);
 

@@ -4,11 +4,11 @@ import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
 import { degToRad } from '../../core/common/values';
 import { Button } from '../../design-system/button/button';
 import { Specimen } from '../../design-system/gallery/specimen';
-import { CityFinderModal, type FoundCity } from '../location/city-finder-modal';
-import type { LegacyLocation } from '../location/legacy-location';
-import { LocationComponent } from '../location/location-component';
-import { RadiusLocationComponent } from '../location/radius-location-component';
-import { BrxModalService } from '../modals/brx-modal-service';
+import { CityFinderModal, type FoundCity } from '../places/location/city-finder-modal';
+import type { LegacyLocation } from '../places/location/legacy-location';
+import { LocationComponent } from '../places/location/location-component';
+import { RadiusLocationComponent } from '../places/location/radius-location-component';
+import { BrxModalService } from '../dialogs/brx-modal-service';
 
 const home: LegacyLocation = {
   street: 'Naamsestraat',

@@ -3,15 +3,15 @@ import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { Specimen } from '../../design-system/gallery/specimen';
 import type { FeeCode } from '../../domain/jobs/managed-job';
 import type { CandidateReview } from '../../domain/reviews/candidate-review';
-import { SharedContractCard } from '../contracts/shared-contract-card';
-import { CandidateCostBreakdownComponent } from '../costs/candidate-cost-breakdown-component';
-import { DateRangeComponent } from '../date-range/date-range-component';
-import { InfoBoxComponent } from '../messages/info-box-component';
-import { ReviewCandidateForm } from '../reviews/review-candidate-form';
-import { ReviewCard } from '../reviews/review-card';
-import { RosterOverview } from '../roster/roster-overview';
-import { type LabelledHours, MultiTimeRangeComponent } from '../time-ranges/multi-time-range-component';
-import { WeekDaySelectorComponent } from '../time-ranges/week-day-selector-component';
+import { SharedContractCard } from '../work/contracts/shared-contract-card';
+import { CandidateCostBreakdownComponent } from '../money/costs/candidate-cost-breakdown-component';
+import { DateRangeComponent } from '../forms/date-range/date-range-component';
+import { InfoBoxComponent } from '../frame/messages/info-box-component';
+import { ReviewCandidateForm } from '../people/reviews/review-candidate-form';
+import { ReviewCard } from '../people/reviews/review-card';
+import { RosterOverview } from '../work/schedule/roster-overview';
+import { type LabelledHours, MultiTimeRangeComponent } from '../forms/time-ranges/multi-time-range-component';
+import { WeekDaySelectorComponent } from '../forms/time-ranges/week-day-selector-component';
 
 @Component({
   selector: 'brx-schedules-section',

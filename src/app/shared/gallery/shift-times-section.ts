@@ -2,10 +2,10 @@ import { Component } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { Specimen } from '../../design-system/gallery/specimen';
 import type { TimeSlot } from '../../domain/time-slots/time-slot';
-import { HoursPartComponent } from '../shift-times/hours-part-component';
-import type { EditableShift } from '../shift-times/shift-hours';
-import { ShiftHoursComponent } from '../shift-times/shift-hours-component';
-import { SlotsFormComponent } from '../slots-form/slots-form-component';
+import { HoursPartComponent } from '../work/shift-times/hours-part-component';
+import type { EditableShift } from '../work/shift-times/shift-hours';
+import { ShiftHoursComponent } from '../work/shift-times/shift-hours-component';
+import { SlotsFormComponent } from '../forms/slots-form/slots-form-component';
 
 @Component({
   selector: 'brx-shift-times-section',

@@ -1,7 +1,7 @@
 import { Component, signal } from '@angular/core';
 import { Specimen } from '../../design-system/gallery/specimen';
-import { SuccessScreenKind, type SuccessState } from '../success/success-kinds';
-import { SuccessPage } from '../success/success-page';
+import { SuccessScreenKind, type SuccessState } from '../frame/success/success-kinds';
+import { SuccessPage } from '../frame/success/success-page';
 
 /** All cards, each as high as a small phone. */
 @Component({

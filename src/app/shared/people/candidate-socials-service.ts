@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { OpenUrlService } from '../native/open-url-service';
-import { toWebAddress } from '../native/link-address';
+import { OpenUrlService } from '../phone/open-url-service';
+import { toWebAddress } from '../phone/link-address';
 
 /** Opens what candidates say of themselves elsewhere. */
 @Injectable({ providedIn: 'root' })

@@ -9,9 +9,9 @@ import { CandidateService } from '../../core/user/candidate-service';
 import { Button } from '../../design-system/button/button';
 import { Checkbox } from '../../design-system/checkbox/checkbox';
 import { Picture } from '../../design-system/picture/picture';
-import { BaseModal } from '../../shared/modals/base-modal';
-import { OpenUrlService } from '../../shared/native/open-url-service';
-import { MessageScreen } from '../../shared/message-screen/message-screen';
+import { BaseModal } from '../../shared/dialogs/base-modal';
+import { OpenUrlService } from '../../shared/phone/open-url-service';
+import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
 
 /** The terms have changed since the candidate was here. */
 @Component({

@@ -11,9 +11,9 @@ import { Alert } from '../../design-system/alert/alert';
 import { Button } from '../../design-system/button/button';
 import { Picture } from '../../design-system/picture/picture';
 import { SmsCodeVerifierComponent } from '../../shared/forms/sms-code-verifier';
-import { BaseModal } from '../../shared/modals/base-modal';
-import { PageHeader } from '../../shared/page-header/page-header';
-import { MessageScreen } from '../../shared/message-screen/message-screen';
+import { BaseModal } from '../../shared/dialogs/base-modal';
+import { PageHeader } from '../../shared/frame/page-header/page-header';
+import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
 
 const verificationCodeLength = 5;
 

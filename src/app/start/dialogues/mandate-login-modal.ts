@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { Alert } from '../../design-system/alert/alert';
 import { Button } from '../../design-system/button/button';
 import { Icon } from '../../design-system/icon/icon';
-import { BaseModal } from '../../shared/modals/base-modal';
+import { BaseModal } from '../../shared/dialogs/base-modal';
 
 /** Tells why somebody may log in for somebody else, and what that means. */
 @Component({

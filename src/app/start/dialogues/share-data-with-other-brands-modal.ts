@@ -4,8 +4,8 @@ import { firstValueFrom } from 'rxjs';
 import { CandidateService } from '../../core/user/candidate-service';
 import { Button } from '../../design-system/button/button';
 import { Picture } from '../../design-system/picture/picture';
-import { BaseModal } from '../../shared/modals/base-modal';
-import { MessageScreen } from '../../shared/message-screen/message-screen';
+import { BaseModal } from '../../shared/dialogs/base-modal';
+import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
 
 /** Asks whether the group's other brands may share what they know of the candidate. */
 @Component({

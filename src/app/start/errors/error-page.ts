@@ -4,7 +4,7 @@ import { CustomerRoutes } from '../../core/common/customer-routes';
 import { UserDomain } from '../../core/common/user-domain';
 import { AppController } from '../../core/pages/app-controller';
 import { BasePage } from '../../core/pages/base-page';
-import { CallNumberService } from '../../shared/native/call-number-service';
+import { CallNumberService } from '../../shared/phone/call-number-service';
 
 /** The two ways out of a failure: home once more, or a person on the phone. */
 @Directive()

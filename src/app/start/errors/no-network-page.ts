@@ -8,7 +8,7 @@ import { animationOptions } from '../../design-system/animation/animation-option
 import { VectorAnimation } from '../../design-system/animation/vector-animation';
 import { Button } from '../../design-system/button/button';
 import { Icon } from '../../design-system/icon/icon';
-import { MessageScreen } from '../../shared/message-screen/message-screen';
+import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
 import { ErrorPage } from './error-page';
 
 /** Waits for the connection, and leads home by itself when it is back. */

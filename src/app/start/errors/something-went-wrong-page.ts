@@ -4,7 +4,7 @@ import { GeneralRoutes } from '../../core/common/general-routes';
 import { Button } from '../../design-system/button/button';
 import { Icon } from '../../design-system/icon/icon';
 import { Picture } from '../../design-system/picture/picture';
-import { MessageScreen } from '../../shared/message-screen/message-screen';
+import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
 import { ErrorPage } from './error-page';
 
 /** A server in trouble gets worse when everybody keeps pressing. */

@@ -7,7 +7,7 @@ import { ActionSheetService } from '../../core/feedback/action-sheet-service';
 import { AppController } from '../../core/pages/app-controller';
 import { BasePage } from '../../core/pages/base-page';
 import { Button } from '../../design-system/button/button';
-import { BrxModalService } from '../../shared/modals/brx-modal-service';
+import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
 import { BrandName } from '../layout/brand-name';
 import { SceneScreen } from '../layout/scene-screen';
 import { LoginPicture } from './login-picture';

@@ -5,8 +5,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { StorageKey } from '../../core/common/storage-keys';
 import { Button } from '../../design-system/button/button';
 import { TextInput } from '../../design-system/text-input/text-input';
-import { BaseModal } from '../../shared/modals/base-modal';
-import { PageHeader } from '../../shared/page-header/page-header';
+import { BaseModal } from '../../shared/dialogs/base-modal';
+import { PageHeader } from '../../shared/frame/page-header/page-header';
 
 /** For testers: sends the app to another backend. */
 @Component({

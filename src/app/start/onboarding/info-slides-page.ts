@@ -5,7 +5,7 @@ import { GeneralRoutes } from '../../core/common/general-routes';
 import { RegistrationType } from '../../core/common/navigation-kinds';
 import { Button } from '../../design-system/button/button';
 import { Picture } from '../../design-system/picture/picture';
-import { BaseRoutedPage } from '../../shared/pages/base-routed-page';
+import { BaseRoutedPage } from '../../shared/frame/pages/base-routed-page';
 import { RegisterController } from '../registration/register-controller';
 import { onboardingSlides, type Slide } from './onboarding-slides';
 

@@ -8,7 +8,7 @@ import { VectorAnimation } from '../../design-system/animation/vector-animation'
 import { Button } from '../../design-system/button/button';
 import { Picture } from '../../design-system/picture/picture';
 import { ProgressBar } from '../../design-system/progress-bar/progress-bar';
-import { MessageScreen } from '../../shared/message-screen/message-screen';
+import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
 
 @Component({
   selector: 'brx-welcome-customer',

@@ -4,9 +4,9 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '../../../core/common/candidate-routes';
 import type { CandidateTodoCollection } from '../../../domain/jobs/candidate-todos';
-import { PageHeader } from '../../../shared/page-header/page-header';
-import { BaseRoutedPage } from '../../../shared/pages/base-routed-page';
-import { CandidateTodoListComponent } from '../list/candidate-todo-list';
+import { PageHeader } from '../../../shared/frame/page-header/page-header';
+import { BaseRoutedPage } from '../../../shared/frame/pages/base-routed-page';
+import { CandidateTodoListComponent } from '../../shared/todo-list/candidate-todo-list';
 
 interface OverviewState {
   readonly title?: string;

@@ -17,7 +17,7 @@ import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
 import { StarRating } from '../../../design-system/star-rating/star-rating';
 import { Textarea } from '../../../design-system/textarea/textarea';
 import type { MeetingDetail } from '../../../domain/meetings/meeting-records';
-import { PageHeader } from '../../../shared/page-header/page-header';
+import { PageHeader } from '../../../shared/frame/page-header/page-header';
 import { CustomerMeetingsController } from '../customer-meetings-controller';
 import { averageRating, type Ratings } from './average-rating';
 import { canSendOffer } from './can-send-offer';

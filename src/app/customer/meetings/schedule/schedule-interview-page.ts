@@ -15,11 +15,11 @@ import type { CalendarTap } from '../../../design-system/calendar/calendar';
 import { TextInput } from '../../../design-system/text-input/text-input';
 import { Toggle } from '../../../design-system/toggle/toggle';
 import type { InterviewInvite } from '../../../domain/meetings/meeting-records';
-import { TimePicker } from '../../../shared/date-pickers/time-picker';
+import { TimePicker } from '../../../shared/forms/date-pickers/time-picker';
 import { TimePipe } from '../../../shared/formats/time-pipe';
-import { PageHeader } from '../../../shared/page-header/page-header';
+import { PageHeader } from '../../../shared/frame/page-header/page-header';
 import { CustomerMeetingsController } from '../customer-meetings-controller';
-import type { InterviewInfo } from '../interview-info';
+import type { InterviewInfo } from '../../../domain/meetings/interview-info';
 import {
   calcAllowedHours,
   earliestStart,

@@ -10,7 +10,7 @@ import { CustomerService } from '../../../core/user/customer-service';
 import { Button } from '../../../design-system/button/button';
 import { Checkbox } from '../../../design-system/checkbox/checkbox';
 import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
-import { PageHeader } from '../../../shared/page-header/page-header';
+import { PageHeader } from '../../../shared/frame/page-header/page-header';
 import { CustomerTodoController } from '../customer-todo-controller';
 
 /** The terms on which a company works with the platform, to read and to sign. */

@@ -12,7 +12,7 @@ import { Picture } from '../../../design-system/picture/picture';
 import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
 import type { IdentityToValidate } from '../../../domain/jobs/identity-to-validate';
 import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { PageHeader } from '../../../shared/page-header/page-header';
+import { PageHeader } from '../../../shared/frame/page-header/page-header';
 import { CustomerTodoController } from '../customer-todo-controller';
 
 /** Whether the person who has come to work is the candidate. */

@@ -9,7 +9,7 @@ import { Button } from '../../../design-system/button/button';
 import { Picture } from '../../../design-system/picture/picture';
 import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
 import type { CancelledJob } from '../../../domain/jobs/customer-todos';
-import { PageHeader } from '../../../shared/page-header/page-header';
+import { PageHeader } from '../../../shared/frame/page-header/page-header';
 import { CustomerTodoController } from '../customer-todo-controller';
 import { listDays } from './list-days';
 

@@ -13,7 +13,7 @@ import type { DeclinedInterview } from '../../../domain/meetings/meeting-records
 import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
 import { DurationPipe } from '../../../shared/formats/duration-pipe';
 import { TimePipe } from '../../../shared/formats/time-pipe';
-import { PageHeader } from '../../../shared/page-header/page-header';
+import { PageHeader } from '../../../shared/frame/page-header/page-header';
 import { CustomerMeetingsController } from '../../meetings/customer-meetings-controller';
 import { CustomerTodoController } from '../customer-todo-controller';
 

@@ -5,8 +5,8 @@ import { CustomerRoutes } from '../../../core/common/customer-routes';
 import { AppController } from '../../../core/pages/app-controller';
 import { BasePage } from '../../../core/pages/base-page';
 import type { CustomerTodoCollection } from '../../../domain/jobs/customer-todos';
-import { PageHeader } from '../../../shared/page-header/page-header';
-import { TodoListComponent } from '../list/todo-list';
+import { PageHeader } from '../../../shared/frame/page-header/page-header';
+import { TodoListComponent } from '../../shared/todo-list/todo-list';
 
 interface OverviewState {
   readonly title?: string;

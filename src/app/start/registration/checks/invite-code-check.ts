@@ -7,7 +7,7 @@ import { UserDomain } from '../../../core/common/user-domain';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import { StartService } from '../../../domain/start/start-service';
-import { InvitePoolLogger } from '../../../shared/links/invite-pool-logger';
+import { InvitePoolLogger } from '../../../shared/frame/links/invite-pool-logger';
 import type { Answers } from '../steps/registration-step';
 
 /** A customer's kind of work, as an invited candidate sees it. */

@@ -4,7 +4,7 @@ import { ErrorService } from '../../../core/errors/error-service';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import { StartService } from '../../../domain/start/start-service';
-import { RecaptchaService } from '../../../shared/recaptcha/recaptcha-service';
+import { RecaptchaService } from '../../../shared/forms/recaptcha/recaptcha-service';
 
 type Phone = { readonly phonenumber?: string; readonly countryphone?: string } | undefined;
 

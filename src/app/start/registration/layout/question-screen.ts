@@ -3,7 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ProgressBar } from '../../../design-system/progress-bar/progress-bar';
-import { PageHeader } from '../../../shared/page-header/page-header';
+import { PageHeader } from '../../../shared/frame/page-header/page-header';
 
 /** One question, with the way back above it and the way on below. */
 @Component({

@@ -1,0 +1,67 @@
+import { NgModule } from '@angular/core';
+import { RouterModule, type Routes } from '@angular/router';
+import { runGuardsInOrder } from './shared/frame/run-guards-in-order';
+import { later } from './shared/frame/later/later';
+import { CandidateActivitiesGuard } from './candidate/shell/candidate-activities-guard';
+import { CandidateProfileGuard } from './candidate/shell/candidate-profile-guard';
+import { CandidateRootGuard } from './candidate/shell/candidate-root-guard';
+import { CandidateTabsComponent } from './candidate/shell/candidate-tabs';
+
+const withProfile = [runGuardsInOrder([CandidateProfileGuard])];
+
+export const candidateTabRoutes: Routes = [
+  { path: '', pathMatch: 'full', redirectTo: 'home' },
+  {
+    path: 'home',
+    loadChildren: () => import('./candidate/home/candidate-home-module').then((m) => m.CandidateHomeModule),
+    canActivate: withProfile,
+  },
+  { path: 'jobs', children: later },
+  {
+    path: 'notifications',
+    children: later,
+    canActivate: [runGuardsInOrder([CandidateProfileGuard, CandidateActivitiesGuard])],
+  },
+  { path: 'account', children: later, canActivate: withProfile },
+  { path: 'referral', children: later },
+  { path: 'vacancies', children: later, canActivate: withProfile },
+  { path: 'applications', children: later, canActivate: withProfile },
+  { path: 'planning', children: later, canActivate: withProfile },
+  { path: 'chat', children: later, canActivate: withProfile },
+  { path: 'meetings', children: later },
+  {
+    path: 'interviews',
+    loadChildren: () =>
+      import('./candidate/interviews/candidate-interview-module').then((m) => m.CandidateInterviewModule),
+  },
+  { path: 'clockinout', children: later },
+  { path: 'checkins', children: later },
+  {
+    path: 'follow',
+    loadComponent: () => import('./candidate/links/follow-customer-page').then((m) => m.FollowCustomerPage),
+  },
+  {
+    path: 'invitepool',
+    loadComponent: () => import('./candidate/links/invite-pool-page').then((m) => m.InvitePoolPage),
+  },
+  { path: 'success', loadComponent: () => import('./shared/frame/success/success-page').then((m) => m.SuccessPage) },
+  { path: 'timesheet', children: later, canActivate: withProfile },
+  {
+    path: 'todos',
+    loadChildren: () => import('./candidate/todos/candidate-todo-module').then((m) => m.CandidateTodoModule),
+  },
+];
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      {
+        path: '',
+        component: CandidateTabsComponent,
+        canActivate: [runGuardsInOrder([CandidateRootGuard])],
+        children: candidateTabRoutes,
+      },
+    ]),
+  ],
+})
+export class CandidateTabsModule {}

@@ -1,0 +1,55 @@
+import { NgModule } from '@angular/core';
+import { RouterModule, type Routes } from '@angular/router';
+import { runGuardsInOrder } from './shared/frame/run-guards-in-order';
+import { later } from './shared/frame/later/later';
+import { CustomerProfileGuard } from './customer/shell/customer-profile-guard';
+import { CustomerRootGuard } from './customer/shell/customer-root-guard';
+import { CustomerTabsComponent } from './customer/shell/customer-tabs';
+
+const withProfile = [runGuardsInOrder([CustomerProfileGuard])];
+
+const customerTabRoutes: Routes = [
+  { path: '', pathMatch: 'full', redirectTo: 'home' },
+  {
+    path: 'home',
+    loadChildren: () => import('./customer/home/customer-home-module').then((m) => m.CustomerHomeModule),
+    canActivate: withProfile,
+  },
+  { path: 'account', children: later, canActivate: withProfile },
+  { path: 'notifications', children: later },
+  { path: 'job-manage', children: later, canActivate: withProfile },
+  { path: 'shift-manage', children: later, canActivate: withProfile },
+  { path: 'payment', children: later },
+  {
+    path: 'todos',
+    loadChildren: () => import('./customer/todos/customer-todo-module').then((m) => m.CustomerTodoModule),
+  },
+  { path: 'pool', children: later, canActivate: withProfile },
+  { path: 'job-create', children: later },
+  { path: 'job-create-v2', children: later },
+  { path: 'chat', children: later, canActivate: withProfile },
+  { path: 'candidate-detail', children: later },
+  { path: 'success', loadComponent: () => import('./shared/frame/success/success-page').then((m) => m.SuccessPage) },
+  { path: 'referral', children: later },
+  {
+    path: 'meetings',
+    loadChildren: () => import('./customer/meetings/customer-meetings-module').then((m) => m.CustomerMeetingsModule),
+  },
+  { path: 'blanket-planning', children: later },
+  { path: 'timesheet', children: later },
+  { path: 'validate', children: later },
+];
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      {
+        path: '',
+        component: CustomerTabsComponent,
+        canActivate: [runGuardsInOrder([CustomerRootGuard])],
+        children: customerTabRoutes,
+      },
+    ]),
+  ],
+})
+export class CustomerTabsModule {}

@@ -1,0 +1,105 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CandidateRoutes } from '../../../core/common/candidate-routes';
+import { HttpStatus } from '../../../core/common/http-status';
+import { BasePage } from '../../../core/pages/base-page';
+import { Avatar } from '../../../design-system/avatar/avatar';
+import { Button } from '../../../design-system/button/button';
+import { Checkbox } from '../../../design-system/checkbox/checkbox';
+import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
+import { CandidateJobsController } from '../../../shared/work/candidate-jobs-controller';
+import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
+import { HhMmPipe } from '../../../shared/formats/time-pipe';
+import { PageHeader } from '../../../shared/frame/page-header/page-header';
+import { groupByDay } from '../../shared/group-by-day';
+import { type AvailabilityRequest, AvailabilityRequestService, type SlotAnswer } from './availability-request-service';
+
+/** A customer asks in which hours the candidate could work. */
+@Component({
+  selector: 'brx-can-availabilityrequest',
+  imports: [
+    Avatar,
+    Button,
+    Checkbox,
+    DateFormatPipe,
+    HhMmPipe,
+    IonContent,
+    IonFooter,
+    PageHeader,
+    SkeletonText,
+    TranslatePipe,
+  ],
+  templateUrl: '../../availability-request/availability-request-page.html',
+  styleUrls: ['../../../shared/screen/_screen.scss', './availability-request-page.scss'],
+})
+export class AvailabilityRequestPage extends BasePage {
+  readonly screenName = 'brx-availabilityrequest';
+  override readonly route = CandidateRoutes.availabilityRequest;
+  override readonly ctrl = inject(CandidateJobsController);
+  private readonly service = inject(AvailabilityRequestService);
+
+  readonly idParam = 'id';
+  /** The customer's. */
+  private readonly id = Number.parseInt(inject(ActivatedRoute).snapshot.paramMap.get(this.idParam) ?? '', 10) || 0;
+
+  readonly response = signal<AvailabilityRequest | undefined>(undefined);
+  readonly mappedAvailabilityRequests = computed(() => groupByDay(this.response()?.requests ?? []));
+  readonly customerMessage = computed(() => this.tell('candidate.availabilityrequest.description'));
+
+  readonly accepted = signal<ReadonlySet<number>>(new Set());
+  readonly noneAvailableOption = signal(false);
+  readonly noneAvailableDisabled = computed(() => this.accepted().size > 0);
+  readonly submitButtonDisabled = computed(() => !this.accepted().size && !this.noneAvailableOption());
+  readonly isSending = signal(false);
+
+  protected override async brxGetData(): Promise<void> {
+    if (!this.id) return this.goBack();
+    try {
+      const response = await this.service.customerAvailabilityRequestById(this.id);
+      this.response.set(response);
+      this.acceptedStatusChanged(response.requests.filter(({ accepted }) => accepted).map(({ id }) => id));
+    } catch (error) {
+      console.error('AvailabilityRequestPage =>', error);
+      await this.goBack();
+    }
+  }
+
+  protected tick(id: number, isTicked: boolean): void {
+    const others = [...this.accepted()].filter((one) => one !== id);
+    this.acceptedStatusChanged(isTicked ? [...others, id] : others);
+  }
+
+  private acceptedStatusChanged(accepted: readonly number[]): void {
+    this.accepted.set(new Set(accepted));
+    if (accepted.length) this.noneAvailableOption.set(false);
+  }
+
+  createAvailabilityRequestBody(): SlotAnswer[] {
+    const accepted = this.accepted();
+    return this.mappedAvailabilityRequests()
+      .flatMap(({ slots }) => slots)
+      .map(({ id }) => ({ id, accepted: accepted.has(id) }));
+  }
+
+  async submit(): Promise<void> {
+    this.isSending.set(true);
+    const { status } = await this.service.submitCandidateAvailabilities(this.id, this.createAvailabilityRequestBody());
+    this.isSending.set(false);
+    if (status === HttpStatus.NOK) await this.ctrl.showToast('candidate.availabilityrequest.nok', true, 'warning');
+    if (status !== HttpStatus.OK) return;
+    await this.ctrl.showToast(this.tell('candidate.availabilityrequest.success'));
+    await this.goBack();
+  }
+
+  override goBack(): Promise<void> {
+    return this.canGoBack() ? this.ctrl.goBack() : this.ctrl.setRoot([CandidateRoutes.home]);
+  }
+
+  private tell(key: string): string {
+    const commercialname = this.response()?.customerName;
+    return commercialname ? this.ctrl.translateService.translate(key, { commercialname }) : '';
+  }
+}

@@ -1,0 +1,42 @@
+import { Injectable } from '@angular/core';
+import { HttpStatus } from '../../../core/common/http-status';
+import { BrxService } from '../../../core/transport/brx-service';
+import type { RpcAnswer } from '../../../core/transport/rpc-answer';
+
+/** A time in which a customer may need somebody. */
+export interface RequestedSlot {
+  readonly id: number;
+  readonly at: string;
+  /** Minutes from midnight. */
+  readonly from: number;
+  readonly to: number;
+  readonly accepted?: boolean;
+}
+
+export interface AvailabilityRequest {
+  readonly customerName: string;
+  readonly customerPicture?: string | null;
+  readonly requests: readonly RequestedSlot[];
+}
+
+export type SlotAnswer = Required<Pick<RequestedSlot, 'id' | 'accepted'>>;
+
+/** Customers ask candidates when they could work, before they send offers. */
+@Injectable({ providedIn: 'root' })
+export class AvailabilityRequestService extends BrxService {
+  static readonly url = 'AvailabilityRequests';
+
+  async customerAvailabilityRequestById(customerId: number): Promise<AvailabilityRequest> {
+    const answer = await this.post<{ availabilityRequests: AvailabilityRequest }>(
+      AvailabilityRequestService.url,
+      'getbycustomer',
+      { customerId },
+    );
+    if (answer.status !== HttpStatus.OK) throw new Error('Data could not be retrieved');
+    return answer.availabilityRequests;
+  }
+
+  submitCandidateAvailabilities(customerId: number, requests: readonly SlotAnswer[]): Promise<RpcAnswer> {
+    return this.post(AvailabilityRequestService.url, 'setcandidateresponse', { customerId, requests });
+  }
+}

@@ -1,0 +1,158 @@
+import { Component, inject, signal } from '@angular/core';
+import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CandidateRoutes } from '../../../core/common/candidate-routes';
+import { isSuccess } from '../../../core/common/http-status';
+import { minutesToTime } from '../../../core/common/time-texts';
+import { ErrorService } from '../../../core/errors/error-service';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { BasePage } from '../../../core/pages/base-page';
+import { CandidateService } from '../../../core/user/candidate-service';
+import { Button } from '../../../design-system/button/button';
+import { Calendar } from '../../../design-system/calendar/calendar';
+import type { CalendarTap } from '../../../design-system/calendar/calendar';
+import { toggleDay } from '../../../design-system/calendar/calendar-page';
+import { Checkbox } from '../../../design-system/checkbox/checkbox';
+import { Icon } from '../../../design-system/icon/icon';
+import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
+import { CandidateJobsController } from '../../../shared/work/candidate-jobs-controller';
+import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
+import { PageHeader } from '../../../shared/frame/page-header/page-header';
+import { MultiTimeRangeComponent } from '../../../shared/forms/time-ranges/multi-time-range-component';
+import {
+  type DayAvailability,
+  type DayHours,
+  findWrongTimeSlots,
+  getAllSelectableDays,
+  getFirstSelectableDay,
+  getMultiTimeRangeInput,
+  numberOfDaysInSelection,
+  toDayAvailabilities,
+} from './availability-days';
+import { MiniJobLimits } from './mini-job-limits';
+import { MiniJobQuestions } from './mini-job-questions';
+
+/** On which of the fourteen days from next Monday the candidate can work, and when. */
+@Component({
+  selector: 'brx-can-availability-weekly',
+  imports: [
+    Button,
+    Calendar,
+    Checkbox,
+    Icon,
+    IonContent,
+    IonFooter,
+    MiniJobQuestions,
+    MultiTimeRangeComponent,
+    PageHeader,
+    ReactiveFormsModule,
+    SkeletonText,
+    TranslatePipe,
+  ],
+  providers: [MiniJobLimits],
+  templateUrl: '../../weekly-availability/weekly-availability-page.html',
+  styleUrl: '../../../shared/screen/_screen.scss',
+  styles: `
+    .sender {
+      display: flex;
+      gap: var(--space-3);
+      align-items: center;
+    }
+
+    .logo {
+      display: grid;
+      flex: none;
+      place-items: center;
+      width: var(--touch);
+      height: var(--touch);
+      font-size: var(--text-xl);
+      color: var(--card);
+      background: var(--brand-strong);
+      border-radius: var(--radius-m);
+    }
+  `,
+})
+export class WeeklyAvailabilityPage extends BasePage {
+  readonly screenName = 'can-availabilityweekly';
+  override readonly route = CandidateRoutes.availabilityweekly;
+  override readonly ctrl = inject(CandidateJobsController);
+  private readonly alertService = inject(BrxAlertService);
+  private readonly candidateService = inject(CandidateService);
+  private readonly dateFormat = inject(DateFormatPipe);
+  private readonly errorService = inject(ErrorService);
+  private readonly limits = inject(MiniJobLimits);
+
+  readonly firstDay = getFirstSelectableDay(new Date());
+  private readonly days = getAllSelectableDays(this.firstDay);
+  readonly lastDay = this.days[numberOfDaysInSelection - 1];
+  readonly weeks = Math.ceil(numberOfDaysInSelection / 7);
+
+  readonly selectedDates = signal<readonly Date[]>([]);
+  readonly isUnavailable = signal(false);
+  readonly isSending = signal(false);
+  readonly availableHoursControl = new FormControl<DayHours[]>([], { nonNullable: true });
+  readonly hoursConfig = { maxAmount: 2, translateLabel: false };
+
+  constructor() {
+    super();
+    this.selectAllDays();
+  }
+
+  protected override async brxGetData(): Promise<boolean> {
+    await this.limits.load(this.firstDay);
+    return true;
+  }
+
+  selectAllDays(): void {
+    this.select(this.days);
+  }
+
+  daySelected({ date }: CalendarTap): void {
+    this.select(toggleDay(this.selectedDates(), date));
+  }
+
+  /** Somebody who can't work at all keeps the hours they entered, in case they change their mind. */
+  unavailableCheckChange(isUnavailable: boolean): void {
+    this.isUnavailable.set(isUnavailable);
+    if (isUnavailable) this.selectedDates.set([]);
+    else this.selectAllDays();
+  }
+
+  private select(days: readonly Date[]): void {
+    const hours = getMultiTimeRangeInput(days.map(this.nameOf), this.availableHoursControl.value);
+    this.selectedDates.set(days);
+    this.isUnavailable.set(!days.length);
+    this.availableHoursControl.setValue(hours, { emitEvent: false });
+  }
+
+  async saveChanges(): Promise<void> {
+    const availabilities = toDayAvailabilities(this.days, this.selectedDates(), this.availableHoursControl.value);
+    if (!this.validateAvailabilitiesWithAlert(availabilities)) return;
+    this.isSending.set(true);
+    const answers = await Promise.all([
+      this.candidateService.updateAvailabilities(availabilities),
+      ...this.limits.save(),
+    ]);
+    this.isSending.set(false);
+    const failures = answers.filter((answer) => !isSuccess(answer));
+    if (failures.length) {
+      const messages = failures.map((answer) => this.errorService.getErrorMessage(answer));
+      return this.alertService.alertOk(this.errorService.getFormattedTextForAlert(messages));
+    }
+    await this.ctrl.showToast('weeklyavailability.sent', true);
+    await this.ctrl.goBack();
+  }
+
+  validateAvailabilitiesWithAlert(availabilities: readonly DayAvailability[]): boolean {
+    const messages = findWrongTimeSlots(availabilities).map(({ at, from, to }) => {
+      const hours = `${minutesToTime(from)} - ${minutesToTime(to)}`;
+      return `<b>${this.nameOf(at)} (${hours})</b><br/>${this._('availabilityweekly.error.endbeforestart')}`;
+    });
+    if (messages.length) void this.alertService.alertOk(messages.join('<br/><br/>'));
+    return !messages.length;
+  }
+
+  private readonly nameOf = (day: Date): string => this.dateFormat.transform(day, 'DD d Mx yy');
+}

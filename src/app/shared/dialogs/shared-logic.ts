@@ -1,0 +1,50 @@
+import { inject, Injectable } from '@angular/core';
+import { dateTimeToDateFormatString, type DateValue } from '../../core/common/dates';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { storeLinks } from '../../core/settings/store-links';
+import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { OpenUrlService } from '../phone/open-url-service';
+
+interface NamedSubfunction {
+  readonly id: number;
+  readonly name: string;
+}
+
+/** Texts and messages that several features show. */
+@Injectable({ providedIn: 'root' })
+export class SharedLogic {
+  private readonly alertService = inject(BrxAlertService);
+  private readonly openUrlService = inject(OpenUrlService);
+  private readonly translateService = inject(AppTranslateService);
+
+  /** "Job day Barista 14/03/2026" */
+  getEndJobdayLabel(subfunctions: readonly NamedSubfunction[], id: number, date: DateValue): string {
+    const name = subfunctions.find((subfunction) => subfunction.id === id)?.name ?? '';
+    return `${this.translateService.translate('tk.jobday')} ${name} ${dateTimeToDateFormatString(date, 'dd/mm/yyyy')}`;
+  }
+
+  async showCallingNameInfoPopup(): Promise<void> {
+    await this.alertService.alertOk({
+      header: this.translateService.translate('settings.callingname.shareemployers'),
+      message: this.translateService.translate('settings.callingname.information'),
+    });
+  }
+
+  /** France has an app of its own. */
+  async showGoToFerrowaAlert(): Promise<void> {
+    const translate = (key: string) => this.translateService.translate(key);
+    const { value } = await this.alertService.alertP({
+      header: translate('tk.registration.brellix.noFranceAllowed.title'),
+      message: translate('tk.registration.brellix.noFranceAllowed.message'),
+      buttons: [
+        {
+          text: translate('tk.registration.brellix.noFranceAllowed.button.changeCountry'),
+          value: 'stay',
+          cssClass: 'alert-button-outline',
+        },
+        { text: translate('tk.registration.brellix.noFranceAllowed.button.goToFerrowa'), value: 'go' },
+      ],
+    });
+    if (value === 'go') await this.openUrlService.openUrl(storeLinks.ferrowa);
+  }
+}

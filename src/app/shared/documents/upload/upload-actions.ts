@@ -1,0 +1,32 @@
+import type { ActionSheetButton } from '@ionic/angular';
+import { camera, close, document, eye, images, trash } from 'ionicons/icons';
+import type { ValueOf } from '../../../core/common/value-of';
+
+export const UploadAction = {
+  Preview: 'preview',
+  DesktopUpload: 'desktop-upload',
+  Files: 'files',
+  Camera: 'camera',
+  Gallery: 'gallery',
+  Remove: 'remove',
+  Cancel: 'cancel',
+} as const;
+export type UploadAction = ValueOf<typeof UploadAction>;
+
+const buttons: Record<UploadAction, { text: string; icon: string; role?: string }> = {
+  preview: { text: 'tk.general.uploadFileComponent.viewOption', icon: eye },
+  'desktop-upload': { text: 'tk.uploadFile', icon: document },
+  files: { text: 'tk.uploadFile', icon: document },
+  camera: { text: 'picturesource.camera', icon: camera },
+  gallery: { text: 'picturesource.gallery', icon: images },
+  remove: { text: 'tk.delete', icon: trash },
+  cancel: { text: 'tk.cancel', icon: close, role: 'cancel' },
+};
+
+/** The entries of a menu whose choice is the action. */
+export function uploadButtons(
+  actions: readonly UploadAction[],
+  translate: (key: string) => string,
+): ActionSheetButton<UploadAction>[] {
+  return actions.map((action) => ({ ...buttons[action], text: translate(buttons[action].text), data: action }));
+}

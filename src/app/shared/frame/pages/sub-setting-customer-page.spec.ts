@@ -1,0 +1,98 @@
+import { Component } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { ActivatedRoute } from '@angular/router';
+import { NEVER } from 'rxjs';
+import { Customer } from '../../../core/models/customer';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { BrxRouter } from '../../../core/navigation/brx-router';
+import type { BaseController } from '../../../core/pages/base-controller';
+import { AuthenticationService } from '../../../core/session/authentication-service';
+import { CustomerService } from '../../../core/user/customer-service';
+import { SubSettingCustomerPage } from './sub-setting-customer-page';
+
+let message = '';
+const ctrl = {
+  customer: new Customer({}),
+  features: {},
+  _: (key: string) => key,
+  message: () => message,
+  setMessage: (text: string) => (message = text),
+  clearMessage: () => (message = ''),
+  getErrorMessage: (answer: { message: string }) => answer.message,
+  goBack: vi.fn(),
+  showToast: vi.fn(),
+};
+const save = vi.fn();
+
+@Component({ template: '' })
+class CompanyPage extends SubSettingCustomerPage {
+  override readonly ctrl = ctrl as unknown as BaseController;
+  protected getFields({ id, commercialname, cansms }: Customer) {
+    return { id: id + 1, commercialname, cansms };
+  }
+}
+
+async function openPage(): Promise<CompanyPage> {
+  vi.clearAllMocks();
+  const complete = { openingHours: { monday: '9-17' }, address: { street: 'Meir' } };
+  ctrl.customer = new Customer({ id: 7, commercialname: 'Zon', ciename: 'Zon NV', cansms: 'Y', complete });
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: ActivatedRoute, useValue: { queryParams: NEVER } },
+      { provide: AuthenticationService, useValue: {} },
+      { provide: BrxAlertService, useValue: {} },
+      { provide: BrxRouter, useValue: { getCurrentState: () => undefined } },
+      { provide: CustomerService, useValue: { saveCustomerFields: save } },
+    ],
+  });
+  const page = TestBed.createComponent(CompanyPage).componentInstance;
+  await page.ionViewWillEnter();
+  return page;
+}
+
+it('goes back without a request when nothing has changed', async () => {
+  const page = await openPage();
+  page.customer.complete = { ...page.customer.complete, openingHours: {} };
+  page.customer.languages = ['nl'];
+  await page.updateData();
+  expect(save).not.toHaveBeenCalled();
+  expect(ctrl.goBack).toHaveBeenCalled();
+  expect(ctrl.showToast).not.toHaveBeenCalled();
+});
+
+it('sees a change deep inside a record', async () => {
+  const page = await openPage();
+  page.customer.complete = { ...page.customer.complete, address: { street: 'Markt' } };
+  expect(page.hasChanged()).toBe(true);
+});
+
+it('saves the company’s own fields under the present id, and keeps what the server made of them', async () => {
+  const page = await openPage();
+  save.mockResolvedValue({ status: 'OK', customer: { id: 7, commercialname: 'Zon NV', cansms: 'N' } });
+  Object.assign(page.customer, { cansms: false, sameasciename: true });
+  await page.updateData();
+  expect(save).toHaveBeenCalledWith({ id: 7, commercialname: 'Zon NV', cansms: 'N' });
+  expect(ctrl.customer['commercialname']).toBe('Zon NV');
+  expect(ctrl.showToast).toHaveBeenCalled();
+});
+
+it('keeps the customer when an answer brings none', async () => {
+  const page = await openPage();
+  save.mockResolvedValue({ status: 'OK' });
+  page.customer['commercialname'] = 'Maan';
+  const goOn = vi.fn();
+  await page.updateData(goOn);
+  expect(ctrl.customer.id).toBe(7);
+  expect(goOn).toHaveBeenCalled();
+  expect(ctrl.goBack).not.toHaveBeenCalled();
+});
+
+it('tells what is wrong and keeps what was typed', async () => {
+  const page = await openPage();
+  const issues = [{ code: 'DUP', key: 'email' }, { message: 'Too long' }];
+  save.mockResolvedValue({ status: 'NOK', message: 'ISSUES', data: { issues } });
+  page.customer['commercialname'] = 'Maan';
+  await page.updateData();
+  expect(message).toBe('settings.emailalreadyused,Too long');
+  expect(page.customer['commercialname']).toBe('Maan');
+});

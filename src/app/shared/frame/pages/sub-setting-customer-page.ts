@@ -1,0 +1,124 @@
+import { Directive, inject, signal } from '@angular/core';
+import { HttpStatus } from '../../../core/common/http-status';
+import { deepCopy } from '../../../core/common/values';
+import { Customer } from '../../../core/models/customer';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import type { BaseController } from '../../../core/pages/base-controller';
+import { BasePage } from '../../../core/pages/base-page';
+import type { RpcAnswer } from '../../../core/transport/rpc-answer';
+import { CustomerService } from '../../../core/user/customer-service';
+import { getIssuesText } from './save-issues';
+
+export type SaveCustomerAnswer = RpcAnswer<{ customer: object; data: object }>;
+
+const copyOf = (record: object) => new Customer(deepCopy(record));
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+
+/** A screen that edits a copy of the logged-in customer and saves the fields that it is about. */
+@Directive()
+export abstract class SubSettingCustomerPage extends BasePage {
+  readonly screenName: string = 'sub-setting-customer';
+  abstract override readonly ctrl: BaseController;
+  protected readonly customerService = inject(CustomerService);
+  protected readonly brxAlertService = inject(BrxAlertService);
+
+  readonly isLoading = signal(false);
+  readonly isIbanFeatureActive = signal(true);
+  private readonly workingCopy = signal(new Customer({}), { equal: () => false });
+  protected original = new Customer({});
+
+  /** The copy that the screen edits. Assign it again after a change that the screen has to show. */
+  get customer(): Customer {
+    return this.workingCopy();
+  }
+  set customer(customer: Customer) {
+    this.workingCopy.set(customer);
+  }
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    this.clearMessage();
+  }
+
+  /** Prepares the form of the screen. */
+  protected getStartupData(_customer: Customer): void {}
+
+  /** The fields to send, out of a customer whose flags are "Y" and "N". */
+  protected abstract getFields(customer: Customer): object;
+
+  protected override async brxGetData(): Promise<boolean> {
+    await super.brxGetData();
+    this.startup(this.ctrl.customer);
+    this.isIbanFeatureActive.set(this.features['customeriban'] === true);
+    return true;
+  }
+
+  /** Begins anew with a customer, or with the one in an answer. */
+  startup(source: object): void {
+    const customer = copyOf((source as { customer?: object }).customer ?? source);
+    this.original = copyOf(customer);
+    this.customer = copyOf(customer);
+    this.getStartupData(this.customer);
+    this.ctrl.customer = customer;
+  }
+
+  /** Lists and opening hours have screens of their own, which compare for themselves. */
+  hasChanged(): boolean {
+    return Object.entries(this.original).some(([key, before]) => {
+      const now = this.customer[key];
+      if (Array.isArray(before) || typeof before === 'function') return false;
+      if (!isRecord(before)) return before !== now;
+      return Object.keys(before).some(
+        (field) => field !== 'openingHours' && !this.deepEquals(before[field], isRecord(now) ? now[field] : undefined),
+      );
+    });
+  }
+
+  deepEquals(a: unknown, b: unknown): boolean {
+    if (a === b) return true;
+    if (!isRecord(a) || !isRecord(b)) return false;
+    const keys = Object.keys(a);
+    return keys.length === Object.keys(b).length && keys.every((key) => key in b && this.deepEquals(a[key], b[key]));
+  }
+
+  /** Saves, then goes back, or gives the answer to whoever wants to go on. */
+  async updateData(callback?: (answer: SaveCustomerAnswer) => void): Promise<void> {
+    this.clearMessage();
+    if (!this.hasChanged()) return this.moveBack();
+    this.isLoading.set(true);
+    try {
+      const fields = { ...this.getFields(this.toSaved()), id: this.ctrl.customer.id };
+      const answer = (await this.customerService.saveCustomerFields(fields)) as SaveCustomerAnswer;
+      if (answer.status !== HttpStatus.OK)
+        return this.setMessage(getIssuesText(answer, (key) => this._(key)) ?? this.ctrl.getErrorMessage(answer));
+      if (answer.customer) this.startup(answer);
+      if (callback) return callback(answer);
+      this.moveBack();
+      this.showSaveToast();
+    } catch (error) {
+      this.setMessage(this.ctrl.getErrorMessage(error));
+    } finally {
+      this.isLoading.set(false);
+    }
+  }
+
+  private toSaved(): Customer {
+    const customer = new Customer(this.customer, false);
+    if (customer['sameasciename']) customer['commercialname'] = customer['ciename'];
+    customer.setToYN();
+    return customer;
+  }
+
+  moveBack(): void {
+    void this.ctrl.goBack();
+  }
+
+  showSaveToast(): void {
+    void this.ctrl.showToast('settings.datasaved', true, 'success', { duration: 1500 });
+  }
+
+  async showAlertEditWarning(callback?: () => void): Promise<void> {
+    await this.brxAlertService.alertOk(this._('settings.modal.cannolongerwork'));
+    callback?.();
+  }
+}

@@ -1,0 +1,122 @@
+import { JobType } from '../../../core/common/job-kinds';
+import type { AnimationName } from '../../../design-system/animation/animation-options';
+import type { SuccessScreenKind } from './success-kinds';
+import { type SuccessState } from './success-kinds';
+
+/** A key with its parameters, or words as they are. */
+export type SuccessLine =
+  { readonly key: string; readonly params?: Record<string, unknown> } | { readonly words: string };
+
+export interface SuccessCard {
+  readonly title: string;
+  readonly lines: readonly SuccessLine[];
+  readonly animation?: AnimationName;
+  readonly picture?: string;
+  /** Stands under the picture. */
+  readonly after?: string;
+  readonly canCall?: boolean;
+}
+
+type CardOf = (state: SuccessState, isJobDay: boolean) => SuccessCard;
+
+const text = (key: string, params?: Record<string, unknown>): SuccessLine => ({ key, params });
+const words = (name = ''): SuccessLine[] => (name ? [{ words: name }] : []);
+const image = (name: string) => `assets/images/img-${name}.svg`;
+const euros = (amount: number) => amount.toFixed(2).replace('.', ',');
+
+const cards: Record<SuccessScreenKind, CardOf> = {
+  offersent: ({ name }, isJobDay) => ({
+    title: 'payment.thankyou',
+    lines: [text(isJobDay ? 'payment.thankyoumessage.jobday' : 'payment.thankyoumessage'), ...words(name)],
+    animation: 'rocket',
+  }),
+  canfeedback: ({ nett = 0, commercialname }) => ({
+    title: 'jobdetail.congratulations',
+    lines: nett > 0 ? [text('jobdetail.earned', { amount: euros(nett), commercialname })] : [],
+    animation: 'piggybank',
+  }),
+  candabsent: ({ absentreason }) => ({
+    title: 'ShiftManage.candidateabsent',
+    lines: [text(absentreason === 'L' ? 'ShiftManage.absent.agreed' : 'ShiftManage.absent.other')],
+    picture: image('absent'),
+  }),
+  cusinviteall: () => ({
+    title: 'CreateJob.ThankYou',
+    lines: [text('CreateJob.vacancysent')],
+    animation: 'rocket',
+  }),
+  cusfeedback: ({ price = 0 }) => ({
+    title: 'ShiftManage.hoursconfirmed',
+    lines: [
+      text('ShiftManage.paymessage'),
+      ...(price > 0 ? [text('ShiftManage.payprice', { price: euros(price) })] : []),
+    ],
+    picture: image('hours-confirmed'),
+  }),
+  declinedJob: (_, isJobDay) => ({
+    title: 'jobdetail.offerdeclined',
+    lines: [text(isJobDay ? 'jobdetail.toobad.jobday' : 'jobdetail.toobad')],
+    picture: image('offer-declined'),
+  }),
+  canInterested: (_, isJobDay) => ({
+    title: isJobDay ? 'jobdetail.interested.jobday' : 'jobdetail.interested',
+    lines: [text(isJobDay ? 'jobdetail.interestedmessage.jobday' : 'jobdetail.interestedmessage')],
+    animation: 'rocket',
+  }),
+  canAccepted: (_, isJobDay) => ({
+    title: isJobDay ? 'jobdetail.acceptedtitle.jobday' : 'jobdetail.accepted title',
+    lines: [text(isJobDay ? 'jobdetail.invitationacceptedmessage' : 'jobdetail.offeracceptedmessage')],
+    picture: image('contract'),
+  }),
+  canAcceptedBlanketOffer: () => ({
+    title: 'jobdetail.accepted title',
+    lines: [text('success.blanketoffer.acceptedmessage')],
+    picture: image('contract'),
+  }),
+  canRequestInstantContract: () => ({
+    title: 'tk.getInstantContractRequestSent.alright',
+    lines: [text('tk.getInstantContractRequestSent.text1')],
+    animation: 'rocket',
+    after: 'tk.getInstantContractRequestSent.text2',
+  }),
+  intwInvited: ({ name }) => ({
+    title: 'thankyou',
+    lines: [text('meeting.invitedmessage'), ...words(name)],
+    animation: 'rocket',
+  }),
+  intwAccepted: () => ({
+    title: 'meeting.acceptedtitle',
+    lines: [text('meeting.acceptedmessage')],
+    picture: image('interview'),
+  }),
+  intwDeclined: () => ({ title: 'meeting.declinedtitle', lines: [text('meeting.declinedmessage')] }),
+  intwFeedback: () => ({
+    title: 'thankyou',
+    lines: [text('meeting.feedbackmessage')],
+    picture: image('interview'),
+  }),
+  identityValidated: ({ validated, candidatename }) => ({
+    picture: image('identity-validation'),
+    ...(validated === 'Y'
+      ? {
+          title: 'identityvalidation.validated.title',
+          lines: [text('identityvalidation.validated.message', { candidatename })],
+        }
+      : {
+          title: 'identityvalidation.failed.title',
+          lines: [text('identityvalidation.failed.message')],
+          canCall: true,
+        }),
+  }),
+  candidateAcceptedAutobackupOffer: () => ({
+    title: 'jobdetail.accepted title',
+    lines: [text('jobdetail.offeracceptedmessage')],
+    animation: 'rocket',
+  }),
+};
+
+/** Nothing for a screen that nobody knows. */
+export function successCard(state: SuccessState): SuccessCard | undefined {
+  const isJobDay = !!state.isJobDay || state.jobtype === JobType.Jobday;
+  return state.screen && cards[state.screen]?.(state, isJobDay);
+}

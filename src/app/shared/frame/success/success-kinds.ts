@@ -1,0 +1,40 @@
+import type { JobType } from '../../../core/common/job-kinds';
+import type { ValueOf } from '../../../core/common/value-of';
+
+/** What has just been done. */
+export const SuccessScreenKind = {
+  offersent: 'offersent',
+  cusfeedback: 'cusfeedback',
+  cusinviteall: 'cusinviteall',
+  candabsent: 'candabsent',
+  canfeedback: 'canfeedback',
+  canInterested: 'canInterested',
+  declinedJob: 'declinedJob',
+  canAccepted: 'canAccepted',
+  intwInvited: 'intwInvited',
+  intwAccepted: 'intwAccepted',
+  intwDeclined: 'intwDeclined',
+  intwFeedback: 'intwFeedback',
+  identityValidated: 'identityValidated',
+  canAcceptedBlanketOffer: 'canAcceptedBlanketOffer',
+  canRequestInstantContract: 'canRequestInstantContract',
+  candidateAcceptedAutobackupOffer: 'candidateAcceptedAutobackupOffer',
+} as const;
+export type SuccessScreenKind = ValueOf<typeof SuccessScreenKind>;
+
+/** What the navigation hands to the success screen. */
+export interface SuccessState {
+  readonly screen?: SuccessScreenKind;
+  /** "L" when both sides agreed. */
+  readonly absentreason?: string;
+  readonly nett?: number;
+  readonly commercialname?: string;
+  readonly name?: string;
+  readonly price?: number;
+  readonly validated?: 'Y' | 'N';
+  readonly candidatename?: string;
+  readonly origin?: string;
+  readonly jobId?: number | string;
+  readonly jobtype?: JobType;
+  readonly isJobDay?: boolean;
+}

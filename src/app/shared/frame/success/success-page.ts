@@ -1,0 +1,73 @@
+import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
+import type { ViewDidLeave } from '@ionic/angular';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { AppEvent } from '../../../core/common/app-event';
+import { CustomerRoutes } from '../../../core/common/customer-routes';
+import { UserDomain } from '../../../core/common/user-domain';
+import { EventService } from '../../../core/events/event-service';
+import { AppController } from '../../../core/pages/app-controller';
+import { BasePage } from '../../../core/pages/base-page';
+import { animationOptions } from '../../../design-system/animation/animation-options';
+import { VectorAnimation } from '../../../design-system/animation/vector-animation';
+import { Button } from '../../../design-system/button/button';
+import { BrxModalService } from '../../dialogs/brx-modal-service';
+import { CallNumberService } from '../../phone/call-number-service';
+import { Picture } from '../../../design-system/picture/picture';
+import { successCard } from './success-cards';
+import type { SuccessState } from './success-kinds';
+
+/**
+ * Says that it worked. `BaseController.success` opens it; a flow inside a modal shows it there, with `state` and
+ * `isModal`.
+ */
+@Component({
+  selector: 'brx-success',
+  imports: [Button, IonContent, Picture, TranslatePipe, VectorAnimation],
+  templateUrl: './success-page.html',
+  styleUrl: './success-page.scss',
+})
+export class SuccessPage extends BasePage implements ViewDidLeave {
+  readonly screenName = 'Success';
+  override readonly route = 'success';
+  override readonly ctrl = inject(AppController);
+  private readonly callNumberService = inject(CallNumberService);
+  private readonly events = inject(EventService);
+  private readonly modalService = inject(BrxModalService);
+
+  readonly state = input<SuccessState>(this.brxRouter.getCurrentState<SuccessState>() ?? {});
+  readonly isModal = input(false, { transform: booleanAttribute });
+  readonly card = computed(() => successCard(this.state()));
+  readonly animation = computed(() => {
+    const name = this.card()?.animation;
+    return name && animationOptions(name);
+  });
+
+  /** After a reload nobody knows any more what had been done. */
+  protected override async brxGetData(): Promise<void> {
+    const domain = this.authenticationService.getDomain();
+    if (!this.card() && !this.isModal() && domain) await this.brxRouter.setRoot([domain, 'home']);
+  }
+
+  /** The home screens load their things to do anew. */
+  ionViewDidLeave(): void {
+    const isCandidate = this.authenticationService.getDomain() === UserDomain.candidate;
+    this.events.publish(isCandidate ? AppEvent.canTodoNewData : AppEvent.cusTodoNewData);
+  }
+
+  async popToRoot(): Promise<void> {
+    if (this.isModal()) this.modalService.dismissAllModals();
+    else await this.ctrl.goRoot();
+  }
+
+  override async goBack(): Promise<void> {
+    const { origin, jobId } = this.state();
+    await this.popToRoot();
+    if (origin === 'applications')
+      await this.navigate([CustomerRoutes.jobcandidates], { state: { jobId, checkInterested: false } });
+  }
+
+  callNumberViaTranslationKey(key: string): Promise<void> {
+    return this.callNumberService.callNumberViaTranslationKey(key);
+  }
+}

@@ -1,0 +1,45 @@
+import { computed, Directive, inject, input } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { startWith, switchMap, type Observable } from 'rxjs';
+import { BrxApp } from '../../../core/app-context/brx-app';
+import { AppTranslateService } from '../../../core/texts/app-translate-service';
+import type { TodoRow } from './todo-rows';
+
+export interface TodoContext<Doors> {
+  /** Kinds with several items stand in one row each. */
+  readonly combine: boolean;
+  readonly features: Readonly<Record<string, boolean>>;
+  readonly translate: (key: string, params?: Record<string, unknown>) => string;
+  readonly doors: Doors;
+}
+
+/** Things to do, a row each. A tap leads to where it is settled. */
+@Directive()
+export abstract class TodoListBase<Todos extends object, Doors> {
+  /** An absent collection leaves the rows as they are. */
+  readonly todoCollection = input<Partial<Todos>>();
+  readonly combine = input(false);
+
+  protected abstract readonly doors: Doors;
+  private readonly brxApp = inject(BrxApp);
+  private readonly translateService = inject(AppTranslateService);
+
+  /** The rows are there at once, the names that have to be looked up follow. */
+  private readonly named = toSignal(
+    toObservable(this.todoCollection).pipe(
+      switchMap((todos) => (todos ? this.withNames(todos).pipe(startWith(todos)) : [])),
+    ),
+  );
+
+  readonly rows = computed(() =>
+    this.toRows(this.named() ?? {}, {
+      combine: this.combine(),
+      features: this.brxApp.features,
+      translate: (key, params) => this.translateService.translate(key, params),
+      doors: this.doors,
+    }),
+  );
+
+  protected abstract toRows(todos: Partial<Todos>, context: TodoContext<Doors>): readonly TodoRow[];
+  protected abstract withNames(todos: Partial<Todos>): Observable<Partial<Todos>>;
+}

@@ -1,0 +1,16 @@
+import { round } from '../../../core/common/values';
+import { CodeType } from '../../../core/common/wage-codes';
+import type { FeeCode } from '../../../domain/jobs/managed-job';
+
+/** The hours at the plain wage: percentages count from their value. */
+const baseCode = 101;
+
+export function calculateFeeCodesTotal(codes: readonly FeeCode[]): number {
+  const base = codes.find(({ code }) => code === baseCode)?.value ?? 0;
+  const total = codes.reduce(
+    (sum, { type, amount, value, coefficient }) =>
+      sum + amount * value * coefficient * (type === CodeType.Percentage ? base : 1),
+    0,
+  );
+  return round(total, 2);
+}

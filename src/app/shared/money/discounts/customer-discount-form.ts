@@ -1,0 +1,68 @@
+import { afterNextRender, Component, DestroyRef, inject, Injector, output, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { finalize, map, take } from 'rxjs';
+import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
+import { SharedDiscountService } from '../../../domain/finance/shared-discount-service';
+import { sharedTextValidator } from '../../../domain/forms/form-validators';
+import { Button } from '../../../design-system/button/button';
+import { Icon } from '../../../design-system/icon/icon';
+import { Label } from '../../../design-system/label/label';
+import { Loader } from '../../../design-system/loader/loader';
+import { TextInput } from '../../../design-system/text-input/text-input';
+import type { SpreadDiscount } from './spread-payment';
+
+/** Takes a discount code and looks up what it is worth. */
+@Component({
+  selector: 'brx-customer-discount-form',
+  imports: [Button, Icon, Label, Loader, ReactiveFormsModule, TextInput, TranslatePipe],
+  templateUrl: './customer-discount-form.html',
+  styleUrl: './customer-discount-form.scss',
+})
+export class CustomerDiscountForm {
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly destroyed = inject(DestroyRef);
+  private readonly injector = inject(Injector);
+  private readonly sharedDiscountService = inject(SharedDiscountService);
+
+  readonly discountValidated = output<SpreadDiscount>();
+
+  private readonly code = new FormControl('', {
+    nonNullable: true,
+    validators: [Validators.required, sharedTextValidator],
+  });
+  readonly form = new FormGroup({ code: this.code });
+  readonly loading = signal(false);
+  readonly displayForm = signal(false);
+  protected readonly isUnknown = toSignal(this.code.events.pipe(map(() => this.code.hasError('invalid'))));
+
+  toggleDiscountForm(): void {
+    if (!this.displayForm()) this.code.reset();
+    this.displayForm.update((isOpen) => !isOpen);
+  }
+
+  onSubmit(): void {
+    if (this.form.invalid || this.loading()) return;
+    this.loading.set(true);
+    this.sharedDiscountService
+      .findDiscountByCustomerAndCode(this.activeUser.id, this.code.value.trim())
+      .pipe(
+        take(1),
+        finalize(() => this.loading.set(false)),
+        takeUntilDestroyed(this.destroyed),
+      )
+      .subscribe({
+        next: ({ id, code, value }) => {
+          this.discountValidated.emit({ id, code, value });
+          this.toggleDiscountForm();
+        },
+        error: () => this.markUnknown(),
+      });
+  }
+
+  /** The field comes back after the look-up and checks itself anew, so the error has to wait for it. */
+  private markUnknown(): void {
+    afterNextRender(() => this.code.setErrors({ invalid: true }), { injector: this.injector });
+  }
+}

@@ -1,0 +1,48 @@
+import { inject, Injectable, Injector } from '@angular/core';
+import { Camera, type MediaResult } from '@capacitor/camera';
+import { AppPlatform } from '../../core/common/app-platform';
+import { NativePluginService, PluginErrorLevel } from '../../core/native/native-plugin-service';
+import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
+import { blobToDataUrl, downloadBlob } from '../documents/upload/files';
+
+const quality = 50;
+
+/** Pictures as data URLs. Nothing comes back when the person changes their mind. */
+@Injectable({ providedIn: 'root' })
+export class CameraService extends NativePluginService {
+  private readonly ravolaSender = inject(RavolaSenderService);
+
+  constructor() {
+    super(inject(Injector), 'Camera', [AppPlatform.ios, AppPlatform.android, AppPlatform.ravolaMobile]);
+  }
+
+  capturePhoto(): Promise<string | undefined> {
+    return this.capture(false);
+  }
+
+  /** The person may cut the picture to size. */
+  capturePhotoEdit(): Promise<string | undefined> {
+    return this.capture(true);
+  }
+
+  async getPhotoFromGallery(): Promise<string | undefined> {
+    if (!this.isSupported(PluginErrorLevel.alert)) return undefined;
+    if (this.brxPlatformService.isRavolaMobile()) return this.ravolaSender.getPicture('library');
+    return this.read(async () => (await Camera.chooseFromGallery({ quality })).results[0]);
+  }
+
+  private async capture(canEdit: boolean): Promise<string | undefined> {
+    if (!this.isSupported(PluginErrorLevel.alert)) return undefined;
+    if (this.brxPlatformService.isRavolaMobile()) return this.ravolaSender.getPicture('camera', canEdit);
+    return this.read(() => Camera.takePhoto({ quality, editable: canEdit ? 'in-app' : 'no' }));
+  }
+
+  private async read(take: () => Promise<MediaResult | undefined>): Promise<string | undefined> {
+    try {
+      const picture = await take();
+      return picture?.webPath && (await blobToDataUrl(await downloadBlob(picture.webPath)));
+    } catch {
+      return undefined;
+    }
+  }
+}

@@ -1,0 +1,37 @@
+import { inject, Injectable } from '@angular/core';
+import { AppTranslateService } from '../../../../core/texts/app-translate-service';
+import type { RichTextConfig } from '../../../../design-system/rich-text-input/rich-text-input';
+import { LocationCreationService } from '../creation/location-creation-service';
+
+/** What each field of the address form is told. */
+@Injectable()
+export class GeolocationAddressFieldConfigs {
+  private readonly translateService = inject(AppTranslateService);
+  private readonly widget = inject(LocationCreationService).widgetConfig;
+  private readonly requiredText = this.widget.mobileView
+    ? ' '
+    : this.translateService.translate('tk.geolocationWidget.required');
+
+  readonly locationNameConfig = this.field('tk.geolocationWidget.label.locationName', { required: true, max: 32 });
+  readonly streetNameConfig = this.field('tk.street', { required: true });
+  readonly streetNumberConfig = this.field('tk.geolocationWidget.label.streetNumber', {
+    required: !this.widget.optionalStreetNumber,
+  });
+  readonly busConfig = this.field('tk.bus', { disabled: true, max: 16 });
+  readonly zipCodeConfig = this.field('tk.zip');
+  readonly cityConfig = this.field('tk.geolocationWidget.label.city', { disabled: true });
+  readonly countryNameConfig = this.field('tk.country', { disabled: true });
+  readonly additionalInformationConfig = this.field('tk.geolocationWidget.label.additionalInformation', {
+    max: 128,
+    placeholder: this.translateService.translate('tk.geolocationWidget.placeholder.additionalInformation'),
+  });
+
+  private field(label: string, settings: RichTextConfig = {}): RichTextConfig {
+    return {
+      label: this.translateService.translate(label),
+      disabled: !!this.widget.lockedAddress,
+      requiredText: this.requiredText,
+      ...settings,
+    };
+  }
+}

@@ -1,0 +1,35 @@
+import { inject } from '@angular/core';
+import { combineLatest, map, type Observable } from 'rxjs';
+import type { ApiAddress } from '../../../../api/core/models/shared';
+import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
+import { SharedCountriesService } from '../../../../domain/country/shared-countries-service';
+
+type Named<Location> = Location & { readonly countryName: string };
+
+/** The locations of the signed-in user: the official one, and those where people work or leave from. */
+export abstract class GeolocationApi<Location extends ApiAddress, Body> {
+  protected readonly user = inject(BX_ACTIVE_USER);
+  private readonly countries = inject(SharedCountriesService);
+
+  abstract getOfficialLocation(): Observable<Named<Location>>;
+  abstract saveOfficialLocation(body: Body): Observable<unknown>;
+  abstract getWorkLocations(): Observable<readonly Named<Location>[]>;
+  abstract createWorkLocation(body: Body): Observable<unknown>;
+  abstract deleteWorkLocation(id: number): Observable<unknown>;
+
+  /** Adds the names of the countries to the locations that were read. */
+  protected named(locations$: Observable<readonly Location[]>): Observable<readonly Named<Location>[]> {
+    return combineLatest([locations$, this.countries.getCountries()]).pipe(
+      map(([locations, countries]) =>
+        locations.map((location) => ({
+          ...location,
+          countryName: countries.find(({ code }) => code === location.country)?.name ?? '',
+        })),
+      ),
+    );
+  }
+
+  protected namedOne(location$: Observable<Location>): Observable<Named<Location>> {
+    return this.named(location$.pipe(map((location) => [location]))).pipe(map(([location]) => location));
+  }
+}

@@ -1,0 +1,95 @@
+import { Component, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { EMPTY, filter, from, map, type Observable, switchMap } from 'rxjs';
+import { BrxAlertService } from '../../../../core/navigation/brx-alert-service';
+import { AppTranslateService } from '../../../../core/texts/app-translate-service';
+import { BaseModal } from '../../../dialogs/base-modal';
+import { PageHeader } from '../../../frame/page-header/page-header';
+import { GeolocationCreation } from '../creation/geolocation-creation';
+import type { GeolocationInitialLocation, GeolocationWidgetConfig } from '../creation/geolocation-records';
+
+/** What `GeolocationAddressModal` is opened with. */
+export interface GeolocationAddressModalParams extends Pick<
+  GeolocationWidgetConfig,
+  | 'requireLocationName'
+  | 'country'
+  | 'optionalSave'
+  | 'enforceSameCountry'
+  | 'enforceBrellixSupportedCountry'
+  | 'canDelete'
+> {
+  readonly titleKey: string;
+  readonly location?: GeolocationInitialLocation;
+  /** Deletes the location. It runs once the user has agreed. */
+  readonly deleteAddress$?: Observable<unknown> | null;
+}
+
+/** The address widget on a screen of its own. It closes with the validated address, or with nothing. */
+@Component({
+  selector: 'brx-geolocation-address-modal',
+  imports: [GeolocationCreation, IonContent, PageHeader, TranslatePipe],
+  template: `
+    <brx-page-header [heading]="titleKey | translate" (goBack)="dismissModal()" />
+    <ion-content>
+      <brx-geolocation-creation
+        [widgetConfig]="geolocationConfig"
+        [initialLocation]="location"
+        (result)="dismiss($event)"
+        (delete)="deleteAddress()"
+      />
+    </ion-content>
+  `,
+  styleUrl: '../../../dialogs/padded-content.scss',
+})
+export class GeolocationAddressModal extends BaseModal {
+  private readonly alertService = inject(BrxAlertService);
+  private readonly translateService = inject(AppTranslateService);
+  private readonly params = this.modalParams.data as Partial<GeolocationAddressModalParams>;
+
+  readonly titleKey = this.modalParams.get<string>('titleKey');
+  readonly location = this.modalParams.get<GeolocationInitialLocation | undefined>('location');
+  private readonly deleteAddress$ = this.modalParams.get<Observable<unknown> | undefined>('deleteAddress$') ?? EMPTY;
+
+  readonly geolocationConfig: GeolocationWidgetConfig = {
+    hideCancelButton: true,
+    mobileView: true,
+    enforceSameCountry: this.params.enforceSameCountry ?? true,
+    enforceBrellixSupportedCountry: this.params.enforceBrellixSupportedCountry ?? true,
+    requireLocationName: this.params.requireLocationName !== false,
+    optionalSave: !!this.params.optionalSave,
+    canDelete: !!this.params.canDelete,
+    country: this.params.country,
+  };
+
+  dismissModal(): void {
+    void this.dismiss(null);
+  }
+
+  deleteAddress(): void {
+    this.handleConfirmDeletion()
+      .pipe(switchMap(() => this.deleteAddress$))
+      .subscribe({
+        next: () => void this.dismiss(),
+        // The app has told the user already. The address is still there to try again.
+        error: (error) => console.error('GeolocationAddressModal', error),
+      });
+  }
+
+  /** Gives a value only when the user agrees. */
+  handleConfirmDeletion(): Observable<void> {
+    const text = (key: string) => this.translateService.translate(key);
+    const answer = this.alertService.alertP({
+      header: text('tk.geolocationWidget.deleteAddress.button.label'),
+      message: text('tk.geolocationWidget.deleteAddress.alert.message'),
+      buttons: [
+        { text: text('tk.cancel'), value: 'NOK', cssClass: 'alert-button-outline' },
+        { text: text('tk.delete'), value: 'OK' },
+      ],
+    });
+    return from(answer).pipe(
+      filter(({ value }) => value === 'OK'),
+      map(() => undefined),
+    );
+  }
+}

@@ -1,0 +1,179 @@
+import { booleanAttribute, Component, computed, inject, input, type OnInit, output, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ShiftDelimiter } from '../../../core/common/shift-delimiter';
+import type { ShiftPart } from '../../../core/common/shift-timing';
+import { minutesToTime, timeToMinutes } from '../../../core/common/time-texts';
+import { uuidV4 } from '../../../core/common/uuid-v4';
+import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
+import { Button } from '../../../design-system/button/button';
+import { Icon } from '../../../design-system/icon/icon';
+import { Label } from '../../../design-system/label/label';
+import { minutesPerDay } from '../../../domain/time-slots/time-slot';
+import { TimePicker } from '../../forms/date-pickers/time-picker';
+import { DurationPipe } from '../../formats/duration-pipe';
+import { TimePipe } from '../../formats/time-pipe';
+import {
+  getCountryMinimumBreakDurationForMinor,
+  getLegalCountryMinimumBreakForMinor,
+  isMinor,
+  longestShiftForMinor,
+} from './minor-breaks';
+import {
+  changeTime,
+  type EditableShift,
+  hasRoomForBreak,
+  readClockTime,
+  readLength,
+  settleDays,
+  type ShiftHours,
+  splitByBreak,
+  toShiftHours,
+} from './shift-hours';
+
+/** What the editor asks of the screen's controller. */
+interface CustomerContext {
+  readonly customer: { readonly country: string };
+  readonly features: Readonly<Record<string, boolean>>;
+}
+
+const addedMinutes = 120;
+
+/** The hours of one shift, with the breaks that the law asks for. Changes the caller's shift in place. */
+@Component({
+  selector: 'brx-hours-part',
+  imports: [Button, DurationPipe, Icon, Label, TimePicker, TimePipe, TranslatePipe],
+  templateUrl: './hours-part-component.html',
+  styleUrl: './hours-part-component.scss',
+})
+export class HoursPartComponent implements OnInit {
+  readonly shift = input.required<EditableShift>();
+  readonly ctrl = input.required<CustomerContext>();
+  readonly checkForMinors = input(false, { transform: booleanAttribute });
+  readonly isFromFavoriteJob = input(false, { transform: booleanAttribute });
+  readonly favAges = input<readonly number[]>();
+  readonly onShiftChange = output();
+
+  readonly isDesktop = inject(BrxPlatformService).isDesktop();
+  readonly uniqueIdentifier = uuidV4();
+  protected readonly ShiftDelimiter = ShiftDelimiter;
+
+  /** Changed in place, and set again to show the change. */
+  private readonly hours = signal<ShiftHours>(
+    { parts: [], break: 0, hasbreak: 'N', maxshift: 0, minbreak: 0 },
+    { equal: () => false },
+  );
+  readonly myShift = this.hours.asReadonly();
+
+  readonly hasMinorFavorites = computed(() => (this.favAges() ?? []).some(isMinor));
+  /** In hours. */
+  readonly getLegalShiftLength = computed(() =>
+    this.hasMinorFavorites() ? longestShiftForMinor : this.myShift().maxshift,
+  );
+  readonly getShiftLength = computed(() => lengthOf(this.myShift().parts.slice(0, 1)));
+  readonly getTotalShiftLength = computed(() => lengthOf(this.myShift().parts));
+  readonly isPMShown = computed(() => this.myShift().parts.length > 1);
+  readonly isStartAndStopTheSame = computed(() => this.myShift().parts.some(({ start, stop }) => start === stop));
+  readonly needsBreak = computed(() => this.getShiftLength() > this.getLegalShiftLength());
+
+  /** Minors get a part of their break paid when it is shorter than the law wants it. */
+  readonly showPaidBreakInfo = computed(() => {
+    const { parts, break: pause, hasbreak } = this.myShift();
+    const isTooShort = (minutes: number) => minutes < getLegalCountryMinimumBreakForMinor(this.ctrl().customer.country);
+    if (!this.hasMinorFavorites()) return false;
+    if (hasbreak === 'N' && parts.length > 1) return isTooShort(parts[1].start - parts[0].stop);
+    return isTooShort(pause) && this.getTotalShiftLength() > this.getLegalShiftLength();
+  });
+
+  protected readonly workedMinutes = computed(() => {
+    const { break: pause, hasbreak } = this.myShift();
+    return this.getTotalShiftLength() * 60 - (hasbreak === 'Y' ? pause : 0);
+  });
+  protected readonly endsNextDay = computed(() => this.myShift().parts.some(({ stop }) => stop > minutesPerDay));
+
+  ngOnInit(): void {
+    const hours = toShiftHours(this.shift());
+    if ((this.isFromFavoriteJob() || this.checkForMinors()) && this.hasMinorFavorites())
+      hours.minbreak = getCountryMinimumBreakDurationForMinor();
+    this.hours.set(hours);
+    this.doUpdate();
+  }
+
+  /** The break that the hours ask for, or the one that somebody chose. */
+  getShiftBreak(): number {
+    const { break: pause, hasbreak, minbreak } = this.myShift();
+    if (this.isPMShown() || this.needsBreak()) return pause || minbreak;
+    return hasbreak === 'Y' ? pause : 0;
+  }
+
+  /** Takes a time from a picker. */
+  fromHhMm(field: ShiftDelimiter, { value }: { readonly value: string }, index = 0): void {
+    const minutes = timeToMinutes(value);
+    const hours = this.myShift();
+    if (field === ShiftDelimiter.break) {
+      if (minutes && !hasRoomForBreak(hours.parts[0], minutes)) return;
+      hours.break = minutes;
+    } else {
+      if (!changeTime(hours.parts, index, field, minutes)) return;
+      this.hours.set(hours);
+      hours.break = this.getShiftBreak();
+    }
+    this.doUpdate();
+  }
+
+  setBreak(source: { readonly value: string }): void {
+    this.fromHhMm(ShiftDelimiter.break, source);
+  }
+
+  /** Takes a typed start or stop, and shows what is stored. */
+  setTime(part: ShiftPart, field: keyof ShiftPart, input: HTMLInputElement, index: number): void {
+    const minutes = readClockTime(input.value);
+    if (minutes !== undefined) this.fromHhMm(field, { value: minutesToTime(minutes) }, index);
+    input.value = minutesToTime(part[field]);
+  }
+
+  setBreakTime(shift: ShiftHours, input: HTMLInputElement): void {
+    const minutes = readLength(input.value);
+    if (minutes !== undefined) this.setBreak({ value: minutesToTime(minutes) });
+    input.value = minutesToTime(shift.break);
+  }
+
+  /** A second part takes the place of the break. */
+  doAddPart(): void {
+    const hours = this.myShift();
+    const start = hours.parts[hours.parts.length - 1].stop;
+    hours.parts.push({ start, stop: start + addedMinutes });
+    hours.break = 0;
+    this.doUpdate();
+  }
+
+  doRemovePart(index: number): void {
+    const hours = this.myShift();
+    hours.parts.splice(index, 1);
+    this.hours.set(hours);
+    hours.break = this.getShiftBreak();
+    this.doUpdate();
+  }
+
+  /** Writes the hours into the caller's shift. */
+  doUpdate(): void {
+    const shift = this.shift();
+    const hours = this.myShift();
+    const [part, ...others] = hours.parts;
+    if (!others.length && hours.break && !hasRoomForBreak(part, hours.break)) hours.break = 0;
+    if (!others.length && hours.break) {
+      hours.hasbreak = 'Y';
+      shift.parts = splitByBreak(part, hours.break);
+    } else {
+      hours.hasbreak = 'N';
+      settleDays(hours.parts);
+      shift.parts = hours.parts;
+    }
+    shift.hasbreak = hours.hasbreak;
+    this.hours.set(hours);
+    this.onShiftChange.emit();
+  }
+}
+
+function lengthOf(parts: readonly ShiftPart[]): number {
+  return parts.reduce((sum, { start, stop }) => sum + stop - start, 0) / 60;
+}

@@ -1,0 +1,65 @@
+import { Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { getBreakDuration, getShiftDuration, type ShiftTiming } from '../../../core/common/shift-timing';
+import { flagToBoolean } from '../../../core/common/wire-flags';
+import { Icon } from '../../../design-system/icon/icon';
+import { DurationPipe } from '../../formats/duration-pipe';
+import { TimePipe } from '../../formats/time-pipe';
+
+export interface ShownShift extends ShiftTiming {
+  readonly hasbreak?: 'Y' | 'N' | boolean;
+}
+
+/** From when to when a shift lasts, and its break. With the class "with-icons" the break has a line of its own. */
+@Component({
+  selector: 'brx-shifthours',
+  imports: [DurationPipe, Icon, TimePipe, TranslatePipe],
+  template: `
+    <bxs-icon name="clock" />
+    <span>
+      {{ shiftStart() | time }} - {{ shiftEnd() | time }}
+      @if (display() === 'range' || display() === 'full') {
+        ({{ shiftDuration() | duration: 'hourminutes' }})
+      }
+      @if (hasBreak() && display() !== 'short') {
+        <span class="break">
+          {{ 'shiftHours.break' | translate }}
+          @if (display() === 'full' || linebreak() === 'N') {
+            {{ breakStart() | time }} - {{ breakEnd() | time }}
+          } @else {
+            {{ breakDuration() | duration: 'hourminutes' }}
+          }
+        </span>
+      }
+    </span>
+  `,
+  styleUrl: './shift-hours-component.scss',
+  host: { '[class.full]': "display() === 'full'" },
+})
+export class ShiftHoursComponent {
+  /** Has at least one part. */
+  readonly shift = input.required<ShownShift>();
+  readonly display = input<'range' | 'full' | 'short' | 'hours'>('range');
+  /** "N": when the break is, in place of how long it lasts. */
+  readonly linebreak = input<string>();
+
+  protected readonly hasBreak = computed(() => flagToBoolean(this.shift().hasbreak));
+  readonly shiftStart = computed(() => this.shift().parts[0].start);
+  readonly shiftEnd = computed(() => this.shift().parts[this.shift().parts.length - 1].stop);
+  readonly breakDuration = computed(() => getBreakDuration(this.shift()));
+  /** The break counts too. */
+  readonly shiftDuration = computed(() => getShiftDuration(this.shift()) + this.breakDuration());
+
+  /** Several breaks show as one in the middle of the work. */
+  readonly breakStart = computed(() => {
+    const { parts } = this.shift();
+    if (parts.length < 2) return 0;
+    if (parts.length === 2) return parts[0].stop;
+    return this.shiftStart() + getShiftDuration(this.shift()) / 2 - this.breakDuration() / 2;
+  });
+  readonly breakEnd = computed(() => {
+    const { parts } = this.shift();
+    if (parts.length < 2) return 0;
+    return parts.length === 2 ? parts[1].start : this.breakStart() + this.breakDuration();
+  });
+}

@@ -1,0 +1,94 @@
+import { firstStart, lastStop, type ShiftPart } from '../../../core/common/shift-timing';
+import { minutesPerDay } from '../../../domain/time-slots/time-slot';
+
+/** What the editor of a shift's hours reads and writes. */
+export interface EditableShift {
+  /** Older records carry the list as JSON. */
+  parts: ShiftPart[] | string;
+  /** "Y": one stretch of work, stored as the two parts around its break. */
+  hasbreak: 'Y' | 'N';
+  /** Hours that need no break. */
+  readonly maxshift?: number;
+  readonly minbreak?: number;
+}
+
+/** The hours as people see them: a break lies inside the one part. */
+export interface ShiftHours {
+  parts: ShiftPart[];
+  break: number;
+  hasbreak: 'Y' | 'N';
+  readonly maxshift: number;
+  minbreak: number;
+}
+
+export function toShiftHours(shift: EditableShift): ShiftHours {
+  const parts = typeof shift.parts === 'string' ? (JSON.parse(shift.parts) as ShiftPart[]) : shift.parts;
+  const { hasbreak, maxshift, minbreak } = shift;
+  const hours = { parts, break: 0, hasbreak, maxshift: maxshift || 6, minbreak: minbreak ?? 15 };
+  if (hasbreak !== 'Y' || parts.length < 2) return hours;
+  const whole = { start: firstStart(parts), stop: lastStop(parts) };
+  return { ...hours, parts: [whole], break: parts[1].start - parts[0].stop };
+}
+
+/** The two parts around a break in the middle. */
+export function splitByBreak({ start, stop }: ShiftPart, pause: number): ShiftPart[] {
+  const breakStart = start + Math.round((stop - start) / 2) - Math.round(pause / 2);
+  return [
+    { start, stop: breakStart },
+    { start: breakStart + pause, stop },
+  ];
+}
+
+/** Whether work remains before and after the break. */
+export function hasRoomForBreak(part: ShiftPart, pause: number): boolean {
+  return splitByBreak(part, pause).every(({ start, stop }) => start < stop);
+}
+
+/** Sets a start or stop to a time on the clock, on the day that makes sense. Tells whether that changed anything. */
+export function changeTime(
+  parts: readonly ShiftPart[],
+  index: number,
+  field: keyof ShiftPart,
+  clockTime: number,
+): boolean {
+  const part = parts[index];
+  const earliest = field === 'stop' ? part.start : index && parts[index - 1].stop;
+  const time = clockTime < earliest ? clockTime + minutesPerDay : clockTime;
+  if (time === part[field]) return false;
+  if (field === 'start') part.stop = stopAfter(time, part.stop);
+  part[field] = time;
+  return true;
+}
+
+function stopAfter(start: number, stop: number): number {
+  if (stop < start) return stop + minutesPerDay;
+  const dayBefore = stop - minutesPerDay;
+  return dayBefore > 0 && dayBefore >= start ? dayBefore : stop;
+}
+
+/** Puts parts on the next day, or back from it, after others have moved. */
+export function settleDays(parts: readonly ShiftPart[]): void {
+  parts.forEach((part, index) => {
+    if (part.start > minutesPerDay && part.stop < part.start) part.stop += minutesPerDay;
+    if (!index || part.start - parts[index - 1].stop <= minutesPerDay) return;
+    if (part.start > minutesPerDay) part.start -= minutesPerDay;
+    if (part.stop > minutesPerDay) part.stop -= minutesPerDay;
+  });
+}
+
+/** Minutes out of "09:30", "09h30", "09u30" or "0930"; undefined for anything else. */
+export function readClockTime(text: string): number | undefined {
+  return readTime(text, /^[0-2]\d[:hu]?[0-5]\d$/);
+}
+
+/** As for a time on the clock, but one digit is enough for the hours: "130" are 90 minutes. */
+export function readLength(text: string): number | undefined {
+  return readTime(text, /^[0-2]?\d[:hu]?[0-5]\d$/);
+}
+
+function readTime(text: string, pattern: RegExp): number | undefined {
+  if (!pattern.test(text)) return undefined;
+  const digits = text.replace(/\D/g, '');
+  const minutes = Number(digits.slice(0, -2)) * 60 + Number(digits.slice(-2));
+  return minutes < minutesPerDay ? minutes : undefined;
+}
