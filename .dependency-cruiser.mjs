@@ -13,7 +13,8 @@ const floors = [
 const below = floors.slice(0, -1).map(([name, path], index) => ({
   name: `${name}: imports nothing from below`,
   severity: 'error',
-  from: { path, pathNot: '\\.spec\\.ts$' },
+  // The types of what screens take may name everything: at run time nothing of them is left.
+  from: { path, pathNot: ['\\.spec\\.ts$', '/nav-data\\.ts$'] },
   to: { path: floors.slice(index + 1).map(([, lower]) => lower) },
 }));
 
@@ -31,6 +32,12 @@ export default {
       severity: 'error',
       from: { path: '^src/app/(start|candidate|customer|timesheets|messaging)/' },
       to: { path: '^src/app/(start|candidate|customer|timesheets|messaging)/', pathNot: '^src/app/$1/' },
+    },
+    {
+      name: 'an area leaves other areas alone: it opens them by their doors',
+      severity: 'error',
+      from: { path: '^src/app/(customer|candidate)/([^/]+)/', pathNot: '-module\\.ts$|\\.spec\\.ts$' },
+      to: { path: '^src/app/$1/', pathNot: ['^src/app/$1/$2/', '^src/app/$1/shared/'] },
     },
     {
       name: 'the vocabulary needs no framework',

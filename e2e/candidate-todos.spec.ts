@@ -143,15 +143,10 @@ test('a Dutch candidate takes the flexible contract', async ({ page, sandbox }) 
 });
 
 test('the time that somebody else took is gone, another one is booked', async ({ page, sandbox }) => {
-  await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
-  await expect(page.getByTestId('todo-count')).toBeVisible();
   const [first] = sandbox.world.interviewSlots;
-  // No screen leads here yet: the address comes with the input that a screen would give.
-  await page.evaluate((jobId) => {
-    const state = { type: 'job', data: { jobId } };
-    history.pushState(state, '', '/candidate/interviews/calendar');
-    dispatchEvent(new PopStateEvent('popstate', { state }));
-  }, first.job);
+  // No screen leads here yet.
+  const input = encodeURIComponent(JSON.stringify({ type: 'job', data: { jobId: first.job } }));
+  await openAs(page, sandbox, 'Emma Peeters', `/open?screen=candidate/interviews/calendar&input=${input}`);
 
   const time = page.getByRole('button', { name: '9:00' }).first();
   await expect(time).toBeVisible();

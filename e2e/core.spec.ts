@@ -7,9 +7,9 @@ const people = [
     role: 'candidate',
     name: 'Emma Peeters',
     request: 'candidate/get',
-    rest: 'candidatesRegistrationGetLoggedInCandidate',
+    first: 'candidatesRegistrationGetLoggedInCandidate',
   },
-  { role: 'customer', name: 'Sofie Claes', request: 'customer/getv2', rest: 'customersProfileGetProfileStatus' },
+  { role: 'customer', name: 'Sofie Claes', request: 'customer/getv2', first: 'customer/getv2' },
 ] as const;
 
 const tabs = (page: Page) => page.getByRole('navigation').getByRole('button');
@@ -29,9 +29,9 @@ test.beforeEach(({ page }) =>
   ),
 );
 
-for (const { role, name, request, rest } of people) {
+for (const { role, name, request, first } of people) {
   test(`a ${role} reads why the server refuses`, async ({ page, sandbox }) => {
-    sandbox.disturb(rest, { status: 403, message: 'Ask the office to let you in.' });
+    sandbox.disturb(first, { status: 403, message: 'Ask the office to let you in.' });
     await openAs(page, sandbox, name);
     await expect(page.getByText('Ask the office to let you in.')).toBeVisible();
   });
@@ -39,7 +39,6 @@ for (const { role, name, request, rest } of people) {
   test(`a ${role} gets past a failure of the server`, async ({ page, sandbox }) => {
     sandbox.disturb(request, { status: 500 });
     await openAs(page, sandbox, name);
-    await expect(page).toHaveURL('/errors/something-went-wrong');
     await retry(page).click();
     await expect(page).toHaveURL(`/${role}/home`);
   });
@@ -54,11 +53,11 @@ for (const { role, name, request, rest } of people) {
     await context.setOffline(true);
     await setOnline(page, false);
     await tabs(page).first().click();
-    await expect(page).toHaveURL('/errors/no-network');
+    await expect(retry(page)).toBeVisible();
+    await expect(tabs(page).first()).toBeVisible();
     await context.setOffline(false);
     await setOnline(page, true);
-    await page.clock.runFor(3000);
-    await expect(page).toHaveURL(`/${role}/home`);
+    await expect(page.getByTestId('todo-count')).toBeVisible();
   });
 
   test(`only long answers show a ${role} that the app waits`, async ({ page, sandbox }) => {
@@ -107,7 +106,7 @@ test('a start without connection says so', async ({ page, sandbox }) => {
   await page.route(/auth\/identity/, (route) => route.abort('internetdisconnected'));
   await setOnline(page, false);
   await page.goto('/');
-  await expect(page).toHaveURL('/errors/no-network');
+  await expect(page.getByRole('heading', { name: 'Je bent offline' })).toBeVisible();
 });
 
 test('a host page that opens the settings gets nothing else', async ({ page, sandbox }) => {

@@ -46,7 +46,7 @@ export async function signIn(page: Page, name: string): Promise<void> {
 export async function openAs(page: Page, sandbox: Sandbox, name: string, path = '/'): Promise<void> {
   const person = sandbox.world.people.find(({ firstName, lastName }) => `${firstName} ${lastName}` === name);
   if (!person) throw new Error(`There is no demo person called ${name}.`);
-  await page.goto('/sandbox');
+  await page.goto('/sandbox/looks/pages.css');
   await page.evaluate((session) => Object.assign(localStorage, session), storedSession(person, sandbox));
   await page.goto(path);
 }

@@ -24,7 +24,7 @@ export class RegistrationWizard {
   }
 
   back(): Promise<void> {
-    return this.page.getByTestId('back-button').locator('visible=true').click();
+    return this.page.getByTestId('back-button').locator('visible=true').last().click();
   }
 
   /** The question on screen. */

@@ -7,7 +7,7 @@ test('the slides lead to the first question, and a reload before any answer to t
   await page.goto('/');
   await page.getByRole('radio', { name: 'Belgium' }).check();
   await page.getByRole('radio', { name: 'English' }).check();
-  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Next' }).last().click();
   await page.getByRole('radio', { name: 'I want to work' }).check();
   await page.getByRole('button', { name: 'Next' }).last().click();
   await page.getByRole('button', { name: 'Skip' }).click();
@@ -153,9 +153,11 @@ test('a German customer corrects the phone number, and logs in with the new acco
   await wizard.pick('cietypename', 'GmbH');
   await wizard.next();
 
+  const signIn = page.getByRole('button', { name: 'Sign in', exact: true });
+  await signIn.waitFor();
   await expect(page.getByLabel('E-mail')).toHaveValue('boss@example.com');
   await page.getByLabel('Password').fill('Welcome-1');
-  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  await signIn.click();
   await expect(page).toHaveURL('/customer/home');
   expect(sandbox.world.customers.at(-1)).toMatchObject({
     phone: '1713920888',
@@ -285,7 +287,7 @@ test.describe('Somebody who has signed in and has no account here yet', () => {
         await wizard.next();
       }
       await expect(page).toHaveURL(`/welcome${role}`);
-      await page.getByRole('button', { name: 'Next' }).click();
+      await page.getByRole('button', { name: 'Next' }).last().click();
       await expect(page).toHaveURL(`/${role}/home`);
       expect(sandbox.world.people.at(-1)).toMatchObject({ id: login.id, role, email: login.email });
     });

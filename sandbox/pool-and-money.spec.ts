@@ -38,7 +38,7 @@ describe('a customer’s pool and money', () => {
     const shown = await openAppFor(sandbox, sofie);
     const find = (code: string) =>
       firstValueFrom(get(SharedDiscountService).findDiscountByCustomerAndCode(sofie, code));
-    await expect(find('WELCOME52')).rejects.toMatchObject({ handled: false });
+    await expect(find('WELCOME52')).rejects.toMatchObject({ statusCode: 404 });
     const { id, value } = await find('WELCOME25');
     expect(value).toBe(25);
 

@@ -107,10 +107,11 @@ describe('profiles, papers and settings', () => {
   });
 
   it('change a tax break only after a fresh login', async () => {
-    vi.spyOn(console, 'error').mockReturnValueOnce();
-    const shown = await as('priya');
-    await expect(firstValueFrom(get(CandidateTaxNlService).saveTaxes(false))).rejects.toMatchObject({ handled: true });
-    expect(shown).toEqual(['Sign in once more to do this.']);
+    await as('priya');
+    await expect(firstValueFrom(get(CandidateTaxNlService).saveTaxes(false))).rejects.toMatchObject({
+      statusCode: 403,
+      message: 'Sign in once more to do this.',
+    });
   });
 
   it('follow the person who uses the app', async () => {

@@ -57,17 +57,14 @@ describe('the app’s request roads', () => {
   });
 
   it.each([
-    [403, ['Not for you.']],
-    [404, []],
-    [418, []],
-    [500, ['errors/something-went-wrong']],
-  ])('show what status %i means', async (status, screens) => {
+    [403, { errors: [{ message: 'Not for you.' }] }],
+    [404, { statusCode: 404 }],
+    [418, { errors: [{ message: 'Not for you.' }] }],
+    [500, { reason: 'broken' }],
+  ])('leave it to the caller what status %i means', async (status, error) => {
     sandbox.disturb('candidatesGetCandidateCard', { status, message: 'Not for you.' });
-    await expect(readCard()).rejects.toMatchObject({
-      errors: [{ message: 'Not for you.' }],
-      handled: !!screens.length,
-    });
-    expect(shown).toEqual(screens);
+    await expect(readCard()).rejects.toMatchObject(error);
+    expect(shown).toEqual([]);
   });
 
   it('keep the session of somebody who is offline', async () => {
@@ -77,9 +74,8 @@ describe('the app’s request roads', () => {
       domain: 'http://localhost:1',
     });
     localStorage.setItem(StorageKey.serverUrl, 'http://localhost:1');
-    await expect(readCard()).rejects.toMatchObject({ handled: false });
-    expect(await readCandidate()).toMatchObject({ status: 'ERR' });
-    expect(shown).toEqual(['errors/something-went-wrong']);
+    for (const read of [readCard, readCandidate]) await expect(read()).rejects.toMatchObject({ reason: 'unreachable' });
+    expect(shown).toEqual([]);
     expect(localStorage.getItem('BX-refreshToken')).toBeTruthy();
   });
 });

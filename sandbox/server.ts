@@ -57,6 +57,9 @@ export async function startSandbox({ port = 8888, site = 'dist/app/browser' }: S
   levers(server, sandbox);
   bankPage(server, sandbox);
 
+  // Browsers ask for it on their own.
+  server.get('/favicon.ico', (_request, reply) => reply.code(204).send());
+
   const root = resolve(site);
   const hasSite = existsSync(root);
   if (hasSite) await server.register(files, { root, wildcard: false });

@@ -36,6 +36,7 @@ export function customerRecord(customer: Customer, call: Call) {
     languages: languages.map(({ id, name }) => ({ id, name: call.say(name), selected: id <= 3 })),
     labels: dossier.labels,
     teams: dossier.teams,
+    hasfavs: dossier.pool.length ? 'Y' : 'N',
     allowedstatutes: ['N', 'S', 'F'],
     referral: referralOf(customer),
     ...customer.profile,

@@ -1,7 +1,18 @@
-import { provideAppInitializer, type ApplicationConfig } from '@angular/core';
-import { provideRouter, withPreloading } from '@angular/router';
+import {
+  ErrorHandler,
+  inject,
+  provideAppInitializer,
+  provideBrowserGlobalErrorListeners,
+  type ApplicationConfig,
+} from '@angular/core';
+import { provideRouter, withNavigationErrorHandler, withPreloading } from '@angular/router';
+import { candidateFlows } from './app-candidate-flows';
+import { customerFlows } from './app-customer-flows';
 import { linkTables } from './app-links';
 import { routes } from './app.routes';
+import { UncaughtErrors } from './core/errors/uncaught-errors';
+import { BrxRouter } from './core/navigation/brx-router';
+import { DOOR_FLOWS } from './core/navigation/doors';
 import { PreloadWhenIdle } from './core/navigation/preload-when-idle';
 import { provideCore } from './core/start-up/provide-core';
 import { FormErrorTexts } from './design-system/form-control/form-error-texts';
@@ -13,7 +24,14 @@ export const appConfig: ApplicationConfig = {
   providers: [
     provideCore(),
     provideAppInitializer(fetchFirstScreen),
-    provideRouter(routes, withPreloading(PreloadWhenIdle)),
+    provideBrowserGlobalErrorListeners(),
+    { provide: ErrorHandler, useClass: UncaughtErrors },
+    provideRouter(
+      routes,
+      withPreloading(PreloadWhenIdle),
+      withNavigationErrorHandler((error) => inject(BrxRouter).showSomethingWentWrongScreen(error)),
+    ),
+    { provide: DOOR_FLOWS, useValue: [...candidateFlows, ...customerFlows] },
     { provide: LINK_HANDLERS, useValue: linkTables },
     { provide: TBX_FORM_ERROR_TRANSLATIONS, useExisting: FormErrorTexts },
   ],

@@ -10,12 +10,13 @@ import {
   type BlanketVacancy,
 } from '../../world/blanket-vacancies';
 import type { RestHandlers } from '../handlers';
-import { own } from './blanket-vacancies';
+import { own, periodLimits } from './blanket-vacancies';
 
 type Id = number | string;
 
 /** How regular work goes on after the invite: an application, an offer, a contract. */
 export const blanketContracts: RestHandlers = {
+  customerBlanketContractsGetCreationConfiguration: (_, call) => periodLimits(call),
   blanketInviteAcceptVacancy: ({ id }, call) => {
     invite(id, call).status = 'Interested';
   },

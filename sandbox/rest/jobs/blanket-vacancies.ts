@@ -19,15 +19,18 @@ type FreelanceRequest = ApiStableVacancyRequest | ApiUnstableVacancyRequest;
 const slotLimits = { minBreakDuration: 15, minSlotDuration: 60, maxSlotDuration: 660 };
 const valid = { isValid: true, validationMessages: [] };
 
+/** For vacancies and for direct offers. */
+export const periodLimits = ({ sandbox }: Call) => ({
+  minDate: sandbox.clock.day(1),
+  maxDate: null,
+  minFlexibleRosterHours: 4,
+  maxRosterHours: 40,
+  defaultFlexibleRosterHours: 20,
+});
+
 /** Vacancies for regular work. */
 export const blanketVacancies: RestHandlers = {
-  customersBlanketVacancyGetCreationConfiguration: (_, { sandbox }) => ({
-    minDate: sandbox.clock.day(1),
-    maxDate: null,
-    minFlexibleRosterHours: 4,
-    maxRosterHours: 40,
-    defaultFlexibleRosterHours: 20,
-  }),
+  customersBlanketVacancyGetCreationConfiguration: (_, call) => periodLimits(call),
   customersBlanketVacancyValidationFRValidateVacancy: () => valid,
   customersBlanketVacancyValidationFRValidateVacancyForPool: ({ id }, { world }) => ({
     isJobValid: true,

@@ -12,7 +12,7 @@ const availabilityRequest = () =>
       {
         path: 'todo-contract-proposal',
         loadComponent: () =>
-          import('../contract-proposal/contract-proposal-todo-page').then((m) => m.ContractProposalTodoPage),
+          import('./contract-proposal/contract-proposal-todo-page').then((m) => m.ContractProposalTodoPage),
       },
       { path: 'availability-request/:id', loadComponent: availabilityRequest },
       { path: 'availability-request', loadComponent: availabilityRequest },

@@ -1,15 +1,13 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, firstValueFrom, of } from 'rxjs';
+import { catchError, of } from 'rxjs';
 import { AppEvent } from '../../core/common/app-event';
 import { Country } from '../../core/common/country';
 import { CandidateRoutes } from '../../core/common/candidate-routes';
 import { SessionStorageKey } from '../../core/common/storage-keys';
 import { UserDomain } from '../../core/common/user-domain';
+import { quietly } from '../../core/errors/quietly';
 import { EventService } from '../../core/events/event-service';
 import { AppController } from '../../core/pages/app-controller';
 import { animationOptions } from '../../design-system/animation/animation-options';
@@ -34,6 +32,7 @@ import { InstantContractInfoFlag } from '../../shared/work/badges/instant-contra
 import { MissingInfoButtonComponent } from '../../shared/account/missing-information/missing-info-button';
 import { CanNameFormatPipe } from '../../shared/formats/can-name-format';
 import { CustomMessageComponent } from '../../shared/frame/server-messages/custom-message';
+import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { CandidateTodoListComponent } from '../shared/todo-list/candidate-todo-list';
 import { countTodos } from './count-todos';
 import { CarouselTileService } from './promos/carousel-tile-service';
@@ -52,17 +51,15 @@ const manyTodos = 4;
     CustomMessageComponent,
     HomeGreeting,
     HomeTodos,
-    IonContent,
-    IonRefresher,
-    IonRefresherContent,
     MissingInfoButtonComponent,
+    ScreenFrame,
     ShowcaseTileCarousel,
     SkeletonImage,
     TranslatePipe,
     VectorAnimation,
   ],
   templateUrl: './candidate-home-page.html',
-  styleUrls: ['../../shared/home/_home-page.scss', './candidate-home-page.scss'],
+  styleUrl: './candidate-home-page.scss',
 })
 export class CandidateHomePage extends HomeBasePage {
   readonly screenName = 'candidate-home';
@@ -112,7 +109,7 @@ export class CandidateHomePage extends HomeBasePage {
     this.events
       .on(AppEvent.canTodoNewData)
       .pipe(takeUntilDestroyed())
-      .subscribe(() => this.getToDoList().catch((error: unknown) => console.error('CandidateHomePage =>', error)));
+      .subscribe(() => void quietly(this.getToDoList()));
   }
 
   protected override async brxGetData(): Promise<boolean> {
@@ -132,8 +129,8 @@ export class CandidateHomePage extends HomeBasePage {
 
   /** Read anew each time: what was missing may have been filled in meanwhile. */
   private async getWorkingStatus(): Promise<void> {
-    const status = this.candidateProfileService.getProfileStatus(this.ctrl.candidate.id);
-    this.workingStatus.set(await firstValueFrom(status.pipe(catchError(() => of(null)))));
+    const status = await quietly(this.candidateProfileService.getProfileStatus(this.ctrl.candidate.id));
+    this.workingStatus.set(status ?? null);
   }
 
   async getToDoList(): Promise<CandidateTodoCollection> {

@@ -1,40 +1,36 @@
 import { Component, inject } from '@angular/core';
-import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
+import { inputOf } from '../../core/navigation/door';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import { BasePage } from '../../core/pages/base-page';
 import { Button } from '../../design-system/button/button';
 import { Picture } from '../../design-system/picture/picture';
 import { toTimeOfDay } from '../../shared/formats/time-pipe';
-import { PageHeader } from '../../shared/frame/page-header/page-header';
-import type { Interview } from './appointment-service';
+import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { toCalendarFile } from './calendar-file';
 import { InterviewController } from './interview-controller';
+import { interviewConfirmation } from './interview-doors';
 import { MediumDatePipe } from './medium-date-pipe';
 
 /** The interview is booked. */
 @Component({
   selector: 'brx-interview-confirmation',
-  imports: [Button, IonContent, MediumDatePipe, PageHeader, Picture, TranslatePipe],
+  imports: [Button, MediumDatePipe, Picture, ScreenFrame, TranslatePipe],
   template: `
-    <brx-page-header [heading]="'planning.interview' | translate" [back]="false" />
-    <ion-content>
-      <main>
-        @if (interview; as one) {
-          <section class="card message">
-            <bxs-picture path="assets/images/img-interview.svg" />
-            <h2>{{ 'interview.confirmation.subtitle' | translate }}</h2>
-            <p>{{ 'interview.confirmation.text' | translate: { date: one.at | mediumDate, time } }}</p>
-            @if (calendarFile) {
-              <a [href]="calendarFile" download="appointment.ics">{{ 'interview.exportToPhone' | translate }}</a>
-            }
-          </section>
-        }
-        <bxs-button (click)="goRoot()">{{ 'tk.close' | translate }}</bxs-button>
-      </main>
-    </ion-content>
+    <brx-screen [page]="this" [heading]="'planning.interview' | translate" [back]="false">
+      @if (interview; as one) {
+        <section class="card message">
+          <bxs-picture path="assets/images/img-interview.svg" />
+          <h2>{{ 'interview.confirmation.subtitle' | translate }}</h2>
+          <p>{{ 'interview.confirmation.text' | translate: { date: one.at | mediumDate, time } }}</p>
+          @if (calendarFile) {
+            <a [href]="calendarFile" download="appointment.ics">{{ 'interview.exportToPhone' | translate }}</a>
+          }
+        </section>
+      }
+      <bxs-button (click)="goRoot()">{{ 'tk.close' | translate }}</bxs-button>
+    </brx-screen>
   `,
-  styleUrl: '../../shared/screen/_screen.scss',
   styles: `
     a {
       display: grid;
@@ -49,7 +45,7 @@ export class InterviewConfirmationPage extends BasePage {
   override readonly route = 'candidate/interviews/confirmation';
   override readonly ctrl = inject(InterviewController);
 
-  readonly interview = this.brxRouter.getCurrentState<{ interview?: Interview }>()?.interview;
+  readonly interview = inputOf(interviewConfirmation)?.interview;
   readonly time = toTimeOfDay(this.interview?.start);
   /** The web view of the phone apps saves no files. */
   readonly calendarFile =

@@ -1,8 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import { addMinutes, startOfDay, subHours } from 'date-fns';
 import { parseApiDate } from '../../core/common/dates';
+import { Doors } from '../../core/navigation/doors';
 import { BaseController } from '../../core/pages/base-controller';
+import { succeed } from '../../core/transport/refusal';
 import { AppointmentService, type Interview, type InterviewSlot } from './appointment-service';
+import { bookedInterview, interviewConfirmation } from './interview-doors';
 
 /** Hours that have to lie between an interview and the job. */
 const hoursBeforeJob = 2;
@@ -11,29 +14,26 @@ const hoursBeforeJob = 2;
 @Injectable({ providedIn: 'root' })
 export class InterviewController extends BaseController {
   private readonly appoService = inject(AppointmentService);
+  private readonly doors = inject(Doors);
 
   openCalendarScreen(jobId: number): Promise<boolean> {
     return this.navManager.candidate.goToInterviewCalendar({ type: 'job', data: { jobId } });
   }
 
   async getOpenSlots(jobId: number): Promise<readonly InterviewSlot[]> {
-    const { openSlots = [] } = await this.appoService.getOpenSlots(jobId);
-    console.log('InterviewController.getOpenSlots ->', openSlots);
-    return openSlots;
+    return succeed(await this.appoService.getOpenSlots(jobId)).openSlots ?? [];
   }
 
-  async bookTimeSlot(slotId: number, jobId: number) {
-    const answer = await this.appoService.bookTimeSlot(slotId, jobId);
-    console.log('InterviewController.bookTimeSlot ->', answer.status, answer.approved);
-    return answer;
+  bookTimeSlot(slotId: number, jobId: number) {
+    return this.appoService.bookTimeSlot(slotId, jobId);
   }
 
-  openConfirmationScreen(interview: Interview): Promise<boolean> {
-    return this.navigate(['candidate/interviews', 'confirmation'], { state: { interview } });
+  async openConfirmationScreen(interview: Interview): Promise<void> {
+    await this.doors.open(interviewConfirmation, { interview });
   }
 
-  openDetail(interview: Interview): Promise<boolean> {
-    return this.navigate(['candidate/interviews', 'detail'], { state: { interview } });
+  async openDetail(interview: Interview): Promise<void> {
+    await this.doors.open(bookedInterview, { interview });
   }
 
   cancelInterview(interviewId: number) {
@@ -41,7 +41,7 @@ export class InterviewController extends BaseController {
   }
 
   async hasFutureInterviews(): Promise<Interview | false> {
-    const { interviews } = await this.appoService.getFutureInterviews();
+    const { interviews } = succeed(await this.appoService.getFutureInterviews());
     return interviews?.[0] ?? false;
   }
 

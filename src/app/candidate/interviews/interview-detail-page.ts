@@ -1,41 +1,36 @@
-import { Component, inject, signal } from '@angular/core';
-import { IonContent } from '@ionic/angular/ion-content';
+import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { HttpStatus } from '../../core/common/http-status';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { inputOf } from '../../core/navigation/door';
+import { action } from '../../core/pages/action';
 import { BasePage } from '../../core/pages/base-page';
 import { Button } from '../../design-system/button/button';
 import { TimePipe } from '../../shared/formats/time-pipe';
-import { PageHeader } from '../../shared/frame/page-header/page-header';
-import type { Interview } from './appointment-service';
+import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { InterviewController } from './interview-controller';
+import { bookedInterview } from './interview-doors';
 import { MediumDatePipe } from './medium-date-pipe';
 
 /** When the interview is, and the way out of it. */
 @Component({
   selector: 'brx-interview-detail',
-  imports: [Button, IonContent, MediumDatePipe, PageHeader, TimePipe, TranslatePipe],
+  imports: [Button, MediumDatePipe, ScreenFrame, TimePipe, TranslatePipe],
   template: `
-    <brx-page-header [heading]="'planning.interview' | translate" (goBack)="goBack()" />
-    <ion-content>
-      <main>
-        @if (interview; as one) {
-          <section class="card">
-            <h2>{{ 'planning.interview' | translate }}</h2>
-            <p>
-              {{ 'planning.interview.at' | translate }} {{ one.at | mediumDate }}
-              {{ 'planning.interview.start' | translate }} {{ one.start | time }}
-            </p>
-            <p class="soft">{{ 'planning.interview.info' | translate }}</p>
-            <bxs-button class="outline" [loading]="isSending()" (click)="cancelInterview(one.id)">
-              {{ 'planning.interview.cancel' | translate }}
-            </bxs-button>
-          </section>
-        }
-      </main>
-    </ion-content>
+    <brx-screen [page]="this" [heading]="'planning.interview' | translate">
+      @if (interview; as one) {
+        <section class="card">
+          <h2>{{ 'planning.interview' | translate }}</h2>
+          <p>
+            {{ 'planning.interview.at' | translate }} {{ one.at | mediumDate }}
+            {{ 'planning.interview.start' | translate }} {{ one.start | time }}
+          </p>
+          <p class="soft">{{ 'planning.interview.info' | translate }}</p>
+          <bxs-button class="outline" [loading]="cancelling()" (click)="cancelInterview(one.id)">
+            {{ 'planning.interview.cancel' | translate }}
+          </bxs-button>
+        </section>
+      }
+    </brx-screen>
   `,
-  styleUrl: '../../shared/screen/_screen.scss',
   styles: `
     .card {
       display: grid;
@@ -47,22 +42,22 @@ export class InterviewDetailPage extends BasePage {
   readonly screenName = 'InterviewDetail';
   override readonly route = 'candidate/interviews/detail';
   override readonly ctrl = inject(InterviewController);
-  private readonly alertService = inject(BrxAlertService);
 
-  readonly interview = this.brxRouter.getCurrentState<{ interview?: Interview }>()?.interview;
-  readonly isSending = signal(false);
+  readonly interview = inputOf(bookedInterview)?.interview;
+  readonly cancelling = action();
 
   /** A reload has lost what the screen shows. */
   protected override async brxGetData(): Promise<void> {
     if (!this.interview) await this.goRoot();
   }
 
-  async cancelInterview(id: number): Promise<void> {
-    this.isSending.set(true);
-    const answer = await this.ctrl.cancelInterview(id);
-    this.isSending.set(false);
-    if (answer.status !== HttpStatus.OK) return this.alertService.alertOk(this.ctrl.getErrorMessage(answer));
-    await this.ctrl.showToast('planning.interview.cancelled', true);
-    await this.ctrl.goBack();
+  cancelInterview(id: number): Promise<void> {
+    return this.cancelling.run(
+      () => this.ctrl.cancelInterview(id),
+      async () => {
+        await this.ctrl.showToast('planning.interview.cancelled', true);
+        await this.ctrl.goBack();
+      },
+    );
   }
 }

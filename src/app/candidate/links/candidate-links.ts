@@ -3,9 +3,11 @@ import { BrxApp } from '../../core/app-context/brx-app';
 import { CandidateRoutes } from '../../core/common/candidate-routes';
 import { SessionStorageKey } from '../../core/common/storage-keys';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { Doors } from '../../core/navigation/doors';
 import { NavigationManager } from '../../core/navigation/navigation-manager';
 import { AppController } from '../../core/pages/app-controller';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { followCustomer } from '../../shared/doors/candidate/links';
 import { forEverybody, type Link, type LinkHandler } from '../../shared/frame/links/link-handler';
 import { PoolInvitations } from './pool-invitations';
 import { routeForCandidateSubSetting } from './setting-links';
@@ -55,8 +57,8 @@ export const candidateLinks: readonly LinkHandler[] = [
   {
     kind: 'followcustomer',
     fits: hasCode,
-    candidate: reloadThen((controller, { words: [, inviteCode] }) =>
-      controller.navigate(['candidate', 'follow'], { state: { inviteCode } }),
+    candidate: reloadThen(({ injector }, { words: [, inviteCode] }) =>
+      injector.get(Doors).open(followCustomer, { inviteCode }),
     ),
     customer: tell(
       'followcustomer.deeplink.errorOnlyCandidatesTitle',

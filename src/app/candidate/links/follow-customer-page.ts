@@ -2,37 +2,42 @@ import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UserDomain } from '../../core/common/user-domain';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { inputOf } from '../../core/navigation/door';
 import { AppController } from '../../core/pages/app-controller';
+import { action } from '../../core/pages/action';
 import { BasePage } from '../../core/pages/base-page';
 import { animationOptions } from '../../design-system/animation/animation-options';
 import { VectorAnimation } from '../../design-system/animation/vector-animation';
 import { Button } from '../../design-system/button/button';
 import { CandidateLinkService } from '../../domain/links/candidate-link-service';
 import { StartService } from '../../domain/start/start-service';
-import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
-import { PageHeader } from '../../shared/frame/page-header/page-header';
+import { followCustomer } from '../../shared/doors/candidate/links';
+import { ScreenFrame } from '../../shared/frame/screen-frame';
 
 /** A customer asks the candidate to follow them. */
 @Component({
   selector: 'brx-follow',
-  imports: [Button, MessageScreen, PageHeader, TranslatePipe, VectorAnimation],
+  imports: [Button, ScreenFrame, TranslatePipe, VectorAnimation],
   template: `
-    <brx-page-header [heading]="'followcustomer.deeplink.finishtitle' | translate" (goBack)="goBack()" />
-    @if (name(); as commercialname) {
-      <brx-message-screen
-        [heading]="'followcustomer.deeplink.finishsubtitle' | translate"
-        [text]="'followcustomer.deeplink.finishtext' | translate: { commercialname }"
-      >
-        <bxs-animation picture [options]="picture" />
-        <ng-container ngProjectAs="[actions]">
-          <bxs-button expand="block" [loading]="isSending()" (click)="redeemFollowCode()">
-            {{ 'followcustomer.deeplink.accept' | translate: { commercialname } }}
-          </bxs-button>
-          <bxs-button class="secondary outline" expand="block" (click)="goHomeCan()">
-            {{ 'followcustomer.deeplink.deny' | translate }}
-          </bxs-button>
-        </ng-container>
-      </brx-message-screen>
+    <brx-screen [page]="this" [heading]="'followcustomer.deeplink.finishtitle' | translate">
+      @if (name(); as commercialname) {
+        <section class="card message">
+          <bxs-animation [options]="picture" />
+          <h2>{{ 'followcustomer.deeplink.finishsubtitle' | translate }}</h2>
+          <p [innerHTML]="'followcustomer.deeplink.finishtext' | translate: { commercialname }"></p>
+        </section>
+      }
+      <bxs-button footer expand="block" [loading]="following()" (click)="redeemFollowCode()">
+        {{ 'followcustomer.deeplink.accept' | translate: { commercialname: name() } }}
+      </bxs-button>
+      <bxs-button footer class="secondary outline" expand="block" (click)="goHomeCan()">
+        {{ 'followcustomer.deeplink.deny' | translate }}
+      </bxs-button>
+    </brx-screen>
+  `,
+  styles: `
+    bxs-animation {
+      width: 180px;
     }
   `,
 })
@@ -44,14 +49,17 @@ export class FollowCustomerPage extends BasePage {
   private readonly candidateLinkService = inject(CandidateLinkService);
   private readonly startService = inject(StartService);
 
-  private readonly inviteCode = this.brxRouter.getCurrentState<{ inviteCode?: string }>()?.inviteCode ?? '';
+  private readonly inviteCode = inputOf(followCustomer)?.inviteCode ?? '';
   /** Who asks; empty until the server has told. */
   readonly name = signal('');
-  readonly isSending = signal(false);
+  readonly following = action();
 
-  /** Visits are not counted here. */
+  protected override brxGetData(): Promise<void> {
+    return this.checkFollowCode();
+  }
+
   override ionViewDidEnter(): void {
-    void this.checkFollowCode();
+    // Visits are not counted here.
   }
 
   async checkFollowCode(): Promise<void> {
@@ -63,12 +71,12 @@ export class FollowCustomerPage extends BasePage {
     else await this.leave('followcustomer.followwentwrong');
   }
 
-  async redeemFollowCode(): Promise<void> {
-    this.isSending.set(true);
-    const { status } = await this.candidateLinkService.makeFollowLink(this.inviteCode);
-    this.isSending.set(false);
-    if (status === 'NOK') await this.leave('followcustomer.followwentwrong');
-    else await this.goHomeCan();
+  redeemFollowCode(): Promise<void> {
+    return this.following.run(
+      () => this.candidateLinkService.makeFollowLink(this.inviteCode),
+      () => this.goHomeCan(),
+      () => this.leave('followcustomer.followwentwrong'),
+    );
   }
 
   goHomeCan(): Promise<void> {

@@ -2,11 +2,12 @@ import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '../../core/common/candidate-routes';
 import { CustomerLinkOrigin, CustomerLinkTypes } from '../../core/common/customer-kinds';
-import { isSuccess } from '../../core/common/http-status';
 import { RegistrationType } from '../../core/common/navigation-kinds';
 import { escapeMarkup } from '../../core/errors/escape-markup';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { inputOf } from '../../core/navigation/door';
 import { AppController } from '../../core/pages/app-controller';
+import { action } from '../../core/pages/action';
 import { BasePage } from '../../core/pages/base-page';
 import { CandidateService } from '../../core/user/candidate-service';
 import { animationOptions } from '../../design-system/animation/animation-options';
@@ -14,34 +15,33 @@ import { VectorAnimation } from '../../design-system/animation/vector-animation'
 import { Button } from '../../design-system/button/button';
 import { StartService } from '../../domain/start/start-service';
 import { InvitePoolLogger } from '../../shared/frame/links/invite-pool-logger';
-import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
-import { PageHeader } from '../../shared/frame/page-header/page-header';
+import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { originOf } from './pool-invitations';
-
-interface Invitation {
-  readonly inviteCode?: string;
-  readonly customerName?: string;
-  readonly origin?: string;
-}
 
 /** A customer invites the candidate into their pool. */
 @Component({
   selector: 'brx-invite',
-  imports: [Button, MessageScreen, PageHeader, TranslatePipe, VectorAnimation],
+  imports: [Button, ScreenFrame, TranslatePipe, VectorAnimation],
   template: `
-    <brx-page-header [heading]="'invitepool.deeplink.finishtitle' | translate" [back]="false" />
-    @if (subtitle(); as text) {
-      <brx-message-screen [heading]="'invitepool.deeplink.finishsubtitle' | translate" [text]="text">
-        <bxs-animation picture [options]="picture" />
-        <ng-container ngProjectAs="[actions]">
-          <bxs-button expand="block" [loading]="isSending()" (click)="redeemInviteCode()">
-            {{ 'invitepool.deeplink.accept' | translate }}
-          </bxs-button>
-          <bxs-button class="secondary outline" expand="block" (click)="goHomeCan()">
-            {{ 'invitepool.deeplink.deny' | translate }}
-          </bxs-button>
-        </ng-container>
-      </brx-message-screen>
+    <brx-screen [page]="this" [heading]="'invitepool.deeplink.finishtitle' | translate" [back]="false">
+      @if (subtitle(); as text) {
+        <section class="card message">
+          <bxs-animation [options]="picture" />
+          <h2>{{ 'invitepool.deeplink.finishsubtitle' | translate }}</h2>
+          <p [innerHTML]="text"></p>
+        </section>
+      }
+      <bxs-button footer expand="block" [loading]="joining()" (click)="redeemInviteCode()">
+        {{ 'invitepool.deeplink.accept' | translate }}
+      </bxs-button>
+      <bxs-button footer class="secondary outline" expand="block" (click)="goHomeCan()">
+        {{ 'invitepool.deeplink.deny' | translate }}
+      </bxs-button>
+    </brx-screen>
+  `,
+  styles: `
+    bxs-animation {
+      width: 180px;
     }
   `,
 })
@@ -55,12 +55,12 @@ export class InvitePoolPage extends BasePage {
   private readonly candidateService = inject(CandidateService);
   private readonly startService = inject(StartService);
 
-  private readonly invitation = this.brxRouter.getCurrentState<Invitation>() ?? {};
-  private readonly inviteCode = this.invitation.inviteCode ?? '';
+  private readonly invitation = inputOf(CandidateRoutes.invitepool);
+  private readonly inviteCode = this.invitation?.inviteCode ?? '';
   private readonly dynamicLinkUrl = this.analyticsCtrl.addToPoolDynamicLinkUrl;
   /** Who invites, in a sentence with markup; empty until the server has answered. */
   readonly subtitle = signal('');
-  readonly isSending = signal(false);
+  readonly joining = action();
 
   constructor() {
     super();
@@ -69,7 +69,7 @@ export class InvitePoolPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     await this.ctrl.getCandidate();
-    void this.checkInviteCode();
+    await this.checkInviteCode();
   }
 
   async checkInviteCode(): Promise<void> {
@@ -79,19 +79,21 @@ export class InvitePoolPage extends BasePage {
     if (status !== 'OK' || !(customer || candidate)) return this.leave('register.candidate.invitewentwrong');
     const inviter = candidate
       ? `${candidate.firstname} ${candidate.lastname}`
-      : decode(this.invitation.customerName) || capitalize(this._('referral.customer'));
+      : decode(this.invitation?.customerName) || capitalize(this._('referral.customer'));
     const company = escapeMarkup(inviter);
     this.subtitle.set(this.ctrl.translateService.translate('invitepool.deeplink.finishtext', { company }));
   }
 
   async redeemInviteCode(): Promise<void> {
-    this.isSending.set(true);
-    const origin = originOf(this.invitation.origin, CustomerLinkOrigin.Referral);
-    const answer = await this.candidateService.makeLink(this.inviteCode, CustomerLinkTypes.Payroll, origin);
-    this.isSending.set(false);
-    if (answer.status === 'NOK') return this.leave('register.candidate.invitewentwrong');
-    if (isSuccess(answer)) this.logJoining();
-    await this.goHomeCan();
+    const origin = originOf(this.invitation?.origin, CustomerLinkOrigin.Referral);
+    await this.joining.run(
+      () => this.candidateService.makeLink(this.inviteCode, CustomerLinkTypes.Payroll, origin),
+      () => {
+        this.logJoining();
+        return this.goHomeCan();
+      },
+      () => this.leave('register.candidate.invitewentwrong'),
+    );
   }
 
   goHomeCan(): Promise<void> {

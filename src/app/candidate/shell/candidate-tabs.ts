@@ -57,6 +57,7 @@ export class CandidateTabsComponent {
   }
 
   didClickTab(name: TabName): void {
-    void this.brxRouter.setRoot([CandidateRoutes[name]]);
+    if (name === 'home') void this.brxRouter.setRoot([CandidateRoutes.home]);
+    else void this.brxRouter.setRootAbove([CandidateRoutes.home], CandidateRoutes[name]);
   }
 }

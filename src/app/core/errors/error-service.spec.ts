@@ -1,5 +1,8 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import { AppTranslateService } from '../texts/app-translate-service';
+import { ClientApiError } from '../transport/refusal';
+import { RequestFailure } from '../transport/request-failure';
 import { ErrorService } from './error-service';
 
 describe('ErrorService', () => {
@@ -19,11 +22,9 @@ describe('ErrorService', () => {
     ['the first of a list', [{ message: 'tk.first' }, { message: 'tk.second' }], '[tk.first]'],
     ['a sentence as it is', { message: 'The job is full.' }, 'The job is full.'],
     ['the first error of the server', { message: 'Http failure', errors: [{ message: 'val.taken' }] }, '[val.taken]'],
-    [
-      'the status when nothing else is known',
-      { message: 5, status: 500, statusText: 'Server Error' },
-      '500 - Server Error',
-    ],
+    ['why nothing came back', new RequestFailure('broken', '500 of GET http://host'), '[trouble.broken]'],
+    ['who may not', new ClientApiError(new HttpErrorResponse({ status: 403 })), '[core.nosufficientrights.message]'],
+    ['no fault of our own', new TypeError('x is not a function'), '[error.unknown]'],
     ['a number', { message: 5 }, '[error.unknown]'],
     ['nothing', undefined, '[error.unknown]'],
     ['validation', { message: 'x', validationMessages: [{ code: 'val.legal' }] }, '[val.legal]'],

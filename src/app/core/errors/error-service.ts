@@ -1,17 +1,32 @@
 import { inject, Injectable } from '@angular/core';
 import { isDefined, isNonEmptyString } from '../common/values';
 import { AppTranslateService } from '../texts/app-translate-service';
+import { ClientApiError, Refusal } from '../transport/refusal';
+import { isMissingFile, RequestFailure } from '../transport/request-failure';
 import type { AppError, Reason } from './app-error';
 import { escapeMarkup } from './escape-markup';
 
 const unknownError = 'error.unknown';
+
+const failures = {
+  unreachable: 'trouble.unreachable',
+  late: 'trouble.late',
+  broken: 'trouble.broken',
+  session: unknownError,
+} as const;
 
 /** Makes one text for an alert or a toast out of any failure. Several lines are joined by markup. */
 @Injectable({ providedIn: 'root' })
 export class ErrorService {
   private readonly translateService = inject(AppTranslateService);
 
-  getErrorMessage(given: unknown, translate = true, fallbackKey = unknownError): string {
+  getErrorMessage(given: unknown, translate = true, fallbackKey = fallbackOf(given)): string {
+    if (given instanceof RequestFailure) return this.translateService.translate(failures[given.reason]);
+    if (isMissingFile(given)) return this.translateService.translate(failures.unreachable);
+    // An answer that refuses may say more than one thing.
+    if (given instanceof Refusal && given.answer) return this.getErrorMessage(given.answer, translate, fallbackKey);
+    // What our own code or the browser says of a fault is not for people.
+    if (given instanceof Error && !(given instanceof Refusal)) return this.translateService.translate(fallbackKey);
     const error = ((Array.isArray(given) && given.length ? given[0] : given) ?? {}) as AppError;
     const message = this.getOwnMessage(error) ?? fallbackKey;
     try {
@@ -69,12 +84,18 @@ export class ErrorService {
   }
 
   private getSingleMessage(error: AppError, own: string, translate: boolean): string {
-    const { validationMessages, status, statusText } = error;
+    const { validationMessages } = error;
     if (validationMessages?.length) return this.getErrorMessage(validationMessages, translate);
-    const message = own === unknownError && statusText ? `${status} - ${statusText}` : own;
+    const message = own;
     if (message === unknownError) console.error('ErrorService', error);
     return translate && !this.hasBeenTranslated(message) ? this.translateService.translate(message) : message;
   }
+}
+
+/** A refusal without words still says who may not. */
+function fallbackOf(error: unknown): string {
+  const isForbidden = error instanceof ClientApiError && [401, 403].includes(error.statusCode);
+  return isForbidden ? 'core.nosufficientrights.message' : unknownError;
 }
 
 function bold(name: string): string {

@@ -11,7 +11,10 @@ export class ActionSheetService {
   private readonly actionSheetController = inject(ActionSheetController);
   private readonly brxPlatformService = inject(BrxPlatformService);
 
-  /** Resolves when the sheet is gone, with the pressed button's role and data. */
+  /**
+   * Resolves when the sheet is gone, with the pressed button's role and data. Icons are pictures, as in
+   * `import { add } from 'ionicons/icons'`: a name draws nothing.
+   */
   async openActionSheet(options: ActionSheetOptions): Promise<ActionSheetResult> {
     const sheet = await this.actionSheetController.create({
       ...options,

@@ -92,6 +92,7 @@ export class Customer extends BaseModel {
   declare terms: boolean;
   declare ready: boolean;
   declare profilecomplete: boolean;
+  /** Says nothing before `getCustomerStatute` has asked. */
   declare customerStatute: CustomerContractType;
   declare freelanceEnabled: boolean;
   declare getStatusCallDone: boolean;

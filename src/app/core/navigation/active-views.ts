@@ -1,5 +1,10 @@
+import type { ScreenStack } from './screen-stack';
+
 export interface ActiveView {
   readonly screenName: string;
+  readonly stack: ScreenStack;
+  /** Of the router, at which the screen was built. */
+  readonly visit: number;
   goBack(): unknown;
 }
 

@@ -1,6 +1,7 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
+import { Trouble } from '../errors/trouble';
 import { BrxRouter } from './brx-router';
 
 @Component({ template: '' })
@@ -12,7 +13,14 @@ describe('BrxRouter', () => {
 
   beforeEach(() => {
     vi.spyOn(console, 'log').mockReturnValue();
-    TestBed.configureTestingModule({ providers: [provideRouter([{ path: '**', component: Page }])] });
+    const missing = () => Promise.reject(new Error('404'));
+    const routes = [
+      { path: 'missing', loadComponent: missing },
+      { path: '**', component: Page },
+    ];
+    TestBed.configureTestingModule({
+      providers: [provideRouter(routes), { provide: Trouble, useValue: { tell: vi.fn() } }],
+    });
     router = TestBed.inject(BrxRouter);
   });
   afterEach(() => vi.restoreAllMocks());
@@ -26,6 +34,13 @@ describe('BrxRouter', () => {
     expect(router.getNavigationStack()[1].navigationExtras.state).toEqual({ id: 2 });
     await router.pop();
     expect(stack()).toEqual(['candidate/home', 'candidate/details']);
+  });
+
+  it('stays where people are when they changed their mind and the second screen is missing', async () => {
+    await router.setRoot(['candidate/home']);
+    const home = router.top();
+    await Promise.all([router.navigateTo(['candidate/planning']), router.navigateTo(['missing'])]);
+    expect([stack(), router.top()]).toEqual([['candidate/home'], home]);
   });
 
   it('opens one error screen at a time and keeps the stack under it', async () => {

@@ -1,11 +1,16 @@
 import { Location } from '@angular/common';
-import { inject, Injectable } from '@angular/core';
-import { type NavigationExtras, Router } from '@angular/router';
+import { inject, Injectable, Injector, signal } from '@angular/core';
+import { type NavigationError, type NavigationExtras, RedirectCommand, Router } from '@angular/router';
 import { App } from '@capacitor/app';
 import { Network } from '@capacitor/network';
 import { NavController } from '@ionic/angular/nav-controller';
+import { AppEvent } from '../common/app-event';
 import { GeneralRoutes } from '../common/general-routes';
+import { EventService } from '../events/event-service';
+import { Trouble } from '../errors/trouble';
 import { developerConfig } from '../settings/build-settings';
+import { isMissingFile } from '../transport/request-failure';
+import { ActiveViews } from './active-views';
 
 type Direction = 'forward' | 'back' | 'root';
 
@@ -14,6 +19,12 @@ export interface StackEntry {
   readonly navigationExtras: NavigationExtras;
   /** Gives each visit a page of its own. The page at which the app was opened has none. */
   readonly visit?: number;
+}
+
+/** Input of the error pages: where the person wanted to go, and the server's words if it had any. */
+export interface FailedStart {
+  readonly wanted: string;
+  readonly error: unknown;
 }
 
 const errorRoutes: readonly string[] = [GeneralRoutes.somethingwentwrong, GeneralRoutes.nonetwork];
@@ -27,11 +38,19 @@ export class BrxRouter {
   private readonly router = inject(Router);
   private readonly location = inject(Location);
   private readonly navController = inject(NavController);
-  private routerStack: readonly StackEntry[] = [];
+  private readonly events = inject(EventService);
+  private readonly injector = inject(Injector);
+  private readonly routerStack = signal<readonly StackEntry[]>([]);
   private currentRouteIsErrorScreen = false;
   private visits = 0;
+  private changes = 0;
+  /** Where people are while the next screen is on its way. They stay there if none comes. */
+  private origin?: { readonly stack: readonly StackEntry[]; readonly visit: number };
 
   readonly events$ = this.router.events;
+  private readonly shownVisit = signal(0);
+  /** The visit that people see. It changes as soon as somebody leaves, before the next screen is there. */
+  readonly top = this.shownVisit.asReadonly();
 
   /** A route stands in the stack once: going there again gives its entry the new input and a new page. */
   async navigateTo(commands: readonly unknown[], extras: NavigationExtras = {}): Promise<boolean> {
@@ -44,39 +63,39 @@ export class BrxRouter {
 
   /** Opens a screen over others, which are built when somebody goes back to them. */
   async setRootAbove(below: readonly string[], route: string): Promise<void> {
-    const opened = this.enter(route, {}, 'root');
-    const entries = below.map((one): StackEntry => ({ route: one, navigationExtras: {}, visit: ++this.visits }));
-    this.routerStack = [...entries, ...this.routerStack];
-    await opened;
+    const entries = [...below, route].map((one): StackEntry => ({
+      route: one,
+      navigationExtras: {},
+      visit: ++this.visits,
+    }));
+    await this.change(entries, 'root');
   }
 
   canPop(): boolean {
-    return this.routerStack.length > 1;
+    return this.routerStack().length > 1;
   }
 
   async pop(): Promise<void> {
-    if (!this.canPop()) return;
-    this.routerStack = this.routerStack.slice(0, -1);
-    this.log('pop', this.routerStack);
-    await this.show(this.routerStack[this.routerStack.length - 1], 'back');
+    if (this.canPop()) await this.change(this.routerStack().slice(0, -1), 'back');
   }
 
-  /** The phone's back button: one screen back, or out of the app. */
+  /** The phone's back button does what the arrow of the screen does, and leads out of the app from the first. */
   async hardwarePop(): Promise<void> {
-    await (this.canPop() ? this.pop() : App.exitApp());
+    const [screen] = ActiveViews.getActiveViews().filter(({ visit }) => visit === this.top());
+    await (!this.canPop() ? App.exitApp() : screen ? screen.goBack() : this.pop());
   }
 
   async popToRoot(): Promise<void> {
-    this.routerStack = this.routerStack.slice(0, 1);
-    await this.show(this.routerStack[0], 'back');
+    await this.change(this.routerStack().slice(0, 1), 'back');
   }
 
   /** A shell puts its home below the screen that was opened directly under it. */
   newRootwasTriggered(commands: readonly unknown[]): void {
-    const home: StackEntry = { route: commands.join('/'), navigationExtras: {} };
-    const last = this.routerStack.at(-1) ?? { route: this.openedAddress(), navigationExtras: {} };
-    const staysOpen = last.route.split(/[?#]/)[0] !== home.route && /customer|candidate/.test(last.route);
-    this.routerStack = staysOpen ? [home, last] : [home];
+    const route = commands.join('/');
+    const last: StackEntry = this.routerStack().at(-1) ?? { route: this.openedAddress(), navigationExtras: {} };
+    const isHome = last.route.split(/[?#]/)[0] === route;
+    const home: StackEntry = { route, navigationExtras: {}, visit: isHome ? last.visit : ++this.visits };
+    this.routerStack.set(!isHome && /customer|candidate/.test(last.route) ? [home, last] : [home]);
   }
 
   /** Where the app is being opened, without its first slash: that is how routes are written. */
@@ -91,16 +110,16 @@ export class BrxRouter {
   }
 
   getNavigationStack(): readonly StackEntry[] {
-    return this.routerStack;
+    return this.routerStack();
   }
 
   isRouteInStack(route: string): boolean {
-    return this.routerStack.some((entry) => entry.route === route);
+    return this.routerStack().some((entry) => entry.route === route);
   }
 
   async navigateToFragment(fragment: string): Promise<void> {
     this.updateFragmentOfCurrentRouteWithoutRefresh(fragment);
-    await this.show(this.routerStack[this.routerStack.length - 1], 'forward');
+    await this.change(this.routerStack(), 'forward');
   }
 
   updateQueryParamsOfCurrentRouteWithoutRefresh(params: Record<string, unknown>): void {
@@ -112,10 +131,12 @@ export class BrxRouter {
   }
 
   private changeCurrent(change: (extras: NavigationExtras) => NavigationExtras): void {
-    this.routerStack = this.routerStack.map((entry, index, { length }) =>
-      index < length - 1
-        ? entry
-        : { ...entry, navigationExtras: { ...entry.navigationExtras, ...change(entry.navigationExtras) } },
+    this.routerStack.update((stack) =>
+      stack.map((entry, index, { length }) =>
+        index < length - 1
+          ? entry
+          : { ...entry, navigationExtras: { ...entry.navigationExtras, ...change(entry.navigationExtras) } },
+      ),
     );
   }
 
@@ -135,11 +156,57 @@ export class BrxRouter {
 
   private enter(route: string, navigationExtras: NavigationExtras, direction: Direction): Promise<boolean> {
     const entry: StackEntry = { route, navigationExtras, visit: ++this.visits };
-    const stack = this.routerStack.length ? this.routerStack : [{ route: this.location.path(), navigationExtras: {} }];
-    if (direction === 'root') this.routerStack = [entry];
-    else if (this.isRouteInStack(route)) this.routerStack = stack.map((one) => (one.route === route ? entry : one));
-    else this.routerStack = [...stack, entry];
-    return this.show(entry, direction);
+    if (direction === 'root') return this.change([entry], direction);
+    const opened = { route: this.location.path(), navigationExtras: {} };
+    const stack = this.routerStack().length ? this.routerStack() : [opened];
+    const isKnown = this.isRouteInStack(route);
+    return this.change(
+      isKnown ? stack.map((one) => (one.route === route ? entry : one)) : [...stack, entry],
+      direction,
+      entry,
+    );
+  }
+
+  /** Goes where a new stack leads. When that fails, everything stays as it was and the person may try again. */
+  private async change(
+    stack: readonly StackEntry[],
+    direction: Direction,
+    shown = stack[stack.length - 1],
+    isRepeated = false,
+  ): Promise<boolean> {
+    const change = ++this.changes;
+    this.origin ??= { stack: this.routerStack(), visit: this.top() };
+    this.routerStack.set(stack);
+    this.shownVisit.set(shown.visit ?? 0);
+    this.events.publish(AppEvent.loadingShow);
+    try {
+      const isShown = await this.show(shown, direction);
+      this.arrive(change, isShown);
+      return isShown;
+    } catch (error) {
+      this.arrive(change, false);
+      // Some browsers remember for good that a file was missing, and after a release it is: the page begins anew.
+      const retry = () =>
+        isRepeated && isMissingFile(error)
+          ? window.location.assign(`/${shown.route.replace(/^\//, '')}`)
+          : this.change(stack, direction, shown, true);
+      // An error page has said it all.
+      if (!errorRoutes.includes(this.router.url.slice(1).split(';')[0]))
+        void this.injector.get(Trouble).tell(error, retry);
+      return false;
+    } finally {
+      this.events.publish(AppEvent.loadingHide);
+    }
+  }
+
+  /** Only the last of several changes says where people are: it has taken the place of the others. */
+  private arrive(change: number, isShown: boolean): void {
+    if (change !== this.changes || !this.origin) return;
+    if (!isShown) {
+      this.routerStack.set(this.origin.stack);
+      this.shownVisit.set(this.origin.visit);
+    }
+    this.origin = undefined;
   }
 
   private async show({ route, navigationExtras, visit }: StackEntry, direction: Direction): Promise<boolean> {
@@ -147,21 +214,25 @@ export class BrxRouter {
     const address = this.router.parseUrl(`/${route.replace(/^\//, '')}`);
     const segments = address.root.children['primary']?.segments.map(({ path }) => path) ?? [];
     this.navController.setDirection(direction);
-    const shown = await this.router
-      .navigate(['/', ...segments, ...(visit ? [{ visit }] : [])], {
-        ...navigationExtras,
-        queryParams: { ...address.queryParams, ...navigationExtras.queryParams },
-        skipLocationChange: true,
-      })
-      .catch((error) => this.showFailure(error));
+    const queryParams = { ...address.queryParams, ...navigationExtras.queryParams };
+    const target = this.router.createUrlTree(['/', ...segments, ...(visit ? [{ visit }] : [])], {
+      ...navigationExtras,
+      queryParams,
+    });
+    const isThere = this.router.url === this.router.serializeUrl(target);
+    const shown =
+      isThere || (await this.router.navigateByUrl(target, { ...navigationExtras, skipLocationChange: true }));
     if (shown) this.location.replaceState(this.cleanAddress(segments, navigationExtras));
     return shown;
   }
 
-  /** A screen that can't be fetched must not leave people on a button that does nothing. */
-  private showFailure(error: unknown): Promise<boolean> {
-    console.error('BrxRouter', error);
-    return this.openErrorScreen(GeneralRoutes.somethingwentwrong, {}, 'root');
+  /** For the router: while there is no screen to stay on, a failure leads to the page that says so. */
+  showSomethingWentWrongScreen({ url, error }: NavigationError): RedirectCommand | undefined {
+    if (this.router.lastSuccessfulNavigation() || url.startsWith('/errors/')) return undefined;
+    const page = navigator.onLine ? GeneralRoutes.somethingwentwrong : GeneralRoutes.nonetwork;
+    const wanted = url.slice(1).replace(/;visit=\d+/, '');
+    const state: FailedStart = { wanted, error };
+    return new RedirectCommand(this.router.parseUrl(`/${page}`), { skipLocationChange: true, state });
   }
 
   private cleanAddress(segments: readonly string[], { queryParams, fragment }: NavigationExtras): string {

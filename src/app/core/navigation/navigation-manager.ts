@@ -4,8 +4,8 @@ import { CandidateRoutes } from '../common/candidate-routes';
 import { CustomerRoutes } from '../common/customer-routes';
 import type { GeneralRoutes } from '../common/general-routes';
 import { BrxRouter } from './brx-router';
+import type { NavData } from './nav-data';
 
-type Data = Record<string, unknown> | object;
 type Id = string | number;
 
 /** Opens screens by name: each shortcut knows its route and how the input travels there. */
@@ -17,7 +17,7 @@ export class NavigationManager {
     return this.brxRouter.navigateTo([route]);
   }
 
-  async goToRouteWithData(route: string, data?: Data, root = false): Promise<boolean> {
+  async goToRouteWithData(route: string, data?: object, root = false): Promise<boolean> {
     if (!root) return this.brxRouter.navigateTo([route], { state: data });
     await this.brxRouter.setRoot([route], { state: data });
     return true;
@@ -27,11 +27,14 @@ export class NavigationManager {
     return this.brxRouter.navigateTo([route], { queryParams });
   }
 
-  goToRouteWithQueryParamsAndData(route: string, queryParams: Params, data: Data): Promise<boolean> {
+  goToRouteWithQueryParamsAndData(route: string, queryParams: Params, data: object): Promise<boolean> {
     return this.brxRouter.navigateTo([route], { queryParams, state: data });
   }
 
-  private readonly withData = (route: string) => (data?: Data) => this.goToRouteWithData(route, data);
+  private readonly withData =
+    <Route extends keyof NavData>(route: Route) =>
+    (data: NavData[Route]) =>
+      this.goToRouteWithData(route, data);
 
   readonly general = {
     goTo: (route: GeneralRoutes) => this.goToRouteWithoutData(route),
@@ -59,7 +62,7 @@ export class NavigationManager {
       this.goToRouteWithoutData(fill(CustomerRoutes.editTimesheetHours, { timesheetId })),
     goToTimesheetCandidateReview: (timesheetId: Id) =>
       this.goToRouteWithoutData(fill(CustomerRoutes.timesheetCandidateReview, { timesheetId })),
-    goToJobCandidates: (data: { readonly jobId: Id; readonly type: string }) =>
+    goToJobCandidates: (data: NavData[typeof CustomerRoutes.jobcandidates] & { readonly type: string }) =>
       this.goToRouteWithQueryParamsAndData(CustomerRoutes.jobcandidates, { id: `${data.jobId}${data.type}` }, data),
     goToEditJob: this.withData(CustomerRoutes.editJob),
     goToAutobackupJobManagement: (id: Id) =>
@@ -73,27 +76,30 @@ export class NavigationManager {
     goToAcceptInfoDoc: this.withData(CandidateRoutes.acceptinformationdoc),
     goToInterviewCalendar: this.withData(CandidateRoutes.interviewcalendar),
     goToMeetingCancel: this.withData(CandidateRoutes.meetingcancel),
-    goToVacancies: this.withData(CandidateRoutes.vacancies),
+    goToVacancies: (data?: NavData[typeof CandidateRoutes.vacancies]) =>
+      this.goToRouteWithData(CandidateRoutes.vacancies, data),
     goToJobDetail: this.withData(CandidateRoutes.jobdetails),
     goToVacanciesDetail: this.withData(CandidateRoutes.jobdetails),
     goToJobShifts: this.withData(CandidateRoutes.jobshifts),
     goToAvailabilityRequest: (id: Id) => this.brxRouter.navigateTo([CandidateRoutes.availabilityRequest, String(id)]),
     goToInvitePool: this.withData(CandidateRoutes.invitepool),
     goToGroupedBlanketVacancies: this.withData(CandidateRoutes.groupedBlanketVacanciesOverview),
-    goToPlanning: (params?: Params) => this.goToRouteWithQueryParams(CandidateRoutes.planning, params),
+    goToPlanning: (params: { readonly date?: string }) =>
+      this.goToRouteWithQueryParams(CandidateRoutes.planning, params),
     goToFeedback: this.withData(CandidateRoutes.feedback),
     goToQualitiesRecommendation: this.withData(CandidateRoutes.educationAndSkillEndorsementNotification),
     gotoEducations: this.withData(CandidateRoutes.educationAndSkillEducation),
     gotoEditEducations: this.withData(CandidateRoutes.educationAndSkillEducationEdit),
     goToChooseSoftSkills: this.withData(CandidateRoutes.educationAndSkillSoftSkillsChoose),
-    goToMissingInformation: this.withData(CandidateRoutes.missingInformation),
+    goToMissingInformation: () => this.goToRouteWithoutData(CandidateRoutes.missingInformation),
     goToCertificateDenied: this.withData(CandidateRoutes.educationAndSkillCertificateDeniedNotification),
     goToHandleFixedFreelanceContractDayEditRequest: this.withData(
       CandidateRoutes.handleFixedFreelanceContractDayEditRequest,
     ),
     goToToDoOverview: this.withData(CandidateRoutes.toDoOverview),
     goToReferralEndorsement: (id: Id) => this.goToRouteWithoutData(fill(CandidateRoutes.referralEndorsement, { id })),
-    goToCandidateWelcome: (data?: Data) => this.goToRouteWithData(CandidateRoutes.welcome, data, true),
+    goToCandidateWelcome: (data?: NavData[typeof CandidateRoutes.welcome]) =>
+      this.goToRouteWithData(CandidateRoutes.welcome, data, true),
     goToTimesheet: (contractId: Id, contractDayId: Id, params?: Params) =>
       this.goToRouteWithQueryParams(
         fill(CandidateRoutes.confirmTimesheetDetail, { contractId, contractDayId }),
@@ -114,17 +120,15 @@ export class NavigationManager {
       ),
     goToVacanciesGroup: () => this.goToRouteWithoutData(CandidateRoutes.vacanciesGroup),
     goToInvoiceList: () => this.goToRouteWithoutData(CandidateRoutes.invoiceList),
-    goToInvoiceDetails: (data: { readonly invoiceId?: Id; readonly invoice?: { readonly invoiceId: Id } }) =>
+    goToInvoiceDetails: (data: { readonly invoiceId: Id } | { readonly invoice: { readonly invoiceId: Id } }) =>
       this.goToRouteWithData(
-        fill(CandidateRoutes.invoiceDetails, { id: (data.invoice ?? data).invoiceId ?? '' }),
+        fill(CandidateRoutes.invoiceDetails, { id: ('invoice' in data ? data.invoice : data).invoiceId }),
         data,
       ),
   };
 }
 
-/** Puts values into the places of a route. The longest name goes first: one may begin like another. */
-function fill(route: string, values: Record<string, Id>): string {
-  return Object.entries(values)
-    .sort(([a], [b]) => b.length - a.length)
-    .reduce((filled, [name, value]) => filled.replace(`:${name}`, String(value)), route);
+/** Puts values into the places of a route. */
+function fill(route: string, values: Readonly<Record<string, Id>>): string {
+  return route.replace(/:(\w+)/g, (_, name: string) => String(values[name]));
 }

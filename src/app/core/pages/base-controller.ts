@@ -1,22 +1,25 @@
 import { inject, Injectable, Injector, signal } from '@angular/core';
 import type { NavigationExtras } from '@angular/router';
-import { firstValueFrom } from 'rxjs';
 import { AnalyticsService } from '../analytics/analytics-service';
 import { BrxApp } from '../app-context/brx-app';
 import { isNative } from '../common/app-platform';
 import { CandidateStatute } from '../common/candidate-kinds';
-import { GeneralRoutes } from '../common/general-routes';
 import { StorageKey } from '../common/storage-keys';
 import { UserDomain } from '../common/user-domain';
 import { ErrorService } from '../errors/error-service';
+import { quietly } from '../errors/quietly';
 import { BrxToastService, type ToastKind, type ToastOptions } from '../feedback/brx-toast-service';
 import { Candidate } from '../models/candidate';
 import { Customer } from '../models/customer';
+import { ActiveViews } from '../navigation/active-views';
 import { BrxRouter } from '../navigation/brx-router';
 import { NavigationManager } from '../navigation/navigation-manager';
+import type { ScreenStack } from '../navigation/screen-stack';
 import { getStoredPlatform } from '../platform/brx-platform-service';
 import { AppTranslateService } from '../texts/app-translate-service';
+import { succeed } from '../transport/refusal';
 import { CandidateService } from '../user/candidate-service';
+import type { CustomerProfileStatus } from '../user/customer-profile-status';
 import { CustomerService } from '../user/customer-service';
 import { ProfileExistsService } from '../user/profile-exists-service';
 import { SharedCustomerProfileService } from '../user/shared-customer-profile-service';
@@ -43,7 +46,7 @@ export abstract class BaseController {
   private readonly profileExistsService = inject(ProfileExistsService);
   private readonly customerProfileService = inject(SharedCustomerProfileService);
 
-  readonly isModal = false;
+  isModal = false;
   selectedLabels: readonly Label[] = [];
   private readonly messageLine = signal('');
 
@@ -92,11 +95,16 @@ export abstract class BaseController {
   }
 
   canGoBack(): boolean {
-    return this.brxRouter.canPop();
+    return this.stack.canPop();
   }
 
-  goBack(): Promise<void> {
-    return this.brxRouter.pop();
+  async goBack(): Promise<void> {
+    await this.stack.pop();
+  }
+
+  /** Controllers often outlive their screens, so the screen on top tells where it stands. */
+  private get stack(): ScreenStack {
+    return ActiveViews.getActiveViews().at(-1)?.stack ?? this.brxRouter;
   }
 
   setRoot(commands: readonly unknown[], extras: NavigationExtras = {}): Promise<void> {
@@ -140,34 +148,33 @@ export abstract class BaseController {
     return this.toastService.showToast(translate ? this._(text) : text, kind, options);
   }
 
-  async getCandidate(showLoading?: boolean): Promise<void> {
-    const { status, candidate } = await this.candidateService.getCandidate(showLoading);
-    if (status !== 'OK' || !candidate) return this.showLoadFailure();
-    this.candidate = new Candidate(candidate);
+  /** Rejects when the person can't be loaded: nothing that needs them goes on then. */
+  async getCandidate(): Promise<void> {
+    this.candidate = new Candidate(succeed(await this.candidateService.getCandidate()).candidate);
     this.analyticsService.setTrackedUser(this.candidate.id);
     this.rememberAlert(StorageKey.interestedAlert, this.candidate.interestedalert);
     this.rememberAlert(StorageKey.paymentAlert, this.candidate.paymentalert);
   }
 
+  /** Rejects when the person can't be loaded: nothing that needs them goes on then. */
   async getCustomer(): Promise<void> {
-    const { status, customer: record } = await this.customerService.getCustomer();
-    if (status !== 'OK' || !record) return this.showLoadFailure();
-    const customer = new Customer(record);
+    const customer = new Customer(succeed(await this.customerService.getCustomer()).customer);
     this.customer = customer;
     this.analyticsService.setTrackedUser(customer.id);
 
-    const profile = await firstValueFrom(this.customerProfileService.getCustomerProfileStatus(customer.id));
+    const profile = await quietly(this.customerProfileService.getCustomerProfileStatus(customer.id));
+    // Nobody is locked out because this can't be read: what a customer may not do yet, the server refuses.
+    if (!profile) customer.ready = customer.profilecomplete = true;
+    else this.takeOverProfile(customer, profile);
+    this.brxApp.customer = customer;
+  }
+
+  private takeOverProfile(customer: Customer, profile: CustomerProfileStatus): void {
     customer.setCustomerProfile(profile);
     const { interim, freelance } = profile;
     const parts = interim.hasIntention ? (freelance?.hasIntention ? [interim, freelance] : [interim]) : [freelance];
     customer.ready = parts.some((part) => part?.contractReady);
     customer.profilecomplete = parts.some((part) => part?.profileComplete);
-    this.brxApp.customer = customer;
-  }
-
-  private async showLoadFailure(): Promise<void> {
-    if (!this.brxRouter.isRouteInStack(GeneralRoutes.somethingwentwrong))
-      await this.setRoot([GeneralRoutes.somethingwentwrong]);
   }
 
   private rememberAlert(key: StorageKey, flag: unknown): void {

@@ -1,14 +1,25 @@
-import { Directive, inject, Injector, type OnDestroy, type OnInit, signal } from '@angular/core';
+import {
+  ChangeDetectorRef,
+  computed,
+  Directive,
+  inject,
+  Injector,
+  type OnDestroy,
+  type OnInit,
+  signal,
+} from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, type NavigationExtras, type Params } from '@angular/router';
 import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
 import { BehaviorSubject } from 'rxjs';
 import { Side } from '../common/navigation-kinds';
-import { LoadingController } from '../feedback/overlay-controllers';
+import { Trouble } from '../errors/trouble';
 import { developerConfig } from '../settings/build-settings';
 import { ActiveViews, type ActiveView } from '../navigation/active-views';
 import { BrxRouter } from '../navigation/brx-router';
+import { ScreenStack } from '../navigation/screen-stack';
 import { AuthenticationService } from '../session/authentication-service';
+import { AppController } from './app-controller';
 import type { BaseController } from './base-controller';
 
 /** What every screen shares: it loads its data each time it is shown, and leaves the thinking to its controller. */
@@ -21,16 +32,22 @@ export abstract class BasePage implements ActiveView, OnInit, OnDestroy, ViewWil
 
   readonly injector = inject(Injector);
   readonly brxRouter = inject(BrxRouter);
+  readonly stack = inject(ScreenStack);
+  readonly visit = this.brxRouter.top();
   protected readonly authenticationService = inject(AuthenticationService);
-  private readonly loadingController = inject(LoadingController);
+  private readonly changeDetector = inject(ChangeDetectorRef);
   private readonly queryParams$ = new BehaviorSubject<Params>({});
   readonly queryParamsObservable$ = this.queryParams$.asObservable();
 
   readonly loading = signal(true);
-  /** The last load failed: the screen says so and offers to try again. */
-  readonly failed = signal(false);
+  /** There is something to show. A later load that fails leaves it on screen. */
+  readonly loaded = signal(false);
+  /** What the last load failed with: the screen says so and offers to try again. */
+  readonly failure = signal<unknown>(undefined);
+  readonly failed = computed(() => this.failure() !== undefined);
+  /** A frame around the content shows how the load went. */
+  readonly framed = signal(false);
   readonly side = signal(this.sideOfNavigation());
-  private spinner?: HTMLIonLoadingElement;
 
   constructor() {
     inject(ActivatedRoute)
@@ -43,7 +60,7 @@ export abstract class BasePage implements ActiveView, OnInit, OnDestroy, ViewWil
 
   ngOnInit(): void {
     if (developerConfig.logging.navigation)
-      console.log(`${this.screenName} (${this.route}) -> params:`, Object.keys(this.brxRouter.getCurrentState() ?? {}));
+      console.log(`${this.screenName} (${this.route}) -> params:`, Object.keys(this.stack.getCurrentState() ?? {}));
     ActiveViews.addView(this);
   }
 
@@ -56,51 +73,60 @@ export abstract class BasePage implements ActiveView, OnInit, OnDestroy, ViewWil
     return Promise.resolve(true);
   }
 
-  async ionViewWillEnter(): Promise<void> {
+  ionViewWillEnter(): Promise<void> {
+    return this.load();
+  }
+
+  /** Loads the screen, at first and again. */
+  async load(): Promise<void> {
     this.loading.set(true);
-    this.failed.set(false);
     try {
       await this.brxGetData();
+      this.loaded.set(true);
+      this.failure.set(undefined);
     } catch (error) {
-      this.failed.set(true);
+      this.failure.set(error ?? 'unknown');
       console.error('Error brxGetData =>', error);
+      if (!this.framed() && this.brxRouter.top() === this.visit)
+        void this.injector.get(Trouble).tell(error, () => this.load());
     } finally {
       this.loading.set(false);
+      // A form that was filled tells no template of it, such as the button that waits for valid fields.
+      this.changeDetector.markForCheck();
     }
   }
 
   ionViewDidEnter(): void {
-    this.ctrl?.trackScreen(this.screenName);
+    this.controller.trackScreen(this.screenName);
+  }
+
+  /** Screens that need none of their own have the app's. */
+  private get controller(): BaseController {
+    return this.ctrl ?? this.injector.get(AppController);
   }
 
   get features(): Readonly<Record<string, boolean>> {
-    if (this.ctrl) return this.ctrl.features;
-    console.error('Do not use this function when the view has no controller!');
-    return {};
-  }
-
-  getMe(): this {
-    return this;
+    return this.controller.features;
   }
 
   _(key?: string): string {
-    return this.ctrl?._(key) ?? '';
+    return this.controller._(key);
   }
 
   message(): string {
-    return this.ctrl?.message() ?? '';
+    return this.controller.message();
   }
 
   hasMessage(): boolean {
-    return !!this.ctrl?.hasMessage();
+    return this.controller.hasMessage();
   }
 
   clearMessage(): void {
-    this.ctrl?.clearMessage();
+    this.controller.clearMessage();
   }
 
   setMessage(text: string): void {
-    this.ctrl?.setMessage(text);
+    this.controller.setMessage(text);
   }
 
   navigate(commands: readonly unknown[], extras?: NavigationExtras): Promise<boolean> {
@@ -108,11 +134,11 @@ export abstract class BasePage implements ActiveView, OnInit, OnDestroy, ViewWil
   }
 
   canGoBack(): boolean {
-    return this.brxRouter.canPop();
+    return this.stack.canPop();
   }
 
   goBack(): unknown {
-    return this.brxRouter.pop();
+    return this.stack.pop();
   }
 
   setRoot(commands: readonly unknown[], extras?: NavigationExtras): Promise<void> {
@@ -123,26 +149,7 @@ export abstract class BasePage implements ActiveView, OnInit, OnDestroy, ViewWil
     return this.brxRouter.popToRoot();
   }
 
-  ok(): string {
-    return this._('tk.ok');
-  }
-
-  cancel(): string {
-    return this._('tk.cancel');
-  }
-
-  async showSpinner(): Promise<void> {
-    if (!this.ctrl) return;
-    this.spinner = await this.loadingController.create({});
-    await this.spinner.present();
-  }
-
-  async hideSpinner(): Promise<void> {
-    await this.spinner?.dismiss();
-    this.spinner = undefined;
-  }
-
   private sideOfNavigation(): Side {
-    return this.brxRouter.getCurrentState<{ side?: Side }>()?.side ?? Side.none;
+    return this.stack.getCurrentState<{ side?: Side }>()?.side ?? Side.none;
   }
 }

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { BrxApp } from '../app-context/brx-app';
 import { UserDomain } from '../common/user-domain';
+import { quietly } from '../errors/quietly';
 import { AuthenticationService } from '../session/authentication-service';
 import { ProfileExistsService } from '../user/profile-exists-service';
 import { AppController } from './app-controller';
@@ -19,14 +20,15 @@ export class ProfileLoader {
     const role = this.authenticationService.userState;
     const isAtHome = role && location.pathname.startsWith(`/${role}`);
     // The partner bank's token may stand for somebody else.
-    if (isAtHome && !this.authenticationService.getRavolaOneTimeToken()) void this.load(role);
+    if (isAtHome && !this.authenticationService.getRavolaOneTimeToken()) void quietly(this.load(role));
   }
 
-  /** For the guards of the shells: whether there is a person to show. */
+  /** For the guards of the shells. Rejects when there is nobody to show; somebody known from before is good enough. */
   async check(role: UserDomain): Promise<boolean> {
     this.profileExistsService.profileExistsGuardTriggered(role);
-    if (!this.brxApp[role] || this.profileExistsService.isProfileOutdated(role)) await this.load(role);
-    return !!this.brxApp[role];
+    if (!this.brxApp[role]) await this.load(role);
+    else if (this.profileExistsService.isProfileOutdated(role)) await quietly(this.load(role));
+    return true;
   }
 
   private load(role: UserDomain): Promise<void> {

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { AppEvent } from '../common/app-event';
 import { EventService } from '../events/event-service';
 import { LoadingController } from '../feedback/overlay-controllers';
+import { getTopOverlay } from '../feedback/top-overlay';
 import { AppTranslateService } from '../texts/app-translate-service';
 
 type Timer = ReturnType<typeof setTimeout>;
@@ -9,7 +10,13 @@ type Timer = ReturnType<typeof setTimeout>;
 const showDelay = 500;
 const hideDelay = 100;
 
-/** One overlay for any number of requests: late to come, so that quick answers never flash it, and slow to leave. */
+/** A skeleton or a busy button of a page that people see. */
+const shownElsewhere = '.ion-page:not(.ion-page-hidden) [aria-busy="true"]';
+
+/**
+ * Says that the app waits, where nothing else does. One overlay for all that goes on: late to come, so that quick
+ * answers never flash it, and slow to leave.
+ */
 @Injectable({ providedIn: 'root' })
 export class LoadingOverlay {
   private readonly events = inject(EventService);
@@ -42,12 +49,16 @@ export class LoadingOverlay {
 
   private async show(): Promise<void> {
     this.timeoutShow = undefined;
-    if (!this.activeNetworkCalls) return;
+    // Where a question or a dialog lies on top, the app waits for the person.
+    if (!this.activeNetworkCalls || getTopOverlay() || document.querySelector(shownElsewhere)) return;
     this.isBeingCreated = true;
     const message = this.translateService.translate('general.loading');
-    this.overlay = await this.loadingController.create({ message });
-    await this.overlay.present();
-    this.isBeingCreated = false;
+    try {
+      this.overlay = await this.loadingController.create({ message });
+      await this.overlay.present();
+    } finally {
+      this.isBeingCreated = false;
+    }
     if (!this.activeNetworkCalls) this.hideSoon();
   }
 

@@ -50,7 +50,9 @@ export class PartnerBankEvents {
       const picker = await this.modals.getTop();
       const page = ActiveViews.getActiveViews().at(-1);
       this.log(picker ? 'Picker is open' : (page?.screenName ?? 'No page is open'));
-      await (picker ? picker.dismiss() : page?.goBack());
+      // In a modal as at the back button of a phone: one step back, or closed.
+      if (picker) document.dispatchEvent(new Event('backbutton'));
+      else await page?.goBack();
     }
   }
 

@@ -1,3 +1,4 @@
+import { LocationStrategy } from '@angular/common';
 import {
   type EnvironmentProviders,
   inject,
@@ -10,6 +11,7 @@ import { RouteReuseStrategy } from '@angular/router';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { provideTranslateService, TranslateLoader } from '@ngx-translate/core';
 import { BrxApp } from '../app-context/brx-app';
+import { BrowserHistory } from '../navigation/browser-history';
 import { ProfileLoader } from '../pages/profile-loader';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { AuthenticationService } from '../session/authentication-service';
@@ -28,10 +30,14 @@ export function provideCore(): EnvironmentProviders {
     provideKit({
       backButtonText: '',
       swipeBackEnabled: false,
+      // Browsers, too: see BrowserHistory.
+      hardwareBackButton: true,
+      focusManagerPriority: ['heading', 'content'],
       innerHTMLTemplatesEnabled: true,
       navAnimation,
       ...(mode === 'ios' || mode === 'md' ? { mode } : {}),
     }),
+    { provide: LocationStrategy, useExisting: BrowserHistory },
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
     provideRequestRoads(),
     provideTranslateService({ loader: { provide: TranslateLoader, useClass: TranslationLoader } }),

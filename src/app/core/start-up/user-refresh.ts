@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { App } from '@capacitor/app';
 import { AppEvent } from '../common/app-event';
 import { UserDomain } from '../common/user-domain';
+import { quietly } from '../errors/quietly';
 import { EventService } from '../events/event-service';
 import { BrxRouter } from '../navigation/brx-router';
 import { AuthenticationService } from '../session/authentication-service';
@@ -16,7 +17,7 @@ export class UserRefresh {
   private readonly events = inject(EventService);
 
   start(): void {
-    void App.addListener('resume', () => this.refresh());
+    void App.addListener('resume', () => quietly(this.refresh()));
   }
 
   private async refresh(): Promise<void> {

@@ -2,6 +2,8 @@ import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { StorageKey } from '../common/storage-keys';
 import { BrxService } from './brx-service';
+import { Refusal } from './refusal';
+import { RequestContextBuilder } from './request-context';
 import { setUpRequestRoads } from './request-roads.testing';
 
 @Injectable({ providedIn: 'root' })
@@ -23,6 +25,8 @@ describe('BrxService', () => {
   /** The request that goes out for a payload. */
   const send = async (payload: object = {}, name = 'get') => {
     const answer = service.post<{ job: unknown; codes: unknown }>('CustJob', name, payload);
+    // Some tests only look at the request: it ends unanswered.
+    answer.catch(() => undefined);
     await settle();
     const sent = roads.backend.expectOne(address.replace('get', name));
     return { answer, sent, ...sent.request };
@@ -70,58 +74,73 @@ describe('BrxService', () => {
   });
 
   it.each([
-    [401, ['show', 'hide', 'log off', 'root login']],
-    [403, ['show', 'hide', 'log off', 'root login']],
-    [500, ['show', 'hide', 'root errors/something-went-wrong']],
-  ])('reacts to status %i once', async (status, reactions) => {
+    [0, 'unreachable', []],
+    [401, 'session', ['log off', 'root login']],
+    [500, 'broken', []],
+  ])('rejects on status %i, and only a session that is over moves the app', async (status, reason, reactions) => {
     const { answer, sent } = await send();
-    sent.flush('', { status, statusText: 'Failed' });
-    expect(await answer).toEqual({ status: 'ERR', statusText: expect.stringContaining(`${status} Failed`) });
+    if (status) sent.flush('', { status, statusText: 'Failed' });
+    else sent.error(new ProgressEvent('error'));
+    await expect(answer).rejects.toMatchObject({ reason });
     expect(roads.seen).toEqual(reactions);
+  });
+
+  it('keeps to itself what the server says of its own fault', async () => {
+    const { answer, sent } = await send();
+    sent.flush({ status: 'ERR', message: 'NullPointer' });
+    await expect(answer).rejects.toMatchObject({ reason: 'broken' });
   });
 
   it('gives up after half a minute', async () => {
     vi.useFakeTimers();
-    const answer = service.post('CustJob', 'get');
+    const answer = service.post('CustJob', 'get').catch((error: unknown) => error);
     await vi.advanceTimersByTimeAsync(30_000);
     vi.useRealTimers();
-    expect(await answer).toMatchObject({ status: 'ERR' });
+    expect(await answer).toMatchObject({ reason: 'late' });
     expect(roads.backend.expectOne(address).cancelled).toBe(true);
-    expect(roads.seen).toEqual(['show', 'hide', 'root errors/something-went-wrong']);
+    expect(roads.seen).toEqual([]);
   });
 
-  it('throws a failure to callers who ask for it', async () => {
-    const answer = service.post('CustJob', 'get', {}, { rethrow: true, showLoading: false });
+  it('leads to the login, too, when a file is asked for after the session', async () => {
+    const answer = service.postArrayBuffer('CustJob', 'get');
+    await settle();
+    roads.backend.expectOne(address).flush(new ArrayBuffer(), { status: 401, statusText: 'Stranger' });
+    await expect(answer).rejects.toMatchObject({ reason: 'session' });
+    expect(roads.seen).toEqual(['log off', 'root login']);
+  });
+
+  it('leaves a 401 to callers for whom it means something else', async () => {
+    const context = RequestContextBuilder.default().withoutDefault401Behavior().build();
+    const answer = service.post('CustJob', 'get', {}, { context });
     await settle();
     roads.backend.expectOne(address).flush('', { status: 401, statusText: 'Stranger' });
     await expect(answer).rejects.toMatchObject({ statusCode: 401 });
     expect(roads.seen).toEqual([]);
   });
 
+  it.each([
+    [200, { status: 'NOK', message: 'Too late' }],
+    [418, { errors: [{ message: 'Too late' }] }],
+  ])('takes a "no" for an answer, here with status %i', async (status, body) => {
+    const { answer, sent } = await send();
+    sent.flush(body, { status, statusText: 'Status' });
+    expect(await answer).toMatchObject({ status: 'NOK', message: 'Too late' });
+  });
+
   it('picks fields, and a refusal stays one', async () => {
-    const pick = async (wanted: 'job' | ['job', 'codes'], body: object | string, status = 200) => {
+    const pick = async (wanted: 'job' | ['job', 'codes'], body: object) => {
       const answer =
         typeof wanted === 'string'
           ? service.post<{ job: number }, 'job'>('CustJob', 'get', {}, { pick: wanted })
           : service.post<{ job: number; codes: number }>('CustJob', 'get', {}, { pick: wanted });
       await settle();
-      roads.backend.expectOne(address).flush(body, { status, statusText: 'Status' });
+      roads.backend.expectOne(address).flush(body);
       return answer;
     };
     expect(await pick('job', { job: 5, codes: 6 })).toBe(5);
-    expect(await pick(['job', 'codes'], { job: 5, codes: 6, more: 7 })).toEqual({
-      ok: true,
-      status: 'OK',
-      job: 5,
-      codes: 6,
-    });
-    expect(await pick(['job', 'codes'], { status: 'NOK' })).toMatchObject({ status: 'NOK' });
-    expect(await pick('job', { status: 'ERR', message: 'Broken' })).toMatchObject({
-      status: 'ERR',
-      statusText: 'Broken',
-    });
-    expect(await pick('job', '', 500)).toMatchObject({ ok: false, status: 'ERR', statusCode: 500 });
-    expect(roads.seen.filter((what) => !/show|hide/.test(what))).toEqual([]);
+    expect(await pick(['job', 'codes'], { job: 5, codes: 6, more: 7 })).toEqual({ status: 'OK', job: 5, codes: 6 });
+    expect(await pick(['job', 'codes'], { status: 'NOK', message: 'No' })).toMatchObject({ message: 'No' });
+    await expect(pick('job', { status: 'NOK', message: 'No' })).rejects.toBeInstanceOf(Refusal);
   });
 
   it.each([
@@ -136,7 +155,7 @@ describe('BrxService', () => {
     const { answer, sent } = await send();
     sent.flush({ 'v-app': version });
     await answer;
-    expect(roads.seen).toEqual(['show', 'hide', ...reactions]);
+    expect(roads.seen).toEqual(reactions);
   });
 
   it('loads newer flags once for all answers that announce them, and again after a failure', async () => {

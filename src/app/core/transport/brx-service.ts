@@ -1,67 +1,47 @@
 import { inject, Injectable } from '@angular/core';
 import { GeneralRoutes } from '../common/general-routes';
-import { HttpStatus } from '../common/http-status';
 import { BrxRouter } from '../navigation/brx-router';
 import { BrxPlatformService } from '../platform/brx-platform-service';
-import { FailureScreens } from './session-end';
 import { FeatureService } from './feature-service';
-import { RpcFailure, type Announcements, type RpcAnswer, type RpcRefusal } from './rpc-answer';
+import type { Announcements, RpcAnswer } from './rpc-answer';
 import { RpcTransport, type PostOptions } from './rpc-transport';
 import { isNewer } from './version';
 
 /** From this version on, the French people of the main brand use the app of the other one. */
 const lastVersionForFrance = '10.0.0';
 
-interface Options extends PostOptions {
-  /** Throws a failure to the caller in place of the app's own reaction. */
-  readonly rethrow?: boolean;
-}
-
-interface RequestName {
-  readonly urlWord: string;
-  readonly request: string;
-}
-
 type LoginAnswer = Announcements & { readonly user?: { readonly language?: string } };
 
 /**
  * Base of the services on the legacy road. Each fixes its service word and has a method for each request.
- * A failure leads to the login or to an error page, and the caller gets an answer with the status "ERR".
+ * What the server decided is the answer. A request that did not get through rejects: whoever asked tells the person.
  */
 @Injectable()
 export abstract class BrxService extends RpcTransport {
   protected readonly brxRouter = inject(BrxRouter);
   protected readonly brxPlatformService = inject(BrxPlatformService);
-  private readonly failureScreens = inject(FailureScreens);
   private readonly featureService = inject(FeatureService);
 
-  /** With a single name to pick, the answer is that field alone, or a refusal when the server failed. */
+  /** With a single name to pick, the answer is that field alone, and a refusal is thrown. */
   override post<Fields extends object, Name extends keyof Fields & string>(
     urlWord: string,
     request: string,
     payload: object,
-    options: Options & { readonly pick: Name },
-  ): Promise<Fields[Name] | RpcRefusal | undefined>;
+    options: PostOptions & { readonly pick: Name },
+  ): Promise<Fields[Name]>;
   override post<Fields extends object = Record<string, unknown>>(
     urlWord: string,
     request: string,
     payload?: object,
-    options?: Options & { readonly pick?: readonly (keyof Fields & string)[] },
+    options?: PostOptions & { readonly pick?: readonly (keyof Fields & string)[] },
   ): Promise<RpcAnswer<Fields>>;
-  override async post(
-    urlWord: string,
-    request: string,
-    payload?: object,
-    { rethrow, ...options }: Options = {},
-  ): Promise<unknown> {
+  override async post(urlWord: string, request: string, payload?: object, options?: PostOptions): Promise<unknown> {
     const answer = await super.post<RpcAnswer<LoginAnswer> | undefined>(urlWord, request, payload, options);
-    if (options.pick === undefined && answer?.ok === false) {
-      const { statusText = 'Unknown error', statusCode } = answer as RpcRefusal;
-      const failure = new RpcFailure(statusText, statusCode);
-      if (rethrow) throw failure;
-      this.handleError(failure, { urlWord, request });
-      return { status: HttpStatus.ERR, statusText };
-    }
+    await this.takeNews(request, answer);
+    return answer;
+  }
+
+  private async takeNews(request: string, answer?: RpcAnswer<LoginAnswer>): Promise<void> {
     try {
       if (request === 'login') this.takeOverLanguage(answer?.user?.language);
       this.checkVersion(answer?.['v-app']);
@@ -69,13 +49,6 @@ export abstract class BrxService extends RpcTransport {
     } catch (error) {
       console.error('ERROR: checking versions/features ->', (error as Error).message);
     }
-    return answer;
-  }
-
-  protected handleError({ message, statusCode }: RpcFailure, context: RequestName): void {
-    console.error(`BrxService.HandleError: ${message}, context: ${JSON.stringify(context)}`);
-    if (statusCode === 401 || statusCode === 403) this.failureScreens.rerouteLogin(message);
-    else this.failureScreens.showSomethingWentWrongScreen();
   }
 
   protected isVersionNewer(version: string | undefined): boolean {

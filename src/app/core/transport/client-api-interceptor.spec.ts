@@ -1,15 +1,17 @@
-import { HttpClient, HttpErrorResponse, type HttpContext } from '@angular/common/http';
+import { HttpClient, type HttpContext } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { placeholderOrigin } from '../../api/runtime/placeholder-origin';
-import { ClientApiError, isReportableError } from './client-api-error';
-import { makeHttpContext } from './http-context-tokens';
-import { Handle403ByCaller, Handle404ByCaller, RequestContextBuilder, SilentRequest } from './request-context';
+import { ClientApiError } from './refusal';
+import { RequestContextBuilder } from './request-context';
+import { RequestFailure } from './request-failure';
 import { setUpRequestRoads } from './request-roads.testing';
 import { optionalReadResult } from './rest-results';
 
 const headers = { Authorization: 'Bearer old' };
 const jobs = `${placeholderOrigin}/v1/be/jobs`;
+/** Some tests only look at the request. */
+const unanswered = { error: () => undefined };
 
 describe('ClientApiInterceptor', () => {
   let roads: ReturnType<typeof setUpRequestRoads>;
@@ -28,22 +30,24 @@ describe('ClientApiInterceptor', () => {
     ['/v1/customers/7/logo', 'http://host/v1/customers/7/logo'],
     ['/v1/be/customers/7', 'http://host/v1/fr/customers/7'],
   ])('sends %s to %s', (path, url) => {
-    http.get(placeholderOrigin + path, { headers }).subscribe();
+    http.get(placeholderOrigin + path, { headers }).subscribe(unanswered);
     const { request } = roads.backend.expectOne(url);
     expect([request.body, request.headers.get('Content-Type')]).toEqual(['{}', 'application/json']);
     expect([request.headers.get('BX-AppVersion'), request.headers.get('bx-actas')]).toEqual(['10.0.9', '99']);
   });
 
   it('takes public requests of strangers, and no others', () => {
-    http.get(`${placeholderOrigin}/v1/be/references/countries`, { params: { eea: true } }).subscribe();
-    http.get(jobs).subscribe();
+    http.get(`${placeholderOrigin}/v1/be/references/countries`, { params: { eea: true } }).subscribe(unanswered);
+    http.get(jobs).subscribe(unanswered);
     roads.backend.expectOne('http://host/v1/fr/references/countries?eea=true');
     roads.backend.expectOne(jobs);
   });
 
   it('leaves forms and marked addresses as they are', () => {
     const form = new FormData();
-    http.post('http://files/upload', form, { headers: { ...headers, 'skip-interceptor': 'yes' } }).subscribe();
+    http
+      .post('http://files/upload', form, { headers: { ...headers, 'skip-interceptor': 'yes' } })
+      .subscribe(unanswered);
     const { request } = roads.backend.expectOne('http://files/upload');
     expect(request.body).toBe(form);
     expect(request.headers.has('Content-Type') || request.headers.has('skip-interceptor')).toBe(false);
@@ -51,7 +55,7 @@ describe('ClientApiInterceptor', () => {
 
   it('waits for a new token when the old one has expired', async () => {
     roads.session.isTokenExpired = () => true;
-    http.get(jobs, { headers }).subscribe();
+    http.get(jobs, { headers }).subscribe(unanswered);
     roads.backend.expectNone('http://host/v1/fr/jobs');
     await Promise.resolve().then(() => undefined);
     const { request } = roads.backend.expectOne('http://host/v1/fr/jobs');
@@ -67,40 +71,42 @@ describe('ClientApiInterceptor', () => {
   };
 
   it.each([
-    [0, []],
-    [401, ['log off', 'root login']],
-    [403, ['alert core.nosufficientrights.message']],
-    [404, []],
-    [409, ['root errors/something-went-wrong']],
-    [418, []],
-    [500, ['root errors/something-went-wrong']],
-  ])('reacts to status %i once', async (status, reactions) => {
-    const error = await fail(status);
-    expect(error).toBeInstanceOf(ClientApiError);
-    expect(isReportableError(error)).toBe(!reactions.length);
-    expect((error as ClientApiError).errors).toEqual(status ? [{ message: 'No' }] : []);
-    expect(roads.seen.filter((what) => what !== 'hide')).toEqual(['show', ...reactions]);
-    expect(roads.seen.filter((what) => what === 'hide')).toHaveLength(1);
+    [0, 'unreachable', []],
+    [401, 'session', ['log off', 'root login']],
+    [500, 'broken', []],
+  ])('says why nothing came back: %i is "%s"', async (status, reason, reactions) => {
+    const failure = await fail(status);
+    expect(failure).toBeInstanceOf(RequestFailure);
+    expect(failure).toMatchObject({ reason });
+    expect(roads.seen).toEqual(reactions);
   });
 
-  it('leaves to the caller what the caller asks for', async () => {
-    const context = makeHttpContext([
-      { token: Handle403ByCaller, value: true },
-      { token: SilentRequest, value: true },
-      { value: 'no token' },
-    ]);
-    expect(await fail(403, context)).toBeInstanceOf(HttpErrorResponse);
+  it.each([403, 404, 409, 418])('hands on the words of a refusal with status %i', async (statusCode) => {
+    const refusal = await fail(statusCode);
+    expect(refusal).toBeInstanceOf(ClientApiError);
+    expect(refusal).toMatchObject({ statusCode, message: 'No' });
     expect(roads.seen).toEqual([]);
-    expect(await fail(401, RequestContextBuilder.default().withoutDefault401Behavior().build())).toBeInstanceOf(
-      HttpErrorResponse,
-    );
-    expect(roads.seen).toEqual(['show', 'hide']);
-    expect(console.error).not.toHaveBeenCalled();
   });
 
-  it.each([[undefined], [Handle404ByCaller]])('reads nothing where there is nothing', async (flag) => {
-    const context = flag && RequestContextBuilder.default().build().set(flag, true);
-    const answer = firstValueFrom(http.get(jobs, { headers, context }).pipe(optionalReadResult()));
+  it('leaves a 401 to callers for whom it means something else', async () => {
+    const context = RequestContextBuilder.default().withoutDefault401Behavior().build();
+    expect(await fail(401, context)).toMatchObject({ statusCode: 401, message: 'No' });
+    expect(roads.seen).toEqual([]);
+  });
+
+  it('gives up after half a minute, but not on files', async () => {
+    vi.useFakeTimers();
+    const answer = firstValueFrom(http.get(jobs, { headers })).catch((error: unknown) => error);
+    http.post(jobs, new FormData(), { headers }).subscribe(unanswered);
+    await vi.advanceTimersByTimeAsync(30_000);
+    vi.useRealTimers();
+    expect(await answer).toMatchObject({ reason: 'late' });
+    const sent = roads.backend.match('http://host/v1/fr/jobs');
+    expect(sent.map(({ cancelled }) => cancelled)).toEqual([true, false]);
+  });
+
+  it('reads nothing where there is nothing', async () => {
+    const answer = firstValueFrom(http.get(jobs, { headers }).pipe(optionalReadResult()));
     roads.backend.expectOne('http://host/v1/fr/jobs').flush('', { status: 404, statusText: 'None' });
     expect(await answer).toBeNull();
   });

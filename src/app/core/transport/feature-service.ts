@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
 import { AppEvent } from '../common/app-event';
-import { HttpStatus } from '../common/http-status';
 import { StorageKey } from '../common/storage-keys';
 import { developerConfig } from '../settings/build-settings';
+import { succeed } from './refusal';
 import type { RpcAnswer } from './rpc-answer';
 import { RpcTransport } from './rpc-transport';
 import { isNewer } from './version';
@@ -30,9 +30,7 @@ export class FeatureService extends RpcTransport {
   }
 
   async getFeatures(): Promise<readonly FeatureFlag[]> {
-    const answer = await this.post<RpcAnswer<{ features: readonly FeatureFlag[] }>>('features', 'get');
-    if (answer.status !== HttpStatus.OK) throw new Error(answer.statusText ?? answer.message);
-    return answer.features;
+    return succeed(await this.post<RpcAnswer<{ features: readonly FeatureFlag[] }>>('features', 'get')).features;
   }
 
   /** Several answers can announce the same flags at once; they are loaded for all of them together. */

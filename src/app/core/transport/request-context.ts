@@ -2,12 +2,8 @@ import { HttpContext, HttpContextToken } from '@angular/common/http';
 
 const flag = () => new HttpContextToken<boolean>(() => false);
 
-/** No loading overlay for this request. */
-export const SilentRequest = flag();
-/** The caller deals with the status itself and gets the plain HTTP error. */
+/** For this request a 401 is a refusal, and doesn't say that the session is over. */
 export const Handle401ByCaller = flag();
-export const Handle403ByCaller = flag();
-export const Handle404ByCaller = flag();
 /** The request travels on the legacy road, which has rules of its own. */
 export const SentByRpcTransport = flag();
 

@@ -4,9 +4,7 @@ import { BrxApp } from '../app-context/brx-app';
 import { AppEvent } from '../common/app-event';
 import { AppPlatform } from '../common/app-platform';
 import { StorageKey } from '../common/storage-keys';
-import { ErrorService } from '../errors/error-service';
 import { EventService } from '../events/event-service';
-import { BrxAlertService } from '../navigation/brx-alert-service';
 import { BrxRouter } from '../navigation/brx-router';
 import { AuthenticationService } from '../session/authentication-service';
 import { provideRequestRoads } from './provide-request-roads';
@@ -43,15 +41,11 @@ export function setUpRequestRoads(platform: AppPlatform = AppPlatform.web) {
       provideRequestRoads(),
       provideHttpClientTesting(),
       { provide: AuthenticationService, useValue: session },
-      { provide: BrxAlertService, useValue: { alertOk: ({ message }: { message: string }) => see('alert')(message) } },
       { provide: BrxApp, useValue: app },
       { provide: BrxRouter, useValue: { navigateTo: see('open'), setRoot: see('root') } },
-      { provide: ErrorService, useValue: { getErrorMessage: (_: unknown, __: boolean, fallback: string) => fallback } },
     ],
   });
   const events = TestBed.inject(EventService);
-  events.subscribe(AppEvent.loadingShow, see('show'));
-  events.subscribe(AppEvent.loadingHide, see('hide'));
   events.subscribe(AppEvent.featuresNewData, see('features'));
   return { app, backend: TestBed.inject(HttpTestingController), seen, session };
 }

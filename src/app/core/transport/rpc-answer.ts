@@ -1,17 +1,13 @@
 import type { HttpStatus } from '../common/http-status';
 
-/** How a request ended that was not carried out. A failure has a `statusText`, a refusal the server's `message`. */
+/** The server's "no", with the reason in its words. */
 export interface RpcRefusal {
-  readonly status: Exclude<HttpStatus, 'OK'>;
-  readonly ok?: boolean;
+  readonly status: Exclude<HttpStatus, 'OK' | 'ERR'>;
   readonly message?: string;
-  readonly statusText?: string;
-  readonly statusCode?: number;
 }
 
 interface RpcSuccess {
   readonly status: 'OK';
-  readonly ok?: boolean;
   readonly message?: string;
 }
 
@@ -25,14 +21,4 @@ export interface Announcements {
   readonly 'v-app'?: string;
   /** The version of the feature flags. */
   readonly 'v-feat'?: string | number;
-}
-
-/** A request that got no answer. Only callers who ask for it see it thrown. */
-export class RpcFailure extends Error {
-  constructor(
-    message: string,
-    readonly statusCode?: number,
-  ) {
-    super(message);
-  }
 }

@@ -1,26 +1,24 @@
-import { HttpClient, HttpContext, HttpErrorResponse } from '@angular/common/http';
+import { HttpClient, HttpContext, HttpErrorResponse, HttpResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom, timeout } from 'rxjs';
+import { firstValueFrom, timeout, type Observable } from 'rxjs';
 import { BrxApp } from '../app-context/brx-app';
-import { AppEvent } from '../common/app-event';
 import { HttpStatus } from '../common/http-status';
 import { EventService } from '../events/event-service';
 import { AuthenticationService } from '../session/authentication-service';
+import { succeed, type ServerError } from './refusal';
 import { SentByRpcTransport } from './request-context';
-import type { RpcAnswer, RpcRefusal } from './rpc-answer';
-
-const timeLimit = 30_000;
+import { RequestFailure, sortError, timeLimit } from './request-failure';
+import type { RpcAnswer } from './rpc-answer';
+import { SessionEnd } from './session-end';
 
 export interface PostOptions {
-  /** Whether the request counts for the loading overlay. */
-  readonly showLoading?: boolean;
   /** A field of the answer to take in place of the whole, or several. */
   readonly pick?: string | readonly string[];
   readonly context?: HttpContext;
 }
 
 type Fields = Readonly<Record<string, unknown>>;
-type RawAnswer = Fields & Partial<Pick<RpcAnswer, 'ok' | 'status' | 'message'>>;
+type RawAnswer = Fields & { readonly status?: HttpStatus; readonly message?: string };
 
 interface PreparedRequest {
   readonly url: string;
@@ -35,27 +33,20 @@ export abstract class RpcTransport {
   protected readonly brxApp = inject(BrxApp);
   protected readonly events = inject(EventService);
   private readonly httpClient = inject(HttpClient);
+  private readonly sessionEnd = inject(SessionEnd);
 
-  /** Resolves however the request ends: a failure is an answer with `ok` false and the status "ERR". */
+  /** Resolves with what the server decided, a "no" included. Rejects with a `RequestFailure` when nothing came back. */
   async post<Answer = RpcAnswer>(
     urlWord: string,
     request: string,
     payload: object = {},
-    { showLoading = true, pick, context = new HttpContext() }: PostOptions = {},
+    { pick, context = new HttpContext() }: PostOptions = {},
   ): Promise<Answer> {
-    if (showLoading) this.events.publish(AppEvent.loadingShow);
-    try {
-      const { url, ...sent } = await this.prepare(urlWord, request, payload);
-      const answer = this.httpClient.post<RawAnswer>(url, sent.body, {
-        headers: sent.headers,
-        context: context.set(SentByRpcTransport, true),
-      });
-      return pickFrom(await firstValueFrom(answer.pipe(timeout(timeLimit))), pick) as Answer;
-    } catch (error) {
-      return toRefusal(error) as Answer;
-    } finally {
-      if (showLoading) this.events.publish(AppEvent.loadingHide);
-    }
+    const name = `${urlWord}/${request}`;
+    const { url, body, headers } = await this.prepare(urlWord, request, payload);
+    context.set(SentByRpcTransport, true);
+    const answer = await this.receive(name, context, this.httpClient.post<RawAnswer>(url, body, { headers, context }));
+    return pickFrom(judge(answer, name), pick) as Answer;
   }
 
   /** For files: the bytes come back in `data`, a refusal as in any other answer. */
@@ -64,18 +55,16 @@ export abstract class RpcTransport {
     request: string,
     payload: object = {},
   ): Promise<RpcAnswer<{ data: ArrayBuffer }>> {
-    try {
-      const { url, body, headers } = await this.prepare(urlWord, request, payload);
-      const context = new HttpContext().set(SentByRpcTransport, true);
-      const options = { headers, context, responseType: 'arraybuffer', observe: 'response' } as const;
-      const answer = await firstValueFrom(this.httpClient.post(url, body, options).pipe(timeout(timeLimit)));
-      const data = answer.body ?? new ArrayBuffer();
-      const isJson = answer.headers.get('Content-Type')?.startsWith('application/json');
-      return isJson ? JSON.parse(new TextDecoder().decode(data)) : { status: HttpStatus.OK, data };
-    } catch (error) {
-      const { status, statusText: message } = toRefusal(error);
-      return { status, message };
-    }
+    const name = `${urlWord}/${request}`;
+    const { url, body, headers } = await this.prepare(urlWord, request, payload);
+    const context = new HttpContext().set(SentByRpcTransport, true);
+    const options = { headers, context, responseType: 'arraybuffer', observe: 'response' } as const;
+    const answer = await this.receive(name, context, this.httpClient.post(url, body, options));
+    if (!(answer instanceof HttpResponse)) return answer as RpcAnswer<{ data: ArrayBuffer }>;
+    const data = answer.body ?? new ArrayBuffer();
+    const isJson = answer.headers.get('Content-Type')?.startsWith('application/json');
+    if (!isJson) return { status: HttpStatus.OK, data };
+    return judge(JSON.parse(new TextDecoder().decode(data)) as RawAnswer, name) as RpcAnswer<{ data: ArrayBuffer }>;
   }
 
   protected makeURL(urlWord: string, request: string): string {
@@ -91,6 +80,22 @@ export abstract class RpcTransport {
       build: this.brxApp.getBuild(),
       id: payload['id'] ?? this.authenticationService.getUserId(),
     };
+  }
+
+  private async receive<Answer>(
+    name: string,
+    context: HttpContext,
+    answer: Observable<Answer>,
+  ): Promise<Answer | RawAnswer> {
+    try {
+      return await firstValueFrom(answer.pipe(timeout(timeLimit)));
+    } catch (error) {
+      const refusal = error instanceof HttpErrorResponse && error.status === 418 && (error.error as Errors | null);
+      if (refusal) return { ...refusal, status: HttpStatus.NOK, message: refusal.errors?.[0]?.message };
+      const failure = sortError(error, name, context);
+      this.sessionEnd.react(failure);
+      throw failure;
+    }
   }
 
   private async prepare(urlWord: string, request: string, payload: object): Promise<PreparedRequest> {
@@ -115,21 +120,21 @@ export abstract class RpcTransport {
   }
 }
 
-function pickFrom(answer: RawAnswer | null, pick: PostOptions['pick']): unknown {
-  const { ok = true, status = HttpStatus.OK, message } = answer ?? {};
-  if (!ok) return answer;
-  if (status === HttpStatus.ERR) return { ok, status, statusText: message };
-  // Some answers are lists. They stay lists, with the status on top.
-  if (pick === undefined) return Object.assign(answer ?? {}, { ok, status });
-  if (typeof pick === 'string') return answer?.[pick];
-  return { ok, status, ...Object.fromEntries(pick.map((name) => [name, answer?.[name]])) };
+interface Errors {
+  readonly errors?: readonly ServerError[];
 }
 
-function toRefusal(error: unknown): RpcRefusal {
-  return {
-    ok: false,
-    status: HttpStatus.ERR,
-    statusText: (error as Error).message,
-    statusCode: error instanceof HttpErrorResponse ? error.status : undefined,
-  };
+/** "ERR" is no decision: the server itself has failed, and its words are for those who mend it. */
+function judge(answer: RawAnswer | null, name: string): RawAnswer {
+  const { status = HttpStatus.OK, message } = answer ?? {};
+  if (status === HttpStatus.ERR) throw new RequestFailure('broken', `${name} failed: ${message}`);
+  // Some answers are lists. They stay lists, with the status on top.
+  return Object.assign(answer ?? {}, { status });
+}
+
+function pickFrom(answer: RawAnswer, pick: PostOptions['pick']): unknown {
+  if (pick === undefined) return answer;
+  if (typeof pick === 'string') return succeed(answer as RpcAnswer)[pick];
+  if (answer.status !== HttpStatus.OK) return answer;
+  return { status: answer.status, ...Object.fromEntries(pick.map((name) => [name, answer[name]])) };
 }

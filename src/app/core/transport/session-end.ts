@@ -3,22 +3,24 @@ import { BrxApp } from '../app-context/brx-app';
 import { GeneralRoutes } from '../common/general-routes';
 import { BrxRouter } from '../navigation/brx-router';
 import { BrxPlatformService } from '../platform/brx-platform-service';
+import { isSessionOver } from './request-failure';
 
-/** Where both request roads lead when a request fails. */
+/** The one thing that both request roads do by themselves: nobody stays on a screen whose session is over. */
 @Injectable({ providedIn: 'root' })
-export class FailureScreens {
+export class SessionEnd {
   private readonly brxApp = inject(BrxApp);
   private readonly brxPlatformService = inject(BrxPlatformService);
   private readonly brxRouter = inject(BrxRouter);
 
-  rerouteLogin(message: string): void {
+  /** For every request that has failed. */
+  react(failure: unknown): void {
+    if (isSessionOver(failure)) this.rerouteLogin(failure.message);
+  }
+
+  private rerouteLogin(message: string): void {
     if (this.brxPlatformService.isRavola()) this.brxApp.getRavolaSenderService().closeOurApp();
     console.error(`Detected error ${message} -> reroute to login page`);
     this.brxApp.logOff();
     void this.brxRouter.setRoot([GeneralRoutes.login]);
-  }
-
-  showSomethingWentWrongScreen(): void {
-    void this.brxRouter.setRoot([GeneralRoutes.somethingwentwrong]);
   }
 }

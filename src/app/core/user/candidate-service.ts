@@ -30,8 +30,8 @@ export class CandidateService extends BrxService {
   private readonly candidatesApi = inject(CandidatesCoreApi);
   private readonly locationService = inject(CandidateLocationService);
 
-  getCandidate(showLoading = true): Promise<RpcAnswer<{ candidate: ServerRecord }>> {
-    return this.post('candidate', CandidateRequests.Get, {}, { showLoading });
+  getCandidate(): Promise<RpcAnswer<{ candidate: ServerRecord }>> {
+    return this.post('candidate', CandidateRequests.Get);
   }
 
   saveCandidateFields = (candidate: object) => this.ask(CandidateRequests.Updatefields, { candidate });

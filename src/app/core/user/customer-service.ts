@@ -80,14 +80,14 @@ export class CustomerService extends BrxService {
     this.ask(CustomerRequests.getCustomerSubfunctionDetail, { subfunctionId });
   deleteAccount = (password: string) => this.ask(CustomerRequests.Delete, { password });
 
-  /** Lets a failure reach the caller, who puts the heart back as it was. */
+  /** Here a 401 says that this customer may not choose favourites. */
   setFavoriteUncaught(candidate: number, status: string): Promise<RpcAnswer> {
     const context = RequestContextBuilder.default().withoutDefault401Behavior().build();
-    return this.post('customer', CustomerRequests.SetFavorite, { candidate, status }, { context, rethrow: true });
+    return this.post('customer', CustomerRequests.SetFavorite, { candidate, status }, { context });
   }
 
-  getFavorites(searchtext = '', limitsearch = false, showLoading = true): Promise<RpcAnswer> {
-    return this.post('customer', CustomerRequests.Favorites, { searchtext, limitsearch }, { showLoading });
+  getFavorites(searchtext = '', limitsearch = false): Promise<RpcAnswer> {
+    return this.post('customer', CustomerRequests.Favorites, { searchtext, limitsearch });
   }
 
   async getCustomerStatute(customerid: number): Promise<CustomerContractType> {

@@ -1,14 +1,11 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom } from 'rxjs';
 import { AppEvent } from '../../core/common/app-event';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import { HireStatus } from '../../core/common/hire-status';
 import { UserDomain } from '../../core/common/user-domain';
+import { quietly } from '../../core/errors/quietly';
 import { EventService } from '../../core/events/event-service';
 import { CustomerContractType } from '../../core/models/customer';
 import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
@@ -32,8 +29,9 @@ import { CustomerMissingInformationService } from '../../shared/account/missing-
 import { MissingInfoButtonComponent } from '../../shared/account/missing-information/missing-info-button';
 import { PaymentSpeed } from '../../shared/money/payment-speed/payment-speed';
 import { QrCode } from '../../shared/documents/qr-code';
+import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { CustomMessageComponent } from '../../shared/frame/server-messages/custom-message';
-import { CustomerTodoController } from '../todos/customer-todo-controller';
+import { CustomerTodoController } from '../shared/customer-todo-controller';
 import { TodoListComponent } from '../shared/todo-list/todo-list';
 import { CustomerHomeTiles } from './customer-home-tiles';
 import { getTodoCount, removeCustomerReadyTodo } from './todo-count';
@@ -49,19 +47,17 @@ const manyTodos = 4;
     CustomMessageComponent,
     HomeGreeting,
     HomeTodos,
-    IonContent,
-    IonRefresher,
-    IonRefresherContent,
     MissingInfoButtonComponent,
     PaymentSpeed,
     QrCode,
+    ScreenFrame,
     ShowcaseTileCarousel,
     StarRating,
     TodoListComponent,
     TranslatePipe,
   ],
   templateUrl: './customer-home-page.html',
-  styleUrls: ['../../shared/home/_home-page.scss', './customer-home-page.scss'],
+  styleUrl: './customer-home-page.scss',
 })
 export class CustomerHomePage extends HomeBasePage {
   readonly screenName = 'customer-home';
@@ -97,7 +93,6 @@ export class CustomerHomePage extends HomeBasePage {
   });
 
   readonly todoCollection = signal<CustomerTodoCollection | undefined>(undefined);
-  readonly todosFailed = signal(false);
   readonly isCombineTodos = computed(() => (this.todoCollection()?.badge ?? 0) >= manyTodos);
   readonly todosAvailable = computed(() => {
     const [customer, todos] = [this.customer(), this.todoCollection()];
@@ -143,7 +138,7 @@ export class CustomerHomePage extends HomeBasePage {
     this.events
       .on(AppEvent.cusTodoNewData)
       .pipe(takeUntilDestroyed())
-      .subscribe(() => void this.getToDoList());
+      .subscribe(() => void quietly(this.getToDoList()));
   }
 
   protected override async brxGetData(): Promise<boolean> {
@@ -160,27 +155,17 @@ export class CustomerHomePage extends HomeBasePage {
     return true;
   }
 
-  /** After a failure the former list stays. */
   async getToDoList(): Promise<void> {
-    this.todosFailed.set(false);
-    try {
-      const collection = await this.custJobService.getToDoList();
-      const todos = this.features['wpf'] ? collection : { ...collection, signJobSheet: [] };
-      const isReady = this.customer()?.ready && this.customer()?.['isapproved'];
-      this.todoCollection.set(isReady ? todos : removeCustomerReadyTodo(todos));
-      this.events.publish(AppEvent.cusTodoNewCount, { badge: this.todosCount() });
-    } catch (error) {
-      console.error('CustomerHomePage getToDoList =>', error);
-      this.todosFailed.set(true);
-    }
+    const collection = await this.custJobService.getToDoList();
+    const todos = this.features['wpf'] ? collection : { ...collection, signJobSheet: [] };
+    const isReady = this.customer()?.ready && this.customer()?.['isapproved'];
+    this.todoCollection.set(isReady ? todos : removeCustomerReadyTodo(todos));
+    this.events.publish(AppEvent.cusTodoNewCount, { badge: this.todosCount() });
   }
 
   private async getProfileStatus(): Promise<void> {
-    try {
-      this.profileStatus.set(await firstValueFrom(this.profileService.getCustomerProfileStatus(this.ctrl.customer.id)));
-    } catch (error) {
-      console.error('CustomerHomePage getProfileStatus =>', error);
-    }
+    const status = await quietly(this.profileService.getCustomerProfileStatus(this.ctrl.customer.id));
+    if (status) this.profileStatus.set(status);
   }
 
   goAccount(): void {

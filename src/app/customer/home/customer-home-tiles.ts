@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Country } from '../../core/common/country';
 import type { ShowcaseTileConfig } from '../../design-system/showcase/showcase-tile-config';
 import { OpenUrlService } from '../../shared/phone/open-url-service';
-import { CustomerTodoController } from '../todos/customer-todo-controller';
+import { CustomerTodoController } from '../shared/customer-todo-controller';
 
 const backgroundGradient = 'rgba(32, 21, 71, 1), rgba(32, 21, 71, 0.4)';
 const people = 'assets/images/home-carousel/carousel3.jpg';

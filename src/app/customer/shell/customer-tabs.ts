@@ -95,6 +95,7 @@ export class CustomerTabsComponent {
   }
 
   didClickTab(name: TabName): void {
-    void this.brxRouter.setRoot([routes[name]]);
+    if (name === 'home') void this.brxRouter.setRoot([routes.home]);
+    else void this.brxRouter.setRootAbove([routes.home], routes[name]);
   }
 }

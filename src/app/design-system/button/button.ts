@@ -1,4 +1,7 @@
-import { booleanAttribute, Component, computed, ElementRef, inject, input } from '@angular/core';
+import { booleanAttribute, Component, computed, DestroyRef, ElementRef, inject, input, signal } from '@angular/core';
+
+/** Of several buttons that wait for the same thing, only this one turns. */
+const lastPressed = signal<Button | undefined>(undefined);
 
 /**
  * The push button. Classes or attributes of the same name choose its look: primary, secondary, success, danger;
@@ -8,7 +11,7 @@ import { booleanAttribute, Component, computed, ElementRef, inject, input } from
   selector: 'bxs-button',
   templateUrl: './button.html',
   styleUrl: './button.scss',
-  host: { '[class.disabled]': 'disabled()', '[attr.aria-label]': 'null' },
+  host: { '[class.disabled]': 'isOff()', '[attr.aria-label]': 'null' },
 })
 export class Button {
   readonly disabled = input(false, { transform: booleanAttribute });
@@ -19,11 +22,14 @@ export class Button {
   readonly ariaLabel = input<string>(undefined, { alias: 'aria-label' });
 
   private readonly takesNoPress = computed(() => this.disabled() || this.loading());
+  protected readonly turns = computed(() => this.loading() && (lastPressed() === this || !lastPressed()?.loading()));
+  protected readonly isOff = computed(() => this.disabled() || (this.loading() && !this.turns()));
 
   constructor() {
+    inject(DestroyRef).onDestroy(() => lastPressed.update((pressed) => (pressed === this ? undefined : pressed)));
     const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
     const refuse = (press: Event) => {
-      if (!this.takesNoPress()) return;
+      if (!this.takesNoPress()) return lastPressed.set(this);
       press.preventDefault();
       press.stopImmediatePropagation();
     };

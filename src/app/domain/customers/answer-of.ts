@@ -1,6 +1,6 @@
 import { firstValueFrom, type Observable } from 'rxjs';
 import { HttpStatus } from '../../core/common/http-status';
-import { ClientApiError } from '../../core/transport/client-api-error';
+import { Refusal } from '../../core/transport/refusal';
 
 export interface Answer {
   readonly status: HttpStatus;
@@ -13,7 +13,7 @@ export async function answerOf(change: Observable<unknown>): Promise<Answer> {
     await firstValueFrom(change, { defaultValue: undefined });
     return { status: HttpStatus.OK };
   } catch (error) {
-    if (!(error instanceof ClientApiError)) throw error;
-    return { status: HttpStatus.NOK, message: error.errors[0]?.message };
+    if (!(error instanceof Refusal)) throw error;
+    return { status: HttpStatus.NOK, message: error.message };
   }
 }

@@ -70,7 +70,7 @@ describe('documents of a candidate', () => {
     const update = firstValueFrom(service.updateCandidateWorkHistory(5, 12, 30, true));
     const errors = [{ message: 'too.many.weeks' }];
     sent('12/workhistories/5').flush({ errors }, { status: 418, statusText: 'Refused' });
-    await expect(update).rejects.toMatchObject(errors);
+    await expect(update).rejects.toMatchObject({ errors });
   });
 
   it('are certificates whose stored file stays unless a new one is chosen', () => {

@@ -1,12 +1,10 @@
-import { HttpContext } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { CandidatesNLApi } from '../../api/nl/candidates-nl-api';
 import type { ApiWorkHistory } from '../../api/nl/models/candidates';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
 import { Country } from '../../core/common/country';
-import { Handle404ByCaller } from '../../core/transport/request-context';
-import { optionalReadResult, restWriteResult } from '../../core/transport/rest-results';
+import { optionalReadResult } from '../../core/transport/rest-results';
 import { onlyIn } from '../country/only-in';
 
 /** For how many weeks a candidate has done a kind of work, which decides on the phase of a Dutch contract. */
@@ -24,12 +22,10 @@ export class SharedCandidateWorkHistoryService {
     candidateid: number,
     subfunctionid: number,
   ): Observable<ApiWorkHistory | null> {
-    const request = this.api.candidatesWorkHistoriesNLGetCandidateWorkHistorySubfunction(
-      { candidateid, subfunctionid },
-      'body',
-      false,
-      { context: new HttpContext().set(Handle404ByCaller, true) },
-    );
+    const request = this.api.candidatesWorkHistoriesNLGetCandidateWorkHistorySubfunction({
+      candidateid,
+      subfunctionid,
+    });
     return this.inTheNetherlands(request.pipe(optionalReadResult()));
   }
 
@@ -44,7 +40,7 @@ export class SharedCandidateWorkHistoryService {
       candidateid,
       candidateWorkHistoryPostRequest: { customerId, subfunctionId, weeks, confirmedByCustomer },
     });
-    return this.inTheNetherlands(request.pipe(restWriteResult()));
+    return this.inTheNetherlands(request);
   }
 
   updateCandidateWorkHistory(
@@ -58,7 +54,7 @@ export class SharedCandidateWorkHistoryService {
       workhistoryid,
       candidateWorkHistoryPutRequest: { weeks, confirmedByCustomer },
     });
-    return this.inTheNetherlands(request.pipe(restWriteResult()));
+    return this.inTheNetherlands(request);
   }
 
   private inTheNetherlands<T>(request: Observable<T>): Observable<T> {

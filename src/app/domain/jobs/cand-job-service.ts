@@ -4,12 +4,12 @@ import { AppEvent } from '../../core/common/app-event';
 import type { JobType } from '../../core/common/job-kinds';
 import { CandJobRequests, CandJobURL } from '../../core/common/requests/candidate-requests';
 import { BrxService } from '../../core/transport/brx-service';
+import { succeed } from '../../core/transport/refusal';
 import type { RpcAnswer } from '../../core/transport/rpc-answer';
 import type { CandidateFeedback, CandidateJobDetails, JobToRate, VacancyAcceptance } from './candidate-job-details';
 import { mapCandidateTodoCollection, type CandidateTodoCollection, type CandidateTodos } from './candidate-todos';
 import type { CheckInPossibilities, ClockOutShift } from './clock-records';
 import { OpenAutoBackupsService } from './open-auto-backups-service';
-import { succeed } from './succeed';
 
 type Ids = readonly number[];
 

@@ -5,6 +5,7 @@ import { CandHighlightType } from '../../core/common/candidate-kinds';
 import { CustJobDayRequests, CustJobRequests, CustShiftRequests } from '../../core/common/requests/customer-requests';
 import type { Customer } from '../../core/models/customer';
 import { BrxService } from '../../core/transport/brx-service';
+import { succeed } from '../../core/transport/refusal';
 import type { RpcAnswer, RpcRefusal } from '../../core/transport/rpc-answer';
 import { SharedCustomerFinanceSettingsService } from '../finance/shared-customer-finance-settings-service';
 import { SharedVacancyUnifiedCustomerService } from '../vacancies/shared-vacancy-unified-customer-service';
@@ -19,7 +20,6 @@ import type { IdentityToValidate } from './identity-to-validate';
 import { Job } from './job';
 import type { FeeCode, JobCandidate, ManagedJob, MatchingFavorite, OfferShift } from './managed-job';
 import type { MeetingCalendarEntry, ShiftCalendarEntry } from './shift-calendar';
-import { succeed } from './succeed';
 import { mapVacancyTemplate, type VacancyTemplate } from './vacancy-templates';
 
 type Ids = readonly number[];
@@ -322,7 +322,7 @@ export class CustJobService extends BrxService {
 
   async getToDoList(): Promise<CustomerTodoCollection> {
     const request = CustJobRequests.Gettodolistjobs;
-    const answer = await this.post<CustomerTodos>(CustJobService.url, request, {}, { showLoading: false });
+    const answer = await this.post<CustomerTodos>(CustJobService.url, request);
     const useCostCenters = await this.usesCostCenters();
     const todos = succeed(answer);
     this.events.publish(AppEvent.chatBadge, { badge: todos.chatBadge });

@@ -15,8 +15,8 @@ export class CandidateLinkService extends BrxService {
   private readonly analyticsService = inject(AnalyticsService);
   private readonly candidatesApi = inject(CandidatesCoreApi);
 
-  getFollowedCustomers(showLoading = true): Promise<RpcAnswer<{ results: readonly { id: number }[] }>> {
-    return this.post('candidatelink', CandidateLinkRoutes.FollowedCustomers, {}, { showLoading });
+  getFollowedCustomers(): Promise<RpcAnswer<{ results: readonly { id: number }[] }>> {
+    return this.post('candidatelink', CandidateLinkRoutes.FollowedCustomers);
   }
 
   async getFollowedCustomersIds(): Promise<readonly number[]> {

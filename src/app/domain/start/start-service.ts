@@ -37,9 +37,7 @@ export class StartService extends BrxService {
 
   async getCities(country: string, query: string): Promise<readonly City[]> {
     const payload = { country, query };
-    const answer = await this.post<{ cities: readonly City[] }>(this.urlCand, 'cities', payload, {
-      showLoading: false,
-    });
+    const answer = await this.post<{ cities: readonly City[] }>(this.urlCand, 'cities', payload);
     return answer.status === 'OK' ? answer.cities : [];
   }
 

@@ -4,14 +4,20 @@ import { NavigationStart } from '@angular/router';
 import type { ModalOptions } from '@ionic/angular';
 import { filter, from, fromEvent, type Observable } from 'rxjs';
 import { ModalController } from '../../core/feedback/overlay-controllers';
+import { ActiveViews } from '../../core/navigation/active-views';
 import { BrxRouter } from '../../core/navigation/brx-router';
+import { ScreenStack } from '../../core/navigation/screen-stack';
 import { ModalParams } from './modal-params';
 import { getOpenModals, getReachableModal } from './modal-stack';
 
 type Props = Readonly<Record<string, unknown>>;
 
-/** `injector`: that of the opening screen, for a modal that needs services of its feature. */
-export type BrxModalOptions = Omit<ModalOptions, 'component' | 'componentProps'> & { readonly injector?: Injector };
+export type BrxModalOptions = Omit<ModalOptions, 'component' | 'componentProps'> & {
+  /** That of the opening screen, for a modal that needs services of its feature. */
+  readonly injector?: Injector;
+  /** What the screens of the modal go back in. Without it, going back closes the modal. */
+  readonly stack?: ScreenStack;
+};
 
 export interface ModalOutcome<Result> {
   readonly data?: Result;
@@ -30,6 +36,7 @@ const overlayPriority = 100;
 export class BrxModalService {
   private readonly modalController = inject(ModalController);
   private readonly injector = inject(Injector);
+  private readonly stacks = new WeakMap<HTMLIonModalElement, ScreenStack>();
 
   constructor() {
     const document = inject(DOCUMENT);
@@ -72,17 +79,26 @@ export class BrxModalService {
   async modalOutcome<Result>(
     component: Type<unknown>,
     props: Props = {},
-    { injector = this.injector, ...options }: BrxModalOptions = {},
+    { injector = this.injector, stack: givenStack, ...options }: BrxModalOptions = {},
   ): Promise<ModalOutcome<Result>> {
+    const stack: ScreenStack = givenStack ?? {
+      canPop: () => false,
+      pop: () => modal.dismiss(),
+      getCurrentState: <State>() => props as State,
+    };
     const modal = await this.modalController.create({
       ...options,
       component,
       componentProps: inputsAmong(props, component),
       injector: Injector.create({
         parent: injector,
-        providers: [{ provide: ModalParams, useValue: new ModalParams(props) }],
+        providers: [
+          { provide: ModalParams, useValue: new ModalParams(props) },
+          { provide: ScreenStack, useValue: stack },
+        ],
       }),
     });
+    this.stacks.set(modal, stack);
     // Before it opens: whoever closes it at once gets an answer too.
     const outcome = modal.onDidDismiss<Result>();
     await modal.present();
@@ -117,7 +133,7 @@ export class BrxModalService {
       if (index === 0) {
         console.log('brxController.dismissAllModals --> Dismissing bottom modal with data:', Object.keys(Object(data)));
         void modal.dismiss(data);
-      } else if (marker && modal.innerHTML.includes(marker)) return;
+      } else if (marker && modal.outerHTML.includes(marker)) return;
       else void modal.dismiss();
     }
   }
@@ -130,22 +146,34 @@ export class BrxModalService {
     };
     fromEvent<BackButtonEvent>(document, 'ionBackButton').subscribe(({ detail }) => {
       const modal = modalToClose();
-      if (modal) detail.register(overlayPriority, () => void modal.dismiss());
+      if (modal) detail.register(overlayPriority, () => this.goBackIn(modal));
     });
     fromEvent<KeyboardEvent>(document, 'keydown')
       .pipe(filter(({ key, defaultPrevented }) => key === 'Escape' && !defaultPrevented))
-      .subscribe(() => void modalToClose()?.dismiss());
+      .subscribe(() => {
+        const modal = modalToClose();
+        if (modal) this.goBackIn(modal);
+      });
+  }
+
+  /** The keys do what the arrow at the top of the modal's screen does. */
+  private goBackIn(modal: HTMLIonModalElement): void {
+    const stack = this.stacks.get(modal);
+    const screen = ActiveViews.getActiveViews()
+      .filter((view) => view.stack === stack)
+      .at(-1);
+    void (screen ? screen.goBack() : stack?.pop());
   }
 }
 
-/** Screen readers announce a modal by what stands at its top. */
-function nameAfterHeading(modal: HTMLElement): void {
-  const name = modal.querySelector('h1, h2, ion-title')?.textContent?.trim();
+/** Screen readers announce a modal by what stands at the top of its screen. */
+export function nameAfterHeading(modal: HTMLElement, screen = modal): void {
+  const name = screen.querySelector('h1, h2, ion-title')?.textContent?.trim();
   if (name) modal.shadowRoot?.querySelector('[role="dialog"]')?.setAttribute('aria-label', name);
 }
 
 /** A screen may declare inputs; the others it reads from its `ModalParams`. */
-function inputsAmong(props: Props, component: Type<unknown>): Props {
+export function inputsAmong(props: Props, component: Type<unknown>): Props {
   const names = reflectComponentType(component)?.inputs.map(({ templateName }) => templateName) ?? [];
   return Object.fromEntries(Object.entries(props).filter(([name]) => names.includes(name)));
 }

@@ -1,9 +1,7 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom } from 'rxjs';
-import { ErrorService } from '../../core/errors/error-service';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { action } from '../../core/pages/action';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
 import { CandidateService } from '../../core/user/candidate-service';
 import { Button } from '../../design-system/button/button';
@@ -30,7 +28,7 @@ import { MessageScreen } from '../../shared/frame/message-screen/message-screen'
           data-testid="btnApprove"
           expand="block"
           [disabled]="accepted.invalid"
-          [loading]="isSending()"
+          [loading]="sending()"
           (click)="approve()"
         >
           {{ 'tk.next' | translate }}
@@ -40,28 +38,21 @@ import { MessageScreen } from '../../shared/frame/message-screen/message-screen'
   `,
 })
 export class AcceptTermsAndConditionsModal extends BaseModal {
-  private readonly alertService = inject(BrxAlertService);
   private readonly candidateService = inject(CandidateService);
-  private readonly errorService = inject(ErrorService);
   private readonly openUrlService = inject(OpenUrlService);
   private readonly translateService = inject(AppTranslateService);
 
   readonly accepted = new FormControl(false, { nonNullable: true, validators: Validators.requiredTrue });
-  readonly isSending = signal(false);
+  readonly sending = action();
 
   readTerms(): Promise<void> {
     return this.openUrlService.openUrl(this.translateService.translate('register.termsurl'));
   }
 
-  async approve(): Promise<void> {
-    this.isSending.set(true);
-    try {
-      await firstValueFrom(this.candidateService.acceptTermsAndConditionsUnitrail());
-      await this.dismiss({ isSuccess: true });
-    } catch (error) {
-      await this.alertService.alertOk(this.errorService.getErrorMessage(error));
-    } finally {
-      this.isSending.set(false);
-    }
+  approve(): Promise<void> {
+    return this.sending.run(
+      () => this.candidateService.acceptTermsAndConditionsUnitrail(),
+      () => this.dismiss({ isSuccess: true }),
+    );
   }
 }

@@ -1,6 +1,6 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom } from 'rxjs';
+import { action } from '../../core/pages/action';
 import { CandidateService } from '../../core/user/candidate-service';
 import { Button } from '../../design-system/button/button';
 import { Picture } from '../../design-system/picture/picture';
@@ -24,14 +24,14 @@ import { MessageScreen } from '../../shared/frame/message-screen/message-screen'
         }
       </ul>
       <ng-container ngProjectAs="[actions]">
-        <bxs-button data-testid="btnYes" expand="block" [loading]="isSending()" (click)="answer(true)">
+        <bxs-button data-testid="btnYes" expand="block" [loading]="sending()" (click)="answer(true)">
           {{ 'tk.continue' | translate }}
         </bxs-button>
         <bxs-button
           class="secondary outline"
           data-testid="btnNo"
           expand="block"
-          [disabled]="isSending()"
+          [disabled]="sending()"
           (click)="answer(false)"
         >
           {{ 'tk.registrationShareDataWithTBLD.cancelButton.label' | translate }}
@@ -63,21 +63,14 @@ import { MessageScreen } from '../../shared/frame/message-screen/message-screen'
 export class ShareDataWithOtherBrandsModal extends BaseModal {
   private readonly candidateService = inject(CandidateService);
   protected readonly brands = this.modalParams.get<readonly string[]>('brands') ?? [];
-  readonly isSending = signal(false);
+  readonly sending = action();
 
-  async answer(hasSharedData: boolean): Promise<void> {
-    this.isSending.set(true);
-    try {
-      const { success } = await firstValueFrom(
-        hasSharedData
-          ? this.candidateService.shareDataWithOtherBrands()
-          : this.candidateService.doNotShareDataWithOtherBrands(),
-      );
-      if (success) await this.dismiss({ isSuccess: true, hasSharedData });
-    } catch (error) {
-      console.error('ShareDataWithOtherBrandsModal', error);
-    } finally {
-      this.isSending.set(false);
-    }
+  answer(hasSharedData: boolean): Promise<void> {
+    const { candidateService } = this;
+    return this.sending.run(
+      () =>
+        hasSharedData ? candidateService.shareDataWithOtherBrands() : candidateService.doNotShareDataWithOtherBrands(),
+      ({ success }) => success && this.dismiss({ isSuccess: true, hasSharedData }),
+    );
   }
 }

@@ -11,7 +11,7 @@ import { Icon } from '../../design-system/icon/icon';
 import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
 import { ErrorPage } from './error-page';
 
-/** Waits for the connection, and leads home by itself when it is back. */
+/** Waits for the connection, and goes on by itself when it is back. */
 @Component({
   selector: 'brx-no-network',
   imports: [Button, Icon, MessageScreen, TranslatePipe, VectorAnimation],
@@ -48,7 +48,7 @@ export class NoNetworkPage extends ErrorPage implements OnDestroy {
     const message = this._('no-network.testing-connection');
     void this.loadings.create({ message, duration: this.loadingDuration }).then((overlay) => overlay.present());
     const { connected } = await Network.getStatus();
-    if (connected) this.leaving ??= setTimeout(() => void this.navigateHome(), this.loadingDuration);
+    if (connected) this.leaving ??= setTimeout(() => void this.goOn(), this.loadingDuration);
   }
 
   override ngOnDestroy(): void {

@@ -1,6 +1,7 @@
 import { Component, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { GeneralRoutes } from '../../core/common/general-routes';
+import { Refusal } from '../../core/transport/refusal';
 import { Button } from '../../design-system/button/button';
 import { Icon } from '../../design-system/icon/icon';
 import { Picture } from '../../design-system/picture/picture';
@@ -14,10 +15,7 @@ const pauseBetweenTries = 5000;
   selector: 'brx-something-went-wrong',
   imports: [Button, Icon, MessageScreen, Picture, TranslatePipe],
   template: `
-    <brx-message-screen
-      [heading]="'something-went-wrong.title' | translate"
-      [text]="'something-went-wrong.message' | translate"
-    >
+    <brx-message-screen [heading]="'something-went-wrong.title' | translate" [text]="reason">
       <bxs-picture picture path="assets/images/img-somethingwentwrong.svg" />
       <ng-container ngProjectAs="[actions]">
         <bxs-button expand="block" [loading]="isTrying()" (click)="retry()">
@@ -35,10 +33,14 @@ export class SomethingWentWrongPage extends ErrorPage {
   override readonly screenName = 'SomethingWentWrong';
   override readonly route = GeneralRoutes.somethingwentwrong;
   protected readonly isTrying = signal(false);
+  protected readonly reason =
+    this.start?.error instanceof Refusal
+      ? this.ctrl.getErrorMessage(this.start.error)
+      : this._('something-went-wrong.message');
 
   retry(): void {
     this.isTrying.set(true);
     setTimeout(() => this.isTrying.set(false), pauseBetweenTries);
-    void this.navigateHome();
+    void this.goOn();
   }
 }

@@ -12,7 +12,7 @@ import { BrxRouter } from '../../core/navigation/brx-router';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import { AuthenticationService } from '../../core/session/authentication-service';
 import { ElevatedLogin } from '../../core/session/elevated-login';
-import { ClientApiError } from '../../core/transport/client-api-error';
+import { isSessionOver } from '../../core/transport/request-failure';
 import { ProfileExistsService } from '../../core/user/profile-exists-service';
 import { StartService } from '../../domain/start/start-service';
 import { forgetRegistration, isRegistrationSaved } from '../registration/saved-registration';
@@ -44,9 +44,15 @@ export class LoginGuard {
   private readonly startService = inject(StartService);
 
   async canActivate(route: ActivatedRouteSnapshot): Promise<boolean> {
-    const isOpen = await this.check(route).catch((error) => this.showFailure(error));
-    this.brxApp.loginGuardChecked$$.next();
-    return isOpen;
+    try {
+      return await this.check(route);
+    } catch (error) {
+      // Without a session there is only the login page, and whoever was refused is on the way there.
+      if (isSessionOver(error)) return false;
+      throw error;
+    } finally {
+      this.brxApp.loginGuardChecked$$.next();
+    }
   }
 
   async check({ queryParams }: ActivatedRouteSnapshot): Promise<boolean> {
@@ -129,7 +135,6 @@ export class LoginGuard {
       return (await this.authenticateOAuthCandidate()).success;
 
     const answer = await this.startService.loginViaHttpHeaders();
-    if (answer.status === 'ERR') throw new AlreadyRouted();
     if (answer.status !== 'OK') return false;
     const { country, language, domain } = answer.user;
     if (this.brxApp.isFerrowaBrand() && country !== Country.France) return false;
@@ -161,16 +166,4 @@ export class LoginGuard {
     if (this.platform.isOnlySubFunctionSettings()) return CustomerRoutes.createsfx;
     return this.platform.isOnlyMissingInformation() ? CustomerRoutes.missingInformation : CustomerRoutes.home;
   }
-
-  /** A start never ends on an empty screen. Whoever was refused is on the way to the login page already. */
-  private async showFailure(error: unknown): Promise<boolean> {
-    if (error instanceof AlreadyRouted) return false;
-    console.error('LoginGuard', error);
-    const isRefused = error instanceof ClientApiError && error.response.status === 401;
-    if (!isRefused) await this.brxRouter.setRoot([GeneralRoutes.somethingwentwrong]);
-    return false;
-  }
 }
-
-/** The request itself has opened an error page. */
-class AlreadyRouted extends Error {}

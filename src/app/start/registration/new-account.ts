@@ -2,7 +2,6 @@ import { inject, Injectable, Injector } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import type { ApiRegisteredCandidate } from '../../api/core/models/registration';
 import { BrxApp } from '../../core/app-context/brx-app';
-import { CandidateRoutes } from '../../core/common/candidate-routes';
 import type { Country } from '../../core/common/country';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import { RegistrationType } from '../../core/common/navigation-kinds';
@@ -11,8 +10,9 @@ import { isNonEmptyString } from '../../core/common/values';
 import { ErrorService } from '../../core/errors/error-service';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { BrxRouter } from '../../core/navigation/brx-router';
+import { NavigationManager } from '../../core/navigation/navigation-manager';
 import { AuthenticationService } from '../../core/session/authentication-service';
-import { ClientApiError, type ServerError } from '../../core/transport/client-api-error';
+import { Refusal, type ServerError } from '../../core/transport/refusal';
 import type { RpcRefusal } from '../../core/transport/rpc-answer';
 import { StartService } from '../../domain/start/start-service';
 import { getRegistrationService } from './services/get-registration-service';
@@ -28,6 +28,7 @@ export class NewAccount {
   private readonly authenticationService = inject(AuthenticationService);
   private readonly brxApp = inject(BrxApp);
   private readonly brxRouter = inject(BrxRouter);
+  private readonly navigationManager = inject(NavigationManager);
   private readonly errorService = inject(ErrorService);
   private readonly injector = inject(Injector);
   private readonly startService = inject(StartService);
@@ -39,8 +40,8 @@ export class NewAccount {
     try {
       candidate = await firstValueFrom(service.registerCandidate(item, RegistrationType.Candidate));
     } catch (error) {
-      if (!(error instanceof ClientApiError)) throw error;
-      if (!error.handled) await this.alertService.alertOk(this.getReason(error));
+      if (!(error instanceof Refusal)) throw error;
+      await this.alertService.alertOk(this.getReason(error));
       return false;
     }
     this.brxApp.setDomain(UserDomain.candidate);
@@ -48,7 +49,7 @@ export class NewAccount {
       this.authenticationService.setUserId(candidate.candidateId);
       await this.authenticationService.refreshToken();
     } else this.authenticationService.setConfig(UserDomain.candidate);
-    await this.brxRouter.setRoot([CandidateRoutes.welcome], isKnown ? {} : { state: { auth0Email: item.email } });
+    await this.navigationManager.candidate.goToCandidateWelcome(isKnown ? undefined : { auth0Email: item.email });
     return true;
   }
 
@@ -95,7 +96,7 @@ export class NewAccount {
     return this.errorService.getErrorMessage({ message });
   }
 
-  private getReason({ errors }: ClientApiError): string {
+  private getReason({ errors }: Refusal): string {
     const isAboutAddress = (errors as readonly ErrorAtField[])[0]?.meta?.path?.includes('address');
     return this.errorService.getErrorMessage(isAboutAddress ? { message: 'tk.registration.location.error' } : errors);
   }

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '../../core/common/candidate-routes';
+import { inputOf } from '../../core/navigation/door';
 import { AppController } from '../../core/pages/app-controller';
 import { BasePage } from '../../core/pages/base-page';
 import { animationOptions } from '../../design-system/animation/animation-options';
@@ -39,7 +40,7 @@ export class WelcomeCandidatePage extends BasePage {
   override readonly ctrl = inject(AppController);
   protected readonly rocket = animationOptions('rocket');
 
-  private readonly auth0Email = this.brxRouter.getCurrentState<{ auth0Email?: string }>()?.auth0Email;
+  private readonly auth0Email = inputOf(CandidateRoutes.welcome)?.auth0Email;
   readonly needsToLogInWithAuth0 = !!this.auth0Email;
   readonly messageKey = this.needsToLogInWithAuth0 ? 'welcome.pleaselogin' : 'welcome.welcomemsg';
 

@@ -1,39 +1,25 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { IonContent } from '@ionic/angular/ion-content';
-import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { HttpStatus } from '../../../core/common/http-status';
+import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
 import { Avatar } from '../../../design-system/avatar/avatar';
 import { Button } from '../../../design-system/button/button';
 import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
 import { CandidateJobsController } from '../../../shared/work/candidate-jobs-controller';
 import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
 import { HhMmPipe } from '../../../shared/formats/time-pipe';
-import { PageHeader } from '../../../shared/frame/page-header/page-header';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { groupByDay } from '../../shared/group-by-day';
 import { type AvailabilityRequest, AvailabilityRequestService, type SlotAnswer } from './availability-request-service';
 
 /** A customer asks in which hours the candidate could work. */
 @Component({
   selector: 'brx-can-availabilityrequest',
-  imports: [
-    Avatar,
-    Button,
-    Checkbox,
-    DateFormatPipe,
-    HhMmPipe,
-    IonContent,
-    IonFooter,
-    PageHeader,
-    SkeletonText,
-    TranslatePipe,
-  ],
-  templateUrl: '../../availability-request/availability-request-page.html',
-  styleUrls: ['../../../shared/screen/_screen.scss', './availability-request-page.scss'],
+  imports: [Avatar, Button, Checkbox, DateFormatPipe, HhMmPipe, ScreenFrame, TranslatePipe],
+  templateUrl: './availability-request-page.html',
+  styleUrl: './availability-request-page.scss',
 })
 export class AvailabilityRequestPage extends BasePage {
   readonly screenName = 'brx-availabilityrequest';
@@ -53,18 +39,15 @@ export class AvailabilityRequestPage extends BasePage {
   readonly noneAvailableOption = signal(false);
   readonly noneAvailableDisabled = computed(() => this.accepted().size > 0);
   readonly submitButtonDisabled = computed(() => !this.accepted().size && !this.noneAvailableOption());
-  readonly isSending = signal(false);
+  readonly sending = action();
 
   protected override async brxGetData(): Promise<void> {
     if (!this.id) return this.goBack();
-    try {
-      const response = await this.service.customerAvailabilityRequestById(this.id);
-      this.response.set(response);
-      this.acceptedStatusChanged(response.requests.filter(({ accepted }) => accepted).map(({ id }) => id));
-    } catch (error) {
-      console.error('AvailabilityRequestPage =>', error);
-      await this.goBack();
-    }
+    // Answers that are being given are not read anew.
+    if (this.loaded()) return;
+    const response = await this.service.customerAvailabilityRequestById(this.id);
+    this.response.set(response);
+    this.acceptedStatusChanged(response.requests.filter(({ accepted }) => accepted).map(({ id }) => id));
   }
 
   protected tick(id: number, isTicked: boolean): void {
@@ -84,14 +67,15 @@ export class AvailabilityRequestPage extends BasePage {
       .map(({ id }) => ({ id, accepted: accepted.has(id) }));
   }
 
-  async submit(): Promise<void> {
-    this.isSending.set(true);
-    const { status } = await this.service.submitCandidateAvailabilities(this.id, this.createAvailabilityRequestBody());
-    this.isSending.set(false);
-    if (status === HttpStatus.NOK) await this.ctrl.showToast('candidate.availabilityrequest.nok', true, 'warning');
-    if (status !== HttpStatus.OK) return;
-    await this.ctrl.showToast(this.tell('candidate.availabilityrequest.success'));
-    await this.goBack();
+  submit(): Promise<void> {
+    return this.sending.run(
+      () => this.service.submitCandidateAvailabilities(this.id, this.createAvailabilityRequestBody()),
+      async () => {
+        await this.ctrl.showToast(this.tell('candidate.availabilityrequest.success'));
+        await this.goBack();
+      },
+      () => this.ctrl.showToast('candidate.availabilityrequest.nok', true, 'warning'),
+    );
   }
 
   override goBack(): Promise<void> {

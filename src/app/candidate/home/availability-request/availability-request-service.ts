@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
-import { HttpStatus } from '../../../core/common/http-status';
 import { BrxService } from '../../../core/transport/brx-service';
+import { succeed } from '../../../core/transport/refusal';
 import type { RpcAnswer } from '../../../core/transport/rpc-answer';
 
 /** A time in which a customer may need somebody. */
@@ -32,8 +32,7 @@ export class AvailabilityRequestService extends BrxService {
       'getbycustomer',
       { customerId },
     );
-    if (answer.status !== HttpStatus.OK) throw new Error('Data could not be retrieved');
-    return answer.availabilityRequests;
+    return succeed(answer).availabilityRequests;
   }
 
   submitCandidateAvailabilities(customerId: number, requests: readonly SlotAnswer[]): Promise<RpcAnswer> {

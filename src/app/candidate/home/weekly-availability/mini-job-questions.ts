@@ -13,7 +13,6 @@ import { MiniJobLimits } from './mini-job-limits';
   selector: 'brx-mini-job-questions',
   imports: [FormRadioGroupComponent, FormsModule, Icon, NumberPickerComponent, TranslatePipe, WarningMessageBox],
   templateUrl: './mini-job-questions.html',
-  styleUrl: '../../../shared/screen/_screen.scss',
   styles: `
     :host {
       display: contents;

@@ -1,14 +1,14 @@
 import { Component, inject, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
-import { IonContent } from '@ionic/angular/ion-content';
-import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '../../../core/common/candidate-routes';
 import { isSuccess } from '../../../core/common/http-status';
 import { minutesToTime } from '../../../core/common/time-texts';
 import { ErrorService } from '../../../core/errors/error-service';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
+import { Refusal } from '../../../core/transport/refusal';
 import { CandidateService } from '../../../core/user/candidate-service';
 import { Button } from '../../../design-system/button/button';
 import { Calendar } from '../../../design-system/calendar/calendar';
@@ -16,10 +16,9 @@ import type { CalendarTap } from '../../../design-system/calendar/calendar';
 import { toggleDay } from '../../../design-system/calendar/calendar-page';
 import { Checkbox } from '../../../design-system/checkbox/checkbox';
 import { Icon } from '../../../design-system/icon/icon';
-import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
 import { CandidateJobsController } from '../../../shared/work/candidate-jobs-controller';
 import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { PageHeader } from '../../../shared/frame/page-header/page-header';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { MultiTimeRangeComponent } from '../../../shared/forms/time-ranges/multi-time-range-component';
 import {
   type DayAvailability,
@@ -42,18 +41,14 @@ import { MiniJobQuestions } from './mini-job-questions';
     Calendar,
     Checkbox,
     Icon,
-    IonContent,
-    IonFooter,
     MiniJobQuestions,
     MultiTimeRangeComponent,
-    PageHeader,
     ReactiveFormsModule,
-    SkeletonText,
+    ScreenFrame,
     TranslatePipe,
   ],
   providers: [MiniJobLimits],
-  templateUrl: '../../weekly-availability/weekly-availability-page.html',
-  styleUrl: '../../../shared/screen/_screen.scss',
+  templateUrl: './weekly-availability-page.html',
   styles: `
     .sender {
       display: flex;
@@ -91,7 +86,7 @@ export class WeeklyAvailabilityPage extends BasePage {
 
   readonly selectedDates = signal<readonly Date[]>([]);
   readonly isUnavailable = signal(false);
-  readonly isSending = signal(false);
+  readonly sending = action();
   readonly availableHoursControl = new FormControl<DayHours[]>([], { nonNullable: true });
   readonly hoursConfig = { maxAmount: 2, translateLabel: false };
 
@@ -100,9 +95,9 @@ export class WeeklyAvailabilityPage extends BasePage {
     this.selectAllDays();
   }
 
-  protected override async brxGetData(): Promise<boolean> {
-    await this.limits.load(this.firstDay);
-    return true;
+  protected override async brxGetData(): Promise<void> {
+    // Answers that are being given are not read anew.
+    if (!this.loaded()) await this.limits.load(this.firstDay);
   }
 
   selectAllDays(): void {
@@ -130,19 +125,24 @@ export class WeeklyAvailabilityPage extends BasePage {
   async saveChanges(): Promise<void> {
     const availabilities = toDayAvailabilities(this.days, this.selectedDates(), this.availableHoursControl.value);
     if (!this.validateAvailabilitiesWithAlert(availabilities)) return;
-    this.isSending.set(true);
+    await this.sending.run(
+      () => this.save(availabilities),
+      async () => {
+        await this.ctrl.showToast('weeklyavailability.sent', true);
+        await this.ctrl.goBack();
+      },
+    );
+  }
+
+  private async save(availabilities: readonly DayAvailability[]): Promise<void> {
     const answers = await Promise.all([
       this.candidateService.updateAvailabilities(availabilities),
       ...this.limits.save(),
     ]);
-    this.isSending.set(false);
-    const failures = answers.filter((answer) => !isSuccess(answer));
-    if (failures.length) {
-      const messages = failures.map((answer) => this.errorService.getErrorMessage(answer));
-      return this.alertService.alertOk(this.errorService.getFormattedTextForAlert(messages));
-    }
-    await this.ctrl.showToast('weeklyavailability.sent', true);
-    await this.ctrl.goBack();
+    const reasons = answers
+      .filter((answer) => !isSuccess(answer))
+      .map((answer) => this.errorService.getErrorMessage(answer));
+    if (reasons.length) throw new Refusal([{ message: this.errorService.getFormattedTextForAlert(reasons) }]);
   }
 
   validateAvailabilitiesWithAlert(availabilities: readonly DayAvailability[]): boolean {

@@ -1,25 +1,30 @@
 import { inject, Injectable } from '@angular/core';
 import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { BrxRouter } from '../../../core/navigation/brx-router';
+import { Doors } from '../../../core/navigation/doors';
 import { NavigationManager } from '../../../core/navigation/navigation-manager';
 import type { CandidateTodoCollection } from '../../../domain/jobs/candidate-todos';
+import { checkIn } from '../../../shared/doors/candidate/checkins';
+import { clockOut } from '../../../shared/doors/candidate/clockinout';
+import { changedShift } from '../../../shared/doors/candidate/jobs';
+import { interviewDetail } from '../../../shared/doors/candidate/meetings';
 
 type DayChange = CandidateTodoCollection['fixedFreelanceContractDayEditRequestToDo'][number];
 
 const originView = 'todo';
 
-/** The screens where things to do are settled. */
+/** Where candidates settle what they have to do. */
 @Injectable({ providedIn: 'root' })
 export class CandidateTodoDoors {
-  private readonly brxRouter = inject(BrxRouter);
   private readonly candidate = inject(NavigationManager).candidate;
+  private readonly doors = inject(Doors);
 
-  goClockIn = (negotiation: number) => this.brxRouter.navigateTo(['candidate/clockinout'], { state: { negotiation } });
-  openClockinPossibilities = () => this.brxRouter.navigateTo(['candidate/checkins']);
+  goClockIn = (negotiation: number) => this.doors.open(clockOut, { negotiation });
+  openClockinPossibilities = () => this.doors.open(checkIn, {});
 
-  openDispute = (id: number) => this.candidate.goToDisputedTimesheetDetail(id);
+  openDispute = (timesheetId: number) => this.candidate.goToDisputedTimesheetDetail(timesheetId);
   openDisputes = () => this.candidate.goToTimesheetDisputedList();
-  openTimesheet = (contractId: number, dayId: number) => this.candidate.goToTimesheet(contractId, dayId);
+  openTimesheet = (contractId: number, contractDayId: number) =>
+    this.candidate.goToTimesheet(contractId, contractDayId);
   openTimesheets = () => this.candidate.goToTimesheetList();
 
   goToNegotiation = (negoId: number) => this.candidate.goToJobDetail({ negoId, type: 'fixedContract', originView });
@@ -30,8 +35,7 @@ export class CandidateTodoDoors {
   openAutoBackupContractDetail = (autobackupId: number) =>
     this.candidate.goToJobDetail({ autobackupId, type: 'autoBackupContract', originView });
 
-  openChangedShift = (negoId: number, deleting: boolean) =>
-    this.brxRouter.navigateTo(['candidate/jobs', 'changed-shift'], { state: { negoId, deleting } });
+  openChangedShift = (negoId: number, deleting: boolean) => this.doors.open(changedShift, { negoId, deleting });
   answerDayChange = ({ contractDayId, customerId, subfunctionId, contractId }: DayChange) =>
     this.candidate.goToHandleFixedFreelanceContractDayEditRequest({
       contractDayId,
@@ -40,13 +44,12 @@ export class CandidateTodoDoors {
       contractId,
     });
 
-  goToReview = (negotiation: number) => this.candidate.goToFeedback({ jobId: negotiation });
-  openMeetingDetails = (meeting: number) =>
-    this.brxRouter.navigateTo(['candidate/meetings/detail'], { state: { meeting } });
+  goToReview = (jobId: number) => this.candidate.goToFeedback({ jobId });
+  openMeetingDetails = (meeting: number) => this.doors.open(interviewDetail, { meeting });
   openReviews = () => this.candidate.goTo(CandidateRoutes.reviews);
   goToPermits = () => this.candidate.goTo(CandidateRoutes.permits);
   goToAvailabilityWeekly = () => this.candidate.goTo(CandidateRoutes.availabilityweekly);
-  goToAvailabilityRequest = (customer: number) => this.candidate.goToAvailabilityRequest(customer);
+  goToAvailabilityRequest = (id: number) => this.candidate.goToAvailabilityRequest(id);
   goToFlexibleContract = () => this.candidate.goTo(CandidateRoutes.todocontractproposal);
 
   openTodoOverview = (title: string, todos: Partial<CandidateTodoCollection>) =>

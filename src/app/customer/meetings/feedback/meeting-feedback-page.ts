@@ -1,24 +1,25 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
-import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateType } from '../../../core/common/candidate-type';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { HttpStatus } from '../../../core/common/http-status';
 import { UserDomain } from '../../../core/common/user-domain';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { inputOf } from '../../../core/navigation/door';
+import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
+import { succeed } from '../../../core/transport/refusal';
 import { CustomerService } from '../../../core/user/customer-service';
 import { Avatar } from '../../../design-system/avatar/avatar';
 import { Button } from '../../../design-system/button/button';
 import { Icon } from '../../../design-system/icon/icon';
 import { IconType } from '../../../design-system/icon/icon-types';
-import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
 import { StarRating } from '../../../design-system/star-rating/star-rating';
 import { Textarea } from '../../../design-system/textarea/textarea';
 import type { MeetingDetail } from '../../../domain/meetings/meeting-records';
-import { PageHeader } from '../../../shared/frame/page-header/page-header';
-import { CustomerMeetingsController } from '../customer-meetings-controller';
+import { interviewFeedback } from '../../../shared/doors/customer/meetings';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CustomerMeetingsController } from '../../shared/customer-meetings-controller';
 import { averageRating, type Ratings } from './average-rating';
 import { canSendOffer } from './can-send-offer';
 
@@ -31,18 +32,7 @@ const outcomes: Partial<Record<MeetingDetail['status'], string>> = {
 /** How an interview went, and whether the candidate gets the job. Later it shows what was said. */
 @Component({
   selector: 'brx-meeting-feedback',
-  imports: [
-    Avatar,
-    Button,
-    Icon,
-    IonContent,
-    PageHeader,
-    ReactiveFormsModule,
-    SkeletonText,
-    StarRating,
-    Textarea,
-    TranslatePipe,
-  ],
+  imports: [Avatar, Button, Icon, ReactiveFormsModule, ScreenFrame, StarRating, Textarea, TranslatePipe],
   templateUrl: './meeting-feedback-page.html',
   styleUrl: './meeting-feedback-page.scss',
 })
@@ -53,10 +43,11 @@ export class MeetingFeedbackPage extends BasePage {
   private readonly alertService = inject(BrxAlertService);
   private readonly customerService = inject(CustomerService);
 
-  readonly meetingdetailid = this.brxRouter.getCurrentState<{ meetingdetailid?: number }>()?.meetingdetailid ?? 0;
+  readonly meetingdetailid = inputOf(interviewFeedback)?.meetingdetailid;
   readonly detail = signal<MeetingDetail | undefined>(undefined);
   readonly remarks = new FormControl('', { nonNullable: true });
-  readonly isSending = signal(false);
+  readonly sending = action();
+  readonly changingFavorite = action();
 
   readonly rows: readonly { readonly field: keyof Ratings; readonly label: string }[] = [
     { field: 'rating2', label: 'ShiftManage.s2' },
@@ -93,6 +84,8 @@ export class MeetingFeedbackPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (!this.meetingdetailid) return this.setRoot([CustomerRoutes.home]);
+    // Feedback that is being written is not read anew.
+    if (this.loaded()) return;
     const detail = await this.ctrl.getMeetingDetail(this.meetingdetailid);
     this.detail.set(detail);
     this.remarks.setValue(detail?.feedback ?? '');
@@ -105,32 +98,29 @@ export class MeetingFeedbackPage extends BasePage {
   /** "S" selects the candidate, with an offer at once or later; "R" does not. */
   async endMeeting(outcome: 'R' | 'S', withOffer = false): Promise<void> {
     const detail = this.detail();
-    if (!detail || this.isSending() || !(await this.validate(outcome))) return;
-    this.isSending.set(true);
-    try {
-      const feedback = { ...detail, feedback: this.remarks.value, favorite: this.isFavorite() ? 'Y' : 'N' };
-      const answer = await this.ctrl.meetingService.doEndMeeting(feedback, outcome);
-      if (answer.status !== HttpStatus.OK) await this.ctrl.showRefusal(answer);
-      else if (outcome === 'R') await this.ctrl.success(UserDomain.customer, 'intwFeedback');
-      else if (withOffer) await this.makeOffer(detail);
-      else {
+    if (!detail || !(await this.validate(outcome))) return;
+    const feedback = { ...detail, feedback: this.remarks.value, favorite: this.isFavorite() ? 'Y' : 'N' };
+    await this.sending.run(
+      () => this.ctrl.meetingService.doEndMeeting(feedback, outcome),
+      async () => {
+        if (outcome === 'R') return this.ctrl.success(UserDomain.customer, 'intwFeedback');
+        if (withOffer) {
+          // It is given, even if the offer can't be made.
+          this.change({ status: outcome, feedback: feedback.feedback });
+          return this.makeOffer(detail);
+        }
         await this.goRoot();
-        await this.ctrl.showToast('interview.feedbacksaved', true);
-      }
-    } finally {
-      this.isSending.set(false);
-    }
+        return this.ctrl.showToast('interview.feedbacksaved', true);
+      },
+    );
   }
 
   /** The heart turns once the server has agreed. */
-  async setFavorite(candidate: number, status: 'Y' | 'N'): Promise<void> {
-    try {
-      const answer = await this.customerService.setFavoriteUncaught(candidate, status);
-      if (answer.status === HttpStatus.OK) this.change({ favoritetype: status === 'Y' ? CandidateType.Favorite : '' });
-      else await this.ctrl.showRefusal(answer);
-    } catch (error) {
-      await this.ctrl.showRefusal(error as Error);
-    }
+  setFavorite(candidate: number, status: 'Y' | 'N'): Promise<void> {
+    return this.changingFavorite.run(
+      () => this.customerService.setFavoriteUncaught(candidate, status),
+      () => this.change({ favoritetype: status === 'Y' ? CandidateType.Favorite : '' }),
+    );
   }
 
   /** Whoever is turned down deserves a reason. */
@@ -141,9 +131,7 @@ export class MeetingFeedbackPage extends BasePage {
   }
 
   private async makeOffer({ id, job, candidate }: MeetingDetail): Promise<void> {
-    const answer = await this.ctrl.meetingService.getShiftsTooffer(id);
-    if (answer.status !== HttpStatus.OK) return this.ctrl.showRefusal(answer);
-    const { shifts } = answer;
+    const { shifts } = succeed(await this.ctrl.meetingService.getShiftsTooffer(id));
     if (!shifts.length || !canSendOffer(shifts[0])) {
       await this.alertService.alertP(this._(shifts.length ? 'meeting.shiftinpast' : 'noshifts'));
       return;

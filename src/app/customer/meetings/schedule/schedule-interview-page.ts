@@ -1,13 +1,14 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { IonContent } from '@ionic/angular/ion-content';
-import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
 import { startOfToday } from 'date-fns';
 import { setMinutes } from '../../../core/common/clock-times';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
 import { timeToMinutes } from '../../../core/common/time-texts';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { UserDomain } from '../../../core/common/user-domain';
+import { inputOf } from '../../../core/navigation/door';
+import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
 import { Button } from '../../../design-system/button/button';
 import { Calendar } from '../../../design-system/calendar/calendar';
@@ -15,10 +16,11 @@ import type { CalendarTap } from '../../../design-system/calendar/calendar';
 import { TextInput } from '../../../design-system/text-input/text-input';
 import { Toggle } from '../../../design-system/toggle/toggle';
 import type { InterviewInvite } from '../../../domain/meetings/meeting-records';
+import { scheduleInterview } from '../../../shared/doors/customer/meetings';
 import { TimePicker } from '../../../shared/forms/date-pickers/time-picker';
 import { TimePipe } from '../../../shared/formats/time-pipe';
-import { PageHeader } from '../../../shared/frame/page-header/page-header';
-import { CustomerMeetingsController } from '../customer-meetings-controller';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CustomerMeetingsController } from '../../shared/customer-meetings-controller';
 import type { InterviewInfo } from '../../../domain/meetings/interview-info';
 import {
   calcAllowedHours,
@@ -29,13 +31,10 @@ import {
   withFittingEnd,
 } from './interview-times';
 
-interface Input {
-  readonly interviewinfo?: InterviewInfo;
-  readonly type?: string;
-}
-
 type Address = Pick<InterviewInvite, 'street' | 'nr' | 'bus' | 'zip' | 'city' | 'country'>;
 
+/** The kind of meeting. */
+const interview = 'I';
 /** The hours in which the end can be chosen, after the start. */
 const maxHoursAllowed = 2;
 const lastStart = 23 * 60 + 45;
@@ -47,21 +46,9 @@ const requiredText = () =>
 /** A day, an hour and a place to meet a candidate. */
 @Component({
   selector: 'brx-scheduleinterview',
-  imports: [
-    Button,
-    Calendar,
-    IonContent,
-    IonFooter,
-    PageHeader,
-    ReactiveFormsModule,
-    TextInput,
-    TimePicker,
-    TimePipe,
-    Toggle,
-    TranslatePipe,
-  ],
+  imports: [Button, Calendar, ReactiveFormsModule, ScreenFrame, TextInput, TimePicker, TimePipe, Toggle, TranslatePipe],
   templateUrl: './schedule-interview-page.html',
-  styleUrls: ['../../../shared/screen/_screen.scss', './schedule-interview-page.scss'],
+  styleUrl: './schedule-interview-page.scss',
 })
 export class ScheduleInterviewPage extends BasePage {
   readonly screenName = 'Meeting-schedule';
@@ -69,9 +56,7 @@ export class ScheduleInterviewPage extends BasePage {
   override readonly ctrl = inject(CustomerMeetingsController);
   private readonly alertService = inject(BrxAlertService);
 
-  private readonly input = this.brxRouter.getCurrentState<Input>() ?? {};
-  readonly interviewinfo = this.input.interviewinfo;
-  private readonly type = this.input.type ?? 'I';
+  readonly interviewinfo = inputOf(scheduleInterview);
 
   readonly date = signal(startOfToday());
   readonly times = signal<InterviewTimes>(firstTimes(this.date(), new Date()));
@@ -90,15 +75,14 @@ export class ScheduleInterviewPage extends BasePage {
     city: requiredText(),
     country: text(),
   });
-  readonly isSending = signal(false);
-
-  constructor() {
-    super();
-    if (this.interviewinfo) this.onSameLocToggleChng();
-  }
+  readonly sending = action();
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.interviewinfo) await this.setRoot([CustomerRoutes.home]);
+    if (!this.interviewinfo) return this.setRoot([CustomerRoutes.home]);
+    // An address that is being typed is not read anew.
+    if (this.loaded()) return;
+    await this.ctrl.getCustomer();
+    this.onSameLocToggleChng();
   }
 
   dayChange({ date, selected }: CalendarTap): void {
@@ -126,20 +110,21 @@ export class ScheduleInterviewPage extends BasePage {
 
   async doCreateMeeting(): Promise<void> {
     const info = this.interviewinfo;
-    if (!info || this.isSending() || !(await this.isMeetingOk(info))) return;
+    if (!info || !(await this.isMeetingOk(info))) return;
     const { candidate, job, candidatename } = info;
     const invite = {
       customer: this.ctrl.customer.id,
       job,
-      type: this.type,
+      type: interview,
       at: this.date(),
       ...this.times(),
       sameloc: this.sameloc.value,
       ...this.address.getRawValue(),
     };
-    this.isSending.set(true);
-    await this.ctrl.createMeeting(invite, [candidate], candidatename);
-    this.isSending.set(false);
+    await this.sending.run(
+      () => this.ctrl.createMeeting(invite, [candidate]),
+      () => this.ctrl.success(UserDomain.customer, 'intwInvited', { state: { name: candidatename } }),
+    );
   }
 
   private async isMeetingOk({ shifts }: InterviewInfo): Promise<boolean> {

@@ -1,36 +1,44 @@
 import { inject, Injectable } from '@angular/core';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
+import { Doors } from '../../../core/navigation/doors';
 import { NavigationManager } from '../../../core/navigation/navigation-manager';
 import type { CustomerTodoCollection } from '../../../domain/jobs/customer-todos';
-import { CostCenterErrorModal } from '../../../shared/money/cost-center-error-modal';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { CustomerTodoController } from '../../todos/customer-todo-controller';
+import { planWeek } from '../../../shared/doors/customer/blanket-planning';
+import { buildPool } from '../../../shared/doors/customer/pool';
+import { CostCenterErrorModal } from '../../../shared/money/cost-center-error-modal';
+import { CustomerTodoController } from '../customer-todo-controller';
 
-type Application = CustomerTodoCollection['blanketVacancyInterested'][number];
+type Kind = Exclude<keyof CustomerTodoCollection, 'badge' | 'chatBadge'>;
+type Item<K extends Kind> = CustomerTodoCollection[K][number];
 
-/** The screens of other areas where customers settle what they have to do. */
+/** Where customers settle what they have to do. */
 @Injectable({ providedIn: 'root' })
 export class CustomerTodoDoors {
   readonly ctrl = inject(CustomerTodoController);
   private readonly customer = inject(NavigationManager).customer;
+  private readonly doors = inject(Doors);
   private readonly modalService = inject(BrxModalService);
 
-  openTodosOverview = (title: string, key: keyof CustomerTodoCollection, items: readonly object[]) =>
+  openTodosOverview = (title: string, key: Kind, items: readonly object[]) =>
     this.customer.goToToDoOverview({ title, todos: { [key]: items } });
+  openCostCenterIssueComponent = () => this.modalService.openModal(CostCenterErrorModal);
 
-  goToBlanketJobCandidates = ({ vacancyId, applicationId }: Application) =>
+  goToCandidateShiftForFreelance = (jobId: number) =>
+    this.ctrl.showJobCandidates({ jobId, fromNoti: true, freelance: true });
+  goToBlanketJobCandidates = ({ vacancyId, applicationId }: Item<'blanketVacancyInterested'>) =>
     this.customer.goToBlanketJobCandidates({
       type: 'blanketVacancy',
       blanketVacancy: { blanketVacancyId: vacancyId, blanketApplicationIds: [applicationId] },
     });
-  goToCandidateShiftForFreelance = (jobId: number) =>
-    this.ctrl.showJobCandidates({ jobId, fromNoti: true, freelance: true });
 
   goToValidateSingleTimesheet = (id: number) => this.customer.goToTimesheet(id);
   goToValidateMultipleTimesheet = () => this.customer.goToTimesheetList();
-  goToSubmitWeeklyBlanketPlanning = () => this.ctrl.navigate(['customer/blanket-planning']);
+  goToSubmitWeeklyBlanketPlanning = (contracts: readonly Item<'blanketContractSubmitPlanningTodos'>[]) =>
+    this.doors.open(planWeek, {
+      contracts: contracts.map(({ contractId, candidateId }) => ({ contractId, candidateId })),
+    });
 
   goToSignJobSheet = () => this.customer.goTo(CustomerRoutes.createsfx);
-  openPoolBuilder = () => this.customer.goTo(CustomerRoutes.pool);
-  openCostCenterIssueComponent = () => this.modalService.openModal(CostCenterErrorModal);
+  openPoolBuilder = () => this.doors.open(buildPool);
 }

@@ -162,12 +162,12 @@ export function customerTodoRows(
       (item) => ({
         title: say(t('tk.homeToDo.sharePlanningTitle'), `(${item.subfunctionName})`),
         text: t('tk.homeToDo.sharePlanningSubTitle'),
-        open: () => doors.goToSubmitWeeklyBlanketPlanning(),
+        open: () => doors.goToSubmitWeeklyBlanketPlanning([item]),
       }),
       (items) => ({
         title: say(t('tk.homeToDo.sharePlanningTitle'), `(${items.length})`),
         text: t('tk.homeToDo.sharePlanningSubTitle'),
-        open: () => doors.goToSubmitWeeklyBlanketPlanning(),
+        open: () => doors.goToSubmitWeeklyBlanketPlanning(items),
       }),
       true,
     ),
@@ -221,9 +221,9 @@ export function customerTodoRows(
       }),
       all('meetingfeedback', 'home.giveinterviewfeedbacks'),
     ),
-    ...kind('commercialagreement', { icon: 'signature' }, (item) => ({
+    ...kind('commercialagreement', { icon: 'signature' }, () => ({
       title: t('home.signcommercialagreement'),
-      open: () => ctrl.goToCommercialagreement(item),
+      open: () => ctrl.goToCommercialagreement(),
     })),
     ...kind(
       'identityvalidation',

@@ -1,24 +1,25 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { HttpStatus } from '../../../core/common/http-status';
 import { minutesToTime } from '../../../core/common/time-texts';
 import { UserDomain } from '../../../core/common/user-domain';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { inputOf } from '../../../core/navigation/door';
+import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
 import { OAuthScope } from '../../../core/session/oauth-scope';
+import { succeed } from '../../../core/transport/refusal';
 import { Button } from '../../../design-system/button/button';
 import { Picture } from '../../../design-system/picture/picture';
-import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
 import type { IdentityToValidate } from '../../../domain/jobs/identity-to-validate';
+import { identityValidation } from '../../../shared/doors/customer/todos';
 import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { PageHeader } from '../../../shared/frame/page-header/page-header';
-import { CustomerTodoController } from '../customer-todo-controller';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CustomerTodoController } from '../../shared/customer-todo-controller';
 
 /** Whether the person who has come to work is the candidate. */
 @Component({
   selector: 'brx-customer-todo-identity-validation',
-  imports: [Button, IonContent, PageHeader, Picture, SkeletonText, TranslatePipe],
+  imports: [Button, Picture, ScreenFrame, TranslatePipe],
   templateUrl: './todo-identity-validation-page.html',
   styleUrl: '../todo-answer.scss',
 })
@@ -29,9 +30,9 @@ export class TodoIdentityValidationPage extends BasePage {
   private readonly alertService = inject(BrxAlertService);
   private readonly dateFormat = inject(DateFormatPipe);
 
-  readonly negotiation = this.brxRouter.getCurrentState<{ negotiation?: number }>()?.negotiation;
+  readonly negotiation = inputOf(identityValidation)?.negotiation;
   private readonly record = signal<IdentityToValidate | undefined>(undefined);
-  readonly isSending = signal(false);
+  readonly sending = action();
 
   readonly toDoData = computed(() => {
     const record = this.record();
@@ -47,21 +48,19 @@ export class TodoIdentityValidationPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (!this.negotiation) return this.ctrl.openHomeScreen();
-    const { status, idvalidationdetails } = await this.ctrl.jService.getIdentityValidationDetail(this.negotiation);
-    const isOpen = status === HttpStatus.OK && !(idvalidationdetails.identityvalidatedby > 0);
-    this.record.set(isOpen ? idvalidationdetails : undefined);
+    const answer = await this.ctrl.jService.getIdentityValidationDetail(this.negotiation);
+    const { idvalidationdetails } = succeed(answer);
+    this.record.set(idvalidationdetails.identityvalidatedby > 0 ? undefined : idvalidationdetails);
   }
 
   /** "Y" when it is the candidate, "N" when it is somebody else. */
   async validateIdentity(validated: 'Y' | 'N'): Promise<void> {
-    if (this.isSending() || !(await this.confirm(validated))) return;
-    this.isSending.set(true);
-    try {
-      if (await this.authenticationService.getElevatedPermissions([OAuthScope.CustomerElevated], 'validateIdentity'))
-        await this.send(validated);
-    } finally {
-      this.isSending.set(false);
-    }
+    const candidatename = this.toDoData()?.candidatename;
+    await this.sending.run(
+      () => this.send(validated),
+      (isSent) =>
+        isSent && this.ctrl.success(UserDomain.customer, 'identityValidated', { state: { validated, candidatename } }),
+    );
   }
 
   private async confirm(validated: 'Y' | 'N'): Promise<boolean> {
@@ -76,14 +75,15 @@ export class TodoIdentityValidationPage extends BasePage {
     return value === 'OK';
   }
 
-  private async send(validated: 'Y' | 'N'): Promise<void> {
-    const answer = await this.ctrl.jService.validateIdentity(this.negotiation!, '', validated);
-    this.authenticationService.clearElevatedPermissions();
-    if (answer.status !== HttpStatus.OK) {
-      await this.alertService.alertP(this.ctrl.getErrorMessage(answer));
-      return;
-    }
-    const candidatename = this.toDoData()?.candidatename;
-    await this.ctrl.success(UserDomain.customer, 'identityValidated', { state: { validated, candidatename } });
+  /** False when the customer thinks better of it, or does not sign in once more. */
+  private async send(validated: 'Y' | 'N'): Promise<boolean> {
+    const { authenticationService, ctrl, negotiation } = this;
+    if (!(await this.confirm(validated))) return false;
+    if (!(await authenticationService.getElevatedPermissions([OAuthScope.CustomerElevated], 'validateIdentity')))
+      return false;
+    const answer = await ctrl.jService.validateIdentity(negotiation!, '', validated);
+    authenticationService.clearElevatedPermissions();
+    succeed(answer);
+    return true;
   }
 }

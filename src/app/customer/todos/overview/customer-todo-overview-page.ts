@@ -1,43 +1,28 @@
-import { Component, inject } from '@angular/core';
-import { IonContent } from '@ionic/angular/ion-content';
+import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { AppController } from '../../../core/pages/app-controller';
+import { inputOf } from '../../../core/navigation/door';
 import { BasePage } from '../../../core/pages/base-page';
-import type { CustomerTodoCollection } from '../../../domain/jobs/customer-todos';
-import { PageHeader } from '../../../shared/frame/page-header/page-header';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { TodoListComponent } from '../../shared/todo-list/todo-list';
-
-interface OverviewState {
-  readonly title?: string;
-  readonly todos?: Partial<CustomerTodoCollection>;
-}
 
 /** All things to do of one kind. */
 @Component({
   selector: 'brx-todo-overview',
-  imports: [IonContent, PageHeader, TodoListComponent, TranslatePipe],
+  imports: [ScreenFrame, TodoListComponent, TranslatePipe],
   template: `
-    <brx-page-header [heading]="title && (title | translate)" (goBack)="goBack()" />
-    <ion-content>
-      <main>
-        <brx-todo-list [todoCollection]="todos" />
-      </main>
-    </ion-content>
+    <brx-screen [page]="this" [heading]="input && (input.title | translate)">
+      <brx-todo-list [todoCollection]="input?.todos" />
+    </brx-screen>
   `,
-  styleUrl: '../../../shared/screen/_screen.scss',
 })
 export class CustomerTodoOverviewPage extends BasePage {
   readonly screenName = 'Todo-overview';
   override readonly route = CustomerRoutes.toDoOverview;
-  override readonly ctrl = inject(AppController);
-
-  private readonly input = this.brxRouter.getCurrentState<OverviewState>();
-  readonly title = this.input?.title ?? '';
-  readonly todos = this.input?.todos ?? {};
+  readonly input = inputOf(CustomerRoutes.toDoOverview);
 
   /** After a reload nobody knows any more what was to be shown. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.input?.todos) await this.setRoot([CustomerRoutes.home]);
+    if (!this.input) await this.setRoot([CustomerRoutes.home]);
   }
 }

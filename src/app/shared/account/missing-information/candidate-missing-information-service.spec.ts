@@ -9,7 +9,7 @@ function serviceIn(country: string): CandidateMissingInformationService {
   TestBed.configureTestingModule({
     providers: [
       { provide: BX_ACTIVE_USER, useValue: { id: 1, country } },
-      { provide: NavigationManager, useValue: { candidate: { goTo: vi.fn() } } },
+      { provide: NavigationManager, useValue: { candidate: { goToMissingInformation: vi.fn() } } },
     ],
   });
   return TestBed.inject(CandidateMissingInformationService);

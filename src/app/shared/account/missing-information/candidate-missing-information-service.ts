@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { BehaviorSubject, type Observable } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
 import { Country } from '../../../core/common/country';
 import { NavigationManager } from '../../../core/navigation/navigation-manager';
 import type { WorkingProfileStatus } from '../../../domain/profile/profile-completeness';
@@ -89,6 +88,6 @@ export class CandidateMissingInformationService extends MissingInformationServic
       this.isVacancyAsOffer = false;
     }
     this.initialReferer = referer;
-    void this.navigationManager.candidate.goTo(CandidateRoutes.missingInformation);
+    void this.navigationManager.candidate.goToMissingInformation();
   }
 }

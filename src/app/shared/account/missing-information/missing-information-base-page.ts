@@ -13,11 +13,10 @@ import {
   timer,
 } from 'rxjs';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
+import { Trouble } from '../../../core/errors/trouble';
 import type { BaseController } from '../../../core/pages/base-controller';
 import { BasePage } from '../../../core/pages/base-page';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
-import { ClientApiError } from '../../../core/transport/client-api-error';
 import { animationOptions } from '../../../design-system/animation/animation-options';
 import type { MissingItemStatus } from '../../../domain/profile/profile-sections';
 import type { MissingInformationServiceBase } from './missing-information-service-base';
@@ -63,7 +62,7 @@ export abstract class MissingInformationBasePage extends BasePage {
   readonly showBackButton = !inject(BrxPlatformService).isOnlyMissingInformation();
   readonly finalPicture = animationOptions('rocket');
 
-  private readonly alertService = inject(BrxAlertService);
+  private readonly trouble = inject(Trouble);
   private readonly destroyRef = inject(DestroyRef);
   private readonly isSaving = new BehaviorSubject(false);
 
@@ -125,9 +124,7 @@ export abstract class MissingInformationBasePage extends BasePage {
   }
 
   async showErrorPopup(error: unknown): Promise<void> {
-    console.error(`${this.screenName} =>`, error);
-    const isKnown = error instanceof ClientApiError && error.handled;
-    if (!isKnown) await this.alertService.alertOk(this.ctrl.getErrorMessage(error));
+    await this.trouble.tell(error);
   }
 
   abstract navigateToPage(route: string): void;

@@ -1,6 +1,5 @@
 import { Directive, inject, signal } from '@angular/core';
-import type { RefresherCustomEvent } from '@ionic/angular';
-import { HttpStatus } from '../../../core/common/http-status';
+import { quietly } from '../../../core/errors/quietly';
 import type { BaseController } from '../../../core/pages/base-controller';
 import { BasePage } from '../../../core/pages/base-page';
 import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
@@ -9,7 +8,7 @@ import { BadgeService } from '../../phone/badge-service';
 import { ServerMessagesController } from '../server-messages/server-messages-controller';
 import type { ServerMessage } from '../server-messages/server-messages-service';
 
-/** What the homes of candidates and customers share: messages of the platform, the bell, and pulling to refresh. */
+/** What the homes of candidates and customers share: messages of the platform and the bell. */
 @Directive()
 export abstract class HomeBasePage extends BasePage {
   abstract override readonly ctrl: BaseController;
@@ -21,20 +20,15 @@ export abstract class HomeBasePage extends BasePage {
   readonly unseenNotis = signal(0);
   readonly serverMessages = signal<readonly ServerMessage[]>([]);
 
-  async refresh({ target }: RefresherCustomEvent): Promise<void> {
-    await this.brxGetData().catch((error: unknown) => console.error(`${this.screenName} refresh =>`, error));
-    await target.complete();
-  }
-
   async getNotificationsNumberUnseen(): Promise<void> {
-    const { status, unseen } = await this.notificationService.getNumberUnseen();
-    if (status !== HttpStatus.OK) return;
-    this.unseenNotis.set(unseen ?? 0);
-    if (this.platformService.isNative()) void this.badgeService.set(unseen ?? 0);
+    const answer = await quietly(this.notificationService.getNumberUnseen());
+    if (answer?.unseen === undefined) return;
+    this.unseenNotis.set(answer.unseen);
+    if (this.platformService.isNative()) void this.badgeService.set(answer.unseen);
   }
 
   async getServerMessages(): Promise<void> {
-    await this.serverMessagesController.getMessages();
+    await quietly(this.serverMessagesController.getMessages());
     void this.serverMessagesController.setCurrentMessage();
     this.serverMessages.set(this.serverMessagesController.currentMessages);
   }

@@ -1,6 +1,9 @@
 import { inject, Injectable, Injector, runInInjectionContext } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { BrxApp } from '../../../core/app-context/brx-app';
+import { AppEvent } from '../../../core/common/app-event';
+import { Trouble } from '../../../core/errors/trouble';
+import { EventService } from '../../../core/events/event-service';
 import { AuthenticationService } from '../../../core/session/authentication-service';
 import { shortLinkDomain } from '../../../core/settings/build-settings';
 import { LINK_HANDLERS, type Link } from './link-handler';
@@ -11,6 +14,7 @@ import { LinkSources, type DynamicLink } from './link-sources';
 export class DeeplinkService {
   private readonly authenticationService = inject(AuthenticationService);
   private readonly brxApp = inject(BrxApp);
+  private readonly events = inject(EventService);
   private readonly injector = inject(Injector);
   private readonly sources = inject(LinkSources);
   private readonly tables = inject(LINK_HANDLERS);
@@ -62,7 +66,19 @@ export class DeeplinkService {
     return { text, words: text.split('?')[0].split('-'), isDynamic: false };
   }
 
+  /** Links ask the server before anything of theirs is on screen. */
   private async open(link: Link): Promise<void> {
+    this.events.publish(AppEvent.loadingShow);
+    try {
+      await this.follow(link);
+    } catch (error) {
+      void this.injector.get(Trouble).tell(error, () => this.open(link));
+    } finally {
+      this.events.publish(AppEvent.loadingHide);
+    }
+  }
+
+  private async follow(link: Link): Promise<void> {
     const [word] = link.words[0].split('/');
     const reader = this.authenticationService.userState ?? 'visitor';
     const tables = await Promise.all(this.tables.map((load) => load()));

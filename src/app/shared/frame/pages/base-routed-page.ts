@@ -1,6 +1,7 @@
 import { Directive, inject, Injector, type OnDestroy, type OnInit } from '@angular/core';
 import { ActiveViews, type ActiveView } from '../../../core/navigation/active-views';
 import { BrxRouter } from '../../../core/navigation/brx-router';
+import { ScreenStack } from '../../../core/navigation/screen-stack';
 import { developerConfig } from '../../../core/settings/build-settings';
 
 /** The light base of screens: it knows the input of its navigation, and that it is alive. */
@@ -13,8 +14,9 @@ export abstract class BaseRoutedPage<State = Readonly<Record<string, unknown>>>
 
   readonly injector = inject(Injector);
   readonly brxRouter = inject(BrxRouter);
-  /** Nothing when no navigation made the page, as inside a modal. */
-  readonly navigationState = this.brxRouter.getCurrentState<State>();
+  readonly stack = inject(ScreenStack);
+  readonly visit = this.brxRouter.top();
+  readonly navigationState = this.stack.getCurrentState<State>();
 
   ngOnInit(): void {
     if (developerConfig.logging.navigation)
@@ -26,7 +28,7 @@ export abstract class BaseRoutedPage<State = Readonly<Record<string, unknown>>>
     ActiveViews.removeView(this);
   }
 
-  goBack(): Promise<void> {
-    return this.brxRouter.pop();
+  goBack(): unknown {
+    return this.stack.pop();
   }
 }

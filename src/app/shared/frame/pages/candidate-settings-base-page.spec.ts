@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute } from '@angular/router';
 import { NEVER } from 'rxjs';
 import type { Candidate } from '../../../core/models/candidate';
+import { Trouble } from '../../../core/errors/trouble';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { BrxRouter } from '../../../core/navigation/brx-router';
 import { AuthenticationService } from '../../../core/session/authentication-service';
@@ -35,10 +36,11 @@ async function openPage(): Promise<EmailPage> {
   ctrl.candidate = { id: 7, email: 'emma@example.com', cansms: 'Y', languages: ['nl'] };
   TestBed.configureTestingModule({
     providers: [
+      { provide: Trouble, useValue: {} },
       { provide: ActivatedRoute, useValue: { queryParams: NEVER } },
       { provide: AuthenticationService, useValue: {} },
       { provide: BrxAlertService, useValue: { alertOk } },
-      { provide: BrxRouter, useValue: { getCurrentState: () => undefined } },
+      { provide: BrxRouter, useValue: { getCurrentState: () => undefined, top: () => 0 } },
       { provide: CameraService, useValue: {} },
       { provide: CandidateService, useValue: { saveCandidateFields: save } },
     ],
@@ -77,6 +79,13 @@ it('keeps the candidate when an answer brings none, and gives it to a screen tha
   expect(goOn).toHaveBeenCalledWith(answer);
   expect(ctrl.candidate).toMatchObject({ id: 7 });
   expect(ctrl.goBack).not.toHaveBeenCalled();
+});
+
+it('keeps what is being typed when somebody comes back from another screen', async () => {
+  const page = await openPage();
+  page.candidate.email = 'typed@example.com';
+  await page.ionViewWillEnter();
+  expect(page.candidate.email).toBe('typed@example.com');
 });
 
 it('tells all reasons of a refusal and keeps what was typed', async () => {

@@ -1,11 +1,12 @@
 import { Directive, inject, signal } from '@angular/core';
-import { HttpStatus } from '../../../core/common/http-status';
 import { deepCopy } from '../../../core/common/values';
 import { escapeMarkup } from '../../../core/errors/escape-markup';
 import { Candidate } from '../../../core/models/candidate';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
 import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
+import type { Refusal } from '../../../core/transport/refusal';
 import type { RpcAnswer } from '../../../core/transport/rpc-answer';
 import { CandidateService } from '../../../core/user/candidate-service';
 import { CameraService } from '../../phone/camera-service';
@@ -34,7 +35,7 @@ export abstract class CandidateSettingsBasePage extends BasePage {
   protected readonly brxPlatformService = inject(BrxPlatformService);
   protected readonly cameraService = inject(CameraService);
 
-  readonly isLoading = signal(false);
+  readonly isLoading = action();
   private readonly messageLine = signal('');
   private readonly workingCopy = signal(new Candidate({}), { equal: () => false });
   private original = new Candidate({});
@@ -57,8 +58,8 @@ export abstract class CandidateSettingsBasePage extends BasePage {
   }
 
   protected override async brxGetData(): Promise<boolean> {
-    await super.brxGetData();
-    this.startup(this.ctrl.candidate);
+    // What is being typed is not read anew.
+    if (!this.loaded() || !this.hasChanged()) this.startup(this.ctrl.candidate);
     return true;
   }
 
@@ -83,33 +84,30 @@ export abstract class CandidateSettingsBasePage extends BasePage {
   async updateData(callback?: (answer: SaveAnswer) => void): Promise<void> {
     this.clearMessage();
     if (!this.hasChanged()) return;
-    this.isLoading.set(true);
-    try {
-      const candidate = new Candidate(this.candidate, false);
-      candidate.setToYN();
-      const answer = (await this.service.saveCandidateFields(this.getFields(candidate))) as SaveAnswer;
-      if (answer.status !== HttpStatus.OK) return this.refuse(answer);
-      if (answer.candidate) this.startup(answer);
-      if (callback) return callback(answer);
-      this.moveBack();
-      this.showSaveToast();
-    } catch (error) {
-      this.setMessage(this.ctrl.getErrorMessage(error));
-    } finally {
-      this.isLoading.set(false);
-    }
+    const candidate = new Candidate(this.candidate, false);
+    candidate.setToYN();
+    await this.isLoading.run(
+      () => this.service.saveCandidateFields(this.getFields(candidate)) as Promise<SaveAnswer>,
+      (answer) => {
+        if (answer.candidate) this.startup(answer);
+        if (callback) return callback(answer);
+        this.showSaveToast();
+        return this.moveBack();
+      },
+      (refusal) => this.refuse(refusal),
+    );
   }
 
-  private refuse(answer: SaveAnswer): void {
-    const issues = getIssuesText(answer, (key) => this._(key));
-    const text = issues ?? this.ctrl.getErrorMessage(answer);
+  private refuse(refusal: Refusal): void {
+    const issues = getIssuesText(refusal, (key) => this._(key));
+    const text = issues ?? this.ctrl.getErrorMessage(refusal);
     this.setMessage(text);
     void this.brxAlertService.alertOk(issues ? escapeMarkup(issues) : text);
   }
 
-  moveBack(): void {
+  moveBack(): Promise<void> {
     this.clearMessage();
-    void this.ctrl.goBack();
+    return this.ctrl.goBack();
   }
 
   override message(): string {

@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute } from '@angular/router';
 import { NEVER } from 'rxjs';
 import { Customer } from '../../../core/models/customer';
+import { Trouble } from '../../../core/errors/trouble';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { BrxRouter } from '../../../core/navigation/brx-router';
 import type { BaseController } from '../../../core/pages/base-controller';
@@ -38,10 +39,11 @@ async function openPage(): Promise<CompanyPage> {
   ctrl.customer = new Customer({ id: 7, commercialname: 'Zon', ciename: 'Zon NV', cansms: 'Y', complete });
   TestBed.configureTestingModule({
     providers: [
+      { provide: Trouble, useValue: {} },
       { provide: ActivatedRoute, useValue: { queryParams: NEVER } },
       { provide: AuthenticationService, useValue: {} },
       { provide: BrxAlertService, useValue: {} },
-      { provide: BrxRouter, useValue: { getCurrentState: () => undefined } },
+      { provide: BrxRouter, useValue: { getCurrentState: () => undefined, top: () => 0 } },
       { provide: CustomerService, useValue: { saveCustomerFields: save } },
     ],
   });

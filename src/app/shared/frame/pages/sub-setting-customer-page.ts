@@ -1,9 +1,9 @@
 import { Directive, inject, signal } from '@angular/core';
-import { HttpStatus } from '../../../core/common/http-status';
 import { deepCopy } from '../../../core/common/values';
 import { Customer } from '../../../core/models/customer';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import type { BaseController } from '../../../core/pages/base-controller';
+import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
 import type { RpcAnswer } from '../../../core/transport/rpc-answer';
 import { CustomerService } from '../../../core/user/customer-service';
@@ -22,7 +22,7 @@ export abstract class SubSettingCustomerPage extends BasePage {
   protected readonly customerService = inject(CustomerService);
   protected readonly brxAlertService = inject(BrxAlertService);
 
-  readonly isLoading = signal(false);
+  readonly isLoading = action();
   readonly isIbanFeatureActive = signal(true);
   private readonly workingCopy = signal(new Customer({}), { equal: () => false });
   protected original = new Customer({});
@@ -47,8 +47,8 @@ export abstract class SubSettingCustomerPage extends BasePage {
   protected abstract getFields(customer: Customer): object;
 
   protected override async brxGetData(): Promise<boolean> {
-    await super.brxGetData();
-    this.startup(this.ctrl.customer);
+    // What is being typed is not read anew.
+    if (!this.loaded() || !this.hasChanged()) this.startup(this.ctrl.customer);
     this.isIbanFeatureActive.set(this.features['customeriban'] === true);
     return true;
   }
@@ -85,21 +85,17 @@ export abstract class SubSettingCustomerPage extends BasePage {
   async updateData(callback?: (answer: SaveCustomerAnswer) => void): Promise<void> {
     this.clearMessage();
     if (!this.hasChanged()) return this.moveBack();
-    this.isLoading.set(true);
-    try {
-      const fields = { ...this.getFields(this.toSaved()), id: this.ctrl.customer.id };
-      const answer = (await this.customerService.saveCustomerFields(fields)) as SaveCustomerAnswer;
-      if (answer.status !== HttpStatus.OK)
-        return this.setMessage(getIssuesText(answer, (key) => this._(key)) ?? this.ctrl.getErrorMessage(answer));
-      if (answer.customer) this.startup(answer);
-      if (callback) return callback(answer);
-      this.moveBack();
-      this.showSaveToast();
-    } catch (error) {
-      this.setMessage(this.ctrl.getErrorMessage(error));
-    } finally {
-      this.isLoading.set(false);
-    }
+    const fields = { ...this.getFields(this.toSaved()), id: this.ctrl.customer.id };
+    await this.isLoading.run(
+      () => this.customerService.saveCustomerFields(fields) as Promise<SaveCustomerAnswer>,
+      (answer) => {
+        if (answer.customer) this.startup(answer);
+        if (callback) return callback(answer);
+        this.showSaveToast();
+        return this.moveBack();
+      },
+      (refusal) => this.setMessage(getIssuesText(refusal, (key) => this._(key)) ?? this.ctrl.getErrorMessage(refusal)),
+    );
   }
 
   private toSaved(): Customer {
@@ -109,8 +105,8 @@ export abstract class SubSettingCustomerPage extends BasePage {
     return customer;
   }
 
-  moveBack(): void {
-    void this.ctrl.goBack();
+  moveBack(): Promise<void> {
+    return this.ctrl.goBack();
   }
 
   showSaveToast(): void {

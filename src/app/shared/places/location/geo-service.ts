@@ -20,7 +20,7 @@ export class GeoService extends BrxService {
   private latestRequestToken?: string;
 
   getCoords(location: Partial<LegacyLocation>): Promise<Located> {
-    return this.post('geo', 'getcoords', { location }, { showLoading: false });
+    return this.post('geo', 'getcoords', { location });
   }
 
   /** In the Netherlands a zip code and a house number make an address. */

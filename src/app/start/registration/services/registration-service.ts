@@ -6,7 +6,9 @@ import type { Country } from '../../../core/common/country';
 import { RegistrationType } from '../../../core/common/navigation-kinds';
 import type { UserDomain } from '../../../core/common/user-domain';
 import { yesToBoolean } from '../../../core/common/wire-flags';
+import { quietly } from '../../../core/errors/quietly';
 import { BrxService } from '../../../core/transport/brx-service';
+import { RequestContextBuilder } from '../../../core/transport/request-context';
 import type { RpcAnswer } from '../../../core/transport/rpc-answer';
 import { StartService } from '../../../domain/start/start-service';
 import { ravolaSteps } from '../steps/customer-steps';
@@ -45,17 +47,14 @@ export abstract class RegistrationService extends BrxService {
 
   /** Opens the server's record of this registration. */
   startRegistration(type: RegistrationType, country: Country): Promise<RpcAnswer<{ id: number }>> {
-    return this.post(urlWord(type), 'startregistration', { type, country }, { showLoading: false });
+    return this.post(urlWord(type), 'startregistration', { type, country });
   }
 
   /** Nobody waits for it, and a failure stops nobody. */
   async updateRegisterSteps(id: number, country: string, type: RegistrationType, item: RegisterItem): Promise<void> {
     const payload = { id, country, type, registration: withoutSecrets(item) };
-    try {
-      await this.post(urlWord(type), 'updateregistersteps', payload, { showLoading: false, rethrow: true });
-    } catch (error) {
-      console.warn('RegistrationService: the progress is not saved ->', (error as Error).message);
-    }
+    const context = RequestContextBuilder.default().withoutDefault401Behavior().build();
+    await quietly(this.post(urlWord(type), 'updateregistersteps', payload, { context }));
   }
 
   registerCustomer(

@@ -7,9 +7,9 @@ import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
 import { BrxApp } from '../../../core/app-context/brx-app';
 import { Country } from '../../../core/common/country';
 import { RegistrationType } from '../../../core/common/navigation-kinds';
+import { Trouble } from '../../../core/errors/trouble';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { BasePage } from '../../../core/pages/base-page';
-import { ClientApiError } from '../../../core/transport/client-api-error';
 import { Button } from '../../../design-system/button/button';
 import { Checkbox } from '../../../design-system/checkbox/checkbox';
 import { Icon } from '../../../design-system/icon/icon';
@@ -70,6 +70,7 @@ export class RegisterStepComponent extends BasePage {
   override readonly ctrl = inject(RegisterController);
   private readonly actions = inject(StepActions);
   private readonly alertService = inject(BrxAlertService);
+  private readonly trouble = inject(Trouble);
   private readonly brxApp = inject(BrxApp);
   private readonly openUrlService = inject(OpenUrlService);
   private readonly trackingService = inject(AppTrackingTransparencyService);
@@ -183,15 +184,14 @@ export class RegisterStepComponent extends BasePage {
     this.refusal.set(await this.ctrl.goNextStep());
   }
 
-  /** One thing at a time; what the app has not told yet about a failure is told here. */
+  /** One thing at a time. What people have filled in stays when it fails. */
   private async whileBusy(work: () => Promise<void>): Promise<void> {
     if (this.busy()) return;
     this.busy.set(true);
     try {
       await work();
     } catch (error) {
-      if (!(error instanceof ClientApiError)) throw error;
-      if (!error.handled) await this.alertService.alertOk(this.ctrl.getErrorMessage(error));
+      await this.trouble.tell(error);
     } finally {
       this.busy.set(false);
     }
@@ -223,7 +223,7 @@ export class RegisterStepComponent extends BasePage {
       header: this._('register.notpossible.title'),
       message: this._('register.notpossible.description'),
       buttons: [
-        { text: this.cancel(), cssClass: 'alert-button-outline' },
+        { text: this._('tk.cancel'), cssClass: 'alert-button-outline' },
         { text: this._('register.searchoffice'), value: 'search' },
       ],
     });

@@ -1,10 +1,8 @@
-import { HttpContext } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { catchError, map, type Observable, of, Subject, tap } from 'rxjs';
 import { GeoLocationCoreApi } from '../../../../api/core/geo-location-core-api';
 import type { ApiSuggestion } from '../../../../api/core/models/locations';
 import { isNonEmptyString } from '../../../../core/common/values';
-import { SilentRequest } from '../../../../core/transport/request-context';
 import type { Coordinates } from '../../maps/map-point';
 import type {
   AddressQuestion,
@@ -12,8 +10,6 @@ import type {
   GeolocationFormValue,
   GeolocationWidgetConfig,
 } from './geolocation-records';
-
-const silently = () => ({ context: new HttpContext().set(SilentRequest, true) });
 
 /** What the steps of one address widget share: their configuration, the place search and what they hand on. */
 @Injectable()
@@ -35,12 +31,7 @@ export class LocationCreationService {
   getSuggestions(searchText: string): Observable<readonly ApiSuggestion[]> {
     const { sessionToken } = this;
     return this.geoLocationApi
-      .geoLocationGetSuggestions(
-        { geoLocationGetSuggestionsRequest: { searchText, sessionToken } },
-        'body',
-        false,
-        silently(),
-      )
+      .geoLocationGetSuggestions({ geoLocationGetSuggestionsRequest: { searchText, sessionToken } })
       .pipe(
         tap((answer) => (this.sessionToken = answer.sessionToken)),
         map(({ suggestions }) => suggestions),
@@ -62,12 +53,7 @@ export class LocationCreationService {
   }
 
   getCoordinates(address: AddressQuestion): Observable<Coordinates | null> {
-    return this.geoLocationApi.geoLocationGetCoordinates(
-      { geoLocationGetCoordinatesRequest: address },
-      'body',
-      false,
-      silently(),
-    );
+    return this.geoLocationApi.geoLocationGetCoordinates({ geoLocationGetCoordinatesRequest: address });
   }
 
   validateLocation(address: AddressQuestion & Coordinates): Observable<string | null> {

@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+import { expect, openAs, test } from './journey';
+
+/** As the browser's button does. The page may be gone before it could answer. */
+const goBack = (page: Page) => page.evaluate(() => void setTimeout(() => history.back()));
+
+test('the browser goes one screen back, and leaves the app from the first', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  const group = page.locator('brx-home-customer brx-todo').filter({ hasText: /\(\d+\)/ });
+  await group.first().getByRole('button').click();
+  await page.locator('brx-todo-overview brx-todo').first().getByRole('button').click();
+  await expect(page).not.toHaveURL('/customer/todos/overview');
+  await goBack(page);
+  await expect(page).toHaveURL('/customer/todos/overview');
+  await goBack(page);
+  await expect(page).toHaveURL('/customer/home');
+
+  await page.getByRole('navigation').getByRole('button').last().click();
+  await expect(page).not.toHaveURL('/customer/home');
+  await goBack(page);
+  await expect(page).toHaveURL('/customer/home');
+  await goBack(page);
+  await expect(page).toHaveURL(/\/sandbox/);
+});
+
+test('the browser leads home from a screen that was opened directly and reloaded', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/todos/commercialagreement');
+  const heading = page.getByRole('heading', { name: 'Overeenkomst', exact: true });
+  await heading.click();
+  await page.reload();
+  await heading.click();
+  await goBack(page);
+  await expect(page).toHaveURL('/customer/home');
+  await goBack(page);
+  await expect(page).toHaveURL(/\/sandbox/);
+});
+
+test('the browser goes one step back in a flow, and asks before input is lost', async ({ page }) => {
+  await page.goto('/gallery?section=flows');
+  await page.getByRole('button', { name: 'Order a badge' }).click();
+  const name = page.getByRole('textbox', { name: 'Name' });
+  await name.fill('Emma');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByRole('dialog', { name: 'Which colour?' })).toBeVisible();
+  await goBack(page);
+  await expect(name).toHaveValue('Emma');
+  await goBack(page);
+  await expect(page.getByRole('alertdialog')).toContainText('isn’t saved yet');
+});

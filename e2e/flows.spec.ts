@@ -1,0 +1,45 @@
+import { expect, test } from './journey';
+
+test.beforeEach(({ page }) => page.goto('/gallery?section=flows'));
+
+test('a flow keeps what was filled in below, asks before it is lost, and gives its result', async ({ page }) => {
+  const opener = page.getByRole('button', { name: 'Order a badge' });
+  await opener.click();
+  const name = page.getByRole('textbox', { name: 'Name' });
+  await expect(page.getByRole('dialog', { name: 'Whose badge?' })).toBeVisible();
+  await name.fill('Emma');
+  await page.getByRole('button', { name: 'Next' }).dblclick();
+  await expect(page.getByRole('dialog', { name: 'Which colour?' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Which colour?' })).toBeFocused();
+
+  // Escape and the arrow go one step back, to the button that was pressed.
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog', { name: 'Whose badge?' })).toBeVisible();
+  await expect(name).toHaveValue('Emma');
+  await expect(page.getByRole('button', { name: 'Next' })).toBeFocused();
+
+  await page.keyboard.press('Escape');
+  const question = page.getByRole('alertdialog');
+  await expect(question).toContainText('isn’t saved yet');
+  await question.getByRole('button', { name: 'Stay' }).click();
+  await expect(name).toHaveValue('Emma');
+
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Green' }).click();
+  await page.getByRole('button', { name: 'Order it' }).click();
+  await expect(page.getByText('Green for Emma')).toBeVisible();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(opener.or(opener.locator('button'))).toBeFocused();
+});
+
+test('back on the first step ends a flow', async ({ page }) => {
+  await page.getByRole('button', { name: 'Order a badge' }).click();
+  await page.getByTestId('back-button').click();
+  await expect(page.getByText('Cancelled')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Order a badge' }).click();
+  await page.getByRole('textbox', { name: 'Name' }).fill('Emma');
+  await page.getByTestId('back-button').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Leave' }).click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+});

@@ -1,0 +1,8 @@
+const overlays = ['ion-modal', 'ion-alert', 'ion-action-sheet', 'ion-popover', 'ion-loading']
+  .map((tag) => `${tag}:not(.overlay-hidden)`)
+  .join();
+
+/** What lies over the screen and has to go before anything below it: a modal, an alert, a menu or the loading sign. */
+export function getTopOverlay(): Element | undefined {
+  return [...document.querySelectorAll(overlays)].pop();
+}

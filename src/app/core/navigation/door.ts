@@ -1,0 +1,49 @@
+import { inject } from '@angular/core';
+import { ActivatedRoute, type Params } from '@angular/router';
+import type { NavData } from './nav-data';
+import { ScreenStack } from './screen-stack';
+
+/**
+ * A place that others may open: its address, what it takes, and what it gives back. Names in the address
+ * (`timesheet/:id`, `planning?date`) are taken from the input, so that they outlive a reload.
+ */
+export class Door<Input = void, Result = void> {
+  /** Known to the compiler only. */
+  declare protected readonly takes: Input;
+  declare protected readonly gives: Result;
+
+  constructor(readonly address: string) {}
+
+  get path(): string {
+    return this.address.split('?')[0];
+  }
+
+  get queryKeys(): readonly string[] {
+    return this.address.split('?')[1]?.split('&') ?? [];
+  }
+}
+
+/** For a screen that `NavigationManager` opens as it stands, and others by way of a question or a service. */
+export const doorTo = <Route extends keyof NavData>(route: Route) => new Door<NavData[Route]>(route);
+
+/**
+ * What a screen was given, as a page or in a dialog: by its door, or by its address when `NavigationManager` opens it.
+ * Nothing when its address was opened without.
+ */
+export function inputOf<Input>(door: Door<Input, unknown>): Input | undefined;
+export function inputOf<Route extends keyof NavData>(route: Route): NavData[Route] | undefined;
+export function inputOf(place: Door<unknown, unknown> | string): unknown {
+  const { path, queryKeys } = typeof place === 'string' ? new Door(place) : place;
+  const given = inject(ScreenStack).getCurrentState<object>();
+  const { params, queryParams } = inject(ActivatedRoute).snapshot;
+  const found = { ...params, ...queryParams };
+  const names = [
+    ...path.split('/').flatMap((part) => (part.startsWith(':') ? part.slice(1) : [])),
+    ...queryKeys,
+  ].filter((name) => name in found);
+  return given || names.length ? { ...readNumbers(names, found), ...given } : undefined;
+}
+
+function readNumbers(names: readonly string[], found: Params): Record<string, unknown> {
+  return Object.fromEntries(names.map((name) => [name, /^\d+$/.test(found[name]) ? Number(found[name]) : found[name]]));
+}

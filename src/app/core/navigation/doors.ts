@@ -1,0 +1,54 @@
+import { inject, Injectable, InjectionToken, Injector, runInInjectionContext } from '@angular/core';
+import { Trouble } from '../errors/trouble';
+import { BrxRouter } from './brx-router';
+import type { Door } from './door';
+
+/** Asks something first, or shows a dialog instead of a page. Runs where services can be injected. */
+type Flow<Input, Result> = (input: Input) => Promise<Result | undefined>;
+export type FlowEntry = readonly [address: string, load: () => Promise<Flow<unknown, unknown>>];
+
+/** A line of an area's table: what answers at a door. */
+export const flow = <Input, Result>(door: Door<Input, Result>, load: () => Promise<Flow<Input, Result>>) =>
+  [door.address, load] as FlowEntry;
+
+/** The lines of all areas. */
+export const DOOR_FLOWS = new InjectionToken<readonly FlowEntry[]>('DOOR_FLOWS', { factory: () => [] });
+
+/** Opens the screens and dialogs of all areas, without knowing any of them. */
+@Injectable({ providedIn: 'root' })
+export class Doors {
+  private readonly brxRouter = inject(BrxRouter);
+  private readonly injector = inject(Injector);
+  private readonly trouble = inject(Trouble);
+  private readonly flows = new Map(inject(DOOR_FLOWS));
+  private readonly opening = new Set<string>();
+
+  /** Waits until the dialog is closed, or until the page is shown. */
+  async open<Input, Result>(
+    door: Door<Input, Result>,
+    ...[input]: [Input] extends [void] ? [] : [input: Input]
+  ): Promise<Result | undefined> {
+    const load = this.flows.get(door.address);
+    if (!load) return this.show(door, input as Input);
+    // A second tap, while the flow still asks the server or loads its dialog.
+    if (this.opening.has(door.address)) return undefined;
+    this.opening.add(door.address);
+    try {
+      // Without its file the button would do nothing.
+      const run = await load().catch((error: unknown) => this.trouble.tell(error));
+      return run ? ((await runInInjectionContext(this.injector, () => run(input))) as Result) : undefined;
+    } finally {
+      this.opening.delete(door.address);
+    }
+  }
+
+  /** The page itself, without its flow: for the flow, once it has asked its questions. */
+  async show<Input>(door: Door<Input, unknown>, input: Input): Promise<undefined> {
+    const given = Object(input) as Record<string, unknown>;
+    const path = door.path.replace(/:(\w+)/g, (_, name: string) => String(given[name]));
+    const inQuery = door.queryKeys.filter((key) => given[key] !== undefined);
+    const queryParams = Object.fromEntries(inQuery.map((key) => [key, given[key]]));
+    await this.brxRouter.navigateTo([path], { state: input as object | undefined, queryParams });
+    return undefined;
+  }
+}

@@ -1,0 +1,61 @@
+import { Component, signal } from '@angular/core';
+import { type ComponentFixture, TestBed } from '@angular/core/testing';
+import { Trouble } from '../errors/trouble';
+import { BrxRouter } from '../navigation/brx-router';
+import { RequestFailure } from '../transport/request-failure';
+import { action } from './action';
+
+@Component({ template: '' })
+class Screen {
+  readonly sending = action();
+}
+
+describe('action', () => {
+  const top = signal(1);
+  const tell = vi.fn();
+  let screen: ComponentFixture<Screen>;
+  let sending: Screen['sending'];
+
+  beforeEach(() => {
+    top.set(1);
+    tell.mockReset();
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: BrxRouter, useValue: { top } },
+        { provide: Trouble, useValue: { tell } },
+      ],
+    });
+    screen = TestBed.createComponent(Screen);
+    sending = screen.componentInstance.sending;
+  });
+
+  it('takes no second press until the screen has left, and the next when it is back', async () => {
+    const send = vi.fn(async () => ({ status: 'OK' }));
+    const leave = () => top.set(0);
+    const first = sending.run(send, leave);
+    await sending.run(send, leave);
+    await first;
+    await sending.run(send, leave);
+    expect([send.mock.calls.length, sending()]).toEqual([1, true]);
+    top.set(1);
+    expect(sending()).toBe(false);
+    await sending.run(send);
+    expect(send).toHaveBeenCalledTimes(2);
+  });
+
+  it('does not lead on whoever has gone elsewhere', async () => {
+    const leadOn = vi.fn();
+    await sending.run(async () => top.set(2), leadOn);
+    top.set(1);
+    await sending.run(async () => screen.nativeElement.remove(), leadOn);
+    expect(leadOn).not.toHaveBeenCalled();
+  });
+
+  it('tells a refusal or a failure and is ready again', async () => {
+    const leadOn = vi.fn();
+    await sending.run(async () => ({ status: 'NOK', message: 'Too late' }), leadOn);
+    await sending.run(() => Promise.reject(new RequestFailure('broken', '500')), leadOn);
+    expect(tell.mock.calls.map(([{ message }]) => message)).toEqual(['Too late', '500']);
+    expect([leadOn.mock.calls.length, sending()]).toEqual([0, false]);
+  });
+});

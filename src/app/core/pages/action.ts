@@ -1,0 +1,71 @@
+import { computed, ElementRef, inject, signal } from '@angular/core';
+import { firstValueFrom, isObservable, type Observable } from 'rxjs';
+import { AppEvent } from '../common/app-event';
+import { isServerResponse } from '../common/http-status';
+import { Trouble } from '../errors/trouble';
+import { EventService } from '../events/event-service';
+import { BrxRouter } from '../navigation/brx-router';
+import { Refusal, succeed } from '../transport/refusal';
+import type { RpcAnswer } from '../transport/rpc-answer';
+
+/** An answer of the legacy road that went well, or whatever else came. */
+type Done<Result> = Result extends RpcAnswer<infer _> ? Extract<Result, { readonly status: 'OK' }> : Result;
+
+export interface Action {
+  /** Whether it is going on: for the `[loading]` of its buttons. */
+  (): boolean;
+  /**
+   * Sends a change, then leads on. Further presses do nothing until the screen has left. Whatever keeps the change
+   * from being made is told in words, and the screen stays as it is. Whoever has gone elsewhere meanwhile is not
+   * led on.
+   */
+  run<Result>(
+    send: () => Promise<Result> | Observable<Result>,
+    leadOn?: (result: Done<Result>) => unknown,
+    /** In place of the alert with the server's words, for whoever is still here. */
+    refused?: (refusal: Refusal) => unknown,
+  ): Promise<void>;
+}
+
+/**
+ * Something that a person does on a screen and that the server has to hear: `readonly sending = action();`
+ * A field of the screen, never of a service: that has no element, and outlives the screen.
+ */
+export function action(): Action {
+  const events = inject(EventService);
+  const router = inject(BrxRouter);
+  const trouble = inject(Trouble);
+  const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  const visit = router.top();
+  // A dialog or a step of a flow can go while the screen below stays.
+  const isHere = () => router.top() === visit && element.isConnected;
+  const state = signal<'ready' | 'running' | 'done'>('ready');
+  // Until it is out of sight, a screen that leaves takes no second press.
+  const isBusy = computed(() => state() === 'running' || (state() === 'done' && !isHere()));
+
+  const run: Action['run'] = async (send, leadOn, refused) => {
+    if (isBusy()) return;
+    state.set('running');
+    try {
+      const result = await waitFor(send());
+      if (isServerResponse(result)) succeed(result as RpcAnswer);
+      if (isHere()) await leadOn?.(result as never);
+      state.set('done');
+    } catch (error) {
+      state.set('done');
+      if (error instanceof Refusal && refused && isHere()) await refused(error);
+      else await trouble.tell(error);
+    }
+  };
+
+  /** The app says that it waits, unless a busy button does. */
+  async function waitFor<Result>(sent: Promise<Result> | Observable<Result>): Promise<Result | undefined> {
+    events.publish(AppEvent.loadingShow);
+    try {
+      return await (isObservable(sent) ? firstValueFrom(sent, { defaultValue: undefined }) : sent);
+    } finally {
+      events.publish(AppEvent.loadingHide);
+    }
+  }
+  return Object.assign(() => isBusy(), { run });
+}

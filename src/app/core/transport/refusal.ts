@@ -1,0 +1,36 @@
+import type { HttpErrorResponse } from '@angular/common/http';
+import { HttpStatus } from '../common/http-status';
+import type { RpcAnswer, RpcRefusal } from './rpc-answer';
+
+export interface ServerError {
+  readonly code?: string;
+  readonly message?: string;
+}
+
+/** The server understood and said no. Its words are for the person who asked. */
+export class Refusal extends Error {
+  constructor(
+    readonly errors: readonly ServerError[],
+    /** Of the legacy road: it may carry more than words. */
+    readonly answer?: RpcRefusal,
+  ) {
+    super(errors[0]?.message);
+  }
+}
+
+/** A "no" that the HTTP status tells: every refusal of the REST road. */
+export class ClientApiError extends Refusal {
+  constructor(readonly response: HttpErrorResponse) {
+    super((response.error as { errors?: readonly ServerError[] } | null)?.errors ?? []);
+  }
+
+  get statusCode(): number {
+    return this.response.status;
+  }
+}
+
+/** The fields of an answer of the legacy road. Any status but "OK" is thrown as a refusal. */
+export function succeed<Fields extends object>(answer: RpcAnswer<Fields>): Fields {
+  if (answer.status === HttpStatus.OK) return answer;
+  throw new Refusal(answer.message ? [{ message: answer.message }] : [], answer as RpcRefusal);
+}

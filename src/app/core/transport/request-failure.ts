@@ -1,0 +1,42 @@
+import { type HttpContext, HttpErrorResponse } from '@angular/common/http';
+import { TimeoutError } from 'rxjs';
+import { ClientApiError } from './refusal';
+import { Handle401ByCaller } from './request-context';
+
+/** Why there was no answer: no connection, no answer in time, a fault of the server, or a session that is over. */
+export type FailureReason = 'unreachable' | 'late' | 'broken' | 'session';
+
+/** A request that did not get through, on either road. Whether the server has carried it out is unknown. */
+export class RequestFailure extends Error {
+  constructor(
+    readonly reason: FailureReason,
+    /** For the console, never for people. */
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+export function isSessionOver(error: unknown): error is RequestFailure {
+  return error instanceof RequestFailure && error.reason === 'session';
+}
+
+/** A part of the app itself that could not be fetched: without a connection, or after a release. */
+export function isMissingFile(error: unknown): boolean {
+  return error instanceof TypeError && /import|module/i.test(error.message);
+}
+
+/** Half a minute without an answer is as good as none. */
+export const timeLimit = 30_000;
+
+/** Sorts what a request ended with: the server's "no", a failure, or a fault of our own, which stays as it is. */
+export function sortError(error: unknown, request: string, context: HttpContext): unknown {
+  if (error instanceof TimeoutError) return new RequestFailure('late', `No answer to ${request}`);
+  if (!(error instanceof HttpErrorResponse)) return error;
+  const { status } = error;
+  const message = `${status} of ${request}`;
+  if (status === 0) return new RequestFailure('unreachable', message);
+  if (status === 401 && !context.get(Handle401ByCaller)) return new RequestFailure('session', message);
+  if (status < 400 || status > 499) return new RequestFailure('broken', message);
+  return new ClientApiError(error);
+}

@@ -1,0 +1,6 @@
+import { Door } from '../../../core/navigation/door';
+
+export const signJobSheet = new Door<{ readonly subfunctionId: number }>(
+  'customer/account/company-info/sign-job-sheet',
+);
+export const jobSheet = new Door<{ readonly customerSubfunctionId: number }>('customer/account/company-info/job-sheet');

@@ -1,0 +1,63 @@
+import { CustomerRoutes } from '../../../core/common/customer-routes';
+import type { Candidate } from '../../../core/models/candidate';
+import { Door, doorTo } from '../../../core/navigation/door';
+import type { FreelanceContractDay } from '../../../domain/contracts/shared-customer-freelance-contracts-service';
+import type { Job, JobShift } from '../../../domain/jobs/job';
+import type { NegoStatus } from '../../../core/common/nego-status';
+
+/** The fields of a vacancy that a customer may still change. */
+export type EditableField =
+  | 'title'
+  | 'description'
+  | 'location'
+  | 'education'
+  | 'equipments'
+  | 'languages'
+  | 'programmingLanguages'
+  | 'software'
+  | 'vehicles';
+
+/** Offers what a customer can create: a job, one like an earlier one, and unless `onlyJobs` an offer and a job day. */
+export const createJob = new Door<{ readonly onlyJobs?: boolean; readonly days?: readonly Date[] }>(
+  'customer/job-create/menu',
+);
+export const createJobFromTemplate = new Door('customer/job-create/select-job');
+/** A job for people who are already chosen. */
+export const createJobFor = new Door<{ readonly candidates: readonly Candidate[] }>('customer/job-create/for');
+export const editJob = doorTo(CustomerRoutes.editJob);
+export const editShift = new Door<
+  {
+    readonly jobId: number;
+    readonly shiftId: number;
+    /** The candidate whose shift it is. */
+    readonly negotiation?: { readonly id: number; readonly status: NegoStatus };
+    readonly isFromPlanning?: boolean;
+  },
+  { readonly changed: boolean }
+>('customer/job-create/edit-shift');
+export const editContractDay = new Door<
+  { readonly contractDay: FreelanceContractDay },
+  { readonly contractDay: FreelanceContractDay }
+>('customer/job-create/edit-contract-day');
+export const editFreelanceVacancy = new Door<{
+  readonly vacancyId: number;
+  readonly editable: readonly EditableField[];
+  /** Says that offers already made stay as they are. */
+  readonly hasOffers: boolean;
+}>('customer/job-create/edit-vacancy');
+export const prolongJob = new Door<{
+  readonly jobId: number;
+  readonly candidates: readonly Candidate[];
+  readonly freelance?: { readonly contractId: number; readonly feePerHour: number; readonly subfunctionId: number };
+}>('customer/job-create/prolong');
+/** Gives hours to the days that a candidate is available, and offers them. */
+export const offerAvailableDays = new Door<{
+  readonly job: Job;
+  readonly shifts: readonly JobShift[];
+  readonly candidate: Candidate;
+}>('customer/job-create/available-days');
+/** Goes on with the job in `JobDraft`: in the wizard, or in the steps of a freelance vacancy. */
+export const resumeJob = new Door('customer/job-create/job-info');
+export const finishVacancy = new Door<{ readonly step?: 'requirements' | 'overview'; readonly isEdit?: boolean }>(
+  'customer/job-create-v2',
+);

@@ -1,0 +1,31 @@
+import { CustomerRoutes } from '../../../core/common/customer-routes';
+import type { Candidate } from '../../../core/models/candidate';
+import { Door, doorTo } from '../../../core/navigation/door';
+import type { NavData } from '../../../core/navigation/nav-data';
+import type { Shift } from '../../../domain/jobs/shift';
+
+export const jobCandidates = doorTo(CustomerRoutes.jobcandidates);
+export const jobShifts = new Door<Omit<NavData[typeof CustomerRoutes.jobcandidates], 'checkInterested' | 'type'>>(
+  'customer/job-manage/shifts',
+);
+export const shiftDetail = new Door<{ readonly job: number; readonly shiftId: number }>(
+  'customer/job-manage/shift-detail',
+);
+/** The jobs for which a candidate can get an offer or an interview. */
+export const jobsOfCandidate = new Door<{
+  readonly candidateId: number;
+  readonly candidateName: string;
+  readonly jobIds: readonly number[];
+  readonly forInterview: boolean;
+}>('customer/job-manage/candidate-jobs');
+/** Loads a candidate as seen from a job or an interview, and shows them. */
+export const candidateOfJob = new Door<
+  { readonly negotiation: number; readonly job: number } | { readonly meetingDetail: number }
+>('customer/job-manage/candidate');
+/** Asks, and makes an expired offer once more. */
+export const resendOffer = new Door<{
+  readonly ids: readonly number[];
+  readonly candidate: Candidate;
+  readonly isFreelance: boolean;
+  readonly shifts: readonly Shift[];
+}>('customer/job-manage/resend-offer');

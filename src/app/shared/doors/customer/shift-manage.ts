@@ -1,0 +1,19 @@
+import { CustomerRoutes } from '../../../core/common/customer-routes';
+import { Door } from '../../../core/navigation/door';
+import type { Job } from '../../../domain/jobs/job';
+
+export const shiftCalendar = new Door<{ readonly date?: string }>(`${CustomerRoutes.shiftmanage}?date`);
+/** Leads to the hours, to the end of a job day, or says that they are confirmed already. */
+export const confirmHours = new Door<{ readonly negotiationId: number; readonly fromHome?: boolean }>(
+  'customer/shift-manage/confirm-hours',
+);
+export const endJobDay = new Door<{ readonly date: string; readonly shift: number; readonly fromHome?: boolean }>(
+  'customer/shift-manage/end-jobday',
+);
+export const rateShift = new Door<{ readonly negotiation: number }>('customer/shift-manage/rating');
+export const cancelContract = new Door<{ readonly negotiation: number; readonly model: Job }>(
+  'customer/shift-manage/cancel-contract',
+);
+export const cancelEmploymentShifts = new Door<{ readonly negotiationId: number }>(
+  'customer/shift-manage/cancel-employment-shifts',
+);

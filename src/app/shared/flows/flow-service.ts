@@ -1,0 +1,57 @@
+import { inject, Injectable, Injector, type Type } from '@angular/core';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { BrxModalService, type BrxModalOptions } from '../dialogs/brx-modal-service';
+import { Flow, type FlowResult, type StepInput, type ValueOf } from './flow';
+import { FIRST_STEP, FlowHost } from './flow-host';
+
+/** Opens jobs of several steps in a modal. */
+@Injectable({ providedIn: 'root' })
+export class FlowService {
+  private readonly alerts = inject(BrxAlertService);
+  private readonly injector = inject(Injector);
+  private readonly modals = inject(BrxModalService);
+  private readonly texts = inject(AppTranslateService);
+  private open: readonly Flow<never>[] = [];
+
+  /** The flow on top, for controllers that outlive it. Its steps use `inject(Flow)`. */
+  get current(): Flow | undefined {
+    return this.open.at(-1) as Flow | undefined;
+  }
+
+  /** Waits until the flow has ended. Whatever closes its modal from outside cancels it. */
+  async start<Step>(
+    step: Type<Step>,
+    input: StepInput<Step>,
+    { injector = this.injector, ...options }: BrxModalOptions = {},
+  ): Promise<FlowResult<ValueOf<Step>>> {
+    const flow = new Flow<ValueOf<Step>>(() => this.mayLoseInput());
+    this.open = [...this.open, flow as Flow<never>];
+    const providers = [
+      { provide: Flow, useValue: flow },
+      { provide: FIRST_STEP, useValue: { step, input } },
+    ];
+    try {
+      await this.modals.openModal(
+        FlowHost,
+        {},
+        { ...options, stack: flow, injector: Injector.create({ parent: injector, providers }) },
+      );
+      return flow.result;
+    } finally {
+      this.open = this.open.filter((one) => one !== (flow as Flow<never>));
+    }
+  }
+
+  private async mayLoseInput(): Promise<boolean> {
+    const { value } = await this.alerts.alertP({
+      header: this.texts.translate('tk.flow.leave.title'),
+      message: this.texts.translate('tk.flow.leave.message'),
+      buttons: [
+        { text: this.texts.translate('tk.flow.leave.stay'), value: 'stay', cssClass: 'alert-button-outline' },
+        { text: this.texts.translate('tk.flow.leave.go'), value: 'go' },
+      ],
+    });
+    return value === 'go';
+  }
+}

@@ -1,0 +1,93 @@
+import { booleanAttribute, Component, computed, inject, input, type OnInit, ViewEncapsulation } from '@angular/core';
+import type { RefresherCustomEvent } from '@ionic/angular';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ErrorService } from '../../core/errors/error-service';
+import type { BasePage } from '../../core/pages/base-page';
+import { Button } from '../../design-system/button/button';
+import { SkeletonText } from '../../design-system/skeleton/skeleton-text';
+import { PageHeader } from './page-header/page-header';
+
+/**
+ * What every screen has around its content: the header, a skeleton while it loads, the failure with a way to try again.
+ * What carries the attribute "footer" stands at the bottom, "skeleton" stands in for the usual one, "end" stands in the
+ * header, "behind" under the content.
+ */
+@Component({
+  selector: 'brx-screen',
+  imports: [Button, IonContent, IonFooter, IonRefresher, IonRefresherContent, PageHeader, SkeletonText, TranslatePipe],
+  template: `
+    @if (heading(); as title) {
+      <brx-page-header [heading]="title" [back]="back()" (goBack)="page().goBack()">
+        <ng-content select="[end]" />
+      </brx-page-header>
+    }
+    <ion-content>
+      @if (refreshable()) {
+        <ion-refresher slot="fixed" (ionRefresh)="refresh($event)"><ion-refresher-content /></ion-refresher>
+      }
+      <ng-content select="[behind]" />
+      <main [class.headless]="!heading()">
+        @if (isShown()) {
+          @if (page().loaded() && page().failed()) {
+            <p class="old" role="status">
+              {{ 'trouble.old' | translate }}
+              <bxs-button class="text-only" [loading]="page().loading()" (click)="page().load()">
+                {{ 'tk.tryagain' | translate }}
+              </bxs-button>
+            </p>
+          }
+          <ng-content />
+        } @else if (page().failed()) {
+          <section class="card message" role="alert">
+            <h2>{{ 'trouble.notLoaded' | translate }}</h2>
+            <p>{{ reason() }}</p>
+            <bxs-button class="outline" [loading]="page().loading()" (click)="page().load()">
+              {{ 'tk.tryagain' | translate }}
+            </bxs-button>
+          </section>
+        } @else {
+          <div aria-busy="true">
+            <ng-content select="[skeleton]">
+              <div class="card"><bxs-skeleton-text [lines]="4" width="100%" lineGap="12px" /></div>
+            </ng-content>
+          </div>
+        }
+      </main>
+    </ion-content>
+    @if (isShown()) {
+      <ion-footer class="ion-no-border">
+        <div><ng-content select="[footer]" /></div>
+      </ion-footer>
+    }
+  `,
+  styleUrl: './screen-frame.scss',
+  encapsulation: ViewEncapsulation.None,
+  host: { '(window:online)': 'page().failed() && page().load()' },
+})
+export class ScreenFrame implements OnInit {
+  /** The screen itself: `[page]="this"`. */
+  readonly page = input.required<BasePage>();
+  /** Already translated. Without one there is no header. */
+  readonly heading = input<string>();
+  readonly back = input(true, { transform: booleanAttribute });
+  readonly refreshable = input(false, { transform: booleanAttribute });
+  /** The content stands there from the first moment, and says itself what of it is missing. */
+  readonly keeps = input(false, { transform: booleanAttribute });
+
+  private readonly errorService = inject(ErrorService);
+  protected readonly isShown = computed(() => this.keeps() || this.page().loaded());
+  protected readonly reason = computed(() => this.errorService.getErrorMessage(this.page().failure()));
+
+  ngOnInit(): void {
+    this.page().framed.set(true);
+  }
+
+  protected async refresh({ target }: RefresherCustomEvent): Promise<void> {
+    await this.page().load();
+    await target.complete();
+  }
+}
