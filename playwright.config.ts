@@ -7,7 +7,9 @@ export default defineConfig({
   // A crowded machine takes its time.
   timeout: 60_000,
   expect: { timeout: 15_000 },
-  retries: 0,
+  // Recording costs as much as the journeys themselves, so only what has failed is run again with a trace.
+  retries: 1,
+  failOnFlakyTests: true,
   workers: process.env['CI'] ? 4 : undefined,
   reporter: [['list']],
   use: {
@@ -15,7 +17,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     locale: 'en-GB',
     timezoneId: 'Europe/Brussels',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
     screenshot: 'only-on-failure',
   },
 });

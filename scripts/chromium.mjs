@@ -2,7 +2,15 @@ import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+// The shell draws pages only, without the windows around them: half the work.
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+];
 const onPath = () =>
   (process.env.PATH ?? '')
     .split(delimiter)
@@ -34,9 +42,11 @@ export function findChromium() {
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     };
     spawnSync('apt-get', ['update', '-qq'], quiet);
-    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium'], quiet);
+    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium-headless-shell'], quiet);
     const installed = onPath();
     if (installed) return installed;
   }
-  throw new Error('The journeys need Chromium. Install it (Debian: apt install chromium) or name it in CHROMIUM.');
+  throw new Error(
+    'The journeys need Chromium. Install it (Debian: apt install chromium-headless-shell) or name it in CHROMIUM.',
+  );
 }

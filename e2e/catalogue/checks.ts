@@ -1,0 +1,168 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { readdirSync, readFileSync } from 'node:fs';
+
+export type Check = 'console' | 'access' | 'texts' | 'narrow' | 'phone' | 'large text' | 'trouble';
+
+export async function findBarriers(page: Page): Promise<string[]> {
+  const { violations } = await new AxeBuilder({ page })
+    .setLegacyMode()
+    .options({ resultTypes: ['violations'] })
+    .analyze();
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 160)}`));
+}
+
+/** The first part of each text's key. Words like "tk.save" on a screen are keys without a text. */
+const areas = new Set(
+  readdirSync('src/texts').flatMap((file) =>
+    Object.keys(JSON.parse(readFileSync(`src/texts/${file}`, 'utf8'))).map((key) => key.split('.')[0]),
+  ),
+);
+
+/** What a program wrote for itself and a person reads. */
+export async function findRawTexts(page: Page): Promise<string[]> {
+  const texts = await page.evaluate(() => {
+    const named = document.querySelectorAll('[aria-label], [placeholder], [alt], [title]');
+    return [
+      ...document.body.innerText.split('\n'),
+      ...[...named]
+        .filter((element) => element.checkVisibility())
+        .flatMap((element) =>
+          ['aria-label', 'placeholder', 'alt', 'title'].map((name) => element.getAttribute(name) ?? ''),
+        ),
+    ];
+  });
+  const isRaw = (text: string) =>
+    /\b(undefined|null|NaN|Invalid Date)\b|\[object|\{\{/.test(text) ||
+    text.split(/\s+/).some((word) => /^[a-z][\w-]*(\.[\w-]+)+$/i.test(word) && areas.has(word.split('.')[0]));
+  return [...new Set(texts.filter(isRaw))];
+}
+
+/** Texts that leave the screen, that something cuts off at the side, or that run over something else. */
+export function findLostTexts(page: Page): Promise<string[]> {
+  return page.evaluate(() => {
+    const lost = new Set<string>();
+    const texts = visibleTexts();
+    const signs = [...document.querySelectorAll('input[type=radio], input[type=checkbox], bxs-icon, bxs-avatar')]
+      .filter(isSeen)
+      .map((element) => ({ element, name: element.localName, box: element.getBoundingClientRect() }));
+    for (const { element, name, box } of texts) {
+      const reason = whereItIsLost(element, box);
+      if (reason) lost.add(`${name} ${reason}`);
+      for (const other of [...texts, ...signs])
+        if (other.element !== element && meet(box, other.box) && isOnTop(element, other.element))
+          lost.add(`${name} runs over ${other.name}`);
+    }
+    return [...lost];
+
+    function visibleTexts() {
+      const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+      const range = document.createRange();
+      const found: { element: Element; name: string; box: DOMRect }[] = [];
+      while (walker.nextNode()) {
+        const words = walker.currentNode.textContent!.trim();
+        const element = walker.currentNode.parentElement!;
+        if (!words || !isSeen(element)) continue;
+        range.selectNodeContents(walker.currentNode);
+        // What has been scrolled out of sight is not lost.
+        const frame = element.closest('ion-content')?.getBoundingClientRect();
+        const lines = [...range.getClientRects()].filter(
+          ({ width, height, top, bottom }) =>
+            width > 2 && height > 2 && (!frame || (top >= frame.top && bottom <= frame.bottom)),
+        );
+        for (const box of lines) found.push({ element, name: `"${words.slice(0, 50)}"`, box });
+        if (lines.length > 1) findBrokenWords(walker.currentNode as Text);
+      }
+      return found;
+    }
+
+    /** A word may go on in the next line behind a hyphen, which the browser only sets well in its own language. */
+    function findBrokenWords(text: Text): void {
+      const { hyphens } = getComputedStyle(text.parentElement!);
+      if (hyphens === 'auto' && text.parentElement!.closest('[lang]')?.getAttribute('lang')?.startsWith('de')) return;
+      const range = document.createRange();
+      for (const { 0: word, index } of text.data.matchAll(/\p{L}{2,}/gu)) {
+        range.setStart(text, index);
+        range.setEnd(text, index + word.length);
+        const [first, ...more] = range.getClientRects();
+        if (more.some(({ top }) => top >= first.bottom)) lost.add(`"${word}" breaks in the middle`);
+      }
+    }
+
+    function isSeen(element: Element): boolean {
+      if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
+      // Below an open modal nobody reads on.
+      const modals = document.querySelectorAll('ion-modal.show-modal, ion-alert');
+      const top = modals[modals.length - 1];
+      return !top || top.contains(element);
+    }
+
+    function whereItIsLost(element: Element, { left, right }: DOMRect): string | undefined {
+      for (let around: Element | null = element; around && around !== document.body; around = around.parentElement) {
+        const { overflowX, position, clip, clipPath } = getComputedStyle(around);
+        const edge = around.getBoundingClientRect();
+        // Made for screen readers only.
+        if (position === 'absolute' && (clip !== 'auto' || clipPath !== 'none' || edge.width < 2)) return undefined;
+        if (overflowX === 'auto' || overflowX === 'scroll') return undefined;
+        if (overflowX !== 'visible' && (right > edge.right + 1 || left < edge.left - 1))
+          return `is cut off by ${around.localName}`;
+      }
+      return right > innerWidth + 1 || left < -1 ? 'leaves the screen' : undefined;
+    }
+
+    /** Lines of a text may touch, letters may not. */
+    function meet(one: DOMRect, other: DOMRect): boolean {
+      const width = Math.min(one.right, other.right) - Math.max(one.left, other.left);
+      const height = Math.min(one.bottom, other.bottom) - Math.max(one.top, other.top);
+      return width > 3 && height > 0.4 * Math.min(one.height, other.height);
+    }
+
+    /** A badge on a sign, or a fixed bar over a list, is meant to be there. */
+    function isOnTop(one: Element, other: Element): boolean {
+      return layerOf(one) === layerOf(other) && !one.contains(other) && !other.contains(one);
+    }
+
+    function layerOf(element: Element): Element | null {
+      let layer: Element | null = element;
+      while (layer && !['absolute', 'fixed', 'sticky'].includes(getComputedStyle(layer).position))
+        layer = layer.parentElement;
+      return layer;
+    }
+  });
+}
+
+/** Words of a program, not for people. */
+const technical = /\b(http\w*|error|exception|failure|request)\b|[45]\d\d - |as asked/i;
+
+/** Looks at a screen whose own requests have all failed. */
+export async function findBadNews(page: Page, isComplete: boolean): Promise<string[]> {
+  const { words, isBusy, canLeave, place } = await page.evaluate(() => {
+    const seen = (element: Element) => element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+    const ways = '[data-testid=back-button], brx-tab-bar button, ion-modal button';
+    const isFree = (way: Element) => {
+      const { x, y, width, height } = way.getBoundingClientRect();
+      return way.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    };
+    return {
+      words: document.body.innerText.trim(),
+      isBusy: [...document.querySelectorAll('ion-loading, [class*=skeleton], bxs-skeleton-text')].some(seen),
+      canLeave: [...document.querySelectorAll(ways)].filter(seen).some(isFree),
+      place: location.pathname,
+    };
+  });
+  if (!words) return ['a white page'];
+  return [
+    ...words
+      .split('\n')
+      .filter((line) => technical.test(line))
+      .map((line) => `technical words: ${line}`),
+    ...(place.startsWith('/errors') ? ['the whole screen is gone, for an error page'] : []),
+    ...(isBusy ? ['still waits'] : []),
+    ...(canLeave ? [] : ['no way out']),
+    ...(isComplete || (await tryAgain(page).count()) ? [] : ['says nothing, and can’t try again']),
+  ];
+}
+
+export const tryAgain = (page: Page) => page.getByRole('button', { name: /(noch einmal|erneut) versuchen/i });

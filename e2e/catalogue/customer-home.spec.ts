@@ -1,0 +1,28 @@
+import { catalogue } from './catalogue';
+
+const sofie = { as: 'Sofie Claes' };
+
+catalogue('Customer home', [
+  { name: 'home', ...sofie, at: 'customer/home', shows: 'hat das Gespräch abgesagt' },
+  {
+    name: 'home of a hotel',
+    as: 'Katrin Becker',
+    at: 'customer/home',
+    shows: 'hat das Gespräch abgesagt',
+    owes: ['large text'],
+  },
+  {
+    name: 'home of an agency',
+    as: 'Julien Mercier',
+    at: 'customer/home',
+    shows: 'hat das Gespräch abgesagt',
+  },
+  {
+    name: 'missing information',
+    ...sofie,
+    at: 'customer/home/missing-information',
+    given: ({ world }) => Object.assign(world.customer(2001).company.locations[0], { street: '' }),
+    shows: /Adresse|[Aa]nschrift/,
+    owes: ['trouble'],
+  },
+]);

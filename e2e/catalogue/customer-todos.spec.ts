@@ -1,0 +1,51 @@
+import type { Sandbox } from '../../sandbox/sandbox';
+import { NegoStatus } from '../../src/app/core/common/nego-status';
+import { catalogue } from './catalogue';
+
+const sofie = { as: 'Sofie Claes' };
+
+const workOfSofie = ({ world, clock }: Sandbox, day = 1) =>
+  world.jobs.negotiations.find(
+    ({ job, status, shift }) =>
+      job.customer.firstName === 'Sofie' && status === NegoStatus.Accepted && shift.at === clock.day(day),
+  )!;
+
+catalogue('Customer to-dos', [
+  {
+    name: 'to-dos of a kind',
+    ...sofie,
+    at: 'customer/home',
+    tap: [/Feedback geben \(\d+\)/],
+    shows: 'Stunden von Emma',
+  },
+  {
+    name: 'agreement',
+    ...sofie,
+    at: 'customer/todos/commercialagreement',
+    given: ({ world }) => Object.assign(world.customer(2001).profile, { signedcommercialagreement: 'N' }),
+    shows: 'Ich habe die Vereinbarung gelesen',
+  },
+  {
+    name: 'identity',
+    ...sofie,
+    at: 'customer/todos/identity-validation',
+    input: (sandbox) => ({ negotiation: workOfSofie(sandbox).id }),
+    shows: 'Ja, die Identität stimmt',
+  },
+  {
+    name: 'somebody can’t come',
+    ...sofie,
+    at: 'customer/home',
+    given: (sandbox) =>
+      sandbox.world.jobs.cancel(workOfSofie(sandbox), NegoStatus.CancelledByCandidate, 'Ein gebrochener Arm'),
+    tap: [/sagt ab/, 'Jetzt nicht'],
+    shows: 'Ein gebrochener Arm',
+  },
+  {
+    name: 'interview declined',
+    ...sofie,
+    at: 'customer/home',
+    tap: [/hat das Gespräch abgesagt/],
+    shows: /in de garage/,
+  },
+]);

@@ -1,0 +1,24 @@
+import type { Sandbox } from '../../sandbox/sandbox';
+import type { Check } from './checks';
+
+/** A line of the catalogue. All words are German, as everybody reads German there. */
+export interface Screen {
+  readonly name: string;
+  /** Who opens it. Nobody has signed in without. */
+  readonly as?: string;
+  readonly at: string;
+  /** What the screen before hands over. */
+  readonly input?: (sandbox: Sandbox) => object;
+  /** Buttons, and choices to tick, that lead on from there. */
+  readonly tap?: readonly (string | RegExp)[];
+  /** What has happened before. */
+  readonly given?: (sandbox: Sandbox) => void;
+  /** Local time. */
+  readonly moment?: string;
+  /** The only brand that has it. */
+  readonly brand?: 'brellix' | 'ferrowa';
+  /** A text that only this screen has; one that came with its data, if it loads any. */
+  readonly shows: string | RegExp;
+  /** Checks that it doesn't pass yet. Once it does, the line has to say so. */
+  readonly owes?: readonly Check[];
+}

@@ -1,0 +1,120 @@
+import type { Browser, Page } from '@playwright/test';
+import { storedSession } from '../../sandbox/identity/session';
+import type { Sandbox } from '../../sandbox/sandbox';
+import type { Screen } from './screen';
+
+/** All screens are seen on this Monday, unless their line says otherwise. */
+const monday = '2026-03-09T14:07+01:00';
+
+/** Requests of the app's start, not of a screen. */
+const ofTheStart =
+  /^(candidate\/get|customer\/getv2|customer\/getcustomersubfunctionsextended|features\/get|oauth\/token)$/;
+
+/** An address of the app's origin where no app runs. */
+const nowhere = '/sandbox/looks/pages.css';
+
+/**
+ * The window in which a worker shows all its screens, one after the other. What the last one stored is
+ * cleared, but the app's files stay in the cache: so each gets a fresh app, in a fraction of a second.
+ */
+export class Stage {
+  /** What went wrong in the page since the last screen opened. */
+  readonly complaints: string[] = [];
+  private unanswered = 0;
+  private lastNews = 0;
+
+  static async build(browser: Browser): Promise<Stage> {
+    const context = await browser.newContext({
+      baseURL: 'http://localhost:8888',
+      locale: 'de-DE',
+      timezoneId: 'Europe/Brussels',
+      reducedMotion: 'reduce',
+    });
+    await context.clock.install({ time: monday });
+    // A line with a wrong word shall say so soon.
+    context.setDefaultTimeout(8000);
+    await context.addInitScript(speakGerman);
+    return new Stage(await context.newPage());
+  }
+
+  private constructor(readonly page: Page) {
+    const note = (change: number) => () => {
+      this.unanswered += change;
+      this.lastNews = performance.now();
+    };
+    page.on('request', note(1)).on('requestfinished', note(-1)).on('requestfailed', note(-1));
+    page.on('pageerror', ({ message }) => this.complaints.push(message));
+    page.on('console', (line) => line.type() === 'error' && this.complaints.push(line.text()));
+  }
+
+  /** Opens the screen in a fresh world and a fresh app, where requests may fail from the last step on. */
+  async open(
+    sandbox: Sandbox,
+    screen: Screen,
+    { brand = '', failing = new Set<string>() as ReadonlySet<string> } = {},
+  ): Promise<void> {
+    const { at, input, tap = [] } = screen;
+    const arrive = () => {
+      for (const request of failing) sandbox.disturb(request, { status: 500, always: true });
+      sandbox.requests.length = 0;
+    };
+    await this.signIn(sandbox, screen);
+    const query = new URLSearchParams({
+      ...(input && { screen: at, input: JSON.stringify(input(sandbox)) }),
+      ...(brand && { brand }),
+    });
+    if (!tap.length) arrive();
+    await this.page.goto(`/${input ? 'open' : at}${query.size ? `?${query}` : ''}`);
+    for (const [index, name] of tap.entries()) {
+      const called = { name, exact: true };
+      const { page } = this;
+      const choice = page.getByRole('radio', called).or(page.getByRole('checkbox', called));
+      const control = page.getByRole('button', called).or(choice);
+      await control.locator('visible=true').first().waitFor();
+      await this.settle();
+      if (index === tap.length - 1) arrive();
+      await control.locator('visible=true').first().click();
+    }
+  }
+
+  private async signIn(sandbox: Sandbox, { as, moment = monday, given }: Screen): Promise<void> {
+    const { page } = this;
+    sandbox.reset(moment);
+    given?.(sandbox);
+    const person = sandbox.world.people.find(({ firstName, lastName }) => `${firstName} ${lastName}` === as);
+    if (as && !person) throw new Error(`There is no demo person called ${as}.`);
+    await page.goto(nowhere);
+    await page.clock.setSystemTime(moment);
+    await page.context().clearCookies();
+    await page.evaluate(
+      (session) => {
+        localStorage.clear();
+        sessionStorage.clear();
+        Object.assign(localStorage, session);
+      },
+      person ? storedSession(person, sandbox) : { USER_notFirstTime: 'true', language: 'de_DE' },
+    );
+    this.complaints.length = 0;
+    this.unanswered = 0;
+  }
+
+  /** Waits until the page has got all that it asked for, and has drawn it. */
+  async settle(calm = 120): Promise<void> {
+    const latest = performance.now() + 5000;
+    this.lastNews = performance.now();
+    while ((this.unanswered > 0 || performance.now() - this.lastNews < calm) && performance.now() < latest)
+      await new Promise((done) => setTimeout(done, 20));
+  }
+}
+
+/** What the screen on show has asked for itself. */
+export function ownRequests({ requests }: Sandbox): ReadonlySet<string> {
+  return new Set(requests.filter((request) => !ofTheStart.test(request)));
+}
+
+/** German words are the longest, so everybody reads them here, in all countries. */
+function speakGerman(): void {
+  const { fetch } = window;
+  window.fetch = (what, how) =>
+    fetch(typeof what === 'string' ? what.replace(/i18n\/\w+\.json$/, 'i18n/de_DE.json') : what, how);
+}
