@@ -1,6 +1,8 @@
 import type { Browser, CDPSession, ElementHandle } from '@playwright/test';
+import { bring } from '../sandbox/world/history';
 import type { Candidate } from '../sandbox/world/people';
 import type { World } from '../sandbox/world/world';
+import { NegoStatus } from '../src/app/core/common/nego-status';
 import { takePhone } from './phone';
 
 export const rows = 300;
@@ -15,9 +17,10 @@ export interface LongListVisit {
 }
 
 /** Offers of different jobs are never combined: each has a row of its own. */
-export function offerManyJobs({ jobs }: World, candidate: Candidate): void {
-  const known = jobs.ofCandidate(candidate);
-  for (let count = 0; count < rows; count++) jobs.offer(jobs.create(known[count % known.length].job), [candidate]);
+export function offerManyJobs(world: World, candidate: Candidate): void {
+  const known = world.jobs.ofCandidate(candidate).filter(({ shift }) => !world.jobs.hasBegun(shift));
+  for (let count = 0; count < rows; count++)
+    bring(world, world.jobs.create(known[count % known.length].job), candidate, NegoStatus.Offered);
 }
 
 /** Opens the home of somebody with many things to do and scrolls to the end of the list and back. */

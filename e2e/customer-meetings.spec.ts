@@ -1,4 +1,6 @@
 import type { Sandbox } from '../sandbox/sandbox';
+import { termsOf } from '../sandbox/world/jobs';
+import { cancel } from '../sandbox/world/work/changes';
 import { NegoStatus } from '../src/app/core/common/nego-status';
 import type { MeetingStatus } from '../src/app/domain/meetings/meeting-records';
 import { expect, openAs, signIn, startAt, test } from './journey';
@@ -16,7 +18,7 @@ const interview = ({ world }: Sandbox, status: MeetingStatus) =>
 
 test('a customer wants somebody else for a candidate who fell ill', async ({ page, sandbox }) => {
   const shift = workTomorrow(sandbox);
-  sandbox.world.jobs.cancel(shift, NegoStatus.CancelledByCandidate, 'A broken arm');
+  cancel(sandbox.world, [shift], 'A broken arm');
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   await page.getByRole('button', { name: `${shift.candidate.firstName} zegt af` }).click();
   await page.getByRole('button', { name: 'Nu niet' }).click();
@@ -86,8 +88,8 @@ test('after an interview the customer selects the candidate and goes on to the o
 });
 
 test('a customer signs in once more to confirm who has come to work', async ({ page, sandbox }) => {
-  const { candidate, shift, hire } = workTomorrow(sandbox);
-  shift.at = sandbox.clock.day(0);
+  const { candidate, hire, shift } = workTomorrow(sandbox);
+  for (const nego of sandbox.world.jobs.ofShift(shift)) nego.terms = { ...termsOf(nego), at: sandbox.clock.day(0) };
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   await page.getByRole('button', { name: 'controleer de identiteit' }).click();
   await page.getByRole('button', { name: `${candidate.firstName} ${candidate.lastName} – controleer` }).click();

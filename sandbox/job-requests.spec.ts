@@ -16,7 +16,7 @@ import { SharedVacancyUnifiedCustomerService } from '../src/app/domain/vacancies
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { openAppFor } from './testing/open-app';
-import type { Negotiation } from './world/jobs';
+import { termsOf, type Negotiation } from './world/jobs';
 
 const [emma, camille, hugo, sofie, nadia, julien] = [1001, 1003, 1004, 2001, 2003, 2004];
 const score = { score1: 5, score2: 4, score3: 5, score4: 4, score5: 5, feedback: 'Great' };
@@ -60,7 +60,8 @@ describe('requests about jobs', () => {
   });
 
   it('let customers change and cancel work, and candidates answer', async () => {
-    const { id, shift } = withHire(HireStatus.GrossBlocked);
+    const nego = withHire(HireStatus.GrossBlocked);
+    const { id, shift } = nego;
     const ask = async (request: (service: CustJobService) => Promise<unknown>) => {
       await openAppFor(sandbox, sofie);
       expect(await request(TestBed.inject(CustJobService))).toMatchObject({ status: 'OK' });
@@ -73,7 +74,7 @@ describe('requests about jobs', () => {
     expect((await candidate.getToDoList(emma)).editshiftToDo).toMatchObject([{ negotiation: id }]);
     expect((await candidate.getPendingShift(id)).newShift).toMatchObject({ parts });
     await candidate.respondToChangedShift(id, 'A');
-    expect(shift.parts).toEqual(parts);
+    expect(termsOf(nego).parts).toEqual(parts);
 
     candidate = await ask((service) => service.cancelNegos('Rain', [id]));
     expect(await candidate.getPendingShift(id)).toMatchObject({ reason: [{ reason: 'Rain' }] });
@@ -159,7 +160,7 @@ describe('requests about jobs', () => {
     const hours = formatTimeSlots(sortSlotsByStart(applySlotChanges(day.slots, request.slots)), ', ');
     expect(hours).toBe('10:00 - 12:00, 13:00 - 17:00, 18:00 - 20:00');
     await read(contracts.acceptFixedFreelanceContractDayEditRequestAsCandidate(hugo, id));
-    expect(shift.parts).toMatchObject([
+    expect(termsOf(own(hugo, (nego) => nego.id === id)).parts).toMatchObject([
       { start: 600, stop: 720 },
       { start: 780, stop: 1020 },
       { start: 1080, stop: 1200 },

@@ -18,6 +18,7 @@ import { VacancyCriteriaService } from '../src/app/domain/vacancies/vacancy-crit
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { openAppFor } from './testing/open-app';
+import { cancel } from './world/work/changes';
 
 const [emma, karim, hugo, ines, sofie, julien] = [1001, 1002, 1004, 1010, 2001, 2004];
 
@@ -91,7 +92,7 @@ describe('jobs, from the customer to the candidate', () => {
     Object.assign(first.job, { type: 'D' });
     await as(emma);
     await get(CandJobService).cancelContract('Ill', [first.id]);
-    sandbox.world.jobs.cancel(second, 'C', 'Exam');
+    cancel(sandbox.world, [second], 'Exam');
     await as(sofie);
     const badges: unknown[] = [];
     get(EventService).subscribe(AppEvent.chatBadge, (payload) => badges.push(payload));
@@ -148,7 +149,7 @@ describe('jobs, from the customer to the candidate', () => {
     await as(sofie);
     const interview = {
       ...{ customer: sofie, job: application.job.id, candidates: [emma], type: 'I', at: new Date(2026, 2, 10) },
-      ...{ start: 600, end: 630, sameloc: true, street: '', nr: '', bus: '', zip: '', city: '', country: 'BE' },
+      ...{ start: 1080, end: 1110, sameloc: true, street: '', nr: '', bus: '', zip: '', city: '', country: 'BE' },
     };
     expect(await get(InterviewMeetingService).createMeeting(interview)).toMatchObject({ status: 'OK' });
     await as(emma);

@@ -3,6 +3,7 @@ import { features } from './features';
 import { Grants } from './identity/grants';
 import { Tokens } from './identity/tokens';
 import { Refusal } from './refusal';
+import { passTime } from './world/work/passing-time';
 import { World } from './world/world';
 
 /** What goes wrong with a request: it is late, fails with a status or a refusal's words, or is never answered. */
@@ -71,6 +72,7 @@ export class Sandbox {
     if (silent) await new Promise(() => {});
     if (delay) await new Promise((done) => setTimeout(done, delay));
     if (status || message) throw new Refusal(message ?? `Status ${status}, as asked.`, status);
+    passTime(this.world);
   }
 
   unknown(request: string): Refusal {

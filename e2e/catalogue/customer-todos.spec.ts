@@ -1,4 +1,5 @@
 import type { Sandbox } from '../../sandbox/sandbox';
+import { cancel } from '../../sandbox/world/work/changes';
 import { NegoStatus } from '../../src/app/core/common/nego-status';
 import { catalogue } from './catalogue';
 
@@ -36,8 +37,7 @@ catalogue('Customer to-dos', [
     name: 'somebody can’t come',
     ...sofie,
     at: 'customer/home',
-    given: (sandbox) =>
-      sandbox.world.jobs.cancel(workOfSofie(sandbox), NegoStatus.CancelledByCandidate, 'Ein gebrochener Arm'),
+    given: (sandbox) => cancel(sandbox.world, [workOfSofie(sandbox)], 'Ein gebrochener Arm'),
     tap: [/sagt ab/, 'Jetzt nicht'],
     shows: 'Ein gebrochener Arm',
   },

@@ -1,8 +1,8 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { sendPage } from '../pages/page';
 import { Refusal } from '../refusal';
 import type { Sandbox } from '../sandbox';
 import type { Login } from '../world/people';
-import { sendPage } from '../pages/page';
 import { findClient, isRegistered, type Client } from './clients';
 import { loginPage } from './login-page';
 import { grantTokens } from './session';
@@ -48,7 +48,7 @@ export function identityProvider(server: FastifyInstance, sandbox: Sandbox): voi
 
   function askToSignIn(request: FastifyRequest, reply: FastifyReply, mayStay: boolean, problem?: string) {
     const { client, isNew, hint } = readRequest(request, mayStay);
-    const people = sandbox.world.people.filter(({ role, brand }) => role === client.role && brand === client.brand);
+    const people = sandbox.world.members.filter(({ role, brand }) => role === client.role && brand === client.brand);
     const email = (request.body as Values | undefined)?.['email'] ?? hint;
     return sendPage(reply, {
       title: `Sign in to ${client.brand}`,

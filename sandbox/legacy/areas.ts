@@ -4,9 +4,9 @@ import { availabilityRequests } from './availability-requests';
 import { candidate } from './candidate';
 import { candidateAvailabilities } from './candidate-availabilities';
 import { candidateLinks, checkFollowLink, joinPool } from './candidate-links';
+import { candidateRegistration } from './candidate-registration';
 import { candidateLegalInfo, candidateWorklog } from './candidate-work-limits';
 import { chat } from './chat';
-import { candidateRegistration } from './candidate-registration';
 import { customer } from './customer';
 import { customerFavorites } from './customer-favorites';
 import { customerReviews } from './customer-reviews';
@@ -15,20 +15,23 @@ import { features } from './features';
 import { geo } from './geo';
 import { goodConduct } from './good-conduct';
 import { invitedCompanies, invitedPeople } from './invitations';
+import { invoices } from './invoices';
+import { acceptance } from './jobs/acceptance';
 import { candidateCalendar } from './jobs/candidate-calendar';
 import { candidateClock } from './jobs/candidate-clock';
-import { candidateOffers } from './jobs/candidate-offers';
 import { candidateTodos } from './jobs/candidate-todos';
-import { customerCandidates } from './jobs/customer-candidates';
-import { customerHours, hoursToPay, jobDays } from './jobs/customer-hours';
-import { analytics, availabilityJobs, customerJobs } from './jobs/customer-jobs';
-import { customerShifts } from './jobs/customer-shifts';
 import { customerTodos } from './jobs/customer-todos';
+import { dayEnd, endedShifts, jobDays } from './jobs/day-end';
+import { availabilityCreation, jobCreation } from './jobs/job-creation';
+import { jobManagement, shiftPlans } from './jobs/job-management';
 import { meetings } from './jobs/meetings';
+import { analytics, availabilityOffers, jobOffers, offerPayments } from './jobs/offers';
+import { shiftCalendar } from './jobs/shift-calendar';
+import { shiftChanges } from './jobs/shift-changes';
+import { vacancies } from './jobs/vacancies';
 import { masterData } from './master-data';
 import { messages } from './messages';
 import { notification } from './notification';
-import { payment } from './payment';
 import { customerRegistrations, registrationChecks, registrations } from './registrations';
 import { startcand } from './startcand';
 import { subfunctions } from './subfunctions';
@@ -42,22 +45,30 @@ export const areas: Readonly<Record<string, Area | undefined>> = {
   candidatelegalinfo: candidateLegalInfo,
   candidateworklog: candidateWorklog,
   chat,
-  customer: { ...customer, ...customerFavorites, ...customerReviews, ...invitedCompanies },
+  customer: { ...customer, ...customerFavorites, ...customerReviews, ...invoices, ...invitedCompanies },
   features,
   geo,
   goodconduct: goodConduct,
   masterdata: masterData,
   messages,
   notification,
-  payment: { ...payment, ...hoursToPay },
+  payment: { ...offerPayments, ...endedShifts },
   startcand: { ...startcand, ...checkFollowLink, ...registrations, ...registrationChecks, ...candidateRegistration },
   startcust: { ...registrations, ...customerRegistrations },
 
-  candjob: { ...candidateTodos, ...candidateOffers, ...candidateClock, ...candidateCalendar },
-  CustJob: { ...customerTodos, ...customerJobs, ...customerCandidates, ...customerHours },
-  CustShift: customerShifts,
+  candjob: { ...candidateTodos, ...vacancies, ...acceptance, ...candidateClock, ...candidateCalendar },
+  CustJob: {
+    ...customerTodos,
+    ...jobCreation,
+    ...jobOffers,
+    ...jobManagement,
+    ...shiftCalendar,
+    ...shiftChanges,
+    ...dayEnd,
+  },
+  CustShift: shiftPlans,
   CustJobDay: jobDays,
-  AvailabilityJob: availabilityJobs,
+  AvailabilityJob: { ...availabilityCreation, ...availabilityOffers },
   analytics,
   Meeting: meetings,
   customersubfunction: customerSubfunctions,

@@ -1,8 +1,7 @@
 import { getISOWeek, getISOWeekYear } from 'date-fns';
 import { CandidateStatute, CandidateSubStatuteDE } from '../../src/app/core/common/candidate-kinds';
 import type { Call } from '../call';
-import type { Negotiation } from '../world/jobs';
-import { isAccepted, startOf } from '../world/jobs';
+import { isAccepted, startOf, workedHours, type Terms } from '../world/jobs';
 import { hoursOf } from '../world/pay';
 import type { Candidate } from '../world/people';
 import type { Area } from './area';
@@ -16,16 +15,16 @@ interface Week {
 export const candidateWorklog: Area = {
   getforyear: ({ year }: { year: number }, call) => ({
     result: {
-      counter: new Set(work(call, ({ shift }) => shift.at.startsWith(String(year))).map(({ shift }) => shift.at)).size,
+      counter: new Set(work(call, ({ at }) => at.startsWith(String(year))).map(({ at }) => at)).size,
       counterOthers: log(call).days.get(year) ?? 0,
     },
   }),
   getforweek: ({ year, week }: Week, call) => {
     const isThen = (date: Date) => getISOWeekYear(date) === year && getISOWeek(date) === week;
-    const shifts = work(call, ({ shift }) => isThen(startOf(shift)));
+    const days = work(call, (terms) => isThen(startOf(terms)));
     return {
       result: {
-        counter: shifts.reduce((sum, { shift }) => sum + hoursOf(shift), 0),
+        counter: days.reduce((sum, terms) => sum + hoursOf(terms), 0),
         counterOthers: log(call).hours.get(`${year} ${week}`) ?? 0,
       },
     };
@@ -55,5 +54,5 @@ function substatute({ profile }: Candidate): CandidateSubStatuteDE {
 
 const log = ({ candidate, world }: Call) => world.dossiers.candidate(candidate.id).worklog;
 
-const work = ({ candidate, world }: Call, test: (nego: Negotiation) => boolean) =>
-  world.jobs.ofCandidate(candidate).filter((nego) => isAccepted(nego) && test(nego));
+const work = ({ candidate, world }: Call, test: (terms: Terms) => boolean) =>
+  world.jobs.ofCandidate(candidate).filter(isAccepted).map(workedHours).filter(test);

@@ -1,7 +1,7 @@
 import { startOfMonth } from 'date-fns';
 import { parseApiDate, type DateValue } from '../../src/app/core/common/dates';
 import { toServerValue } from '../../src/app/core/common/wire-flags';
-import { isAccepted, stopOf } from '../world/jobs';
+import { isAccepted, stopOf, termsOf } from '../world/jobs';
 import type { Profile } from '../world/people';
 import type { Language } from '../world/places';
 import { reviewsOf } from '../world/reviews';
@@ -72,7 +72,7 @@ export const candidate: Area = {
     data: {
       hasfuturejobs: world.jobs
         .ofCandidate(candidate)
-        .some((nego) => isAccepted(nego) && stopOf(nego.shift) >= startOfMonth(now)),
+        .some((nego) => isAccepted(nego) && stopOf(termsOf(nego)) >= startOfMonth(now)),
     },
   }),
   schooldayworkreasons: masterData['schooldayworkreasons'],

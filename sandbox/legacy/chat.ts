@@ -1,13 +1,15 @@
 import { dateTimeToDateString } from '../../src/app/core/common/dates';
+import { NegoStatus } from '../../src/app/core/common/nego-status';
 import { toServerValue } from '../../src/app/core/common/wire-flags';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { fullName } from '../world/candidate-dossier';
-import { NegoStatus } from '../../src/app/core/common/nego-status';
 import { unreadBy, type Message } from '../world/chats';
 import type { Candidate, Customer } from '../world/people';
+import { write } from '../world/work/chats';
+import { isHired } from '../world/work/days';
 import type { Area } from './area';
-import { toPerson } from './jobs/managed-job';
+import { toPerson } from './person-card';
 
 /** A conversation goes by the numbers of its two sides. */
 interface Pair {
@@ -77,19 +79,7 @@ export const chat: Area = {
   sendmessage: ({ content, ...pair }: Pair & { content: string }, call) => {
     const [customer, candidate] = sides(pair, call);
     if (!content.trim()) throw new Refusal('Write something first.');
-    const id = call.world.newId();
-    const sender = call.person;
-    const message = {
-      id,
-      customer,
-      candidate,
-      sender,
-      content,
-      sent: call.now,
-      seen: false,
-      hiddenFrom: new Set<never>(),
-    };
-    call.world.messages.push(message);
+    write(call.world, { customer, candidate, sender: call.person, content });
   },
   markread: ({ ids }: { ids: readonly number[] }, call) => {
     for (const message of unreadBy(call.person, call.world)) if (ids.includes(message.id)) message.seen = true;
@@ -104,9 +94,9 @@ export const chat: Area = {
     const pairs: [Customer, Candidate][] =
       person.role === 'customer'
         ? world.dossiers.customer(person.id).pool.map(({ candidateId }) => [person, world.candidate(candidateId)])
-        : [...new Set(world.jobs.ofCandidate(person).flatMap(({ job, hire }) => (hire ? [job.customer] : [])))].map(
-            (customer) => [customer, person],
-          );
+        : [
+            ...new Set(world.jobs.ofCandidate(person).flatMap((nego) => (isHired(nego) ? [nego.job.customer] : []))),
+          ].map((customer) => [customer, person]);
     const nameOf = ([customer, candidate]: [Customer, Candidate]) =>
       person.role === 'customer' ? fullName(candidate) : customer.company.name;
     return {

@@ -5,14 +5,13 @@ import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { fullName } from '../world/candidate-dossier';
 import { noPreferences, type FavoritePreferences } from '../world/customer-dossier';
-import { hoursOf } from '../world/pay';
+import { workedHours } from '../world/jobs';
+import { hoursOf, lowestWage } from '../world/pay';
 import type { Candidate } from '../world/people';
+import { isHired } from '../world/work/days';
 import type { Area } from './area';
 import { findByReferral } from './customer-record';
-import { toPerson } from './jobs/managed-job';
-
-/** What nobody may be paid less than. */
-const lowestWage = 12.5;
+import { toPerson } from './person-card';
 
 /** The people whom a customer knows, with what was agreed with each of them. */
 export const customerFavorites: Area = {
@@ -70,8 +69,8 @@ function toFavorite(candidate: Candidate, call: Call) {
   const { pool, preferences, teams } = world.dossiers.customer(customer.id);
   const member = pool.find(({ candidateId }) => candidateId === candidate.id);
   const agreed = preferences.get(candidate.id) ?? noPreferences;
-  const jobs = world.jobs.ofCustomer(customer).filter((nego) => nego.candidate === candidate && nego.hire);
-  const worked = jobs.filter(({ shift }) => world.jobs.isOver(shift));
+  const jobs = world.jobs.ofCustomer(customer).filter((nego) => nego.candidate === candidate && isHired(nego));
+  const worked = jobs.map(workedHours).filter((terms) => world.jobs.isOver(terms));
   const subfunction = world.subfunctions.find(({ id }) => id === agreed.subfunction);
   return {
     ...toPerson(candidate, customer, call),
@@ -84,7 +83,7 @@ function toFavorite(candidate: Candidate, call: Call) {
     ready: toServerValue(!candidate.isNewcomer),
     totalscore: 4.5,
     nrjobs: worked.length,
-    workedminutes: worked.reduce((sum, { shift }) => sum + hoursOf(shift) * 60, 0),
+    workedminutes: worked.reduce((sum, terms) => sum + hoursOf(terms) * 60, 0),
     hasfuturejobsforcust: toServerValue(jobs.length > worked.length),
     origin: member?.origin ?? null,
     labels: (member?.labelIds ?? []).map((label) => ({ label })),

@@ -2,9 +2,10 @@ import { subMonths } from 'date-fns';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { demoCode } from '../rest/demo-code';
-import { startOf, stopOf } from '../world/jobs';
+import { startOf, stopOf, termsOf } from '../world/jobs';
 import type { Profile } from '../world/people';
 import type { Language, Words } from '../world/places';
+import { isHired } from '../world/work/days';
 import type { Area } from './area';
 import { customerRecord, saveCustomer, subfunctionRecord } from './customer-record';
 import { notification } from './notification';
@@ -82,9 +83,9 @@ export const customer: Area = {
 
 /** Contracts since then, and jobs to come that somebody may still take. */
 function hasWorkSince(moment: Date, { customer, world, now }: Call): boolean {
-  const jobs = world.jobs.list.filter((job) => job.customer === customer);
+  const jobs = world.jobs.madeBy(customer);
   return (
-    world.jobs.ofCustomer(customer).some(({ hire, shift }) => hire && stopOf(shift) > moment) ||
+    world.jobs.ofCustomer(customer).some((nego) => isHired(nego) && stopOf(termsOf(nego)) > moment) ||
     jobs.some(({ isOpen, shifts }) => isOpen && shifts.some((shift) => startOf(shift) > now))
   );
 }

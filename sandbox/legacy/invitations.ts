@@ -1,6 +1,6 @@
 import type { InvitedCompany, InvitedFriend } from '../../src/app/shared/people/referral/referral-records';
 import type { Call } from '../call';
-import { isAccepted } from '../world/jobs';
+import { isAccepted, termsOf } from '../world/jobs';
 import type { Person } from '../world/people';
 import type { Area } from './area';
 import { isCodeOf } from './customer-record';
@@ -26,21 +26,22 @@ const invited = ({ person, world }: Call) =>
 function firstJob(person: Person, { world }: Call) {
   const own = person.role === 'candidate' ? world.jobs.ofCandidate(person) : world.jobs.ofCustomer(person);
   const [first] = own
-    .filter((nego) => isAccepted(nego))
-    .sort((one, other) => one.shift.at.localeCompare(other.shift.at));
+    .filter(isAccepted)
+    .map((nego) => ({ ...termsOf(nego), job: nego.job.id }))
+    .sort((one, other) => one.at.localeCompare(other.at));
   return {
     created: person.invitation!.at,
     amount: reward,
-    acceptedjob: first?.job.id,
-    jobdate: first?.shift.at,
-    jobendtime: first && Math.max(...first.shift.parts.map(({ stop }) => stop)),
+    acceptedjob: first?.job,
+    jobdate: first?.at,
+    jobendtime: first && Math.max(...first.parts.map(({ stop }) => stop)),
   };
 }
 
 function toFriend(person: Person, call: Call): InvitedFriend {
   const { id, firstName: firstname, lastName: lastname } = person;
   const { acceptedjob, ...job } = firstJob(person, call);
-  const own = call.world.jobs.ofCandidate(call.candidate).find(({ hire }) => hire);
+  const own = call.world.jobs.ofCandidate(call.candidate).find(isAccepted);
   const hires = { linkhire: acceptedjob, userhire: own?.id };
   return { aboutpicturl: call.file(`people/${id}.svg`), firstname, lastname, acceptedjob, ...hires, ...job };
 }

@@ -5,12 +5,16 @@ import type { Area } from './area';
 const own = ({ person, world }: Call) => world.notifications.filter((one) => one.person === person);
 
 export const notification: Area = {
+  /** The latest first. */
   getNotifications: (_, call) => ({
-    results: own(call).map(({ person: _person, sent, extradata, ...rest }) => ({
-      ...rest,
-      time: differenceInMinutes(call.now, sent),
-      extradata: JSON.stringify(extradata),
-    })),
+    results: own(call)
+      .toReversed()
+      .map(({ id, type, title, message, screen, extradata, sent, hasAnswer, seen }) => ({
+        ...{ id, type, title, message, screen, seen },
+        time: differenceInMinutes(call.now, sent),
+        extradata: JSON.stringify(extradata),
+        responded: hasAnswer(),
+      })),
   }),
   getNumberUnseen: (_, call) => ({ unseen: own(call).filter(({ seen }) => !seen).length }),
   setAllNotificationsSeen: (_, call) => {

@@ -1,8 +1,8 @@
 import { format } from 'date-fns';
 import { handOver } from '../identity/hand-over';
 import { html, type Html } from '../pages/html';
-import type { Sandbox } from '../sandbox';
 import { demoCode } from '../rest/demo-code';
+import type { Sandbox } from '../sandbox';
 import type { Person } from '../world/people';
 
 export function leversPage(sandbox: Sandbox): Html {
@@ -17,7 +17,7 @@ export function leversPage(sandbox: Sandbox): Html {
 
     <h2>People</h2>
     <ul class="rows">
-      ${world.people.map((person) => personRow(person, handOver(person, sandbox)))}
+      ${world.members.map((person) => personRow(person, handOver(person, sandbox)))}
     </ul>
 
     <h2>Time</h2>

@@ -19,7 +19,7 @@ export function levers(server: FastifyInstance, sandbox: Sandbox): void {
     });
 
   server.get('/sandbox', (_, reply) => sendPage(reply, { title: 'Sandbox', content: leversPage(sandbox) }));
-  server.get('/sandbox/people', async () => sandbox.world.people.map(({ profile: _, ...person }) => person));
+  server.get('/sandbox/people', async () => sandbox.world.members.map(({ profile: _, ...person }) => person));
 
   pull<{ moment?: string }>('reset', ({ moment }) => sandbox.reset(moment));
   pull<TimeSetting>('clock', ({ stopAt, ...ahead }) => {

@@ -13,13 +13,19 @@ import { files } from './files';
 import { geolocation } from './geolocation';
 import type { RestHandlers } from './handlers';
 import { identity } from './identity';
+import { invoices } from './invoices';
+import { autoBackup } from './jobs/auto-backup';
 import { blanketContracts } from './jobs/blanket-contracts';
 import { blanketVacancies } from './jobs/blanket-vacancies';
 import { candidateContracts } from './jobs/candidate-contracts';
 import { candidateVacancies } from './jobs/candidate-vacancies';
+import { customerContracts } from './jobs/customer-contracts';
 import { customerVacancies } from './jobs/customer-vacancies';
-import { freelanceContracts } from './jobs/freelance-contracts';
-import { freelanceVacancies } from './jobs/freelance-vacancies';
+import { freelanceAcceptance } from './jobs/freelance-acceptance';
+import { freelanceOffers } from './jobs/freelance-offers';
+import { regularOffers } from './jobs/regular-offers';
+import { timesheets } from './jobs/timesheets';
+import { vacancyCreation } from './jobs/vacancy-creation';
 import { vacancyCriteria } from './jobs/vacancy-criteria';
 import { marketing } from './marketing';
 import { references } from './references';
@@ -38,18 +44,24 @@ export const areas: RestHandlers = {
   ...candidateEducations,
   ...candidateLocations,
   ...candidateMoney,
+  ...invoices,
   ...candidatePapers,
   ...candidateSkills,
   ...customerAccount,
   ...customerCompany,
   ...customerMoney,
   ...customerPool,
-  ...candidateVacancies,
-  ...candidateContracts,
+  ...vacancyCreation,
+  ...vacancyCriteria,
   ...customerVacancies,
-  ...freelanceVacancies,
-  ...freelanceContracts,
+  ...candidateVacancies,
+  ...freelanceOffers,
+  ...freelanceAcceptance,
+  ...customerContracts,
+  ...candidateContracts,
+  ...timesheets,
   ...blanketVacancies,
   ...blanketContracts,
-  ...vacancyCriteria,
+  ...regularOffers,
+  ...autoBackup,
 };

@@ -1,15 +1,11 @@
 import type { ApiSiret } from '../../src/app/api/fr/models/candidates';
-import type { ApiInvoice } from '../../src/app/api/fr/models/invoices';
 import type { Call } from '../call';
-import { pdf } from '../files/pdf';
-import { zip } from '../files/zip';
 import { Refusal } from '../refusal';
 import { siret } from '../world/candidate-dossier';
 import type { Intention } from '../world/people';
-import type { Upload } from '../world/uploads';
 import type { RestHandlers } from './handlers';
 
-/** Bank accounts, taxes, company numbers and invoices, and how somebody wants to work. */
+/** Bank accounts, taxes, company numbers, and how somebody wants to work. */
 export const candidateMoney: RestHandlers = {
   candidatesBankGetBankInfo: ({ id }, { world }) => known(world.dossiers.candidate(id).bank),
   candidatesBankFRGetInterimBankInfo: ({ id }, { world }) => known(world.dossiers.candidate(id).bank),
@@ -86,18 +82,6 @@ export const candidateMoney: RestHandlers = {
       taxBreakStartDate: call.now.toISOString(),
     });
   },
-
-  candidatesFreelanceInvoiceGetAllForCandidate: ({ candidateid }, { world }) => [
-    ...world.dossiers.candidate(candidateid).invoices,
-  ],
-  candidatesFreelanceInvoiceGetInvoiceById: ({ candidateid, invoiceid }, call) => invoice(candidateid, invoiceid, call),
-  candidatesFreelanceInvoiceDownloadInvoiceById: ({ candidateid, invoiceid }, call) =>
-    invoiceFile(invoice(candidateid, invoiceid, call)),
-  candidatesFreelanceInvoiceDownloadBulkInvoices: ({ candidateid, ...given }, call) => {
-    const ids = given.candidateInvoicesBulkDownloadRequest?.invoiceIds ?? [];
-    const chosen = ids.map((id) => invoiceFile(invoice(candidateid, id, call)));
-    return { zipPath: call.keep(zip('invoices.zip', chosen)) };
-  },
 };
 
 function known<T>(record: T | undefined): T {
@@ -114,12 +98,4 @@ function intend(id: number | string, intention: Intention, isOn: boolean, { worl
   const candidate = world.candidate(id);
   const others = candidate.intentions.filter((one) => one !== intention);
   candidate.intentions = isOn ? [...others, intention] : others;
-}
-
-function invoice(candidate: number | string, id: number | string, { world }: Call) {
-  return known(world.dossiers.candidate(candidate).invoices.find(({ invoiceId }) => invoiceId === Number(id)));
-}
-
-function invoiceFile({ invoiceNumber, amount }: ApiInvoice): Upload {
-  return { ...pdf(`Invoice ${invoiceNumber}`, `${amount} EUR`), fileName: `${invoiceNumber}.pdf` };
 }

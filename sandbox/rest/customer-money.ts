@@ -5,6 +5,7 @@ import type { Call } from '../call';
 import { pdf } from '../files/pdf';
 import { Refusal } from '../refusal';
 import { find } from '../world/find';
+import { termsOf } from '../world/jobs';
 import type { RestHandlers } from './handlers';
 
 /** Credit, discounts, cost centres and the ways to pay. */
@@ -97,9 +98,9 @@ function readDiscount(given: unknown): Omit<ApiDiscount, 'id'> {
 
 /** Those that the customer has for the day of the work. */
 function costCentersOf(hire: number | string, { customer, world }: Call): ApiCostCenter[] {
-  const { shift } = find(world.jobs.ofCustomer(customer), hire);
+  const { at } = termsOf(find(world.jobs.ofCustomer(customer), hire));
   const { costCenters } = world.dossiers.customer(customer.id);
-  return costCenters.filter(({ validFrom, validTo }) => isThen(shift.at, validFrom, validTo));
+  return costCenters.filter(({ validFrom, validTo }) => isThen(at, validFrom, validTo));
 }
 
 /** Whether a day lies between two others. Either may be missing. */

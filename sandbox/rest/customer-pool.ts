@@ -1,16 +1,18 @@
 import type { ApiPoolMember } from '../../src/app/api/core/models/customers';
 import type { Call } from '../call';
 import { pdf } from '../files/pdf';
+import { distance, isNear } from '../world/places';
 import type { RestHandlers } from './handlers';
 
 /** The people that a customer likes to work with. */
 export const customerPool: RestHandlers = {
   customerPoolGetPool: ({ id }, { world }) => world.dossiers.customer(id).pool,
-  customerPoolGetPoolSuggestions: ({ id }, call) => {
-    const members = call.world.dossiers.customer(id).pool.map(({ candidateId }) => candidateId);
-    return call.world.candidates
-      .filter((candidate) => candidate.country === call.world.customer(id).country && !members.includes(candidate.id))
-      .map((candidate, index) => ({ candidateId: candidate.id, distance: 4 + index * 3 }));
+  customerPoolGetPoolSuggestions: ({ id }, { world }) => {
+    const [office] = world.customer(id).company.locations;
+    const members = world.dossiers.customer(id).pool.map(({ candidateId }) => candidateId);
+    return world.candidates
+      .filter((candidate) => isNear(candidate.address, office) && !members.includes(candidate.id))
+      .map(({ id: candidateId, address }) => ({ candidateId, distance: Math.round(distance(address, office)) }));
   },
   customerPoolAddFavoriteCandidateToPool: ({ id, candidateid }, call) =>
     add(id, [Number(candidateid)], 'Favorite', call),

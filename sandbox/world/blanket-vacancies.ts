@@ -23,21 +23,29 @@ export interface BlanketVacancy {
 
 export interface BlanketApplication {
   readonly id: number;
+  readonly vacancy: BlanketVacancy;
   readonly candidate: Candidate;
   status: 'Invited' | 'Interested' | 'NotInterested' | 'Accepted' | 'Rejected';
 }
 
 export interface BlanketContract {
   readonly id: number;
-  readonly vacancy: BlanketVacancy;
+  readonly customer: Customer;
   readonly candidate: Candidate;
+  /** The vacancy's, or what the customer offers without one. */
+  readonly work: BlanketWork;
+  readonly vacancy?: BlanketVacancy;
   readonly from: string;
   readonly to: string;
-  status: 'Offered' | 'Accepted' | 'Declined';
+  status: 'Offered' | 'Accepted' | 'Declined' | 'Revoke' | 'Resent' | 'TooLate';
+  /** Until when the offer stands. */
+  readonly answerBy: Date;
+  /** The weeks that the customer has planned: 202612 is the twelfth of 2026. */
+  readonly plannedWeeks: Set<number>;
 }
 
 /** What the fields of work for temps say, among other things. */
-interface BlanketWork {
+export interface BlanketWork {
   readonly title: string;
   readonly description: string;
   readonly customerSubfunctionId: number;
@@ -53,8 +61,13 @@ interface BlanketWork {
 
 export const workOf = ({ fields }: BlanketVacancy) => fields as unknown as BlanketWork;
 
-export function subfunctionOf(vacancy: BlanketVacancy): Subfunction {
-  return find(vacancy.customer.company.subfunctions, workOf(vacancy).customerSubfunctionId).subfunction;
+export function subfunctionOf({ company }: Customer, { customerSubfunctionId }: BlanketWork): Subfunction {
+  return find(company.subfunctions, customerSubfunctionId).subfunction;
+}
+
+/** A place of the company, or any other. */
+export function placeOf({ company }: Customer, { address }: BlanketWork): Address {
+  return { ...company.locations.find(({ id }) => id === address.id), ...address } as Address;
 }
 
 export function hoursPerWeek({ roster }: BlanketWork): number {
@@ -67,22 +80,35 @@ export function hoursPerWeek({ roster }: BlanketWork): number {
 }
 
 /** In euros for the customer, and the candidate's wage before taxes. */
-export function feesOf(vacancy: BlanketVacancy) {
-  const work = workOf(vacancy);
+export function feesOf(work: BlanketWork) {
   const wage = work.allowedStatutes[0]?.requestedGrossPerHour ?? 15.5;
   const feePerHour = pricePerHour({ contract: 'Interim', wage });
   return { grossPerHour: wage, feePerHour, feePerWeek: round(feePerHour * hoursPerWeek(work), 2) };
 }
 
-/** A grocer looks for somebody three mornings a week, and one of the neighbours would like to. */
-export function firstBlanketVacancies(world: World, clock: Clock): BlanketVacancy[] {
-  const customer = world.customer(2003);
-  const { locations, subfunctions } = customer.company;
+const mornings = {
+  title: {
+    en: 'Filling shelves before we open',
+    nl: 'Rekken vullen voor we opengaan',
+    fr: 'Garnir les rayons avant l’ouverture',
+    de: 'Regale füllen, bevor wir öffnen',
+  },
+  description: {
+    en: 'Three mornings a week, always with the same team.',
+    nl: 'Drie ochtenden per week, altijd met hetzelfde team.',
+    fr: 'Trois matinées par semaine, toujours avec la même équipe.',
+    de: 'Drei Vormittage pro Woche, immer mit demselben Team.',
+  },
+};
+
+/** Three mornings a week for three months. */
+export function morningWork({ company, language }: Customer, clock: Clock): BlanketWork {
+  const { locations, subfunctions } = company;
   const morning = { parts: [{ start: 360, stop: 660 }], hasBreak: false };
-  const work: BlanketWork = {
-    title: 'Garnir les rayons avant l’ouverture',
-    description: 'Trois matinées par semaine, toujours avec la même équipe.',
-    customerSubfunctionId: subfunctions[2].id,
+  return {
+    title: mornings.title[language],
+    description: mornings.description[language],
+    customerSubfunctionId: subfunctions.at(-1)!.id,
     address: { id: locations[0].id },
     allowedStatutes: [{ statute: 'Normal', requestedGrossPerHour: 13.5 }],
     languageIds: [3],
@@ -91,15 +117,19 @@ export function firstBlanketVacancies(world: World, clock: Clock): BlanketVacanc
     to: clock.at(98, 0).toISOString(),
     roster: { type: 'fixed', monday: morning, wednesday: morning, friday: morning },
   };
-  const applications = [{ id: world.newId(), candidate: world.candidate(1003), status: 'Interested' } as const];
-  return [
-    {
-      id: world.newId(),
-      customer,
-      kind: 'interim',
-      fields: { ...work },
-      isOpen: true,
-      applications: [...applications],
-    },
-  ];
+}
+
+/** A grocer looks for somebody, and one of the neighbours would like to. */
+export function firstBlanketVacancies(world: World, clock: Clock): BlanketVacancy[] {
+  const customer = world.customer(2003);
+  const vacancy: BlanketVacancy = {
+    id: world.newId(),
+    customer,
+    kind: 'interim',
+    fields: { ...morningWork(customer, clock) },
+    isOpen: true,
+    applications: [],
+  };
+  vacancy.applications.push({ id: world.newId(), vacancy, candidate: world.candidate(1003), status: 'Interested' });
+  return [vacancy];
 }

@@ -88,7 +88,7 @@ export const companies = (): Company[] => [
   },
 ];
 
-function offered(company: number, ...ids: number[]): CompanySubfunction[] {
+export function offered(company: number, ...ids: readonly number[]): CompanySubfunction[] {
   return subfunctions
     .filter(({ id }) => ids.includes(id))
     .map((subfunction) => ({

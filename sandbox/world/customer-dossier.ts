@@ -7,6 +7,7 @@ import type { ApiPaymentType } from '../../src/app/api/fr/models/bank';
 import type { Clock } from '../clock';
 import { communicationSettings } from './candidate-dossier';
 import type { Candidate, Customer } from './people';
+import { isNear } from './places';
 
 /** What the newer road knows of a customer beside the person and the company: the pool, settings and money. */
 export interface CustomerDossier {
@@ -18,6 +19,8 @@ export interface CustomerDossier {
   poolSettings: ApiPoolSettings & { proactivePoolBuilding: boolean; acknowledged: boolean };
   /** What was agreed with somebody in the pool, by candidate. */
   readonly preferences: Map<number, FavoritePreferences>;
+  /** Candidates who are never invited again. */
+  readonly banned: Set<number>;
   labels: ApiNamed[];
   teams: ApiNamed[];
 
@@ -72,11 +75,11 @@ export const discounts = (clock: Clock): ApiDiscount[] => [
 ];
 
 export function customerDossier(
-  { id: customerId, country }: Customer,
+  { id: customerId, company }: Customer,
   candidates: readonly Candidate[],
 ): CustomerDossier {
   const open = { start: 480, stop: 1320 };
-  const neighbours = candidates.filter((candidate) => candidate.country === country);
+  const neighbours = candidates.filter(({ address }) => isNear(address, company.locations[0]));
   return {
     communication: communicationSettings(),
     devices: [],
@@ -99,6 +102,7 @@ export function customerDossier(
       acknowledged: false,
     },
     preferences: new Map(),
+    banned: new Set(),
     labels: [
       { id: 1, name: 'Regulars' },
       { id: 2, name: 'Weekend' },

@@ -172,7 +172,10 @@ type Given<P extends Person> = Omit<
   Pick<P, 'id'> &
   Partial<P>;
 
-function candidate(name: string, { home, ...given }: Omit<Given<Candidate>, 'address'> & { home: Place }): Candidate {
+export function candidate(
+  name: string,
+  { home, ...given }: Omit<Given<Candidate>, 'address'> & { home: Place },
+): Candidate {
   return {
     ...common(name),
     ...given,
@@ -182,7 +185,7 @@ function candidate(name: string, { home, ...given }: Omit<Given<Candidate>, 'add
   };
 }
 
-function customer(name: string, given: Given<Customer>): Customer {
+export function customer(name: string, given: Given<Customer>): Customer {
   return { ...common(name), ...given, role: 'customer' };
 }
 

@@ -2,8 +2,9 @@ import { CandidateStatute } from '../../src/app/core/common/candidate-kinds';
 import { HireStatus } from '../../src/app/core/common/hire-status';
 import { JobType } from '../../src/app/core/common/job-kinds';
 import { NegoStatus } from '../../src/app/core/common/nego-status';
-import type { Job, Jobs, NewJob, Wishes } from './jobs';
-import type { Customer } from './people';
+import { bring } from './history';
+import { noWishes, type Job, type NewJob } from './jobs';
+import type { Customer, Intention } from './people';
 import type { Words } from './places';
 import type { World } from './world';
 
@@ -17,28 +18,20 @@ const day: Hours = [
 const evening: Hours = [{ start: 17 * 60, stop: 23 * 60 }];
 const night: Hours = [{ start: 20 * 60, stop: 25 * 60 + 30 }];
 
-export const noWishes: Wishes = {
-  languages: [],
-  software: [],
-  programmingLanguages: [],
-  vehicles: [],
-  equipment: [],
-  education: null,
-};
-
-interface Plan {
+export interface Plan {
   readonly title: Words;
   readonly description: Words;
   /** Counted from today. */
   readonly days: readonly number[];
   readonly hours: Hours;
+  readonly type?: JobType;
   /** How far it has come with everybody it suits. Without one they have just been invited. */
   readonly status?: NegoStatus;
   readonly hire?: HireStatus;
 }
 
 /** For each customer: work to find, to answer, to look forward to, and to look back on. */
-const plans: readonly Plan[] = [
+export const plans: readonly Plan[] = [
   {
     title: {
       en: 'A hand for the weekend',
@@ -154,41 +147,40 @@ const standIn: Plan = {
   hours: evening,
 };
 
-export function firstJobs(jobs: Jobs, world: World): void {
+export function firstJobs(world: World): void {
   for (const customer of world.customers) {
     for (const contract of customer.intentions)
       plans.forEach((plan, index) => {
-        for (const negotiation of jobs.invite(start(jobs, customer, contract, plan, index))) {
-          if (negotiation.candidate.isNewcomer) continue;
-          if (plan.status) negotiation.status = plan.status;
-          if (plan.hire) negotiation.hire = { status: hireStatus(plan.hire, contract), checkIns: [] };
+        const job = start(world, customer, contract, plan, index);
+        for (const candidate of world.jobs.matching(job)) {
+          const { status, hire } = candidate.isNewcomer ? {} : plan;
+          bring(world, job, candidate, status, hire && hireStatus(hire, contract));
         }
       });
-    if (customer.country === 'BE') lookForStandIn(jobs, customer, world.newId());
+    if (customer.country === 'BE') lookForStandIn(world, customer);
   }
 }
 
 /** Freelancers confirm their days themselves. */
-function hireStatus(status: HireStatus, contract: NewJob['contract']): HireStatus {
+function hireStatus(status: HireStatus, contract: Intention): HireStatus {
   return contract === 'Freelance' && status === HireStatus.ClockedOut ? HireStatus.GrossBlocked : status;
 }
 
-function lookForStandIn(jobs: Jobs, customer: Customer, id: number): void {
-  const job = start(jobs, customer, 'Interim', standIn, 0);
-  const [first, ...others] = jobs.matching(job);
-  const [cancelled] = jobs.offer(job, others.slice(0, 1));
-  jobs.cancel(cancelled, NegoStatus.CancelledByCandidate, '');
-  cancelled.cancellation!.isSettled = true;
-  jobs.autoBackups.push({ id, cancelled, status: 'Active', invited: [first] });
+/** One neighbour has fallen out, and another is asked to take over. */
+function lookForStandIn(world: World, customer: Customer): void {
+  const job = start(world, customer, 'Interim', standIn, 0);
+  const [first, second] = world.jobs.matching(job);
+  const [cancelled] = bring(world, job, second, NegoStatus.CancelledByCandidate, HireStatus.CancelledByCandidate);
+  world.jobs.autoBackups.push({ id: world.newId(), cancelled, status: 'Active', invited: [first] });
 }
 
-function start(jobs: Jobs, customer: Customer, contract: NewJob['contract'], plan: Plan, index: number): Job {
+export function start(world: World, customer: Customer, contract: Intention, plan: Plan, index: number): Job {
   const { title, description, days, hours } = plan;
   const { subfunctions, locations } = customer.company;
-  return jobs.create({
+  return world.jobs.create({
     customer,
     contract,
-    type: JobType.Normal,
+    type: plan.type ?? JobType.Normal,
     subfunction: subfunctions[index % subfunctions.length].subfunction,
     title: title[customer.language],
     description: description[customer.language],
@@ -199,6 +191,6 @@ function start(jobs: Jobs, customer: Customer, contract: NewJob['contract'], pla
     isInstantContract: index === 1,
     mustAcceptAllDays: false,
     wishes: noWishes,
-    shifts: days.map((distance) => ({ at: jobs.clock.day(distance), parts: hours, nr: 2 })),
+    shifts: days.map((distance) => ({ at: world.clock.day(distance), parts: hours, nr: 2 })),
   });
 }

@@ -1,7 +1,7 @@
 import { NegoStatus } from '../../src/app/core/common/nego-status';
-import type { Jobs } from './jobs';
 import type { Meeting } from './meetings';
 import type { Words } from './places';
+import { tell } from './work/notices';
 import type { World } from './world';
 
 /** What candidates say: a title and a text, joined by a colon. */
@@ -13,20 +13,23 @@ const reason: Words = {
 };
 
 /** Each customer has met one applicant and hears that another one can't come. */
-export function firstMeetings(jobs: Jobs, world: World): void {
+export function firstMeetings(world: World): void {
   for (const customer of world.customers) {
-    const applicants = jobs.ofCustomer(customer).filter(({ status }) => status === NegoStatus.Interested);
+    const applicants = world.jobs.ofCustomer(customer).filter(({ status }) => status === NegoStatus.Interested);
     const plans: Pick<Meeting, 'at' | 'status' | 'reason'>[] = [
-      { at: jobs.clock.day(-1), status: 'A' },
-      { at: jobs.clock.day(2), status: 'D', reason: reason[customer.language] },
+      { at: world.clock.day(-1), status: 'A' },
+      { at: world.clock.day(2), status: 'D', reason: reason[customer.language] },
     ];
     plans.slice(0, applicants.length).forEach((plan, index) => {
       const { job, candidate } = applicants[index];
-      jobs.meetings.push({
+      const meeting: Meeting = {
         ...{ id: world.newId(), job, candidate, address: job.address, start: 600, end: 630, feedback: '' },
         ratings: { rating2: 0, rating3: 0, rating4: 0, rating5: 0 },
         ...plan,
-      });
+      };
+      world.jobs.meetings.push(meeting);
+      // The customer has seen it and still has to answer.
+      if (plan.status === 'D') tell(world, customer, 'MeetingInvitationDeclined', meeting).seen = true;
     });
   }
 }

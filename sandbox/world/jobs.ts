@@ -1,20 +1,19 @@
 import { CandidateStatute, isFlex } from '../../src/app/core/common/candidate-kinds';
 import { localDateTime } from '../../src/app/core/common/clock-times';
-import { HireStatus } from '../../src/app/core/common/hire-status';
-import { InviteWhy } from '../../src/app/core/common/invite-why';
+import type { HireStatus } from '../../src/app/core/common/hire-status';
+import type { InviteWhy } from '../../src/app/core/common/invite-why';
 import type { JobType } from '../../src/app/core/common/job-kinds';
-import { NegoStatus } from '../../src/app/core/common/nego-status';
+import { AcceptedNegoStatus, type NegoStatus } from '../../src/app/core/common/nego-status';
 import type { CheckIn } from '../../src/app/domain/jobs/clock-records';
 import type { ShiftScore } from '../../src/app/domain/jobs/hours-to-confirm';
 import type { ShiftPart } from '../../src/app/domain/jobs/shift';
-import type { Clock } from '../clock';
-import { Refusal } from '../refusal';
-import { firstJobs } from './first-jobs';
-import { firstMeetings } from './first-meetings';
+import type { BlanketContract } from './blanket-vacancies';
+import type { CompanySubfunction } from './companies';
 import type { Subfunction } from './functions';
 import type { Meeting } from './meetings';
 import type { Candidate, Customer, Intention } from './people';
-import { distance, type Address } from './places';
+import { isNear, type Address } from './places';
+import type { Timesheet } from './timesheets';
 import type { World } from './world';
 
 /** What somebody has to bring, in the letters of the older road. */
@@ -26,6 +25,15 @@ export interface Wishes {
   readonly equipment: readonly { readonly equipment: string; readonly required: boolean }[];
   readonly education: number | null;
 }
+
+export const noWishes: Wishes = {
+  languages: [],
+  software: [],
+  programmingLanguages: [],
+  vehicles: [],
+  equipment: [],
+  education: null,
+};
 
 /** Work that a customer offers, for temps or for freelancers. */
 export interface Job {
@@ -47,45 +55,78 @@ export interface Job {
   readonly wishes: Wishes;
   /** The ideal candidate, in the customer's words. */
   readonly criteria?: string;
+  /** The contract whose planned days it holds. Such a job was never advertised: leave it out of lists of jobs. */
+  readonly regular?: BlanketContract;
   /** Whether candidates can still be found for it. */
   isOpen: boolean;
   readonly shifts: JobShift[];
 }
 
-export interface JobShift {
-  readonly id: number;
+export interface Hours {
   /** yyyy-MM-dd */
+  readonly at: string;
+  readonly parts: readonly ShiftPart[];
+}
+
+/** What the customer plans, for those who have agreed to nothing yet. */
+export interface JobShift extends Hours {
+  readonly id: number;
   at: string;
   parts: readonly ShiftPart[];
   /** People needed. */
   nr: number;
 }
 
+/** What somebody works for: all that hours and money are reckoned from. */
+export interface Terms extends Hours {
+  readonly contract: Intention;
+  /** Euros per hour for the candidate, before taxes. */
+  readonly wage: number;
+}
+
+/** A shift for somebody, whether or not anybody has spoken of it yet. */
+export interface Prospect {
+  readonly job: Pick<Job, 'customer' | 'contract' | 'wage'>;
+  readonly shift: Omit<JobShift, 'id'>;
+  readonly candidate: Candidate;
+  readonly terms?: Terms;
+  readonly status?: NegoStatus;
+}
+
 /** What connects a candidate and a shift, from the first invite to the last star. */
-export interface Negotiation {
+export interface Negotiation extends Prospect {
   readonly id: number;
   readonly job: Job;
   readonly shift: JobShift;
   readonly candidate: Candidate;
-  readonly why: InviteWhy;
+  why: InviteWhy;
   /** Missing until the candidate answers the invite, or the customer makes an offer. */
   status?: NegoStatus;
   /** When it got this status. */
   since: Date;
   highlight?: string;
+  /** What was offered or agreed. From then on the plan can change without this person. Read it through `termsOf`. */
+  terms?: Terms;
+  /** Until when the offer stands. */
+  answerBy?: Date;
   /** What the customer wants to change, while the candidate thinks about it. */
-  change?: { readonly at: string; readonly parts: readonly ShiftPart[]; readonly reason: string };
-  /** Why somebody called it off, and whether the other side knows. */
+  change?: Hours;
+  /** Why somebody wants to call it off or has done so, and whether the customer has said how to go on. */
   cancellation?: { readonly reason: string; isSettled: boolean };
-  /** There is one once the candidate has accepted. */
+  /** There is one once the candidate has accepted. It stays when the work is called off. */
   hire?: Hire;
 }
 
+/** A day's work, from the contract to the pay. */
 export interface Hire {
   status: HireStatus;
   readonly checkIns: CheckIn[];
-  /** The hours as worked, where they differ from the plan. */
+  /** Where it differs from what was agreed. Read it through `workedHours`. */
   worked?: readonly ShiftPart[];
+  /** Euros from the customer, on top. */
+  tip?: number;
+  /** Freelancers hand one in for each day. */
+  sheet?: Timesheet;
   byCandidate?: ShiftScore;
   byCustomer?: ShiftScore;
   isIdentityValidated?: boolean;
@@ -95,7 +136,7 @@ export interface Hire {
 export interface AutoBackup {
   readonly id: number;
   readonly cancelled: Negotiation;
-  status: 'Active' | 'Filled' | 'Closed';
+  status: 'Active' | 'Filled' | 'Closed' | 'Expired';
   /** Who may take over, until they say no. */
   invited: readonly Candidate[];
   replacement?: Negotiation;
@@ -103,23 +144,14 @@ export interface AutoBackup {
 
 export type NewJob = Omit<Job, 'id' | 'isOpen' | 'shifts'> & { readonly shifts: readonly Omit<JobShift, 'id'>[] };
 
-/** Kilometres that people travel for a job. */
-const reach = 60;
-
-/** All work in the world, and everybody who was asked for it. */
+/** All work in the world, and everybody who was asked for it. What happens to it is in `work/`. */
 export class Jobs {
   readonly list: Job[] = [];
   readonly negotiations: Negotiation[] = [];
   readonly autoBackups: AutoBackup[] = [];
   readonly meetings: Meeting[] = [];
 
-  constructor(
-    private readonly world: World,
-    readonly clock: Clock,
-  ) {
-    firstJobs(this, world);
-    firstMeetings(this, world);
-  }
+  constructor(private readonly world: World) {}
 
   create({ shifts, ...fields }: NewJob): Job {
     const job = {
@@ -132,67 +164,37 @@ export class Jobs {
     return job;
   }
 
-  /** Whoever lives near enough, wants this kind of work and may do it. */
-  matching(job: Job): Candidate[] {
-    const { customer, contract, statutes, address } = job;
+  /** The beginning of all that a candidate and a shift have to do with each other. */
+  connect(job: Job, shift: JobShift, candidate: Candidate, why: InviteWhy): Negotiation {
+    const nego = { id: this.world.newId(), job, shift, candidate, why, since: this.world.clock.now() };
+    this.negotiations.push(nego);
+    return nego;
+  }
+
+  /** Whoever lives near enough, wants this kind of work, may do it and was never sent away for good. */
+  matching({ customer, contract, statutes, address }: Job): Candidate[] {
+    const { banned } = this.world.dossiers.customer(customer.id);
     return this.world.candidates.filter(
       (candidate) =>
         candidate.country === customer.country &&
         candidate.brand === customer.brand &&
         candidate.intentions.includes(contract) &&
         (contract === 'Freelance' || statutes.includes(statuteOf(candidate))) &&
-        distance(candidate.address, address) <= reach,
+        isNear(candidate.address, address) &&
+        !banned.has(candidate.id),
     );
   }
 
-  /** Asks candidates for all shifts that they were not asked for before. */
-  invite(job: Job, candidates = this.matching(job), why: InviteWhy = InviteWhy.search): Negotiation[] {
-    const asked = candidates.flatMap((candidate) =>
-      job.shifts
-        .filter((shift) => !this.of(job, candidate).some((nego) => nego.shift === shift))
-        .map((shift) => ({ id: this.world.newId(), job, shift, candidate, why, since: this.clock.now() })),
-    );
-    this.negotiations.push(...asked);
-    return asked;
+  /** What a customer has advertised or offered. */
+  madeBy(customer: Customer): Job[] {
+    return this.list.filter((job) => job.customer === customer && !job.regular);
   }
 
-  /** An offer to candidates, whether or not they were invited. */
-  offer(job: Job, candidates: readonly Candidate[]): Negotiation[] {
-    this.invite(job, [...candidates], InviteWhy.DirectOffer);
-    const offered = this.negotiations.filter((nego) => nego.job === job && candidates.includes(nego.candidate));
-    for (const nego of offered) this.move(nego, NegoStatus.Offered);
-    return offered;
-  }
-
-  move(nego: Negotiation, status: NegoStatus): void {
-    nego.status = status;
-    nego.since = this.clock.now();
-  }
-
-  /** Makes a contract of an offer, or of an invite that needs none. */
-  accept(nego: Negotiation): void {
-    this.demandPlace(nego.shift);
-    this.move(nego, NegoStatus.Accepted);
-    nego.hire = { status: HireStatus.GrossBlocked, checkIns: [] };
-  }
-
-  demandPlace(shift: JobShift): void {
-    if (startOf(shift) <= this.clock.now()) throw new Refusal('This job has already begun.');
-    if (this.accepted(shift).length >= shift.nr) throw new Refusal('Somebody else was faster: this job is taken.');
-  }
-
-  /** Ends a contract or an offer before the work begins. */
-  cancel(nego: Negotiation, status: NegoStatus, reason: string): void {
-    this.move(nego, status);
-    nego.hire = undefined;
-    nego.cancellation = { reason, isSettled: false };
-  }
-
-  accepted(shift: JobShift): Negotiation[] {
+  accepted(shift: Prospect['shift']): Negotiation[] {
     return this.ofShift(shift).filter(isAccepted);
   }
 
-  ofShift(shift: JobShift): Negotiation[] {
+  ofShift(shift: Prospect['shift']): Negotiation[] {
     return this.negotiations.filter((nego) => nego.shift === shift);
   }
 
@@ -209,23 +211,67 @@ export class Jobs {
     return this.negotiations.filter(({ job }) => job.customer === customer);
   }
 
-  isOver(shift: JobShift): boolean {
-    return stopOf(shift) <= this.clock.now();
+  hasBegun(hours: Hours): boolean {
+    return startOf(hours) <= this.world.clock.now();
+  }
+
+  isOver(hours: Hours): boolean {
+    return stopOf(hours) <= this.world.clock.now();
   }
 }
 
-type Hours = Pick<JobShift, 'at' | 'parts'>;
-
 export function startOf({ at, parts }: Hours): Date {
-  return localDateTime(at, Math.min(...parts.map(({ start }) => start)));
+  return momentOf(at, Math.min(...parts.map(({ start }) => start)));
 }
 
 export function stopOf({ at, parts }: Hours): Date {
-  return localDateTime(at, Math.max(...parts.map(({ stop }) => stop)));
+  return momentOf(at, Math.max(...parts.map(({ stop }) => stop)));
 }
 
-export function isAccepted({ status }: Negotiation): boolean {
-  return [NegoStatus.Accepted, NegoStatus.ChangeRequest, NegoStatus.CancelRequest].some((one) => one === status);
+/** Asking the clocks of a zone takes long, and most shifts share their hours. */
+const moments = new Map<string, Date>();
+
+function momentOf(at: string, minutes: number): Date {
+  const key = `${at} ${minutes}`;
+  const moment = moments.get(key) ?? localDateTime(at, minutes);
+  moments.set(key, moment);
+  return moment;
+}
+
+/** What a shift offers to anybody. */
+export function planOf({ contract, wage }: Pick<Job, 'contract' | 'wage'>, { at, parts }: Hours): Terms {
+  return { contract, wage, at, parts };
+}
+
+/** What holds for this person: what was agreed, else the plan. */
+export function termsOf({ terms, job, shift }: Prospect): Terms {
+  return terms ?? planOf(job, shift);
+}
+
+/** The same with the hours as they were worked. */
+export function workedHours(nego: Negotiation): Terms {
+  const terms = termsOf(nego);
+  return { ...terms, parts: nego.hire?.worked ?? terms.parts };
+}
+
+export function isAccepted({ status }: Pick<Prospect, 'status'>): boolean {
+  return AcceptedNegoStatus.some((one) => one === status);
+}
+
+/** The customer's own description of this kind of work. */
+export function sheetOf({
+  customer,
+  subfunction,
+}: Pick<Job, 'customer' | 'subfunction'>): CompanySubfunction | undefined {
+  return customer.company.subfunctions.find((sheet) => sheet.subfunction === subfunction);
+}
+
+/** One stands for all shifts that a candidate has to do with in a job. */
+export function firstOfEachJob(negotiations: readonly Negotiation[]): Negotiation[] {
+  return negotiations.filter(
+    (nego, index) =>
+      negotiations.findIndex(({ job, candidate }) => job === nego.job && candidate === nego.candidate) === index,
+  );
 }
 
 /** Normal, student or flexi-jobber. */

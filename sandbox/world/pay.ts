@@ -1,31 +1,36 @@
-import { partsDuration } from '../../src/app/core/common/day-parts';
+import { differenceInMinutes } from 'date-fns';
 import { round } from '../../src/app/core/common/values';
-import type { Job, JobShift } from './jobs';
+import { startOf, stopOf, type Hours, type Terms } from './jobs';
 
 /** Of each euro before taxes a temp gets this much; a freelancer gets it all. */
 const netShare = 0.87;
 /** What an hour of a temp costs the customer, compared with the wage. */
 const coefficient = 1.95;
+/** What nobody may be paid less than. */
+export const lowestWage = 12.5;
 
-type Hours = Pick<JobShift, 'at' | 'parts'>;
+type Wage = Pick<Terms, 'contract' | 'wage'>;
 
 export function hoursOf({ at, parts }: Hours): number {
-  const breaks = parts.reduce((sum, part) => sum + (part.break ?? 0), 0);
-  return (partsDuration(at, parts) - breaks) / 60;
+  const minutes = parts.map((part) => {
+    const slot = { at, parts: [part] };
+    return differenceInMinutes(stopOf(slot), startOf(slot)) - (part.break ?? 0);
+  });
+  return minutes.reduce((sum, one) => sum + one, 0) / 60;
 }
 
-export function netPerHour({ contract, wage }: Job): number {
+export function netPerHour({ contract, wage }: Wage): number {
   return contract === 'Freelance' ? wage : round(wage * netShare, 2);
 }
 
-export function netPay(job: Job, shift: Hours): number {
-  return round(netPerHour(job) * hoursOf(shift), 2);
+export function netPay(terms: Terms): number {
+  return round(netPerHour(terms) * hoursOf(terms), 2);
 }
 
-export function pricePerHour({ contract, wage }: Pick<Job, 'contract' | 'wage'>): number {
+export function pricePerHour({ contract, wage }: Wage): number {
   return contract === 'Freelance' ? wage : round(wage * coefficient, 2);
 }
 
-export function price(job: Job, shift: Hours): number {
-  return round(pricePerHour(job) * hoursOf(shift), 2);
+export function price(terms: Terms): number {
+  return round(pricePerHour(terms) * hoursOf(terms), 2);
 }

@@ -21,6 +21,8 @@ interface Account extends Login {
   /** What makes this person worth signing in as. */
   readonly note: string;
   profile: Profile;
+  /** One of the crowd: nobody can sign in as them. */
+  readonly isExtra?: boolean;
   /** The code that somebody came with, and when. */
   readonly invitation?: { readonly code: string; readonly at: string };
 }

@@ -27,6 +27,11 @@ export function address(id: number, country: Country, place: Place): Address {
   return { id, street, number, zipcode, city, country, latitude: radians(north), longitude: radians(east) };
 }
 
+/** Kilometres that people travel for a job. */
+const reach = 60;
+
+export const isNear = (from: Address, to: Address): boolean => distance(from, to) <= reach;
+
 /** Kilometres as the crow flies. */
 export function distance(from: Address, to: Address): number {
   const { sin, cos, acos } = Math;

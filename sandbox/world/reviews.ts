@@ -1,11 +1,14 @@
 import type { ApiReview } from '../../src/app/api/core/models/reviews';
+import { termsOf } from './jobs';
 import type { Candidate } from './people';
 import type { World } from './world';
 
 /** What customers say of a candidate: with the hours of a job, or in a review of its own. */
 export function reviewsOf(candidate: Candidate, world: World): ApiReview[] {
-  const afterJobs = world.jobs.ofCandidate(candidate).flatMap(({ id, job, shift, hire }): ApiReview[] => {
+  const afterJobs = world.jobs.ofCandidate(candidate).flatMap((nego): ApiReview[] => {
+    const { id, job, hire } = nego;
     if (!hire?.byCustomer) return [];
+    const { at } = termsOf(nego);
     const { score, feedback, score1, score2, score3, score4, score5 } = hire.byCustomer;
     return [
       {
@@ -15,8 +18,8 @@ export function reviewsOf(candidate: Candidate, world: World): ApiReview[] {
         functionId: job.subfunction.function.id,
         companyName: job.customer.company.name,
         type: 'Customer',
-        workedAt: shift.at,
-        createdAt: shift.at,
+        workedAt: at,
+        createdAt: at,
         traits: [],
         score,
         feedback,

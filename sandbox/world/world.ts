@@ -7,12 +7,16 @@ import { availabilityRequests, type AvailabilityRequest } from './availability-r
 import { firstBlanketVacancies, type BlanketContract, type BlanketVacancy } from './blanket-vacancies';
 import { firstMessages, type Message } from './chats';
 import { companies } from './companies';
+import { gatherCrowd } from './crowd/crowd';
 import { discounts } from './customer-dossier';
 import { demoPeople } from './demo-people';
 import { Dossiers } from './dossiers';
 import { find } from './find';
+import { firstJobs } from './first-jobs';
+import { firstMeetings } from './first-meetings';
 import { subfunctions } from './functions';
 import { interviewSlots, type InterviewSlot } from './interview-slots';
+import type { Invoice } from './invoices';
 import { Jobs } from './jobs';
 import type { Notification } from './notifications';
 import type { Candidate, Customer, Login, Person } from './people';
@@ -27,6 +31,9 @@ import type { Upload } from './uploads';
  * A new subject gets a file of its own beside this one with its types and the function that makes its
  * first records (see availabilities.ts), and a line here. Records point at each other directly; days are
  * counted from the clock's, so that the world never ages.
+ *
+ * What happens to work is in the folder work/, a function for each step: it refuses, changes the records and
+ * tells the other side. Both request roads call it, so that they can't differ.
  */
 export class World {
   readonly subfunctions = subfunctions;
@@ -40,6 +47,7 @@ export class World {
   readonly registrations: Registration[] = [];
   readonly dossiers: Dossiers;
   readonly jobs: Jobs;
+  readonly invoices: Invoice[] = [];
   readonly blanketVacancies: BlanketVacancy[];
   readonly blanketContracts: BlanketContract[] = [];
   /** What candidates tell with an application, by vacancy and candidate. */
@@ -53,21 +61,29 @@ export class World {
   readonly uploads = new Map<number, Upload>();
   private lastId = 100_000;
 
-  constructor(clock: Clock) {
+  constructor(readonly clock: Clock) {
     this.people = demoPeople(clock, this.companies);
     this.dossiers = new Dossiers(this, clock);
     this.discounts = discounts(clock);
     this.promos = promos(clock);
     this.availabilities = availabilities(clock);
     this.availabilityRequests = availabilityRequests(clock);
-    this.jobs = new Jobs(this, clock);
+    this.jobs = new Jobs(this);
+    firstJobs(this);
+    firstMeetings(this);
     this.blanketVacancies = firstBlanketVacancies(this, clock);
     this.messages = firstMessages(this, clock);
     this.interviewSlots = interviewSlots(clock, this.jobs);
+    gatherCrowd(this);
+  }
+
+  /** People whom one can sign in as. */
+  get members(): Person[] {
+    return this.people.filter(({ isExtra }) => !isExtra);
   }
 
   get logins(): Login[] {
-    return [...this.people, ...this.newcomers];
+    return [...this.members, ...this.newcomers];
   }
 
   person(id: number | string): Person {

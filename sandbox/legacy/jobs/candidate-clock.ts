@@ -1,70 +1,76 @@
-import { getMinutes } from '../../../src/app/core/common/clock-times';
-import { HireStatus } from '../../../src/app/core/common/hire-status';
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
 import type { CheckIn, CheckInPossibilities, ClockOutShift } from '../../../src/app/domain/jobs/clock-records';
 import type { ShiftScore } from '../../../src/app/domain/jobs/hours-to-confirm';
 import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
-import { isAccepted, startOf, type Hire, type Negotiation } from '../../world/jobs';
+import { termsOf, workedHours } from '../../world/jobs';
 import { netPay } from '../../world/pay';
+import {
+  clock,
+  clockOut,
+  demandHire,
+  endDay,
+  isHired,
+  minutesInto,
+  nextToClock,
+  rateCustomer,
+  type Hired,
+} from '../../world/work/days';
 import type { Area } from '../area';
 import { referralOf } from '../customer-record';
 import { minutesToGo, toCandidateJob } from './candidate-job';
 import { ownNegotiation } from './own';
 
-type Worked = Negotiation & { hire: Hire };
-
 /** Clocking in and out, and what the candidate thinks of the job afterwards. */
 export const candidateClock: Area = {
   getshiftdtlfornego: ({ negotiation }: { negotiation: number }, call) => ({
-    shift: toClockOutShift(worked(ownNegotiation(negotiation, call)), call),
+    shift: toClockOutShift(demandHire(ownNegotiation(negotiation, call)), call),
   }),
   shifttoclockout: (_, call) => {
     const nego = running(call);
     return nego ? { shift: toClockOutShift(nego, call) } : {};
   },
   clockinout: ({ hire }: { hire: ClockOutShift }, call) => {
-    const nego = worked(ownNegotiation(hire.negotiation ?? hire.id, call));
-    if (isOver(nego.hire)) throw new Refusal('alreadydone');
-    return end(nego, hire.newparts, HireStatus.ClockedOut);
+    const nego = demandHire(ownNegotiation(hire.negotiation ?? hire.id, call));
+    clockOut(call.world, nego, hire.newparts);
+    return { newFee: netPay(workedHours(nego)), shiftConfirmed: false };
   },
+  /** With the code that the customer shows, the hours are confirmed on the spot. */
   confirmhire: ({ negotiationId, qrcode, hireendinfo }: Confirmation, call) => {
-    const nego = worked(ownNegotiation(negotiationId, call));
+    const nego = demandHire(ownNegotiation(negotiationId, call));
     if (qrcode !== referralOf(nego.job.customer)) throw new Refusal('invalidqrcode');
-    return end(nego, hireendinfo.parts, HireStatus.ConfirmedByCustomer);
+    endDay(call.world, nego, { parts: hireendinfo.parts });
+    return { newFee: netPay(workedHours(nego)) };
   },
 
   getclockinpossibilities: (_, call) => possibilities(today(call), call),
-  firstclockin: (_, call) => register('I', call),
-  clockinlocationchange: (_, call) => register('F', call),
-  clockinbreak: ({ start }: { start: boolean }, call) => register(start ? 'B' : 'I', call),
+  firstclockin: (_, call) => clock(call.world, today(call), 'I'),
+  clockinlocationchange: (_, call) => clock(call.world, today(call), 'F'),
+  clockinbreak: ({ start }: { start: boolean }, call) => clock(call.world, today(call), start ? 'B' : 'I'),
   lastclockout: (_, call) => {
-    register('O', call);
-    today(call).hire.status = HireStatus.ClockedOut;
+    const nego = today(call);
+    clock(call.world, nego, 'O');
+    clockOut(call.world, nego);
   },
 
   getjobdetailsforfeedback: ({ negoId }: { negoId: number }, call) => {
-    const nego = worked(ownNegotiation(negoId, call));
-    const { byCandidate, worked: parts = nego.shift.parts } = nego.hire;
-    const score = { score1: 0, ...byCandidate };
+    const nego = demandHire(ownNegotiation(negoId, call));
+    const { byCandidate, tip = 0 } = nego.hire;
     return {
       jobDetails: {
         ...toCandidateJob(nego, call),
-        ...score,
+        ...{ score1: 0, ...byCandidate },
         negotiation: nego.id,
         needsreview: !byCandidate,
         showreview: 'Y',
-        tip: 0,
-        parts,
+        tip,
+        parts: workedHours(nego).parts,
       },
     };
   },
-  submitfeedback: ({ feedback, negotiationid }: { feedback: Feedback; negotiationid: number }, call) => {
-    const { hire } = worked(ownNegotiation(negotiationid, call));
-    if (hire.byCandidate) throw new Refusal('feedbackalreadygiventocustomer');
-    hire.byCandidate = { ...feedback, score: feedback.rating };
-  },
+  submitfeedback: ({ feedback, negotiationid }: { feedback: Feedback; negotiationid: number }, call) =>
+    rateCustomer(demandHire(ownNegotiation(negotiationid, call)), { ...feedback, score: feedback.rating }),
 };
 
 type Feedback = Omit<ShiftScore, 'score'> & { readonly rating: number };
@@ -74,59 +80,26 @@ interface Confirmation {
   readonly hireendinfo: { readonly parts?: readonly ShiftPart[] };
 }
 
-const isOver = ({ status }: Hire) => status !== HireStatus.GrossBlocked && status !== HireStatus.ClockedIn;
-
-function worked(nego: Negotiation): Worked {
-  if (!nego.hire) throw new Refusal('There is no contract for this job.');
-  return nego as Worked;
-}
-
-function end(nego: Worked, parts: readonly ShiftPart[] = nego.shift.parts, status: HireStatus) {
-  nego.hire.worked = parts;
-  nego.hire.status = status;
-  return {
-    newFee: netPay(nego.job, { ...nego.shift, parts }),
-    shiftConfirmed: status === HireStatus.ConfirmedByCustomer,
-  };
-}
-
 /** The shift that has begun and waits for the end of the work. */
-export function running({ candidate, now, world }: Call): Worked | undefined {
-  return world.jobs
-    .ofCandidate(candidate)
-    .find((nego): nego is Worked =>
-      Boolean(isAccepted(nego) && nego.hire && !isOver(nego.hire) && startOf(nego.shift) <= now),
-    );
+export function running({ candidate, world }: Call): Hired | undefined {
+  const nego = nextToClock(candidate, world);
+  return nego && world.jobs.hasBegun(termsOf(nego)) ? nego : undefined;
 }
 
-/** Registering begins an hour before the work. */
-export function nextToClock(call: Call): Worked | undefined {
-  const soon = call.world.jobs
-    .ofCandidate(call.candidate)
-    .find((nego): nego is Worked =>
-      Boolean(isAccepted(nego) && nego.hire && !isOver(nego.hire) && minutesToGo(nego, call) <= 60),
-    );
-  return running(call) ?? soon;
-}
-
-function today(call: Call): Worked {
-  const nego = nextToClock(call);
+function today({ candidate, world }: Call): Hired {
+  const nego = nextToClock(candidate, world);
   if (!nego) throw new Refusal('Clockin.noCurrentContracts');
   return nego;
 }
 
-function register(type: CheckIn['type'], call: Call): void {
-  const { hire } = today(call);
-  hire.checkIns.push({ type, time: getMinutes(call.now) });
-  hire.status = HireStatus.ClockedIn;
-}
-
-export function possibilities(nego: Worked, call: Call): CheckInPossibilities {
-  const { job, shift, hire } = nego;
+export function possibilities(nego: Hired, call: Call): CheckInPossibilities {
+  const { job, hire } = nego;
   const { checkIns } = hire;
+  const terms = termsOf(nego);
+  const now = minutesInto(nego, call.now);
   const last = checkIns.at(-1)?.type ?? null;
   const isWorking = last === 'I' || last === 'F';
-  const { worked: workedTime, pause: breakTime } = timesOf(checkIns, getMinutes(call.now));
+  const { worked: workedTime, pause: breakTime } = timesOf(checkIns, now);
   return {
     allowedOptions: {
       canStartJob: !last,
@@ -138,17 +111,17 @@ export function possibilities(nego: Worked, call: Call): CheckInPossibilities {
     },
     hire: {
       cicowithtag: 'N',
-      currentTimestamp: getMinutes(call.now),
-      start: shift.parts[0].start,
-      timeBeforeContractStart: minutesToGo(nego, call),
-      at: shift.at,
-      parts: shift.parts,
+      currentTimestamp: now,
+      start: terms.parts[0].start,
+      timeBeforeContractStart: minutesToGo(terms, call),
+      at: terms.at,
+      parts: terms.parts,
       minBreak: 0,
       workedTime,
       breakTime,
       lastCheckinType: last,
       checkins: checkIns,
-      nett: netPay(job, shift),
+      nett: netPay(terms),
       subfunctionname: call.say(job.subfunction.name),
       commercialname: job.customer.company.name,
       storypict1url: call.file(`companies/${job.customer.company.id}.svg`),
@@ -165,22 +138,23 @@ function timesOf(checkIns: readonly CheckIn[], now: number) {
   return minutes;
 }
 
-function toClockOutShift(nego: Worked, call: Call): ClockOutShift {
-  const { id, job, shift, hire, candidate } = nego;
+function toClockOutShift(nego: Hired, call: Call): ClockOutShift {
+  const { id, job, hire, candidate } = nego;
   const { company } = job.customer;
+  const terms = termsOf(nego);
   const { isfollowed } = toCandidateJob(nego, call);
   const colleagues = call.world.jobs.ofCandidate(candidate).filter((one) => one.job.customer === job.customer);
   return {
     id,
     negotiation: id,
-    at: shift.at,
-    parts: [...shift.parts],
-    newparts: [...(hire.worked ?? shift.parts)],
+    at: terms.at,
+    parts: [...terms.parts],
+    newparts: [...workedHours(nego).parts],
     minbreak: 0,
     maxshift: 11,
-    hasbreak: toServerValue(shift.parts.length > 1),
+    hasbreak: toServerValue(terms.parts.length > 1),
     status: hire.status,
-    nett: netPay(job, shift),
+    nett: netPay(terms),
     customer: job.customer.id,
     subfunctionname: call.say(job.subfunction.name),
     commercialname: company.name,
@@ -189,7 +163,7 @@ function toClockOutShift(nego: Worked, call: Call): ClockOutShift {
     storypict1url: call.file(`companies/${company.id}.svg`),
     identityvalidated: hire.isIdentityValidated ? 'Y' : 'N',
     needsReview: !hire.byCandidate,
-    isworkingfirsttime: colleagues.every((one) => !one.hire || one === nego),
+    isworkingfirsttime: colleagues.every((one) => one === nego || !isHired(one)),
     showqronhometoconfirmhours: 'Y',
     automateadvances: 'N',
     isfollowed,

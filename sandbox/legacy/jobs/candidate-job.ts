@@ -4,13 +4,14 @@ import { hasVariableHours } from '../../../src/app/core/common/shift-timing';
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
 import type { CandidateJobDetails, CandidateJobShift } from '../../../src/app/domain/jobs/candidate-job-details';
 import type { Call } from '../../call';
-import { startOf, type Job, type Negotiation } from '../../world/jobs';
+import { sheetOf, startOf, termsOf, type Hours, type Job, type Negotiation } from '../../world/jobs';
 import { netPay, netPerHour } from '../../world/pay';
 import { distance } from '../../world/places';
 
 /** A job as one of its candidates sees it, opened at one of the candidate's shifts. */
 export function toCandidateJob(opened: Negotiation, call: Call): CandidateJobDetails {
-  const { job, candidate, shift, status, hire, why } = opened;
+  const { job, candidate, status, hire, why } = opened;
+  const terms = termsOf(opened);
   const { subfunction, wishes } = job;
   const shifts = call.world.jobs.of(job, candidate).map((nego) => toCandidateShift(nego, call));
   return {
@@ -32,7 +33,7 @@ export function toCandidateJob(opened: Negotiation, call: Call): CandidateJobDet
     status,
     hirestatus: hire?.status,
     why,
-    at: shift.at,
+    at: terms.at,
     shifts,
     variablehours: hasVariableHours(shifts),
     mustAcceptAllDays: job.mustAcceptAllDays,
@@ -40,13 +41,13 @@ export function toCandidateJob(opened: Negotiation, call: Call): CandidateJobDet
     instantContractType: job.isInstantContract ? InstantContractType.Speed : InstantContractType.None,
     minimumShiftsToSelectForInstantContract: job.isInstantContract ? 1 : 0,
     istopper: 'N',
-    expiry: minutesToGo(opened, call),
+    expiry: minutesToGo(terms, call),
     employments: [],
     ...(hire?.byCustomer && { scores: hire.byCustomer }),
 
     nett: shifts.reduce((sum, { nett }) => sum + nett, 0),
-    nph: netPerHour(job),
-    gph: job.wage,
+    nph: netPerHour(terms),
+    gph: terms.wage,
     showhourlywage: 'N',
     paidbreak: 'N',
 
@@ -66,34 +67,30 @@ export function toCandidateJob(opened: Negotiation, call: Call): CandidateJobDet
 
 export function toCandidateShift(nego: Negotiation, call: Call): CandidateJobShift {
   const { id, job, shift, status } = nego;
+  const terms = termsOf(nego);
   const others = call.world.jobs.ofShift(shift);
   return {
     id,
     shift: shift.id,
     job: job.id,
-    at: shift.at,
-    parts: [...shift.parts],
-    hasbreak: toServerValue(shift.parts.length > 1),
+    at: terms.at,
+    parts: [...terms.parts],
+    hasbreak: toServerValue(terms.parts.length > 1),
     status,
     selected: true,
-    nett: netPay(job, shift),
-    nph: netPerHour(job),
-    gph: job.wage,
-    expiry: minutesToGo(nego, call),
-    expires: shift.at,
+    nett: netPay(terms),
+    nph: netPerHour(terms),
+    gph: terms.wage,
+    expiry: minutesToGo(terms, call),
+    expires: terms.at,
     required: shift.nr,
     accepted: call.world.jobs.accepted(shift).length,
     interested: others.filter((other) => other.status === 'I').length,
   };
 }
 
-export function minutesToGo({ shift }: Pick<Negotiation, 'shift'>, { now }: Call): number {
-  return Math.round((startOf(shift).getTime() - now.getTime()) / 60_000);
-}
-
-/** The customer's own description of the work. */
-export function sheetOf({ customer, subfunction }: Job) {
-  return customer.company.subfunctions.find((sheet) => sheet.subfunction === subfunction);
+export function minutesToGo(hours: Hours, { now }: Call): number {
+  return Math.round((startOf(hours).getTime() - now.getTime()) / 60_000);
 }
 
 function ofCustomer({ customer }: Job, call: Call) {
@@ -123,12 +120,12 @@ function ofCustomer({ customer }: Job, call: Call) {
     haslegalbenefits: 'N',
     legalbenefitstext: '',
     isfollowed: toServerValue(isFollowed),
-    prevJobs: rated.map(({ job, shift, candidate, hire }) => ({
-      score: hire!.byCandidate!.score,
-      functionname: call.say(job.subfunction.name),
-      at: shift.at,
-      candidatename: candidate.firstName,
-      feedback: hire!.byCandidate!.feedback,
+    prevJobs: rated.map((nego) => ({
+      score: nego.hire!.byCandidate!.score,
+      functionname: call.say(nego.job.subfunction.name),
+      at: termsOf(nego).at,
+      candidatename: nego.candidate.firstName,
+      feedback: nego.hire!.byCandidate!.feedback,
     })),
   } as const satisfies Partial<CandidateJobDetails> & { customerpersonname: string };
 }

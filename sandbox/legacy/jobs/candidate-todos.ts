@@ -5,11 +5,12 @@ import { JobType } from '../../../src/app/core/common/job-kinds';
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import type { CandidateTodos } from '../../../src/app/domain/jobs/candidate-todos';
 import type { Call } from '../../call';
-import { subfunctionOf } from '../../world/blanket-vacancies';
+import { subfunctionOf, type BlanketContract } from '../../world/blanket-vacancies';
 import { unreadBy } from '../../world/chats';
-import type { Negotiation } from '../../world/jobs';
+import { firstOfEachJob, termsOf, type Negotiation } from '../../world/jobs';
+import { isConfirmed, isHired, isUnfinished, nextToClock } from '../../world/work/days';
 import type { Area } from '../area';
-import { nextToClock, possibilities, running } from './candidate-clock';
+import { possibilities, running } from './candidate-clock';
 
 export const candidateTodos: Area = { todolist: (_, call) => todos(call) };
 
@@ -26,40 +27,40 @@ function todos(call: Call): CandidateTodos {
     customername: nego.job.customer.company.name,
     isMultishift: nego.job.shifts.length > 1,
   });
-  const toChange = ({ id, job, shift }: Negotiation) => ({
-    negotiation: id,
-    jobtype: job.type,
-    function: call.say(job.subfunction.name),
-    at: shift.at,
+  const toChange = (nego: Negotiation) => ({
+    negotiation: nego.id,
+    jobtype: nego.job.type,
+    function: call.say(nego.job.subfunction.name),
+    at: termsOf(nego).at,
   });
-  const toRate = temp.filter(
-    ({ hire }) =>
-      hire &&
-      !hire.byCandidate &&
-      [HireStatus.ClockedOut, HireStatus.ConfirmedByCustomer].some((one) => one === hire.status),
+  const regularOffers = world.blanketContracts.filter(
+    (contract) => contract.candidate === candidate && contract.status === 'Offered',
   );
+  const toRegularOffer = ({ id, customer, work, from, to }: BlanketContract) => ({
+    blanketContractId: id,
+    company: customer.company.name,
+    subfunctionName: call.say(subfunctionOf(customer, work).name),
+    fromDate: from,
+    toDate: to,
+  });
+  const toRate = temp
+    .filter(isHired)
+    .filter((nego) => nego.hire.status === HireStatus.ClockedOut || isConfirmed(nego))
+    .filter(({ hire }) => !hire.byCandidate);
   const current = running(call);
-  const next = nextToClock(call);
+  const next = nextToClock(candidate, world);
 
   const lists = {
     nondirectjobdayoffers: offers.filter((nego) => isJobDay(nego)).map(toOffer),
     nondirectnonjobdayoffers: offers.filter((nego) => !isJobDay(nego) && !isDirect(nego)).map(toOffer),
     directoffers: offers.filter((nego) => !isJobDay(nego) && isDirect(nego)).map(toOffer),
-    nondirectblanketoffers: world.blanketContracts
-      .filter((contract) => contract.candidate === candidate && contract.status === 'Offered')
-      .map(({ id, vacancy, from, to }) => ({
-        blanketContractId: id,
-        company: vacancy.customer.company.name,
-        subfunctionName: call.say(subfunctionOf(vacancy).name),
-        fromDate: from,
-        toDate: to,
-      })),
-    directblanketoffers: [],
-    feedback: toRate.map(({ id, job, shift }) => ({
-      negotiation: id,
-      customername: job.customer.company.name,
-      function: call.say(job.subfunction.name),
-      date: shift.at,
+    nondirectblanketoffers: regularOffers.filter(({ vacancy }) => vacancy).map(toRegularOffer),
+    directblanketoffers: regularOffers.filter(({ vacancy }) => !vacancy).map(toRegularOffer),
+    feedback: toRate.map((nego) => ({
+      negotiation: nego.id,
+      customername: nego.job.customer.company.name,
+      function: call.say(nego.job.subfunction.name),
+      date: termsOf(nego).at,
     })),
     editshift: withStatus(NegoStatus.ChangeRequest).map(toChange),
     cancelshift: withStatus(NegoStatus.CancelRequest).map(toChange),
@@ -72,12 +73,12 @@ function todos(call: Call): CandidateTodos {
         customername: job.customer.company.name,
         date: at,
       })),
-    clockin: (current ? [current] : []).map(({ id, job, shift }) => ({
-      negotiation: id,
-      at: shift.at,
-      newparts: shift.parts,
-      subfunctionname: call.say(job.subfunction.name),
-      commercialname: job.customer.company.name,
+    clockin: (current ? [current] : []).map((nego) => ({
+      negotiation: nego.id,
+      at: termsOf(nego).at,
+      newparts: termsOf(nego).parts,
+      subfunctionname: call.say(nego.job.subfunction.name),
+      commercialname: nego.job.customer.company.name,
     })),
     permit: [],
     availability: candidate.profile['asksForWeek'] && !hasToldOfNextWeek(call) ? [{}] : [],
@@ -98,11 +99,27 @@ function todos(call: Call): CandidateTodos {
       startDate: job.shifts[0].at,
       endDate: job.shifts.at(-1)!.at,
     })),
+    contractDayEditRequests: own
+      .filter(({ job, status }) => job.contract === 'Freelance' && status === NegoStatus.ChangeRequest)
+      .map((nego) => ({
+        contractDayId: nego.id,
+        contractId: world.jobs.of(nego.job, candidate)[0].id,
+        customerId: nego.job.customer.id,
+        subfunctionId: nego.job.subfunction.id,
+        commercialName: nego.job.customer.company.name,
+        at: termsOf(nego).at,
+      })),
+    openTimeRegistrationDispute: own
+      .filter((nego) => isHired(nego) && nego.hire.sheet?.dispute)
+      .map((nego) => ({
+        timeRegistrationId: nego.id,
+        subfunctionName: call.say(nego.job.subfunction.name),
+        customerName: nego.job.customer.company.name,
+        at: termsOf(nego).at,
+      })),
     confirmWorkedContractDay: own
-      .filter(
-        ({ job, shift, hire }) =>
-          job.contract === 'Freelance' && hire?.status === HireStatus.GrossBlocked && world.jobs.isOver(shift),
-      )
+      .filter(isHired)
+      .filter((nego) => nego.job.contract === 'Freelance' && isUnfinished(nego) && world.jobs.isOver(termsOf(nego)))
       .map(({ id, job }) => ({
         contractId: world.jobs.of(job, candidate)[0].id,
         contractDayId: id,
@@ -122,9 +139,4 @@ function todos(call: Call): CandidateTodos {
 function hasToldOfNextWeek({ candidate, now, world }: Call): boolean {
   const monday = format(addDays(startOfISOWeek(now), 7), 'yyyy-MM-dd');
   return world.availabilities.some((one) => one.candidate === candidate.id && one.at === monday);
-}
-
-/** One entry stands for all shifts of a job. */
-function firstOfEachJob(negotiations: readonly Negotiation[]): Negotiation[] {
-  return negotiations.filter((nego, index) => negotiations.findIndex(({ job }) => job === nego.job) === index);
 }

@@ -3,25 +3,24 @@ import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import type { CancelledJob, CustomerTodos } from '../../../src/app/domain/jobs/customer-todos';
 import type { Call } from '../../call';
 import { subfunctionOf, workOf } from '../../world/blanket-vacancies';
-import { unreadBy } from '../../world/chats';
-import { isAccepted, startOf, type Job, type Negotiation } from '../../world/jobs';
-import type { Area } from '../area';
 import { fullName } from '../../world/candidate-dossier';
-import { ownNegotiations } from './own';
+import { unreadBy } from '../../world/chats';
+import { startOf, termsOf, type Job, type Negotiation } from '../../world/jobs';
+import { searchAgain } from '../../world/work/changes';
+import { isConfirmed, isHired, isUnfinished, type Hired } from '../../world/work/days';
+import { hoursOfMeeting } from '../../world/work/interviews';
+import { noticeOf } from '../../world/work/notices';
+import { contractsToPlan } from '../../world/work/regular';
+import { awaitsApproval } from '../../world/work/timesheets';
+import type { Area } from '../area';
 
 export const customerTodos: Area = {
   gettodolistjobs: (_, call) => todos(call),
   gettododatajobcanceled: ({ notificationId }: { notificationId: number }, call) => ({
-    data: ownNegotiations(notificationId, call).map((nego) => toCancelledJob(nego, call)),
+    data: cancelled([notificationId], call).map((nego) => toCancelledJob(nego, call)),
   }),
-  /** "Y" searches for everybody, "F" among the favourites, "N" not at all. */
-  todoresponsejobcanceled: ({ notifications, searchAgain }: Answer, call) => {
-    for (const { cancellation, job } of ownNegotiations(notifications, call)) {
-      cancellation!.isSettled = true;
-      job.isOpen = searchAgain !== 'N';
-      if (searchAgain === 'Y') call.world.jobs.invite(job);
-    }
-  },
+  todoresponsejobcanceled: ({ notifications, searchAgain: whom }: Answer, call) =>
+    searchAgain(call.world, cancelled(notifications, call), whom),
 };
 
 interface Answer {
@@ -35,15 +34,16 @@ function todos(call: Call): CustomerTodos {
   const temps = own.filter(({ job }) => job.contract === 'Interim');
   const meetings = world.jobs.meetings.filter(({ job }) => job.customer === customer);
   const { poolSettings } = world.dossiers.customer(customer.id);
-  const toHours = ({ id, job, shift, candidate, hire }: Negotiation) => ({
-    negotiation: id,
-    hirestatus: hire!.status,
-    shift: shift.id,
-    jobtype: job.type,
-    candidatefirstname: candidate.firstName,
-    candidatecallingname: candidate.firstName,
-    function: call.say(job.subfunction.name),
-    date: shift.at,
+  const hired = temps.filter(isHired);
+  const toHours = (nego: Hired) => ({
+    negotiation: nego.id,
+    hirestatus: nego.hire.status,
+    shift: nego.shift.id,
+    jobtype: nego.job.type,
+    candidatefirstname: nego.candidate.firstName,
+    candidatecallingname: nego.candidate.firstName,
+    function: call.say(nego.job.subfunction.name),
+    date: termsOf(nego).at,
   });
   const lists = {
     interested: applications(temps, call).map(({ job, interested }) => ({
@@ -72,24 +72,35 @@ function todos(call: Call): CustomerTodos {
         return applications.map(({ id }) => ({
           vacancyId: vacancy.id,
           applicationId: id,
-          subfunctionName: call.say(subfunctionOf(vacancy).name),
+          subfunctionName: call.say(subfunctionOf(customer, workOf(vacancy)).name),
           fromDate: from,
           toDate: to,
         }));
       }),
-    feedback: temps
+    blanketContractSubmitPlanningTodos: contractsToPlan(customer, world).map(({ id, candidate, work }) => ({
+      contractId: id,
+      candidateId: candidate.id,
+      subfunctionName: call.say(subfunctionOf(customer, work).name),
+    })),
+    customerValidateTimesheets: own
+      .filter(isHired)
+      .filter(awaitsApproval)
+      .map((nego) => ({
+        timeRegistrationsId: nego.id,
+        candidateName: fullName(nego.candidate),
+        subfunctionName: call.say(nego.job.subfunction.name),
+        contractDay: termsOf(nego).at,
+      })),
+    feedback: hired
       .filter(
-        ({ hire, shift }) =>
-          hire?.status === HireStatus.ClockedOut ||
-          (hire?.status === HireStatus.GrossBlocked && world.jobs.isOver(shift)),
+        (nego) =>
+          nego.hire.status === HireStatus.ClockedOut || (isUnfinished(nego) && world.jobs.isOver(termsOf(nego))),
       )
       .map(toHours),
-    ratings: temps
-      .filter(({ hire }) => hire?.status === HireStatus.ConfirmedByCustomer && !hire.byCustomer)
-      .map(toHours),
-    identityvalidation: temps
-      .filter((nego) => isAccepted(nego) && startOf(nego.shift) <= now && !world.jobs.isOver(nego.shift))
-      .filter(({ hire }) => !hire?.isIdentityValidated)
+    ratings: hired.filter((nego) => isConfirmed(nego) && !nego.hire.byCustomer).map(toHours),
+    identityvalidation: hired
+      .filter((nego) => isUnfinished(nego) && !nego.hire.isIdentityValidated)
+      .filter((nego) => world.jobs.hasBegun(termsOf(nego)) && !world.jobs.isOver(termsOf(nego)))
       .map(({ id, candidate }) => ({
         negotiation: id,
         firstname: candidate.firstName,
@@ -101,15 +112,15 @@ function todos(call: Call): CustomerTodos {
       .map((nego) => toCancelledJob(nego, call)),
     meetingdeclined: meetings
       .filter(({ status, isSettled }) => status === 'D' && !isSettled)
-      .map(({ id, candidate, job, at, reason = '' }) => ({
-        notification: id,
-        candidatename: fullName(candidate),
-        reason,
-        functionname: call.say(job.subfunction.name),
-        at,
+      .map((meeting) => ({
+        notification: noticeOf(world, 'MeetingInvitationDeclined', meeting),
+        candidatename: fullName(meeting.candidate),
+        reason: meeting.reason ?? '',
+        functionname: call.say(meeting.job.subfunction.name),
+        at: meeting.at,
       })),
     meetingfeedback: meetings
-      .filter(({ status, at, start, end }) => status === 'A' && startOf({ at, parts: [{ start, stop: end }] }) <= now)
+      .filter((meeting) => meeting.status === 'A' && startOf(hoursOfMeeting(meeting)) <= now)
       .map(({ id, candidate, job, at }) => ({
         meetingdtlid: id,
         candidatename: fullName(candidate),
@@ -137,16 +148,26 @@ function applications(negotiations: readonly Negotiation[], { world }: Call): { 
   }));
 }
 
-function toCancelledJob({ id, job, shift, candidate, cancellation }: Negotiation, { now }: Call): CancelledJob {
-  const hasTime = startOf(shift) > now;
+/** The asker's own, by the notifications that told of them. */
+function cancelled(notifications: readonly number[], { customer, world }: Call): Negotiation[] {
+  return world.jobs
+    .ofCustomer(customer)
+    .filter(({ cancellation }) => cancellation)
+    .filter((nego) => notifications.includes(noticeOf(world, 'CustomerJobCanceled', nego)));
+}
+
+function toCancelledJob(nego: Negotiation, { now, world }: Call): CancelledJob {
+  const { job, shift, candidate, cancellation } = nego;
+  const terms = termsOf(nego);
+  const hasTime = startOf(terms) > now;
   return {
-    notifications: [id],
+    notifications: [noticeOf(world, 'CustomerJobCanceled', nego)],
     job: job.id,
     jobtype: job.type,
     firstname: candidate.firstName,
     description: cancellation?.reason ?? '',
     shifts: [shift.id],
-    dates: [shift.at],
+    dates: [terms.at],
     cansearchagain: hasTime,
     cansearchagainfavs: hasTime,
   };

@@ -1,5 +1,4 @@
 import { dateTimeToDateString, parseApiDate } from '../../../src/app/core/common/dates';
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import type {
   CandidateMeeting,
   DeclinedInterview,
@@ -9,10 +8,19 @@ import type {
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
 import { fullName } from '../../world/candidate-dossier';
-import { startOf } from '../../world/jobs';
+import { startOf, termsOf } from '../../world/jobs';
 import type { Meeting } from '../../world/meetings';
+import {
+  answerInterview,
+  cancelInterview,
+  endInterview,
+  hoursOfMeeting,
+  inviteToInterview,
+  settleDeclinedInterview,
+} from '../../world/work/interviews';
+import { noticeOf } from '../../world/work/notices';
 import type { Area } from '../area';
-import { toPerson } from './managed-job';
+import { toPerson } from '../person-card';
 import { ownJob } from './own';
 
 /** Interviews, from the invitation to what the customer thought. */
@@ -20,18 +28,11 @@ export const meetings: Area = {
   createmeeting: ({ interview }: { interview: InterviewInvite }, call) => {
     const { job: id, start, end, street, nr: number, bus, zip: zipcode, city } = interview;
     const job = ownJob(id, call);
-    const at = dateTimeToDateString(interview.at);
-    if (startOf({ at, parts: [{ start, stop: end }] }) <= call.now) throw new Refusal('Choose a moment in the future.');
     const [office, workplace = office] = job.customer.company.locations;
     const address = interview.sameloc ? workplace : { street, number, bus, zipcode, city };
+    const at = dateTimeToDateString(interview.at);
     for (const candidate of interview.candidates.map((one) => call.world.candidate(one)))
-      call.world.jobs.meetings.push({
-        id: call.world.newId(),
-        ...{ job, candidate, at, start, end, address },
-        status: 'I',
-        ratings: { rating2: 0, rating3: 0, rating4: 0, rating5: 0 },
-        feedback: '',
-      });
+      inviteToInterview(call.world, { job, candidate, at, start, end, address });
   },
   meetingoverview: ({ year, month }: { year: number; month: number }, call) => ({
     results: own(call)
@@ -57,9 +58,8 @@ export const meetings: Area = {
       }),
     };
   },
-  acceptdeclinemeeting: ({ meetingdetailid, status, reason }: Answer, call) => {
-    Object.assign(find(meetingdetailid, call), { status, reason });
-  },
+  acceptdeclinemeeting: ({ meetingdetailid, status, reason }: Answer, call) =>
+    answerInterview(call.world, find(meetingdetailid, call), status, reason),
 
   meetingdetailfromdtlid: ({ meetingdetailid }: { meetingdetailid: number }, call) => ({
     meetingdetails: toDetail(find(meetingdetailid, call), call),
@@ -67,28 +67,20 @@ export const meetings: Area = {
   endmeeting: ({ meetingdetail, status }: { meetingdetail: MeetingDetail; status: 'R' | 'S' }, call) => {
     const { rating2, rating3, rating4, rating5, feedback } = meetingdetail;
     const ratings = { rating2, rating3, rating4, rating5 };
-    const meeting = find(meetingdetail.id, call);
-    Object.assign(meeting, { status, ratings, feedback });
-    if (status === 'R') turnDown(meeting, call);
+    endInterview(call.world, find(meetingdetail.id, call), { status, ratings, feedback });
   },
-  cancelmeeting: ({ meetingdtlid, status }: { meetingdtlid: number; status: Meeting['status'] }, call) => {
-    find(meetingdtlid, call).status = status;
-  },
+  cancelmeeting: ({ meetingdtlid, status }: { meetingdtlid: number; status: Meeting['status'] }, call) =>
+    cancelInterview(call.world, find(meetingdtlid, call), status),
   tododatameetingdeclined: ({ notification }: { notification: number }, call) => ({
-    data: [toDeclined(find(notification, call), call)],
+    data: [toDeclined(declined(notification, call), call)],
   }),
   /** "P" plans another interview, "R" ends it for this job. */
-  sendtodoresponsemeetingdeclined: ({ meetingdetail, action }: DeclineAnswer, call) => {
-    const meeting = find(meetingdetail.notification, call);
-    meeting.isSettled = true;
-    if (action === 'R') turnDown(meeting, call);
-  },
+  sendtodoresponsemeetingdeclined: ({ meetingdetail, action }: DeclineAnswer, call) =>
+    settleDeclinedInterview(call.world, declined(meetingdetail.notification, call), action === 'R'),
   shiftstooffer: ({ meetingdetailid }: { meetingdetailid: number }, call) => {
     const { job, candidate } = find(meetingdetailid, call);
     return {
-      shifts: call.world.jobs
-        .of(job, candidate)
-        .map(({ id, shift }) => ({ negotiation: id, at: shift.at, parts: shift.parts })),
+      shifts: call.world.jobs.of(job, candidate).map((nego) => ({ ...termsOf(nego), negotiation: nego.id })),
     };
   },
 };
@@ -104,17 +96,20 @@ interface DeclineAnswer {
   readonly action: 'P' | 'R';
 }
 
-/** The candidate's applications for the job end with the interview. */
-function turnDown({ job, candidate }: Meeting, { world }: Call): void {
-  const open = world.jobs.of(job, candidate).filter(({ status }) => status === NegoStatus.Interested);
-  for (const nego of open) world.jobs.move(nego, NegoStatus.Rejected);
-}
-
 const own = ({ person, world }: Call) =>
   world.jobs.meetings.filter(({ job, candidate }) => job.customer === person || candidate === person);
 
 function find(id: number, call: Call): Meeting {
   const found = own(call).find((meeting) => meeting.id === Number(id));
+  if (!found) throw new Refusal('This interview is no longer there.');
+  return found;
+}
+
+/** Behind the notification that told of it. */
+function declined(notification: number, call: Call): Meeting {
+  const found = own(call).find(
+    (meeting) => noticeOf(call.world, 'MeetingInvitationDeclined', meeting) === notification,
+  );
   if (!found) throw new Refusal('This interview is no longer there.');
   return found;
 }
@@ -130,7 +125,7 @@ function toCandidateMeeting(meeting: Meeting, call: Call): CandidateMeeting {
   return {
     ...placeOf(meeting),
     ...{ id, status, at, start, end, phone },
-    passed: startOf({ at, parts: [{ start, stop: end }] }) <= call.now,
+    passed: startOf(hoursOfMeeting(meeting)) <= call.now,
     subfunctionname: call.say(job.subfunction.name),
     commercialname: company.name,
     storypict1url: call.file(`companies/${company.id}.svg`),
@@ -161,7 +156,7 @@ function toDeclined(meeting: Meeting, call: Call): DeclinedInterview {
     ...placeOf(meeting),
     ...toPerson(candidate, job.customer, call),
     ...{ id, at, start, end, reason },
-    notification: id,
+    notification: noticeOf(call.world, 'MeetingInvitationDeclined', meeting),
     job: job.id,
     candidate: candidate.id,
     name: candidate.lastName,

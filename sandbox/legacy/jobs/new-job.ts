@@ -5,7 +5,8 @@ import { flagToBoolean } from '../../../src/app/core/common/wire-flags';
 import type { ICreateJobV2 } from '../../../src/app/domain/jobs/create-job';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
-import { startOf, type Job, type JobShift, type NewJob } from '../../world/jobs';
+import { startOf, type Hours, type Job, type JobShift, type NewJob } from '../../world/jobs';
+import type { Candidate } from '../../world/people';
 import type { Address } from '../../world/places';
 
 /** A job as a customer sends it, new or changed. */
@@ -13,7 +14,11 @@ export type SentJob = Partial<Omit<ICreateJobV2, 'shifts'>> & {
   readonly shifts?: readonly SentShift[];
   readonly equipment?: ICreateJobV2['equipments'];
 };
-export type SentShift = Pick<JobShift, 'at' | 'parts'> & { readonly id?: number; readonly nr?: number };
+export type SentShift = Hours & { readonly id?: number; readonly nr?: number };
+export interface Creation {
+  readonly job: SentJob;
+  readonly candidates: readonly (number | { readonly id: number })[];
+}
 
 export function readJob(sent: SentJob, { customer, now }: Call): NewJob {
   const shifts = sent.shifts ?? [];
@@ -64,6 +69,9 @@ export function draftJob(sent: SentJob, call: Call): Job {
   const { shifts, ...job } = readJob(sent, call);
   return { ...job, id: -1, isOpen: false, shifts: shifts.map((shift, index) => ({ ...shift, id: -1 - index })) };
 }
+
+export const chosenFrom = (candidates: Creation['candidates'] = [], { world }: Call): Candidate[] =>
+  candidates.map((one) => world.candidate(typeof one === 'object' ? one.id : one));
 
 const skill = ({ id, level = null }: { readonly id: number; readonly level?: string | null }) => ({ id, level });
 

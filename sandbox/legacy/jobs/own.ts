@@ -2,7 +2,7 @@ import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
 import type { Job, JobShift, Negotiation } from '../../world/jobs';
 
-type Ids = number | string | readonly (number | string)[];
+export type Ids = number | string | readonly (number | string)[];
 
 /** The asker's own negotiations with these numbers. This road says no in words where REST has a 404. */
 export function ownNegotiations(ids: Ids, { person, world }: Call): Negotiation[] {

@@ -1,4 +1,8 @@
-import type { ApiBlanketWork } from '../../../src/app/api/fr/models/blanket-work';
+import { addDays } from 'date-fns';
+import type { ApiBlanketWork, ApiBlanketWorkRequest } from '../../../src/app/api/fr/models/blanket-work';
+import { dateTimeToDateString } from '../../../src/app/core/common/dates';
+import { weekDaysFromMonday } from '../../../src/app/core/common/weekdays';
+import { getISOWeekDays } from '../../../src/app/core/common/weeks';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
 import {
@@ -7,119 +11,126 @@ import {
   workOf,
   type BlanketApplication,
   type BlanketContract,
-  type BlanketVacancy,
+  type BlanketWork,
 } from '../../world/blanket-vacancies';
+import {
+  acceptRegularApplication,
+  offerRegularWork,
+  planWeek,
+  rejectRegularApplication,
+  resendRegularOffer,
+  revokeRegularOffer,
+} from '../../world/work/regular';
 import type { RestHandlers } from '../handlers';
-import { own, periodLimits } from './blanket-vacancies';
+import { own } from './blanket-vacancies';
+import type { Id } from './records';
 
-type Id = number | string;
-
-/** How regular work goes on after the invite: an application, an offer, a contract. */
+/** Who has applied for the customer's regular work, and the contracts that came of it. */
 export const blanketContracts: RestHandlers = {
-  customerBlanketContractsGetCreationConfiguration: (_, call) => periodLimits(call),
-  blanketInviteAcceptVacancy: ({ id }, call) => {
-    invite(id, call).status = 'Interested';
-  },
-  blanketInviteRejectVacancy: ({ id }, call) => {
-    invite(id, call).status = 'NotInterested';
-  },
-
   /** Invites that nobody has answered are none of the customer's business. */
-  customersBlanketApplicationFindByVacancy: ({ vacancy }, call) => {
-    const found = own(vacancy, call);
-    return found.applications.filter(({ status }) => status !== 'Invited').map((one) => toApplication(found, one));
-  },
-  customersBlanketApplicationGetById: ({ application }, call) => toApplication(...applicationOf(application, call)),
+  customersBlanketApplicationFindByVacancy: ({ vacancy }, call) =>
+    own(vacancy, call)
+      .applications.filter(({ status }) => status !== 'Invited')
+      .map(toApplication),
+  customersBlanketApplicationGetById: ({ application }, call) => toApplication(applicationOf(application, call)),
   customersBlanketApplicationGetPricing: ({ application }, call) => {
-    const [vacancy] = applicationOf(application, call);
-    return { feePerWeek: feesOf(vacancy).feePerWeek };
+    const { feePerWeek } = feesOf(workOf(applicationOf(application, call).vacancy));
+    return { feePerWeek };
   },
   customersBlanketApplicationAcceptApplication: ({ application, ...given }, call) => {
-    const [vacancy, found] = applicationOf(application, call);
     const period = given.customersBlanketApplicationAcceptApplicationRequest;
-    if (!period || period.end < period.start) throw new Refusal('Choose a start and an end date.');
-    decide(found, 'Accepted');
-    const { candidate } = found;
-    const { start: from, end: to } = period;
-    call.world.blanketContracts.push({ id: call.world.newId(), vacancy, candidate, from, to, status: 'Offered' });
+    if (!period) throw new Refusal('Choose a start and an end date.');
+    const found = applicationOf(application, call);
+    acceptRegularApplication(call.world, found, { from: period.start, to: period.end });
   },
   customersBlanketApplicationRejectApplication: ({ application }, call) =>
-    decide(applicationOf(application, call)[1], 'Rejected'),
+    rejectRegularApplication(call.world, applicationOf(application, call)),
 
-  customerBlanketContractsFRGetById: ({ id }, call) => toContract(contract(id, call)),
+  /** Without a vacancy, to people whom the customer knows. */
+  customerBlanketContractsFRCreate: ({ customerBlanketContractsFRCreateRequest: given }, call) => {
+    const { work, candidates } = readOffer(given, call);
+    const { from, to } = work;
+    for (const candidate of candidates)
+      offerRegularWork(call.world, { customer: call.customer, candidate, work, from, to });
+  },
+  customerBlanketContractsFRGetPricing: ({ customerBlanketContractsFRCreateRequest: given }, call) => {
+    const { work, candidates } = readOffer(given, call);
+    return candidates.map(({ id: candidateId }) => ({ candidateId, feePerWeek: feesOf(work).feePerWeek }));
+  },
+  customerBlanketContractsFRResendContract: ({ id, resendBlanketContractRequest: period }, call) => {
+    if (!period) throw new Refusal('Choose a start and an end date.');
+    resendRegularOffer(call.world, contractOf(id, call), { from: period.start, to: period.end });
+  },
+  customerBlanketContractsRevokeContract: ({ id }, call) => revokeRegularOffer(call.world, contractOf(id, call)),
+
+  customerBlanketContractsFRGetById: ({ id }, call) => toContract(contractOf(id, call)),
   customerBlanketContractsFRGetByIds: ({ requestBody: ids }, call) =>
-    contracts(call)
+    ownContracts(call)
       .filter(({ id }) => ids?.includes(id))
       .map(toContract),
   customerBlanketContractVacancyFRGetByVacancyId: ({ id }, call) => {
     const vacancy = own(id, call);
-    return contracts(call)
+    return ownContracts(call)
       .filter((one) => one.vacancy === vacancy)
       .map(toContract);
   },
 
-  candidateBlanketContractsFRFindOffersByCandidate: (_, call) =>
-    contracts(call)
-      .filter(({ status }) => status === 'Offered')
-      .map(toContract),
-  candidateBlanketContractsFRGetById: ({ id }, call) => toContract(contract(id, call)),
-  candidateBlanketContractsFRAcceptContract: ({ id }, call) => answer(contract(id, call), 'Accepted'),
-  candidateBlanketContractsRejectContract: ({ id }, call) => answer(contract(id, call), 'Declined'),
+  customerBlanketContractPlanningsFindPlanningsByCustomerAndYearweek: ({ yearweek }, call) =>
+    ownContracts(call)
+      .filter(({ status }) => status === 'Accepted')
+      .map(({ id, plannedWeeks }) => ({
+        blanketContractId: id,
+        status: plannedWeeks.has(Number(yearweek)) ? 'Planned' : 'Open',
+      })),
+  customerBlanketContractPlanningsCreatePlanning: ({ id, yearweek, ...given }, call) => {
+    const week = Number(yearweek);
+    const { monday } = getISOWeekDays(week % 100, Math.floor(week / 100));
+    const plan = given.customerBlanketContractPlanningsCreatePlanningRequest;
+    const days = weekDaysFromMonday.flatMap((name, distance) => {
+      const parts = plan?.[name]?.parts;
+      return parts ? [{ at: dateTimeToDateString(addDays(monday, distance)), parts }] : [];
+    });
+    planWeek(call.world, contractOf(id, call), week, days);
+  },
 };
 
-function invite(id: Id, { candidate, world }: Call): BlanketApplication {
+function readOffer(given: ApiBlanketWorkRequest | null | undefined, { world }: Call) {
+  if (!given?.candidateIds?.length) throw new Refusal('Choose somebody first.');
+  const { candidateIds, ...work } = given;
+  return { work: work as unknown as BlanketWork, candidates: candidateIds.map((id) => world.candidate(id)) };
+}
+
+function applicationOf(id: Id, { customer, world }: Call): BlanketApplication {
   const found = world.blanketVacancies
-    .filter(({ isOpen }) => isOpen)
+    .filter((vacancy) => vacancy.customer === customer)
     .flatMap(({ applications }) => applications)
-    .find((one) => one.candidate === candidate && one.id === Number(id));
-  if (!found) throw new Refusal('There is no such invite.', 404);
+    .find((one) => one.id === Number(id));
+  if (!found) throw new Refusal('There is no such application.', 404);
   return found;
 }
 
-function applicationOf(id: Id, { customer, world }: Call): [BlanketVacancy, BlanketApplication] {
-  for (const vacancy of world.blanketVacancies.filter((one) => one.customer === customer)) {
-    const found = vacancy.applications.find((one) => one.id === Number(id));
-    if (found) return [vacancy, found];
-  }
-  throw new Refusal('There is no such application.', 404);
-}
-
-function decide(application: BlanketApplication, status: 'Accepted' | 'Rejected'): void {
-  if (application.status !== 'Interested') throw new Refusal('This application has been answered already.');
-  application.status = status;
-}
-
-function answer(found: BlanketContract, status: 'Accepted' | 'Declined'): void {
-  if (found.status !== 'Offered') throw new Refusal('This offer has been answered already.');
-  found.status = status;
-}
-
 /** The asker's own, on either side. */
-const contracts = ({ person, world }: Call) =>
-  world.blanketContracts.filter(({ vacancy, candidate }) => [vacancy.customer, candidate].includes(person as never));
+export const ownContracts = ({ person, world }: Call): BlanketContract[] =>
+  world.blanketContracts.filter(({ customer, candidate }) => customer === person || candidate === person);
 
-function contract(id: Id, call: Call): BlanketContract {
-  const found = contracts(call).find((one) => one.id === Number(id));
+export function contractOf(id: Id, call: Call): BlanketContract {
+  const found = ownContracts(call).find((one) => one.id === Number(id));
   if (!found) throw new Refusal('There is no such contract.', 404);
   return found;
 }
 
-function toApplication(vacancy: BlanketVacancy, { id, candidate, status }: BlanketApplication) {
-  return { id, candidateId: candidate.id, status, feePerHour: feesOf(vacancy).feePerHour };
+function toApplication({ id, vacancy, candidate, status }: BlanketApplication) {
+  return { id, candidateId: candidate.id, status, feePerHour: feesOf(workOf(vacancy)).feePerHour };
 }
 
-function toContract({ id, vacancy, candidate, from, to, status }: BlanketContract): ApiBlanketWork {
-  const work = workOf(vacancy);
+export function toContract({ id, customer, candidate, work, from, to, status }: BlanketContract): ApiBlanketWork {
   const hours = hoursPerWeek(work);
   return {
     ...work,
-    ...feesOf(vacancy),
-    id,
+    ...feesOf(work),
+    ...{ id, from, to, status },
     candidateId: candidate.id,
-    customerId: vacancy.customer.id,
-    from,
-    to,
-    status,
+    customerId: customer.id,
     roster: { ...work.roster, hoursPerWeek: hours },
     plannedHoursPerWeek: hours,
   };

@@ -7,38 +7,24 @@ import type {
 } from '../../../src/app/api/fr/models/freelance-vacancies';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
-import { hoursPerWeek, workOf, type BlanketContract, type BlanketVacancy } from '../../world/blanket-vacancies';
+import {
+  hoursPerWeek,
+  placeOf,
+  workOf,
+  type BlanketContract,
+  type BlanketVacancy,
+} from '../../world/blanket-vacancies';
 import { find } from '../../world/find';
-import type { Address } from '../../world/places';
+import type { Candidate } from '../../world/people';
+import { isNear } from '../../world/places';
+import { inviteToRegularWork } from '../../world/work/regular';
 import type { RestHandlers } from '../handlers';
-import { addressOf } from './records';
+import { addressOf, type Id } from './records';
 
-type Id = number | string;
 type FreelanceRequest = ApiStableVacancyRequest | ApiUnstableVacancyRequest;
 
-const slotLimits = { minBreakDuration: 15, minSlotDuration: 60, maxSlotDuration: 660 };
-const valid = { isValid: true, validationMessages: [] };
-
-/** For vacancies and for direct offers. */
-export const periodLimits = ({ sandbox }: Call) => ({
-  minDate: sandbox.clock.day(1),
-  maxDate: null,
-  minFlexibleRosterHours: 4,
-  maxRosterHours: 40,
-  defaultFlexibleRosterHours: 20,
-});
-
-/** Vacancies for regular work. */
+/** The customer's vacancies for regular work. */
 export const blanketVacancies: RestHandlers = {
-  customersBlanketVacancyGetCreationConfiguration: (_, call) => periodLimits(call),
-  customersBlanketVacancyValidationFRValidateVacancy: () => valid,
-  customersBlanketVacancyValidationFRValidateVacancyForPool: ({ id }, { world }) => ({
-    isJobValid: true,
-    jobErrors: [],
-    candidates: world.dossiers.customer(id).pool.map(({ candidateId }) => ({ candidateId, ...valid })),
-  }),
-  customersBlanketVacancyFRCreateVacancy: ({ customersBlanketVacancyFRGetPricingRequest: given }, call) =>
-    create('interim', given, given?.candidateIds, call),
   customersBlanketVacancyFRFindById: ({ vacancy }, call) => {
     const { id, fields, isOpen } = own(vacancy, call);
     const work = fields as ApiBlanketWorkRequest & Pick<ApiBlanketWork, 'from' | 'to' | 'roster'>;
@@ -51,35 +37,17 @@ export const blanketVacancies: RestHandlers = {
     const found = own(vacancy, call);
     found.fields = { ...found.fields, ...change };
   },
-  blanketVacancyInviteFindCandidatesForBlanketVacancy: ({ vacancyid }, call) => {
-    invite(own(vacancyid, call), neighbours(call), call);
-  },
+  blanketVacancyInviteFindCandidatesForBlanketVacancy: ({ vacancyid }, call) =>
+    inviteToRegularWork(call.world, own(vacancyid, call), neighbours(call)),
 
-  customerBlanketStableFreelanceVacancyCreationFRGetValidationConfig: () => ({ ...slotLimits, minDays: 7 }),
-  customerBlanketStableFreelanceVacancyCreationFRValidate: () => valid,
-  customerBlanketStableFreelanceVacancyCreationFRCreate: ({ blanketStableFreelanceVacancyCreationRequest }, call) =>
-    create('stable', blanketStableFreelanceVacancyCreationRequest, undefined, call),
-  customerBlanketStableFreelanceVacancyCreationFRCreateForCandidates: (
-    { blanketStableFreelanceVacancyCreationForCandidatesRequest: given },
-    call,
-  ) => create('stable', given?.vacancy, given?.candidateIds, call),
   customerBlanketStableFreelanceVacanciesFRGet: ({ vacancyid }, call) => toFreelance(own(vacancyid, call)),
   customerBlanketStableFreelanceVacanciesFRGetRequirements: ({ vacancyid }, call) => needsOf(own(vacancyid, call)),
   customerBlanketStableFreelanceInvitesFRInviteCandidateForVacancy: ({ vacancyid, ...given }, call) =>
-    invite(own(vacancyid, call), [candidateOf(given)], call),
-
-  customerBlanketUnstableFreelanceVacancyCreationFRGetValidationConfig: () => ({ minDays: 7, minMinutesPerWeek: 240 }),
-  customerBlanketUnstableFreelanceVacancyCreationFRValidate: () => valid,
-  customerBlanketUnstableFreelanceVacancyCreationFRCreate: ({ blanketUnstableFreelanceVacancyCreationRequest }, call) =>
-    create('unstable', blanketUnstableFreelanceVacancyCreationRequest, undefined, call),
-  customerBlanketUnstableFreelanceVacancyCreationFRCreateForCandidates: (
-    { blanketUnstableFreelanceVacancyCreationForCandidatesRequest: given },
-    call,
-  ) => create('unstable', given?.vacancy, given?.candidateIds, call),
+    inviteToRegularWork(call.world, own(vacancyid, call), [chosen(given, call)]),
   customerBlanketUnstableFreelanceVacanciesFRGet: ({ vacancyid }, call) => toFreelance(own(vacancyid, call)),
   customerBlanketUnstableFreelanceVacanciesFRGetRequirements: ({ vacancyid }, call) => needsOf(own(vacancyid, call)),
   customerBlanketUnstableFreelanceInvitesFRInviteCandidateForVacancy: ({ vacancyid, ...given }, call) =>
-    invite(own(vacancyid, call), [candidateOf(given)], call),
+    inviteToRegularWork(call.world, own(vacancyid, call), [chosen(given, call)]),
 };
 
 export function own(id: Id, { customer, world }: Call): BlanketVacancy {
@@ -88,43 +56,26 @@ export function own(id: Id, { customer, world }: Call): BlanketVacancy {
   return found;
 }
 
-/** Without a choice everybody nearby is invited. */
-function create(
-  kind: BlanketVacancy['kind'],
-  fields: object | null | undefined,
-  candidates: readonly number[] | undefined,
-  call: Call,
-) {
-  if (!fields) throw new Refusal('Describe the work first.');
-  const { customer, world } = call;
-  if (kind === 'interim') find(customer.company.subfunctions, (fields as ApiBlanketWork).customerSubfunctionId ?? 0);
-  const vacancy = { id: world.newId(), customer, kind, fields: { ...fields }, isOpen: true, applications: [] };
-  world.blanketVacancies.push(vacancy);
-  invite(vacancy, candidates?.length ? candidates : neighbours(call), call);
-  return { id: vacancy.id };
+/** Whoever lives near the company's office. */
+export function neighbours({ customer, world }: Call): Candidate[] {
+  const [office] = customer.company.locations;
+  return world.candidates.filter(({ address }) => isNear(address, office));
 }
 
-const neighbours = ({ country, world }: Call) =>
-  world.candidates.filter((candidate) => candidate.country === country).map(({ id }) => id);
-
-function invite({ applications }: BlanketVacancy, candidates: readonly Id[], { world }: Call): void {
-  for (const candidate of new Set(candidates.map((id) => world.candidate(id))))
-    if (!applications.some((one) => one.candidate === candidate))
-      applications.push({ id: world.newId(), candidate, status: 'Invited' });
-}
-
-function candidateOf(given: {
+interface Chosen {
   readonly customerBlanketStableFreelanceInvitesFRInviteCandidateForVacancyRequest?: { candidateId: number } | null;
-}): number {
-  return given.customerBlanketStableFreelanceInvitesFRInviteCandidateForVacancyRequest?.candidateId ?? 0;
+}
+
+function chosen(given: Chosen, { world }: Call): Candidate {
+  const { candidateId } = given.customerBlanketStableFreelanceInvitesFRInviteCandidateForVacancyRequest ?? {};
+  return world.candidate(candidateId ?? 0);
 }
 
 /** As the customer's list of open vacancies has it. */
 export function toOpenVacancy(vacancy: BlanketVacancy, call: Call): ApiOpenVacancy {
   const { id, kind, applications, customer, fields } = vacancy;
-  const { title, address, requiredPeople = 1, customerSubfunctionId, from, to } = workOf(vacancy);
-  const place = { ...customer.company.locations.find((one) => one.id === address.id), ...address } as Address;
-  const common = { id, title, address: addressOf({ address: place }) };
+  const { title, requiredPeople = 1, customerSubfunctionId, from, to } = workOf(vacancy);
+  const common = { id, title, address: addressOf({ address: placeOf(customer, workOf(vacancy)) }) };
   const interested = applications.filter(({ status }) => status === 'Interested').length;
   const contracts = call.world.blanketContracts.filter((one) => one.vacancy === vacancy);
   const count = (status: BlanketContract['status']) => contracts.filter((one) => one.status === status).length;

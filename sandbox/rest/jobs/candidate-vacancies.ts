@@ -2,15 +2,16 @@ import type { ApiApplication, ApiInviteDay } from '../../../src/app/api/core/mod
 import { dateTimeToDateString } from '../../../src/app/core/common/dates';
 import { InviteWhy } from '../../../src/app/core/common/invite-why';
 import { JobType, StatuteTarget } from '../../../src/app/core/common/job-kinds';
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import type { CandidateInviteVacancyType } from '../../../src/app/core/common/rest-models/vacancy-models';
 import type { Call } from '../../call';
 import { find } from '../../world/find';
-import { startOf, type Job, type Negotiation } from '../../world/jobs';
+import { termsOf, type Job, type Negotiation, type Terms } from '../../world/jobs';
 import { hoursOf, netPay, netPerHour } from '../../world/pay';
 import { distance } from '../../world/places';
+import { missingFor } from '../../world/work/needs';
+import { show, turnDown } from '../../world/work/offers';
 import type { RestHandlers } from '../handlers';
-import { addressOf, contractTypeOf, groupOf, groupsOf, toSlots, type Group } from './records';
+import { addressOf, contractTypeOf, groupOf, groupsOf, isApplied, toSlots, type Group, type Id } from './records';
 
 /** The vacancies that a candidate is invited to or has applied for. */
 export const candidateVacancies: RestHandlers = {
@@ -25,7 +26,7 @@ export const candidateVacancies: RestHandlers = {
         distance: Math.round(distance(job.address, candidate.address)),
         city: job.address.city,
         wage: job.wage,
-        nett: total(group, ({ shift }) => netPay(job, shift)),
+        nett: total(group, netPay),
         paidBreakType: 'None',
         customerId: job.customer.id,
         subfunctionId: job.subfunction.id,
@@ -38,7 +39,7 @@ export const candidateVacancies: RestHandlers = {
             isInstantContract: job.isInstantContract,
             wagePerHour: job.wage,
             nettPerHour: netPerHour(job),
-            totalHours: total(group, ({ shift }) => hoursOf(shift)),
+            totalHours: total(group, hoursOf),
             vacancyWeight: 1,
             days,
           },
@@ -63,42 +64,45 @@ export const candidateVacancies: RestHandlers = {
         jobTarget: StatuteTarget.Normal,
         wagePerHour: job.wage,
         nettPerHour: netPerHour(job),
-        totalNett: total(group, ({ shift }) => netPay(job, shift)),
-        totalWage: total(group, ({ shift }) => job.wage * hoursOf(shift)),
+        totalNett: total(group, netPay),
+        totalWage: total(group, (terms) => terms.wage * hoursOf(terms)),
       };
     });
   },
   candidateInvitesFind: ({ candidateid }, { world }) => {
     const candidate = world.candidate(candidateid);
     for (const job of world.jobs.list.filter(({ isOpen }) => isOpen))
-      if (world.jobs.matching(job).includes(candidate)) world.jobs.invite(job, [candidate], InviteWhy.FindMoreJobs);
+      if (world.jobs.matching(job).includes(candidate)) show(world, job, candidate, InviteWhy.FindMoreJobs);
   },
   candidateInvitesSelf: ({ candidateid, vacancyid }, call) => inviteSelf(candidateid, vacancyid, call),
   candidateFixedFreelanceInvitesFRInviteSelf: ({ candidateid, vacancyid }, call) =>
     inviteSelf(candidateid, vacancyid, call),
 
   candidateApplicationsBEGetOpenApplications: ({ candidateid }, call) => {
-    const isOpen = (nego: Negotiation) => nego.status === NegoStatus.Interested && startOf(nego.shift) > call.now;
+    const isOpen = (nego: Negotiation) => isApplied(nego) && !call.world.jobs.hasBegun(termsOf(nego));
     return groupsOf(call.world.candidate(candidateid), call, isOpen).flatMap(toApplications);
   },
 
-  candidateFixedInterimInvitesReject: ({ inviteid }, call) => turnDown([inviteid], call),
-  candidateFixedInterimInvitesRejectMultiple: ({ requestBody }, call) => turnDown(requestBody, call),
-  candidateAvailabilityInterimInvitesReject: ({ inviteid }, call) => turnDown([inviteid], call),
-  candidateFixedFreelanceInvitesFRReject: ({ inviteid }, call) => turnDown([inviteid], call),
-  candidateFixedFreelanceInvitesFRRejectMultiple: ({ requestBody }, call) => turnDown(requestBody, call),
-  candidateFixedInterimApplicationRevoke: ({ applicationid }, call) => turnDown([applicationid], call),
+  candidateFixedInterimInvitesReject: ({ inviteid }, call) => rejectInvites([inviteid], call),
+  candidateFixedInterimInvitesRejectMultiple: ({ requestBody }, call) => rejectInvites(requestBody ?? [], call),
+  candidateAvailabilityInterimInvitesReject: ({ inviteid }, call) => rejectInvites([inviteid], call),
+  candidateFixedFreelanceInvitesFRReject: ({ inviteid }, call) => rejectInvites([inviteid], call),
+  candidateFixedFreelanceInvitesFRRejectMultiple: ({ requestBody }, call) => rejectInvites(requestBody ?? [], call),
+  candidateFixedInterimApplicationRevoke: ({ applicationid }, call) => withdraw(applicationid, call),
   candidateFixedFreelanceApplicationFRCandidateRevokeFixedFreelanceApplication: ({ applicationid }, call) =>
-    turnDown([applicationid], call),
+    withdraw(applicationid, call),
 
-  candidateVacancyRequirementsGetMissingRequirementsForAccept: () => [],
-  candidateVacancyRequirementsGetMissingRequirementsForInterest: () => [],
-  candidateFixedFreelanceVacancyRequirementsGetMissingRequirementsForAccept: () => [],
-  candidateFixedFreelanceVacancyRequirementsGetMissingRequirementsForInterest: () => [],
+  candidateVacancyRequirementsGetMissingRequirementsForAccept: ({ inviteid }, call) => missing(inviteid, call),
+  candidateVacancyRequirementsGetMissingRequirementsForInterest: ({ inviteid }, call) => missing(inviteid, call),
+  candidateFixedFreelanceVacancyRequirementsGetMissingRequirementsForAccept: ({ inviteid }, call) =>
+    missing(inviteid, call),
+  candidateFixedFreelanceVacancyRequirementsGetMissingRequirementsForInterest: ({ inviteid }, call) =>
+    missing(inviteid, call),
 };
 
-function invites(candidate: number | string, call: Call, test = (_: Negotiation) => true): Group[] {
-  const isOpen = (nego: Negotiation) => !nego.status && nego.job.isOpen && startOf(nego.shift) > call.now && test(nego);
+function invites(candidate: Id, call: Call, test = (_: Negotiation) => true): Group[] {
+  const isOpen = (nego: Negotiation) =>
+    !nego.status && nego.job.isOpen && !call.world.jobs.hasBegun(nego.shift) && test(nego);
   return groupsOf(call.world.candidate(candidate), call, isOpen);
 }
 
@@ -108,14 +112,16 @@ function inviteTypeOf({ contract, type }: Job): CandidateInviteVacancyType {
   return type === JobType.Normal ? 'FixedInterim' : 'AvailabilityInterim';
 }
 
-function toDay({ id, job, shift }: Negotiation): ApiInviteDay {
+function toDay(nego: Negotiation): ApiInviteDay {
+  const { shift } = nego;
+  const terms = termsOf(nego);
   return {
     id: shift.id,
-    inviteId: id,
-    at: shift.at,
-    wage: job.wage,
-    nett: netPay(job, shift),
-    slots: toSlots(shift).map((slot, index) => ({ ...slot, id: shift.id * 10 + index })),
+    inviteId: nego.id,
+    at: terms.at,
+    wage: terms.wage,
+    nett: netPay(terms),
+    slots: toSlots(terms).map((slot, index) => ({ ...slot, id: shift.id * 10 + index })),
   };
 }
 
@@ -123,30 +129,43 @@ function toApplications(group: Group): ApiApplication[] {
   const [{ id, job }] = group;
   const common = { vacancyType: contractTypeOf(job), customerId: job.customer.id, subfunctionId: job.subfunction.id };
   if (job.contract === 'Freelance') {
-    const days = group.map(({ shift }) => ({ at: shift.at, wage: netPay(job, shift), slots: toSlots(shift) }));
+    const days = group.map(termsOf).map((terms) => ({ at: terms.at, wage: netPay(terms), slots: toSlots(terms) }));
     return [{ ...common, id, applicationId: id, days }];
   }
-  return group.map((nego) => ({
-    ...common,
-    id: nego.id,
-    jobId: job.id,
-    at: nego.shift.at,
-    parts: nego.shift.parts,
-    hasBreak: nego.shift.parts.length > 1,
-    nett: netPay(job, nego.shift),
-    target: StatuteTarget.Normal,
-  }));
+  return group.map((nego) => {
+    const { at, parts } = termsOf(nego);
+    return {
+      ...common,
+      id: nego.id,
+      jobId: job.id,
+      at,
+      parts,
+      hasBreak: parts.length > 1,
+      nett: netPay(termsOf(nego)),
+      target: StatuteTarget.Normal,
+    };
+  });
 }
 
-const total = (group: Group, value: (nego: Negotiation) => number) => group.reduce((sum, nego) => sum + value(nego), 0);
+const total = (group: Group, value: (terms: Terms) => number) =>
+  group.map(termsOf).reduce((sum, terms) => sum + value(terms), 0);
 
-function inviteSelf(candidateid: number | string, vacancyid: number | string, { world }: Call) {
+function inviteSelf(candidateid: Id, vacancyid: Id, { world }: Call) {
   const [job, candidate] = [find(world.jobs.list, vacancyid), world.candidate(candidateid)];
-  world.jobs.invite(job, [candidate], InviteWhy.Manual);
+  show(world, job, candidate, InviteWhy.Manual);
   return { id: world.jobs.of(job, candidate)[0].id };
 }
 
-function turnDown(ids: readonly (number | string)[] | null | undefined, call: Call): void {
-  for (const id of ids ?? [])
-    for (const nego of groupOf(id, call)) call.world.jobs.move(nego, NegoStatus.NotInterested);
+function rejectInvites(ids: readonly Id[], call: Call): void {
+  const invited = ids.flatMap((id) => groupOf(id, call).filter(({ status }) => !status));
+  turnDown(call.world, invited);
+}
+
+function withdraw(id: Id, call: Call): void {
+  turnDown(call.world, groupOf(id, call).filter(isApplied));
+}
+
+function missing(invite: Id, call: Call) {
+  const [{ candidate, job }] = groupOf(invite, call);
+  return missingFor(candidate, job, call.world);
 }

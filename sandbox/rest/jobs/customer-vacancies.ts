@@ -1,19 +1,17 @@
 import type { ApiVacancyTemplate } from '../../../src/app/api/core/models/vacancy-templates';
+import type { ApiFixedVacancy } from '../../../src/app/api/fr/models/freelance-vacancies';
 import { CandidateStatute } from '../../../src/app/core/common/candidate-kinds';
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import { ApiStatute } from '../../../src/app/core/common/rest-models/contract-models';
-import { toApiEquipmentType, toApiLevel, toApiVehicleType } from '../../../src/app/domain/jobs/requirement-codes';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
 import { find } from '../../world/find';
-import type { AutoBackup, Job, JobShift } from '../../world/jobs';
-import { netPay } from '../../world/pay';
-import { distance } from '../../world/places';
+import { sheetOf, startOf, type Job } from '../../world/jobs';
+import { invite } from '../../world/work/offers';
 import type { RestHandlers } from '../handlers';
 import { toOpenVacancy } from './blanket-vacancies';
-import { addressOf, toSlots } from './records';
+import { addressOf, countsOf, interested, toNeeds, toVacancyDay, type Id } from './records';
 
-/** The customer's vacancies of both kinds, old ones to begin anew, and the search for stand-ins. */
+/** The customer's vacancies of both kinds, old ones to begin anew, and freelance work on certain days. */
 export const customerVacancies: RestHandlers = {
   customerVacanciesGetVacancies: ({ customerid }, call) => {
     const isToCome = ({ shifts }: Job) => shifts.some((shift) => !call.world.jobs.isOver(shift));
@@ -37,11 +35,10 @@ export const customerVacancies: RestHandlers = {
             currentInterested: interested(job, call),
             days: job.shifts.map((shift) => toVacancyDay(shift, call)),
           } as const;
-        const sheet = job.customer.company.subfunctions.find((one) => one.subfunction === job.subfunction);
         return {
           ...common,
           vacancyType: job.type === 'D' ? 'LegacyJobDay' : 'LegacyFixedInterim',
-          customerSubfunctionId: sheet?.id ?? 1,
+          customerSubfunctionId: sheetOf(job)?.id ?? 1,
           shifts: job.shifts.map((shift) => {
             const { currentInterested, currentAccepted, currentOffered, totalInterested } = countsOf(shift, call);
             return {
@@ -57,59 +54,42 @@ export const customerVacancies: RestHandlers = {
       });
     return [...fixed, ...blanket.map((vacancy) => toOpenVacancy(vacancy, call))];
   },
-  customersVacancyTemplateGetCustomerVacancyTemplates: ({ id }, call) => ownJobs(id, call).map(toTemplate),
+  customersVacancyTemplateGetCustomerVacancyTemplates: ({ id }, call) =>
+    ownJobs(id, call)
+      .filter(({ shifts }) => shifts.length)
+      .map(toTemplate),
 
-  customerAutoBackupContractsBEGet: ({ autobackupdayid }, call) => {
-    const { id, status, cancelled, replacement } = autoBackup(autobackupdayid, call);
-    const { job, shift, candidate } = cancelled;
-    return {
-      id,
-      status,
-      title: job.title,
-      day: { at: shift.at },
-      location: { city: job.address.city },
-      customerSubfunctionId: job.customer.company.subfunctions.find((one) => one.subfunction === job.subfunction)?.id,
-      originalCandidateId: candidate.id,
-      replacement: replacement && {
-        candidateId: replacement.candidate.id,
-        wage: netPay(job, shift),
-        distanceToWork: Math.round(distance(job.address, replacement.candidate.address)),
-      },
-    };
+  customerFixedFreelanceVacancyFRGetFixedFreelanceVacancy: ({ vacancyid }, call) =>
+    toVacancy(ownVacancy(vacancyid, call), call),
+  customerFixedFreelanceVacancyFRGetRequirements: ({ vacancyid }, call) => toNeeds(ownVacancy(vacancyid, call)),
+  customerFixedFreelanceVacancyFRUpdateVacancy: ({ vacancyid, fixedFreelanceVacancyUpdateData: given }, call) => {
+    const job = ownVacancy(vacancyid, call);
+    job.title = given?.title ?? job.title;
+    job.description = given?.description ?? job.description;
   },
-  customerAutoBackupContractsBEClose: ({ autobackupdayid }, call) => {
-    autoBackup(autobackupdayid, call).status = 'Closed';
+  customerFixedFreelanceVacancyFRCloseFixedFreelanceVacancy: ({ vacancyid }, call) => {
+    ownVacancy(vacancyid, call).isOpen = false;
+  },
+  customerFixedFreelanceVacancyFRDisableApplyToAllDays: ({ vacancyid }, call) => {
+    ownVacancy(vacancyid, call).mustAcceptAllDays = false;
+  },
+  customerFixedFreelanceInvitesFRCreateFixedFreelanceInviteForAll: ({ vacancyid }, call) => {
+    invite(call.world, ownVacancy(vacancyid, call));
+  },
+  customerFixedFreelanceInvitesFRCreateFixedFreelanceInviteForCandidate: ({ vacancyid, ...given }, call) => {
+    const { candidateId } = given.customerBlanketStableFreelanceInvitesFRInviteCandidateForVacancyRequest!;
+    invite(call.world, ownVacancy(vacancyid, call), [call.world.candidate(candidateId)]);
   },
 };
 
-const ownJobs = (customer: number | string, { world }: Call) =>
-  world.jobs.list.filter((job) => job.customer.id === Number(customer));
-
-function autoBackup(id: number | string, { customer, world }: Call): AutoBackup {
-  const found = find(world.jobs.autoBackups, id);
-  if (found.cancelled.job.customer !== customer) throw new Refusal('There is no such day.', 404);
-  return found;
+/** The customer's own freelance work. */
+export function ownVacancy(id: Id, { customer, world }: Call): Job {
+  const job = find(world.jobs.list, id);
+  if (job.customer !== customer || job.contract !== 'Freelance') throw new Refusal('There is no such vacancy.', 404);
+  return job;
 }
 
-export function interested(job: Job, { world }: Call): number {
-  const waiting = world.jobs.negotiations.filter((nego) => nego.job === job && nego.status === NegoStatus.Interested);
-  return new Set(waiting.map(({ candidate }) => candidate)).size;
-}
-
-export function countsOf(shift: JobShift, { world }: Call) {
-  const all = world.jobs.ofShift(shift);
-  const count = (status: NegoStatus) => all.filter((nego) => nego.status === status).length;
-  return {
-    currentAccepted: world.jobs.accepted(shift).length,
-    currentOffered: count(NegoStatus.Offered),
-    currentInterested: count(NegoStatus.Interested),
-    totalInterested: all.filter(({ status }) => status && status !== NegoStatus.NotInterested).length,
-  };
-}
-
-export function toVacancyDay(shift: JobShift, call: Call) {
-  return { ...countsOf(shift, call), id: shift.id, at: shift.at, slots: toSlots(shift), numberOfPeople: shift.nr };
-}
+const ownJobs = (customer: Id, { world }: Call) => world.jobs.madeBy(world.customer(customer));
 
 const statutes = { [CandidateStatute.Normal]: ApiStatute.Normal, [CandidateStatute.Student]: ApiStatute.Student };
 
@@ -143,13 +123,33 @@ function toTemplate(job: Job): ApiVacancyTemplate {
   };
 }
 
-export function toNeeds({ wishes }: Job) {
-  const skills = (list: Job['wishes']['software']) => list.map(({ id, level }) => ({ id, level: toApiLevel(level) }));
+export function toVacancy(job: Job, call: Call): ApiFixedVacancy {
+  const expiry = startOf(job.shifts[0]).toISOString();
+  const isFilled = job.shifts.every((shift) => countsOf(shift, call).currentAccepted >= shift.nr);
   return {
-    languages: skills(wishes.languages),
-    software: skills(wishes.software),
-    programmingLanguages: skills(wishes.programmingLanguages),
-    vehicles: wishes.vehicles.map(({ vehicle, required }) => ({ type: toApiVehicleType(vehicle), required })),
-    equipments: wishes.equipment.map(({ equipment, required }) => ({ type: toApiEquipmentType(equipment), required })),
+    ...toNeeds(job),
+    id: job.id,
+    subfunctionId: job.subfunction.id,
+    title: job.title,
+    description: job.description,
+    dressCode: job.dress,
+    status: isFilled ? 'Filled' : job.isOpen ? 'Searching' : 'Closed',
+    isSearch: job.isOpen,
+    expiry,
+    applyToAllDays: job.mustAcceptAllDays,
+    isInstantContract: job.isInstantContract,
+    instantContractType: job.isInstantContract ? 'Speed' : 'None',
+    tool: 'None',
+    currentInterested: interested(job, call),
+    feePerHour: job.wage,
+    address: addressOf(job),
+    educationId: job.wishes.education,
+    educationFields: [],
+    languageIds: job.wishes.languages.map(({ id }) => id),
+    days: job.shifts.map((shift) => ({
+      ...toVacancyDay(shift, call),
+      expiry: startOf(shift).toISOString(),
+      practical: '',
+    })),
   };
 }

@@ -1,15 +1,27 @@
+import type { ApiContractComponent } from '../../../src/app/api/core/models/contracts';
 import type { ApiSlot } from '../../../src/app/api/core/models/shared';
+import { HireStatus, NotWorkedHireStatus } from '../../../src/app/core/common/hire-status';
 import { JobType } from '../../../src/app/core/common/job-kinds';
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import { ApiContractType } from '../../../src/app/core/common/rest-models/contract-models';
 import { ApiFixedFreelanceOfferModel } from '../../../src/app/core/common/rest-models/offer-models';
+import { toApiEquipmentType, toApiLevel, toApiVehicleType } from '../../../src/app/domain/jobs/requirement-codes';
+import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
-import type { Job, JobShift, Negotiation } from '../../world/jobs';
+import { termsOf, type Hours, type Job, type JobShift, type Negotiation } from '../../world/jobs';
+import { netPay } from '../../world/pay';
 import type { Candidate } from '../../world/people';
 
-export const toSlots = ({ parts }: Pick<JobShift, 'parts'>): ApiSlot[] =>
+export type Id = number | string;
+
+export const valid = { isValid: true, validationMessages: [] };
+
+export const toSlots = ({ parts }: Pick<Hours, 'parts'>): ApiSlot[] =>
   parts.map(({ start, stop, break: pause = null }, index) => ({ id: index + 1, from: start, to: stop, break: pause }));
+
+export const toParts = (slots: readonly ApiSlot[]): ShiftPart[] =>
+  slots.map(({ from, to, break: pause }) => ({ start: from, stop: to, break: pause }));
 
 export function contractTypeOf({ contract, type }: Job) {
   if (contract === 'Freelance') return ApiContractType.FixedFreelance;
@@ -20,28 +32,118 @@ export function contractTypeOf({ contract, type }: Job) {
 export type Group = readonly [Negotiation, ...Negotiation[]];
 
 export function groupsOf(candidate: Candidate, { world }: Call, test: (nego: Negotiation) => boolean): Group[] {
-  const own = world.jobs.ofCandidate(candidate).filter(test);
-  return Object.values(Object.groupBy(own, ({ job }) => job.id)) as unknown as Group[];
+  return groupBy(world.jobs.ofCandidate(candidate).filter(test), ({ job }) => job);
 }
 
+export function groupsOfJob(job: Job, { world }: Call, test: (nego: Negotiation) => boolean): Group[] {
+  const own = world.jobs.negotiations.filter((nego) => nego.job === job && test(nego));
+  return groupBy(own, ({ candidate }) => candidate);
+}
+
+const groupBy = (negotiations: readonly Negotiation[], key: (nego: Negotiation) => Job | Candidate) =>
+  [...Map.groupBy(negotiations, key).values()] as [Negotiation, ...Negotiation[]][];
+
 /** All that the asker has to do with the job behind the number of an invite, an application or a contract. */
-export function groupOf(id: number | string, { person, world }: Call): Group {
+export function groupOf(id: Id, { person, world }: Call): Group {
   const found = world.jobs.negotiations.find((nego) => nego.id === Number(id));
   if (!found || (found.candidate !== person && found.job.customer !== person))
     throw new Refusal('There is no such vacancy.', 404);
-  return world.jobs.of(found.job, found.candidate) as unknown as Group;
+  return world.jobs.of(found.job, found.candidate) as [Negotiation, ...Negotiation[]];
 }
+
+/** The same, as far as it was offered or agreed on. */
+export function componentOf(id: Id, call: Call): Group {
+  const [first, ...others] = groupOf(id, call).filter(hasTerms);
+  if (!first) throw new Refusal('There is no such offer.', 404);
+  return [first, ...others];
+}
+
+/** The asker's own day with this number. */
+export const dayOf = (id: Id, call: Call): Negotiation => groupOf(id, call).find((nego) => nego.id === Number(id))!;
+
+export function ownFreelanceDays(status: NegoStatus, { person, world }: Call): Negotiation[] {
+  return world.jobs.negotiations.filter(
+    (nego) =>
+      nego.status === status &&
+      nego.job.contract === 'Freelance' &&
+      (nego.candidate === person || nego.job.customer === person),
+  );
+}
+
+export const isApplied = ({ status }: Negotiation) => status === NegoStatus.Interested;
+export const isOffered = ({ status }: Negotiation) => status === NegoStatus.Offered;
+/** From the offer on there is a contract, or the beginning of one. */
+export const hasTerms = ({ terms }: Negotiation) => Boolean(terms);
 
 const { StatusEnum } = ApiFixedFreelanceOfferModel;
 const offerStatuses: Partial<Record<NegoStatus, keyof typeof StatusEnum>> = {
   [NegoStatus.Offered]: 'Offered',
   [NegoStatus.Declined]: 'Declined',
+  [NegoStatus.CancelledByCandidate]: 'Declined',
+  [NegoStatus.CancelledByCustomer]: 'Declined',
   [NegoStatus.Rejected]: 'Revoked',
   [NegoStatus.TooLate]: 'Expired',
 };
 export const offerStatusOf = ({ status }: Negotiation) => offerStatuses[status!] ?? StatusEnum.Accepted;
 
+export function toContractDay(nego: Negotiation) {
+  const terms = termsOf(nego);
+  return { id: nego.id, at: terms.at, status: dayStatusOf(nego), wage: netPay(terms), slots: toSlots(terms) };
+}
+
+function dayStatusOf({ hire }: Negotiation): 'Open' | 'Planned' | 'Worked' | 'NotWorked' {
+  if (!hire) return 'Open';
+  if (NotWorkedHireStatus.includes(hire.status)) return 'NotWorked';
+  return hire.status === HireStatus.GrossBlocked ? 'Planned' : 'Worked';
+}
+
+/** The days of one person that were offered or agreed on. */
+export function toComponent(group: Group): ApiContractComponent {
+  const [first] = group;
+  const { id, job, candidate } = first;
+  return {
+    id,
+    contractType: 'FixedFreelance',
+    status: offerStatusOf(first),
+    vacancyId: job.id,
+    contract: { id, candidateId: candidate.id, subfunctionId: job.subfunction.id, feePerHour: termsOf(first).wage },
+    contractDays: group.map((nego) => ({ ...toContractDay(nego), vacancyDayId: nego.shift.id })),
+  };
+}
+
+export function toCancelRequest({ id, job, candidate }: Negotiation) {
+  return { id, candidateId: candidate.id, customerId: job.customer.id, contractId: id, contractDayIds: [id] };
+}
+
 export function addressOf({ address }: Pick<Job, 'address'>) {
   const { id: _, bus = null, ...place } = address;
   return { ...place, bus };
+}
+
+export function toNeeds({ wishes }: Job) {
+  const skills = (list: Job['wishes']['software']) => list.map(({ id, level }) => ({ id, level: toApiLevel(level) }));
+  return {
+    languages: skills(wishes.languages),
+    software: skills(wishes.software),
+    programmingLanguages: skills(wishes.programmingLanguages),
+    vehicles: wishes.vehicles.map(({ vehicle, required }) => ({ type: toApiVehicleType(vehicle), required })),
+    equipments: wishes.equipment.map(({ equipment, required }) => ({ type: toApiEquipmentType(equipment), required })),
+  };
+}
+
+/** How many people have applied and wait for an answer. */
+export const interested = (job: Job, call: Call): number => groupsOfJob(job, call, isApplied).length;
+
+export function countsOf(shift: JobShift, { world }: Call) {
+  const all = world.jobs.ofShift(shift);
+  return {
+    currentAccepted: world.jobs.accepted(shift).length,
+    currentOffered: all.filter(isOffered).length,
+    currentInterested: all.filter(isApplied).length,
+    totalInterested: all.filter(({ status }) => status && status !== NegoStatus.NotInterested).length,
+  };
+}
+
+export function toVacancyDay(shift: JobShift, call: Call) {
+  return { ...countsOf(shift, call), id: shift.id, at: shift.at, slots: toSlots(shift), numberOfPeople: shift.nr };
 }

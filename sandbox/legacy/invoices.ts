@@ -1,0 +1,17 @@
+import { remainderOf } from '../world/invoices';
+import type { Area } from './area';
+
+/** What customers owe. */
+export const invoices: Area = {
+  invoices: (_, { customer, world }) => ({
+    invoices: world.invoices
+      .filter(({ negotiation }) => negotiation.job.customer === customer)
+      .map((invoice) => ({
+        invoicetype: invoice.kind,
+        externalinvoicenumber: String(invoice.id),
+        remainingamount: remainderOf(invoice),
+        duedate: invoice.due,
+        invoicehash: invoice.id.toString(36),
+      })),
+  }),
+};

@@ -1,0 +1,122 @@
+import { JobTarget } from '../../../src/app/core/common/job-kinds';
+import { NegoStatus } from '../../../src/app/core/common/nego-status';
+import { toServerValue } from '../../../src/app/core/common/wire-flags';
+import type { ChangedShift } from '../../../src/app/domain/jobs/cand-job-service';
+import type { VacancyAcceptance } from '../../../src/app/domain/jobs/candidate-job-details';
+import type { Call } from '../../call';
+import { Refusal } from '../../refusal';
+import { termsOf, type Job, type Terms } from '../../world/jobs';
+import { netPay, netPerHour } from '../../world/pay';
+import { answerCancellation, answerHours, cancel } from '../../world/work/changes';
+import { fillWholeWeek } from '../../world/work/needs';
+import { accept, acceptAtOnce, apply, decline, turnDown } from '../../world/work/offers';
+import type { Area } from '../area';
+import { toCandidateJob } from './candidate-job';
+import { ownNegotiation, ownNegotiations, type Ids } from './own';
+
+/** One job, and what the candidate answers to it. */
+export const acceptance: Area = {
+  getjobdetails: ({ jobid, negotiationid }: { jobid?: number; negotiationid?: number }, call) => {
+    const own = call.world.jobs.ofCandidate(call.candidate);
+    const opened = own.find(({ id, job }) => (negotiationid ? id === Number(negotiationid) : job.id === Number(jobid)));
+    if (!opened) throw new Refusal('This job is no longer there.');
+    return { jobDetails: toCandidateJob(opened, call) };
+  },
+  vacancydetails: ({ inviteId }: { inviteId: number }, call) => ({
+    result: toCandidateJob(ownNegotiation(inviteId, call), call),
+  }),
+
+  showinterest: ({ negotiations }: Chosen, call) => apply(call.world, ownNegotiations(negotiations, call)),
+  notinterested: ({ negotiations }: Chosen, call) => turnDown(call.world, ownNegotiations(negotiations, call)),
+  notinterestedafterall: ({ negotiationIds }: { negotiationIds: Ids }, call) =>
+    turnDown(call.world, ownNegotiations(negotiationIds, call)),
+
+  acceptoffer: ({ negotiations, password }: Chosen & { password?: string }, call) => {
+    if (password && password !== call.login.password) throw new Refusal('Password is incorrect');
+    accept(call.world, ownNegotiations(negotiations, call));
+  },
+  declineoffer: ({ negotiations }: Chosen, call) => decline(call.world, ownNegotiations(negotiations, call)),
+  acceptvacancyananoffer: ({ vacancydetail }: { vacancydetail: VacancyAcceptance }, call) => {
+    const chosen = chosenFrom(vacancydetail, call);
+    if (fillWholeWeek(chosen, call.world)) return { hasDays: true, reason: 'week' };
+    return acceptAtOnce(call.world, chosen);
+  },
+  acceptinstantcontractvacancy: ({ vacancydetail }: { vacancydetail: VacancyAcceptance }, call) => {
+    call.demandElevation();
+    acceptAtOnce(call.world, chosenFrom(vacancydetail, call));
+  },
+
+  cancelcontract: ({ cancelationdetails: reason, negotiationid }: Cancellation, call) =>
+    cancel(call.world, ownNegotiations(negotiationid, call), reason),
+
+  pendingshift: ({ negotiation }: { negotiation: number }, call) => {
+    const nego = ownNegotiation(negotiation, call);
+    if (nego.status !== NegoStatus.ChangeRequest && nego.status !== NegoStatus.CancelRequest)
+      throw new Refusal('This has been answered meanwhile.');
+    const terms = termsOf(nego);
+    return {
+      oldShift: toChangedShift(nego.job, terms, call),
+      newShift: toChangedShift(nego.job, { ...terms, ...nego.change }, call),
+      reason: [{ reason: nego.cancellation?.reason ?? '' }],
+    };
+  },
+  respondeditnego: ({ negotiation, response }: Response, call) =>
+    answerHours(call.world, ownNegotiation(negotiation, call), response === 'A'),
+  respondcancelnego: ({ negotiation, response }: Response, call) =>
+    answerCancellation(call.world, ownNegotiation(negotiation, call), response === 'A'),
+
+  todoreasons: (_, call) => ({
+    reasons: [
+      { en: 'I am ill', nl: 'Ik ben ziek', fr: 'Je suis malade', de: 'Ich bin krank' },
+      {
+        en: 'I have found other work',
+        nl: 'Ik heb ander werk',
+        fr: 'J’ai trouvé un autre travail',
+        de: 'Ich habe andere Arbeit',
+      },
+      {
+        en: 'Something came up',
+        nl: 'Er kwam iets tussen',
+        fr: 'J’ai un empêchement',
+        de: 'Mir ist etwas dazwischengekommen',
+      },
+    ].map((name, index) => ({ id: index + 1, name: call.say(name) })),
+  }),
+};
+
+interface Chosen {
+  readonly negotiations: Ids;
+}
+interface Cancellation {
+  readonly cancelationdetails: string;
+  readonly negotiationid: Ids;
+}
+interface Response {
+  readonly negotiation: number;
+  readonly response: 'A' | 'D';
+}
+
+const chosenFrom = ({ negotiations }: VacancyAcceptance, call: Call) =>
+  ownNegotiations(
+    negotiations.map(({ id }) => id),
+    call,
+  );
+
+function toChangedShift(job: Job, terms: Terms, call: Call): ChangedShift {
+  return {
+    at: terms.at,
+    parts: terms.parts,
+    hasbreak: toServerValue(terms.parts.length > 1),
+    jobtype: job.type,
+    target: JobTarget.Normal,
+    showhourlywage: 'N',
+    nett: netPay(terms),
+    nph: netPerHour(terms),
+    gph: terms.wage,
+    practical: '',
+    isschoolday: false,
+    subfunctionname: call.say(job.subfunction.name),
+    commercialname: job.customer.company.name,
+    customerstorypict1url: call.file(`companies/${job.customer.company.id}.svg`),
+  };
+}

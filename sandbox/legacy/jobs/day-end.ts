@@ -1,0 +1,143 @@
+import { CustomerLinkTypes, PaymentMethod } from '../../../src/app/core/common/customer-kinds';
+import { HireStatus } from '../../../src/app/core/common/hire-status';
+import { JobTarget, JobType } from '../../../src/app/core/common/job-kinds';
+import { toServerValue } from '../../../src/app/core/common/wire-flags';
+import type { RatedHire, ShiftManageShift, ShiftScore } from '../../../src/app/domain/jobs/hours-to-confirm';
+import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
+import type { Call } from '../../call';
+import { fullName } from '../../world/candidate-dossier';
+import { termsOf, workedHours, type Negotiation } from '../../world/jobs';
+import { price } from '../../world/pay';
+import { demandHire, endDay, isHired, markAbsent, markPresent, rateCandidate } from '../../world/work/days';
+import type { Area } from '../area';
+import { toPerson } from '../person-card';
+import { minutesToGo } from './candidate-job';
+import { ownNegotiation } from './own';
+
+/** The hours that were worked, as the customer confirms and rates them. */
+export const dayEnd: Area = {
+  shiftforfeedback: ({ negotiation }: { negotiation: number }, call) => {
+    const nego = ownNegotiation(negotiation, call);
+    return { shift: toShiftToConfirm(nego, call), checkins: demandHire(nego).hire.checkIns };
+  },
+  hire: ({ negotiation }: { negotiation: number }, call) => {
+    const nego = demandHire(ownNegotiation(negotiation, call));
+    const { byCandidate = null, byCustomer = null } = nego.hire;
+    const { at, parts } = workedHours(nego);
+    const hire: RatedHire = {
+      id: nego.id,
+      candrating: byCandidate,
+      custrating: byCustomer,
+      favoritetype: linkOf(nego, call),
+      candtype: toPerson(nego.candidate, call.customer, call).type,
+      functionname: call.say(nego.job.subfunction.name),
+      at,
+      parts,
+    };
+    return { hire };
+  },
+  submitrating: ({ hire, score }: { hire: number; score: ShiftScore }, call) =>
+    rateCandidate(demandHire(ownNegotiation(hire, call)), score),
+};
+
+/** Sent when a shift is paid. */
+export const endedShifts: Area = {
+  endshift: ({ hire: sent, score, discounts }: EndedShift, call) => {
+    const nego = demandHire(ownNegotiation(sent.negotiation, call));
+    if (sent.status === HireStatus.Absent) {
+      markAbsent(call.world, nego, sent.absentreason === HireStatus.LegallyAbsent);
+      return { hire: { newGross: 0 } };
+    }
+    const { work } = endDay(call.world, nego, { parts: sent.parts, tip: Number(sent.tip) || 0, discounts });
+    if (score?.score1) rateCandidate(nego, score);
+    return { hire: { newGross: work } };
+  },
+};
+
+export const jobDays: Area = {
+  markpresent: ({ negoid, candid, addtofavorite }: Presence, call) => {
+    markPresent(call.world, demandHire(ownNegotiation(negoid, call)));
+    const dossier = call.world.dossiers.customer(call.customer.id);
+    if (!addtofavorite || dossier.pool.some(({ candidateId }) => candidateId === candid)) return;
+    dossier.pool = [...dossier.pool, { candidateId: candid, type: 'Favorite', origin: null, labelIds: [] }];
+  },
+  markabsent: ({ negoid }: { negoid: number }, call) =>
+    markAbsent(call.world, demandHire(ownNegotiation(negoid, call))),
+};
+
+interface EndedShift {
+  readonly hire: SentHire;
+  readonly score?: ShiftScore;
+  /** Ids of the discounts that pay a part of it. */
+  readonly discounts?: readonly number[];
+}
+interface SentHire {
+  readonly negotiation: number;
+  readonly status: HireStatus;
+  readonly parts: readonly ShiftPart[];
+  readonly tip?: number | string;
+  /** "L" when both sides knew of it. */
+  readonly absentreason?: string;
+}
+interface Presence {
+  readonly candid: number;
+  readonly negoid: number;
+  readonly addtofavorite: boolean;
+}
+
+function linkOf({ candidate }: Negotiation, call: Call): CustomerLinkTypes | undefined {
+  const { type } = toPerson(candidate, call.customer, call);
+  return Object.values(CustomerLinkTypes).find((link) => link === type);
+}
+
+function toShiftToConfirm(nego: Negotiation, call: Call): ShiftManageShift {
+  const { id, job, shift, candidate } = nego;
+  const { hire } = demandHire(nego);
+  const terms = termsOf(nego);
+  const { firstname, lastname, callingname, aboutpicturl } = toPerson(candidate, call.customer, call);
+  const others = call.world.jobs.ofCustomer(call.customer).filter((one) => one.candidate === candidate && one !== nego);
+  return {
+    id: shift.id,
+    negotiation: id,
+    job: job.id,
+    type: job.type ?? JobType.Normal,
+    target: JobTarget.Normal,
+    at: terms.at,
+    parts: terms.parts,
+    actualparts: workedHours(nego).parts,
+    functionname: call.say(job.subfunction.name),
+    candid: candidate.id,
+    candbirthday: candidate.birthday,
+    candpicturl: aboutpicturl,
+    ...{ firstname, lastname, callingname },
+    candname: fullName(candidate),
+    favoritetype: linkOf(nego, call),
+    isworkingfirsttime: !others.some(isHired),
+    hirestatus: hire.status,
+    score: hire.byCustomer?.score ?? 0,
+    needreview: !hire.byCustomer,
+    idvalidated: true,
+    identityvalidated: toServerValue(hire.isIdentityValidated ?? false),
+    identityvalidatedby: hire.isIdentityValidated ? call.customer.id : 0,
+    gross: price(terms),
+    paidbreak: 'N',
+    paymentmethod: PaymentMethod.ApprovedDirectDebit,
+    mealvouchermeals: 'N',
+    mealvoucheramount: 0,
+    shouldbedriver: 'N',
+    extraone: 0,
+    extratwo: 0,
+    extrathree: 0,
+    flags: { temperature: 'N', extra: false, mobility: false, mealvoucheramount: false },
+    minshift: 180,
+    minbreak: 0,
+    mincombinedshift: 180,
+    maxhoursallowed: 660,
+    hasbreak: toServerValue(terms.parts.length > 1),
+    allowcico: 'Y',
+    timeToMarkCanAbsentAfterStart: -1,
+    startsin: minutesToGo(terms, call),
+    canmarkmutualconsent: 'Y',
+    istopper: 'N',
+  };
+}

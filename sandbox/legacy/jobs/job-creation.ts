@@ -1,0 +1,83 @@
+import { CandidateType } from '../../../src/app/core/common/candidate-type';
+import { toServerValue } from '../../../src/app/core/common/wire-flags';
+import type { MatchingFavorite } from '../../../src/app/domain/jobs/managed-job';
+import type { Call } from '../../call';
+import { termsOf, type Job } from '../../world/jobs';
+import type { Candidate } from '../../world/people';
+import { isHired } from '../../world/work/days';
+import { invite, offerJob } from '../../world/work/offers';
+import type { Area } from '../area';
+import { toPerson } from '../person-card';
+import { chosenFrom, draftJob, readJob, type Creation, type SentJob } from './new-job';
+import { offerOf, toOffers } from './offers';
+import { ownJob } from './own';
+
+/** How customers make jobs, and see beforehand who fits and what it costs. */
+export const jobCreation: Area = {
+  jobvalidation: ({ job, favs = [] }: { job: SentJob; favs?: readonly number[] }, call) => {
+    const draft = draftJob(job, call);
+    const candidates = favs.map((id) => call.world.candidate(id));
+    return {
+      candidates: candidates.flatMap((candidate) =>
+        draft.shifts.map((shift) => {
+          const offer = offerOf({ job: draft, shift, candidate }, call);
+          const { candfirstname: firstname, candlastname: lastname, candcallingname: callingname, gross } = offer;
+          return { id: candidate.id, firstname, lastname, callingname, gross, shift: offer };
+        }),
+      ),
+    };
+  },
+  matchjobparams: ({ job }: { job: SentJob }, call) => {
+    const draft = draftJob(job, call);
+    const pool = call.world.dossiers.customer(call.customer.id).pool;
+    const favorites = pool.map(({ candidateId }) => toMatchingFavorite(call.world.candidate(candidateId), draft, call));
+    return { favorites: favorites.filter(({ type }) => type !== CandidateType.Potential) };
+  },
+  /** A new job goes to the chosen candidates or to all who fit; one that exists is offered to the chosen. */
+  createjobv2: ({ job: sent, candidates }: Creation, call) => {
+    const chosen = chosenFrom(candidates, call);
+    if (sent.id && sent.id > 0) return toOffers(offerJob(call.world, ownJob(sent.id, call), chosen));
+    const job = call.world.jobs.create(readJob(sent, call));
+    const invited = invite(call.world, job, chosen.length ? chosen : undefined);
+    return { job: { id: job.id }, invited: new Set(invited.map(({ candidate }) => candidate)).size };
+  },
+};
+
+/** Jobs for which candidates say themselves when they can come. */
+export const availabilityCreation: Area = {
+  createjobv2: ({ job: sent, inviteAll, candidates }: Creation & { readonly inviteAll: boolean }, call) => {
+    const job = call.world.jobs.create(readJob(sent, call));
+    const invited = invite(call.world, job, inviteAll ? undefined : chosenFrom(candidates, call));
+    return { result: { job: { id: job.id }, invited: invited.length } };
+  },
+};
+
+function toMatchingFavorite(candidate: Candidate, job: Job, call: Call): MatchingFavorite {
+  const { world } = call;
+  const person = toPerson(candidate, job.customer, call);
+  const member = world.dossiers.customer(job.customer.id).pool.find(({ candidateId }) => candidateId === candidate.id);
+  const mayWork = world.jobs.matching(job).includes(candidate);
+  const busyDays = world.jobs
+    .ofCandidate(candidate)
+    .filter(isHired)
+    .map((nego) => termsOf(nego).at);
+  const shifts = job.shifts.map(({ at }) => {
+    const allowed = mayWork && !busyDays.includes(at);
+    return [at, { status: allowed ? 'A' : 'O', allowed }];
+  });
+  return {
+    ...person,
+    origin: member?.origin ?? null,
+    labels: (member?.labelIds ?? []).map((label) => ({ label })),
+    student: toServerValue(person.statute === 'S'),
+    studenthours: 475,
+    score: 4.5,
+    payroll: 'N',
+    employee: 'N',
+    searchActivitiesDisallowed: false,
+    allActivitiesDisallowed: false,
+    profilecomplete: 'Y',
+    ready: 'Y',
+    shifts: Object.fromEntries(shifts),
+  };
+}

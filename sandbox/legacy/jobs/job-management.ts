@@ -1,0 +1,124 @@
+import type { CandHighlightType } from '../../../src/app/core/common/candidate-kinds';
+import type { Call } from '../../call';
+import { Refusal } from '../../refusal';
+import { fullName } from '../../world/candidate-dossier';
+import { firstOfEachJob } from '../../world/jobs';
+import { dropShift, editPlan } from '../../world/work/changes';
+import { overlaps } from '../../world/work/needs';
+import { invite } from '../../world/work/offers';
+import type { Area } from '../area';
+import { toPerson } from '../person-card';
+import { toJobCandidate, toManagedJob } from './managed-job';
+import { readShift, type SentJob, type SentShift } from './new-job';
+import { ownJob, ownNegotiation, ownNegotiations, ownShift, type Ids } from './own';
+
+/** A customer's jobs, their shifts and whoever has to do with them. */
+export const jobManagement: Area = {
+  getjobandshifts: ({ id }: { id: number }, call) => ({ job: toManagedJob(ownJob(id, call), call) }),
+  getfull: ({ id }: { id: number }, call) => ({ job: toManagedJob(ownJob(id, call), call) }),
+  lastjobs: ({ nr }: { nr: number }, call) => ({
+    jobs: call.world.jobs
+      .madeBy(call.customer)
+      .slice(-nr)
+      .reverse()
+      .map((job) => toManagedJob(job, call)),
+  }),
+  candjobs: ({ jobs }: { jobs: readonly number[] }, call) => ({
+    jobs: jobs.map((id) => {
+      const job = toManagedJob(ownJob(id, call), call);
+      return { ...job, nrshifts: job.shifts.length, first: job.shifts[0]?.at, last: job.shifts.at(-1)?.at };
+    }),
+  }),
+
+  editjob: ({ job: sent }: { job: SentJob }, call) => {
+    const { title = '', description = '', dress = '' } = sent;
+    Object.assign(ownJob(sent.id!, call), { title, description, dress });
+  },
+  inviteall: ({ id }: { id: number }, call) => {
+    invite(call.world, ownJob(id, call));
+  },
+  delete: ({ job }: { job: number }, call) => close([job], call),
+  softdeletejob: ({ jobId }: { jobId: number }, call) => close([jobId], call),
+  closejobs: ({ jobs }: { jobs: readonly number[] }, call) => close(jobs, call),
+  cancelshift: ({ shift: id }: { shift: number | { readonly id: number } }, call) => {
+    const { job, shift } = ownShift(typeof id === 'object' ? id.id : id, call);
+    dropShift(call.world, job, shift);
+  },
+
+  /** Invites that nobody has answered are none of the customer's business. */
+  jobcandsv2: ({ id }: { id: number }, call) => {
+    const job = ownJob(id, call);
+    const answered = call.world.jobs.negotiations.filter((nego) => nego.job === job && nego.status);
+    return { results: firstOfEachJob(answered).map((nego) => toJobCandidate(nego, call)) };
+  },
+  negocanddetail: ({ negotiation }: { negotiation: number }, call) => ({
+    candidate: toJobCandidate(ownNegotiation(negotiation, call), call),
+  }),
+  getcandidatefornego: ({ negoId }: { negoId: number }, call) => ({
+    candidate: [toJobCandidate(ownNegotiation(negoId, call), call)],
+  }),
+  candidatesbynegoid: ({ negotationId }: { negotationId: number }, call) => ({
+    data: [toJobCandidate(ownNegotiation(negotationId, call), call)],
+  }),
+  candbasic: ({ id }: { id: number }, call) => {
+    const { statute, aboutpicturl } = toPerson(call.world.candidate(id), call.customer, call);
+    return { result: { statute, profilePicture: aboutpicturl } };
+  },
+  setcandidatehighlightstatus: ({ negoIds, candHighlightStatus }: Highlight, call) => {
+    for (const nego of ownNegotiations(negoIds, call)) nego.highlight = candHighlightStatus;
+  },
+  getcanddetailforinterview: ({ meetingdtlid }: { meetingdtlid: number }, call) => {
+    const meeting = call.world.jobs.meetings.find(({ id }) => id === Number(meetingdtlid));
+    const job = ownJob(meeting?.job.id ?? -1, call);
+    return {
+      job: toManagedJob(job, call),
+      candidate: toJobCandidate(call.world.jobs.of(job, meeting!.candidate)[0], call),
+    };
+  },
+};
+
+/** The plan of single shifts. */
+export const shiftPlans: Area = {
+  /** Warns of those who keep the hours that they have accepted. */
+  validateshiftbeforeedit: ({ shift: sent }: { shift: SentShift }, call) => {
+    const { shift } = ownShift(sent.id!, call);
+    const reasons = call.world.jobs
+      .accepted(shift)
+      .map(({ candidate }) => ({ candidate: fullName(candidate), messageText: call.say(keepsHours) }));
+    if (reasons.length) throw new Refusal('editshift.areyousure', 418, { data: { reasons } });
+  },
+  editshift: ({ shift }: { shift: SentShift }, call) => edit([shift], call),
+  editshifts: ({ shifts }: { shifts: readonly SentShift[] }, call) => edit(shifts, call),
+  candidate: ({ id }: { id: number }, call) => ({
+    candidate: toPerson(call.world.candidate(id), call.customer, call),
+  }),
+  checkofferforoverlappingshifts: ({ shifts }: { shifts: readonly { negotiation: number }[] }, call) => {
+    const offered = ownNegotiations(
+      shifts.map(({ negotiation }) => negotiation),
+      call,
+    );
+    return { overlap: offered.some((nego) => overlaps(nego, call.world)) };
+  },
+};
+
+const keepsHours = {
+  en: 'keeps the hours that were agreed',
+  nl: 'houdt de afgesproken uren',
+  fr: 'garde l’horaire convenu',
+  de: 'behält die vereinbarten Zeiten',
+};
+
+interface Highlight {
+  readonly negoIds: Ids;
+  readonly candHighlightStatus: CandHighlightType;
+}
+
+/** Nobody new is found for a closed job; contracts stay. */
+function close(ids: readonly number[], call: Call): void {
+  for (const id of ids) ownJob(id, call).isOpen = false;
+}
+
+function edit(sent: readonly SentShift[], call: Call): void {
+  const changes = sent.map((plan) => ({ plan, shift: ownShift(plan.id!, call).shift }));
+  for (const { plan, shift } of changes) editPlan(call.world, shift, readShift({ nr: shift.nr, ...plan }));
+}

@@ -1,0 +1,123 @@
+import { PaymentMethod } from '../../../src/app/core/common/customer-kinds';
+import { ContractPhasesNL } from '../../../src/app/core/common/dutch-contracts';
+import { JobTarget } from '../../../src/app/core/common/job-kinds';
+import { toServerValue } from '../../../src/app/core/common/wire-flags';
+import type { OfferShift } from '../../../src/app/domain/jobs/managed-job';
+import type { PaymentRequest } from '../../../src/app/domain/payment/payment-request';
+import type { Call } from '../../call';
+import { termsOf, type Negotiation, type Prospect } from '../../world/jobs';
+import { hoursOf, price, pricePerHour } from '../../world/pay';
+import { offer, offerJob, offerNewJob, reject, revoke, wishedTerms } from '../../world/work/offers';
+import type { Area } from '../area';
+import { toPerson } from '../person-card';
+import { chosenFrom, readJob, readShift, type Creation, type SentShift } from './new-job';
+import { ownJob, ownNegotiation, ownNegotiations, type Ids } from './own';
+
+/** What customers offer to candidates, and take back. */
+export const jobOffers: Area = {
+  createjobandoffer: ({ job, candidates }: Creation, call) =>
+    toOffers(offerNewJob(call.world, readJob(job, call), chosenFrom(candidates, call))),
+
+  shift: ({ negotiation }: { negotiation: Ids }, call) => ({
+    shift: ownNegotiations(negotiation, call).map((nego) => toOfferShift(nego, call)),
+  }),
+  codes: ({ negotiations }: { negotiations: Ids }, call) => ({
+    codes: ownNegotiations(negotiations, call).flatMap((nego) => toOfferShift(nego, call).codes),
+  }),
+
+  resendoffer: ({ negoIds }: { negoIds: Ids }, call) => offer(call.world, ownNegotiations(negoIds, call)),
+  revokeoffer: ({ negoId }: { negoId: Ids }, call) => revoke(call.world, ownNegotiations(negoId, call)),
+  rejectcandidate: ({ negoId, banlink }: { negoId: Ids; banlink?: string }, call) =>
+    reject(call.world, ownNegotiations(negoId, call), banlink === 'Y'),
+};
+
+/** Offers go out with the payment that secures them. */
+export const offerPayments: Area = {
+  /** Companies here pay by invoice, so nobody needs a card. */
+  customeraliases: () => ({ paymentMethod: PaymentMethod.PostPaid, aliases: [] }),
+  blockpayment: (request: PaymentRequest, call) => offerChosen(request, call),
+  blockpaymentavailability: (request: PaymentRequest, call) => offerChosen(request, call),
+};
+
+export const availabilityOffers: Area = {
+  createoffer: ({ job, candidate, shifts }: AvailabilityOffer, call) =>
+    toOffers(offerJob(call.world, ownJob(job, call), [call.world.candidate(candidate)], shifts.map(readShift))),
+};
+
+/** What the app counts when an offer has gone out. */
+export const analytics: Area = {
+  getcontractinfo: ({ hireId }: { hireId: number }, call) => {
+    const nego = ownNegotiation(hireId, call);
+    const { id: functionId, name } = nego.job.subfunction.function;
+    const { id: jobId, type: jobType } = nego.job;
+    return { jobId, jobType, functionId, functionName: call.say(name), at: termsOf(nego).at };
+  },
+};
+
+interface AvailabilityOffer {
+  readonly job: number;
+  readonly candidate: number;
+  readonly shifts: readonly SentShift[];
+}
+
+function offerChosen({ negotiations, availabilityshifts }: PaymentRequest, call: Call): void {
+  const ids = negotiations.map(({ id }) => id);
+  const hours = (availabilityshifts as readonly SentShift[]).map(readShift);
+  offer(call.world, ownNegotiations(ids, call), hours);
+}
+
+export function toOffers(negotiations: readonly Negotiation[]) {
+  const invited = new Set(negotiations.map(({ candidate }) => candidate)).size;
+  return {
+    job: { id: negotiations[0].job.id },
+    invited,
+    result: { negotiations: negotiations.map(({ id }) => ({ id })) },
+  };
+}
+
+function toOfferShift(nego: Negotiation, call: Call): OfferShift {
+  return { ...offerOf(nego, call), id: nego.shift.id, job: nego.job.id, type: nego.job.type, negotiation: nego.id };
+}
+
+/** A shift and its price, whether or not it has been offered. */
+export function offerOf(prospect: Prospect & Pick<Negotiation, 'job'>, call: Call): OfferShift {
+  const { job, shift, candidate } = prospect;
+  const terms = prospect.terms ?? wishedTerms(call.world, prospect);
+  const { firstname, lastname, callingname, aboutpicturl, aboutpicttinyurl, type } = toPerson(
+    candidate,
+    job.customer,
+    call,
+  );
+  return {
+    at: terms.at,
+    parts: terms.parts,
+    hasbreak: toServerValue(terms.parts.length > 1),
+    codes: [
+      {
+        code: 101,
+        type: 'V',
+        amount: hoursOf(terms),
+        value: pricePerHour(terms),
+        coefficient: 1,
+        description: call.say({ en: 'Hours', nl: 'Uren', fr: 'Heures', de: 'Stunden' }),
+      },
+    ],
+    candid: candidate.id,
+    candname: `${firstname} ${lastname}`,
+    candfirstname: firstname,
+    candlastname: lastname,
+    candcallingname: callingname,
+    candpicturl: aboutpicturl,
+    candpicttinyurl: aboutpicttinyurl,
+    favoritetype: type,
+    contractphase: ContractPhasesNL.A,
+    subfunction: job.subfunction.id,
+    functionname: call.say(job.subfunction.name),
+    gross: price(terms),
+    negotiation: -1,
+    nr: shift.nr,
+    selected: true,
+    chosen: true,
+    target: JobTarget.Normal,
+  };
+}

@@ -1,0 +1,132 @@
+import { dateTimeToDateString, parseApiDate } from '../../../src/app/core/common/dates';
+import { InstantContractType } from '../../../src/app/core/common/job-kinds';
+import { NegoStatus } from '../../../src/app/core/common/nego-status';
+import { ShiftStatus } from '../../../src/app/core/common/shift-status';
+import type {
+  MeetingCalendarEntry,
+  ShiftCalendarCandidate,
+  ShiftCalendarEntry,
+} from '../../../src/app/domain/jobs/shift-calendar';
+import type { Call } from '../../call';
+import { fullName } from '../../world/candidate-dossier';
+import { isAccepted, planOf, startOf, type Job, type JobShift } from '../../world/jobs';
+import type { Meeting } from '../../world/meetings';
+import { price } from '../../world/pay';
+import { demandHire, isConfirmed, type Hired } from '../../world/work/days';
+import { hoursOfMeeting } from '../../world/work/interviews';
+import type { Area } from '../area';
+import { toPerson } from '../person-card';
+import { shiftStatus } from './managed-job';
+
+const pageSize = 10;
+
+/** The customer's calendar of shifts and interviews. */
+export const shiftCalendar: Area = {
+  shiftsfordate: ({ date, offset, offsetmeeting }: { date: string; offset: number; offsetmeeting: number }, call) => {
+    const at = dateTimeToDateString(date);
+    const shifts = ownShifts(call).filter(({ shift }) => shift.at === at);
+    const meetings = call.world.jobs.meetings.filter((one) => one.job.customer === call.customer && one.at === at);
+    return {
+      shifts: shifts.slice(offset, offset + pageSize).map(({ job, shift }) => toEntry(job, shift, call)),
+      meetings: meetings.slice(offsetmeeting, offsetmeeting + pageSize).map((one) => toMeetingEntry(one, call)),
+    };
+  },
+  shiftsoverview: ({ year, month }: { year: number; month: number }, call) => {
+    const inMonth = ownShifts(call).filter(({ shift }) => {
+      const date = parseApiDate(shift.at);
+      return date.getFullYear() === year && date.getMonth() === month;
+    });
+    return { shifts: inMonth.map(({ job, shift }) => ({ date: shift.at, status: overviewLetter(job, shift, call) })) };
+  },
+};
+
+const ownShifts = ({ customer, world }: Call) =>
+  world.jobs.list
+    .filter((job) => job.customer === customer)
+    .flatMap((job) => job.shifts.map((shift) => ({ job, shift })));
+
+/** Accepted, pending or searching. */
+function overviewLetter(job: Job, shift: JobShift, { world }: Call): 'A' | 'P' | 'S' {
+  if (shiftStatus(job, shift, world.jobs.accepted(shift).length) === ShiftStatus.Filled) return 'A';
+  return world.jobs.ofShift(shift).some(({ status }) => status === NegoStatus.Offered) ? 'P' : 'S';
+}
+
+function toEntry(job: Job, shift: JobShift, call: Call): ShiftCalendarEntry {
+  const { jobs } = call.world;
+  const all = jobs.ofShift(shift);
+  const accepted = all.filter(isAccepted);
+  return {
+    job: job.id,
+    shiftid: shift.id,
+    jobtype: job.type,
+    status: shiftStatus(job, shift, accepted.length),
+    at: shift.at,
+    sfId: job.subfunction.id,
+    functionname: call.say(job.subfunction.name),
+    parts: shift.parts,
+    paidbreak: 'N',
+    variablehours: false,
+    gross: price(planOf(job, shift)),
+    nr: shift.nr,
+    selected: accepted.length,
+    interested: all.filter(({ status }) => status === NegoStatus.Interested).length,
+    totalreqchange: all.filter(({ status }) => status === NegoStatus.ChangeRequest).length,
+    shiftstarted: jobs.hasBegun(shift),
+    shiftpassed: jobs.isOver(shift),
+    instantcontracttype: job.isInstantContract ? InstantContractType.Speed : InstantContractType.None,
+    candidates: accepted.map((nego) => toCalendarCandidate(demandHire(nego), call)),
+  };
+}
+
+function toCalendarCandidate(nego: Hired, call: Call): ShiftCalendarCandidate {
+  const { firstname, lastname, callingname, aboutpicttinyurl, type, hascontractwithcust } = toPerson(
+    nego.candidate,
+    call.customer,
+    call,
+  );
+  return {
+    id: nego.candidate.id,
+    negotiation: nego.id,
+    shift: nego.shift.id,
+    ...{ firstname, lastname, callingname, type, hascontractwithcust },
+    candname: fullName(nego.candidate),
+    candphone: nego.candidate.phone,
+    candpicttinyurl: aboutpicttinyurl,
+    hirestatus: nego.hire.status,
+    negostatus: nego.status!,
+    responded: true,
+    notificationId: null,
+    canExtend: isConfirmed(nego),
+    ready: 'Y',
+    addressok: 'Y',
+    nameok: 'Y',
+    identityok: 'Y',
+    bankok: 'Y',
+    statuteok: 'Y',
+    emailok: 'Y',
+    phoneok: 'Y',
+  };
+}
+
+function toMeetingEntry(meeting: Meeting, call: Call): MeetingCalendarEntry {
+  const { id, job, candidate, at, start, end, status } = meeting;
+  const {
+    aboutpicturl: candpicturl,
+    type,
+    firstname,
+    lastname,
+    callingname,
+    hascontractwithcust,
+  } = toPerson(candidate, call.customer, call);
+  const [nego] = call.world.jobs.of(job, candidate);
+  const person = { candpicturl, type, firstname, lastname, callingname, hascontractwithcust };
+  return {
+    job: job.id,
+    functionname: call.say(job.subfunction.name),
+    at,
+    start,
+    end,
+    meetingstarted: startOf(hoursOfMeeting(meeting)) <= call.now,
+    candidates: [{ id, negotiation: nego.id, status, ...person }],
+  };
+}

@@ -1,0 +1,59 @@
+import type { ApiInvoice } from '../../src/app/api/fr/models/invoices';
+import { HireStatus } from '../../src/app/core/common/hire-status';
+import { round } from '../../src/app/core/common/values';
+import type { Call } from '../call';
+import { pdf } from '../files/pdf';
+import { zip } from '../files/zip';
+import { Refusal } from '../refusal';
+import type { Invoice } from '../world/invoices';
+import { termsOf } from '../world/jobs';
+import type { Upload } from '../world/uploads';
+import type { RestHandlers } from './handlers';
+
+type Id = number | string;
+
+/** What customers owe to freelancers for their days, as the freelancers see it. */
+export const invoices: RestHandlers = {
+  candidatesFreelanceInvoiceGetAllForCandidate: ({ candidateid }, call) => invoicesOf(candidateid, call),
+  candidatesFreelanceInvoiceGetInvoiceById: ({ candidateid, invoiceid }, call) => invoice(candidateid, invoiceid, call),
+  candidatesFreelanceInvoiceDownloadInvoiceById: ({ candidateid, invoiceid }, call) =>
+    toFile(invoice(candidateid, invoiceid, call)),
+  candidatesFreelanceInvoiceDownloadBulkInvoices: ({ candidateid, ...given }, call) => {
+    const ids = given.candidateInvoicesBulkDownloadRequest?.invoiceIds ?? [];
+    const chosen = ids.map((id) => toFile(invoice(candidateid, id, call)));
+    return { zipPath: call.keep(zip('invoices.zip', chosen)) };
+  },
+};
+
+/** The latest first, then those from before the world began. */
+function invoicesOf(id: Id, { world }: Call): ApiInvoice[] {
+  const candidate = world.candidate(id);
+  const own = world.invoices.filter(
+    ({ negotiation }) => negotiation.candidate === candidate && negotiation.job.contract === 'Freelance',
+  );
+  return [...own.toReversed().map(toInvoice), ...world.dossiers.candidate(id).invoices];
+}
+
+function invoice(candidate: Id, id: Id, call: Call): ApiInvoice {
+  const found = invoicesOf(candidate, call).find(({ invoiceId }) => invoiceId === Number(id));
+  if (!found) throw new Refusal('There is no such invoice.', 404);
+  return found;
+}
+
+function toInvoice({ id, negotiation, work, tip, expenses, due }: Invoice): ApiInvoice {
+  const isPaid = negotiation.hire?.status === HireStatus.Paid;
+  return {
+    invoiceId: id,
+    invoiceNumber: `F-${id}`,
+    amount: round(work + tip + expenses, 2),
+    startDate: termsOf(negotiation).at,
+    payoutAt: isPaid ? due : null,
+    expirationDate: due,
+    payOutStatus: isPaid ? 'Paid' : 'Open',
+    subfunctionId: negotiation.job.subfunction.id,
+  };
+}
+
+function toFile({ invoiceNumber, amount }: ApiInvoice): Upload {
+  return { ...pdf(`Invoice ${invoiceNumber}`, `${amount} EUR`), fileName: `${invoiceNumber}.pdf` };
+}

@@ -1,0 +1,86 @@
+import type { ApiAutoBackupContract } from '../../../src/app/api/fr/models/auto-backup';
+import type { Call } from '../../call';
+import { Refusal } from '../../refusal';
+import { find } from '../../world/find';
+import { sheetOf, termsOf, type AutoBackup } from '../../world/jobs';
+import { netPay } from '../../world/pay';
+import { distance } from '../../world/places';
+import { missingFor } from '../../world/work/needs';
+import { closeSearch, refuseToStandIn, takeOver } from '../../world/work/stand-ins';
+import type { RestHandlers } from '../handlers';
+import { addressOf, contractTypeOf, toSlots, type Id } from './records';
+
+/** The search for somebody to stand in, for those who are asked and the customer who waits. */
+export const autoBackup: RestHandlers = {
+  candidateAutoBackupContractsFRGetOpen: ({ candidateid }, call) => {
+    const candidate = call.world.candidate(candidateid);
+    const open = call.world.jobs.autoBackups.filter(
+      (one) => one.status === 'Active' && one.invited.includes(candidate),
+    );
+    return open.map((one) => toInvite(one, call));
+  },
+  candidateAutoBackupContractsFRGet: ({ autobackupdayid }, call) => toInvite(invited(autobackupdayid, call), call),
+  candidateAutoBackupContractsFRGetMissingRequirements: ({ autobackupdayid }, call) =>
+    missingFor(call.candidate, invited(autobackupdayid, call).cancelled.job, call.world),
+  candidateAutoBackupContractsFRAccept: ({ autobackupdayid }, call) =>
+    takeOver(call.world, invited(autobackupdayid, call), call.candidate),
+  candidateAutoBackupContractsFRDecline: ({ autobackupdayid }, call) =>
+    refuseToStandIn(call.world, invited(autobackupdayid, call), call.candidate),
+
+  customerAutoBackupContractsBEGet: ({ autobackupdayid }, call) => {
+    const { id, status, cancelled, replacement } = own(autobackupdayid, call);
+    const { job, candidate } = cancelled;
+    return {
+      id,
+      status,
+      title: job.title,
+      day: { at: termsOf(cancelled).at },
+      location: { city: job.address.city },
+      customerSubfunctionId: sheetOf(job)?.id,
+      originalCandidateId: candidate.id,
+      replacement: replacement && {
+        candidateId: replacement.candidate.id,
+        wage: netPay(termsOf(replacement)),
+        distanceToWork: Math.round(distance(job.address, replacement.candidate.address)),
+      },
+    };
+  },
+  customerAutoBackupContractsBEClose: ({ autobackupdayid }, call) => closeSearch(own(autobackupdayid, call)),
+};
+
+/** Only those who are invited learn of it. */
+function invited(id: Id, { candidate, world }: Call): AutoBackup {
+  const found = find(world.jobs.autoBackups, id);
+  if (!found.invited.includes(candidate)) throw new Refusal('There is no such invite.', 404);
+  return found;
+}
+
+function own(id: Id, { customer, world }: Call): AutoBackup {
+  const found = find(world.jobs.autoBackups, id);
+  if (found.cancelled.job.customer !== customer) throw new Refusal('There is no such day.', 404);
+  return found;
+}
+
+function toInvite({ id, status, cancelled, replacement }: AutoBackup, call: Call): ApiAutoBackupContract {
+  const { job } = cancelled;
+  const terms = termsOf(cancelled);
+  const isMine = replacement?.candidate === call.candidate;
+  return {
+    id,
+    status,
+    autoBackupDayInviteId: id,
+    autoBackupDayInviteStatus: isMine ? 'Accepted' : 'Invited',
+    customerId: job.customer.id,
+    subfunctionId: job.subfunction.id,
+    customerSubfunctionId: sheetOf(job)?.id,
+    contractType: contractTypeOf(job),
+    day: { at: terms.at, slots: toSlots(terms) },
+    wage: netPay(terms),
+    description: job.description,
+    dressCode: job.dress,
+    location: { ...addressOf(job), isCarpoolAddress: false },
+    distanceToWork: Math.round(distance(job.address, call.candidate.address)),
+    hasSchoolDayShift: false,
+    infoDocNeedsSigning: false,
+  };
+}

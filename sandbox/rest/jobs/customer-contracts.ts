@@ -1,0 +1,75 @@
+import type { ApiDayEdit } from '../../../src/app/api/fr/models/freelance-contracts';
+import { dateTimeToDateString } from '../../../src/app/core/common/dates';
+import { NegoStatus } from '../../../src/app/core/common/nego-status';
+import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
+import { sortSlotsByStart } from '../../../src/app/domain/time-slots/time-slot';
+import { termsOf, type Negotiation } from '../../world/jobs';
+import { askForHours, askToCancel, takeBack } from '../../world/work/changes';
+import type { RestHandlers } from '../handlers';
+import { ownVacancy } from './customer-vacancies';
+import {
+  componentOf,
+  dayOf,
+  groupsOfJob,
+  hasTerms,
+  ownFreelanceDays,
+  toCancelRequest,
+  toComponent,
+  toParts,
+  toSlots,
+} from './records';
+
+/** The customer's contracts with freelancers, and what the customer wants to change about them. */
+export const customerContracts: RestHandlers = {
+  customerContractsGetContractComponents: ({ customerid, from, to }, call) => {
+    const [first, last] = [from, to].map((date) => dateTimeToDateString(date));
+    const isThen = (nego: Negotiation) => first <= termsOf(nego).at && termsOf(nego).at <= last;
+    return call.world.jobs.list
+      .filter(({ customer, contract }) => customer.id === Number(customerid) && contract === 'Freelance')
+      .flatMap((job) => groupsOfJob(job, call, hasTerms))
+      .filter((group) => group.some(isThen))
+      .map(toComponent);
+  },
+  customerFixedFreelanceVacancyContractComponentFRGetFixedFreelanceContractComponentFromVacancyIdForCustomer: (
+    { vacancyid },
+    call,
+  ) => groupsOfJob(ownVacancy(vacancyid, call), call, hasTerms).map(toComponent),
+  customerFixedFreelanceContractComponentsFRGetFixedFreelanceOfferForContractComponent: ({ componentid }, call) =>
+    toComponent(componentOf(componentid, call)),
+
+  customerContractDayEditRequestsGetPendingEditRequestsForCustomer: (_, call) =>
+    ownFreelanceDays(NegoStatus.ChangeRequest, call).map(({ id }) => ({ contractDayId: id, status: 'Pending' })),
+  customerFixedFreelanceContractEditFRRequestEdit: ({ contractdayid, contractDayEditRequestInput: edit }, call) => {
+    const nego = dayOf(contractdayid, call);
+    askForHours(call.world, nego, { at: termsOf(nego).at, parts: changeParts(nego, edit ?? {}) });
+  },
+  customerFixedFreelanceContractEditFRRevokeEditRequest: ({ contractdayid }, call) =>
+    takeBack(call.world, dayOf(contractdayid, call)),
+
+  customerContractCancelRequestsFindPendingContractCancelRequestsForCandidate: (_, call) =>
+    ownFreelanceDays(NegoStatus.CancelRequest, call).map(toCancelRequest),
+  customerFixedFreelanceContractDaysFRRequestCancelFixedFreelanceContractDays: ({ ...given }, call) => {
+    const { contractDayIds = [], reason = '' } = given.cancelFixedFreelanceContractDaysRequest ?? {};
+    const days = contractDayIds.map((id) => dayOf(id, call));
+    askToCancel(call.world, days, reason);
+  },
+  customerFixedFreelanceContractCancelRequestFRRevokeCancelRequest: ({ cancelrequestid }, call) =>
+    takeBack(call.world, dayOf(cancelrequestid, call)),
+  customerContractNotWorkedInfoGetContractNotWorkedInfoByContractDays: ({ contractdayids }, call) =>
+    contractdayids.flatMap((id) => {
+      const type = cancellations[dayOf(id, call).status!];
+      return type ? [{ type }] : [];
+    }),
+};
+
+const cancellations: Partial<Record<NegoStatus, string>> = {
+  [NegoStatus.CancelledByCustomer]: 'CancelByCustomer',
+  [NegoStatus.CancelledByCandidate]: 'CancelByCandidate',
+};
+
+function changeParts(nego: Negotiation, edit: ApiDayEdit): ShiftPart[] {
+  const { deleteSlots = [], insertSlots = [], updateSlots = [] } = edit;
+  const gone = [...deleteSlots, ...updateSlots].map(({ id }) => id);
+  const kept = toSlots(termsOf(nego)).filter(({ id }) => !gone.includes(id));
+  return toParts(sortSlotsByStart([...kept, ...insertSlots, ...updateSlots]));
+}

@@ -1,0 +1,115 @@
+import type { ApiSlot } from '../../../src/app/api/core/models/shared';
+import { NegoStatus } from '../../../src/app/core/common/nego-status';
+import { isSameSlot } from '../../../src/app/domain/time-slots/time-slot';
+import { Refusal } from '../../refusal';
+import { find } from '../../world/find';
+import { startOf, termsOf } from '../../world/jobs';
+import { netPay } from '../../world/pay';
+import { answerCancellation, answerHours, cancel } from '../../world/work/changes';
+import { accept, acceptAtOnce, apply, decline } from '../../world/work/offers';
+import type { RestHandlers } from '../handlers';
+import { toVacancy } from './customer-vacancies';
+import {
+  addressOf,
+  componentOf,
+  dayOf,
+  groupOf,
+  isApplied,
+  isOffered,
+  ownFreelanceDays,
+  toCancelRequest,
+  toComponent,
+  toSlots,
+  type Group,
+} from './records';
+
+/** Freelance work on certain days, as freelancers find, accept and change it. */
+export const freelanceAcceptance: RestHandlers = {
+  candidateFixedFreelanceVacancyFRGetFixedFreelanceVacancy: ({ vacancyid, candidateid }, call) => {
+    const job = find(call.world.jobs.list, vacancyid);
+    const [first, ...others] = call.world.jobs.of(job, call.world.candidate(candidateid));
+    if (!first) throw new Refusal('There is no such vacancy.', 404);
+    return {
+      ...toVacancy(job, call),
+      customerId: job.customer.id,
+      inviteId: first.status ? null : first.id,
+      applicationId: isApplied(first) ? first.id : null,
+      minimumDaysToSelectForInstantContract: 1,
+      days: [first, ...others].map((nego) => {
+        const terms = termsOf(nego);
+        const { id } = nego.shift;
+        return { id, at: terms.at, status: nego.status, wage: netPay(terms), slots: toSlots(terms) };
+      }),
+    };
+  },
+  candidateFixedFreelanceInvitesFRApply: ({ inviteid, fixedVacancyApplyOrAcceptRequest: given }, call) =>
+    apply(call.world, chosen(groupOf(inviteid, call), given?.vacancyDayIds)),
+  candidateFixedFreelanceInvitesFRAccept: ({ inviteid, fixedVacancyApplyOrAcceptRequest: given }, call) =>
+    acceptAtOnce(call.world, chosen(groupOf(inviteid, call), given?.vacancyDayIds)),
+
+  candidateFixedFreelanceContractComponentsFRGetFixedFreelanceOfferForContractComponent: ({ componentid }, call) => {
+    const group = componentOf(componentid, call);
+    const [first] = group;
+    const { id, job, answerBy } = first;
+    return {
+      ...toComponent(group),
+      offerExpiry: (answerBy ?? startOf(termsOf(first))).toISOString(),
+      contract: {
+        id,
+        customerId: job.customer.id,
+        subfunctionId: job.subfunction.id,
+        description: job.description,
+        dressCode: job.dress,
+        wagePerHour: termsOf(first).wage,
+        address: addressOf(job),
+      },
+    };
+  },
+  candidateFixedFreelanceContractComponentsFRAcceptOfferForFixedFreelanceContractComponent: ({ componentid }, call) =>
+    accept(call.world, groupOf(componentid, call).filter(isOffered)),
+  candidateFixedFreelanceContractComponentsFRDeclineOfferForFixedFreelanceContractComponent: ({ componentid }, call) =>
+    decline(call.world, groupOf(componentid, call).filter(isOffered)),
+
+  candidateFixedFreelanceContractEditFRGetPendingEditRequest: ({ contractdayid }, call) => {
+    const nego = dayOf(contractdayid, call);
+    if (!nego.change) throw new Refusal('There is no change to answer.', 404);
+    return {
+      candidateId: nego.candidate.id,
+      customerId: nego.job.customer.id,
+      contractDayId: nego.id,
+      requestedOn: nego.since.toISOString(),
+      status: 'Pending',
+      slots: changesOf(toSlots(termsOf(nego)), toSlots(nego.change)),
+    };
+  },
+  candidateFixedFreelanceContractEditFRAcceptEditRequest: ({ contractdayid }, call) =>
+    answerHours(call.world, dayOf(contractdayid, call), true),
+  candidateFixedFreelanceContractEditFRDeclineEditRequest: ({ contractdayid }, call) =>
+    answerHours(call.world, dayOf(contractdayid, call), false),
+
+  candidateContractCancelRequestsFindPendingContractCancelRequestsForCandidate: (_, call) =>
+    ownFreelanceDays(NegoStatus.CancelRequest, call).map(toCancelRequest),
+  candidateContractCancelRequestsFindContractCancelRequest: ({ cancelrequestid }, call) =>
+    toCancelRequest(dayOf(cancelrequestid, call)),
+  candidateFixedFreelanceContractCancelRequestFRAcceptCancelRequest: ({ cancelrequestid }, call) =>
+    answerCancellation(call.world, dayOf(cancelrequestid, call), true),
+  candidateFixedFreelanceContractCancelRequestFRDeclineCancelRequest: ({ cancelrequestid }, call) =>
+    answerCancellation(call.world, dayOf(cancelrequestid, call), false),
+  candidateFixedFreelanceContractDaysFRCancelFixedFreelanceContractDays: ({ ...given }, call) => {
+    const { contractDayIds = [], reason = '' } = given.cancelFixedFreelanceContractDaysRequest ?? {};
+    const days = contractDayIds.map((id) => dayOf(id, call));
+    cancel(call.world, days, reason);
+  },
+};
+
+const chosen = (group: Group, days: readonly number[] | undefined) =>
+  group.filter(({ shift, status }) => (days ? days.includes(shift.id) : !status));
+
+/** What becomes of each slot of a day, and what comes in. */
+function changesOf(before: readonly ApiSlot[], after: readonly ApiSlot[]) {
+  const isIn = (slots: readonly ApiSlot[], slot: ApiSlot) => slots.some((other) => isSameSlot(slot, other));
+  return [
+    ...before.map(({ id, ...slot }) => ({ ...slot, slotId: id, type: isIn(after, slot) ? 'Unchanged' : 'Delete' })),
+    ...after.filter((slot) => !isIn(before, slot)).map((slot) => ({ ...slot, slotId: null, type: 'Insert' })),
+  ];
+}

@@ -1,0 +1,74 @@
+import { dateTimeToDateString } from '../../../src/app/core/common/dates';
+import { termsOf } from '../../world/jobs';
+import { netPay } from '../../world/pay';
+import { offer, offerNewJob, reject, revoke } from '../../world/work/offers';
+import type { RestHandlers } from '../handlers';
+import { ownVacancy } from './customer-vacancies';
+import { groupOf, groupsOfJob, isApplied, isOffered, toParts, valid } from './records';
+import { readVacancy } from './vacancy-creation';
+
+/** What customers offer to freelancers, and what they answer to applications. */
+export const freelanceOffers: RestHandlers = {
+  customerFixedFreelanceContractsCreatorFRValidateFixedFreelanceDirectOffer: () => valid,
+  customerFixedFreelanceContractsCreatorFRCreateFixedFreelanceDirectOffer: (
+    { createFixedFreelanceDirectOfferRequestBody: given },
+    call,
+  ) => {
+    const days = given!.contract.contractDays.map((day) => ({ ...day, numberOfPeople: 1, practical: '' }));
+    const job = readVacancy({ ...given!.contract, days }, call);
+    const [first] = offerNewJob(call.world, job, [call.world.candidate(given!.candidateId)]);
+    return { contractComponentId: first.id };
+  },
+  customerFixedFreelanceContractsCreatorFRValidateProlong: () => valid,
+  customerFixedFreelanceContractsCreatorFRProlongFixedFreelanceContract: (
+    { contractid, createFixedFreelanceDirectOfferContractDaysRequestBody: given },
+    call,
+  ) => {
+    const [{ job, candidate }] = groupOf(contractid, call);
+    const shifts = (given?.contractDays ?? []).map(({ at, slots }) => ({
+      at: dateTimeToDateString(at),
+      parts: toParts(slots),
+      nr: 1,
+    }));
+    const [first] = offerNewJob(call.world, { ...job, shifts }, [candidate]);
+    return { contractComponentId: first.id };
+  },
+
+  customerFixedFreelanceApplicationFRGetInterestedCandidatesForFixedFreelance: ({ vacancyid }, call) =>
+    groupsOfJob(ownVacancy(vacancyid, call), call, isApplied).map((group) => ({
+      id: group[0].id,
+      candidateId: group[0].candidate.id,
+      status: 'Interested',
+      matchLevel: null,
+      days: group.map((nego) => ({ vacancyDay: nego.shift.id, fee: netPay(termsOf(nego)) })),
+    })),
+  /** Without a choice all days that the freelancer has applied for. */
+  customerFixedFreelanceApplicationFRCustomerAcceptFixedFreelanceApplication: (
+    { applicationid, fixedVacancyApplyOrAcceptRequest: given },
+    call,
+  ) => {
+    const days = given?.vacancyDayIds;
+    const group = groupOf(applicationid, call);
+    offer(
+      call.world,
+      group.filter((nego) => isApplied(nego) && (!days || days.includes(nego.shift.id))),
+    );
+    return { contractComponentId: group[0].id };
+  },
+  customerFixedFreelanceApplicationFRCustomerRejectFixedFreelanceApplication: ({ applicationid }, call) =>
+    reject(call.world, groupOf(applicationid, call).filter(isApplied)),
+
+  customerFixedFreelanceContractComponentsFRRevokeFixedFreelanceOffer: ({ componentid }, call) =>
+    revoke(call.world, groupOf(componentid, call).filter(isOffered)),
+  customerFixedFreelanceContractComponentsFRResendFixedFreelanceOffer: (
+    { componentid, resendFixedFreelanceOfferBody: given },
+    call,
+  ) => {
+    const group = groupOf(componentid, call);
+    offer(
+      call.world,
+      group.filter(({ id }) => !given || given.contractDays.includes(id)),
+    );
+    return { contractComponentId: group[0].id };
+  },
+};

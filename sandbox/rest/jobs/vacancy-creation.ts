@@ -1,0 +1,149 @@
+import type { ApiBlanketWork } from '../../../src/app/api/fr/models/blanket-work';
+import type { ApiFixedVacancyRequest } from '../../../src/app/api/fr/models/freelance-vacancies';
+import { dateTimeToDateString } from '../../../src/app/core/common/dates';
+import { JobType } from '../../../src/app/core/common/job-kinds';
+import { mapRequirementLevel } from '../../../src/app/domain/jobs/requirement-codes';
+import type { Call } from '../../call';
+import { Refusal } from '../../refusal';
+import type { BlanketVacancy } from '../../world/blanket-vacancies';
+import { find } from '../../world/find';
+import type { NewJob } from '../../world/jobs';
+import type { Address } from '../../world/places';
+import { invite } from '../../world/work/offers';
+import { inviteToRegularWork } from '../../world/work/regular';
+import type { RestHandlers } from '../handlers';
+import { neighbours } from './blanket-vacancies';
+import { toParts, valid } from './records';
+
+type Given = Partial<ApiFixedVacancyRequest> | null | undefined;
+
+const slotLimits = { minBreakDuration: 15, minSlotDuration: 60, maxSlotDuration: 660 };
+
+/** New vacancies: freelance work on certain days, and regular work of all kinds. */
+export const vacancyCreation: RestHandlers = {
+  customerFixedFreelanceVacancyCreatorFRGetValidationConfig: () => slotLimits,
+  customerFixedFreelanceVacancyCreatorFRValidateFixedFreelanceVacancyCreation: ({
+    fixedFreelanceVacancyCreationData,
+  }) => ({
+    isValid: Boolean(fixedFreelanceVacancyCreationData?.days.length),
+    validationMessages: fixedFreelanceVacancyCreationData?.days.length ? [] : [{ code: 'Choose at least one day.' }],
+  }),
+  customerFixedFreelanceVacancyCreatorFRValidateFixedFreelanceVacancyCreationForCandidates: ({
+    fixedFreelanceVacancyForCandidatesCreationData: given,
+  }) => validate(given?.candidateIds ?? []),
+  customerFixedFreelanceVacancyCreatorFRValidateFixedFreelanceVacancyCreationForPool: ({ customerid }, call) =>
+    validate(poolOf(customerid, call)),
+  customerFixedFreelanceVacancyCreatorFRCreateFixedFreelanceVacancy: ({ fixedFreelanceVacancyCreationData }, call) => {
+    const job = call.world.jobs.create(readVacancy(fixedFreelanceVacancyCreationData, call));
+    invite(call.world, job);
+    return { id: job.id };
+  },
+  customerFixedFreelanceVacancyCreatorFRCreateFixedFreelanceVacancyForCandidates: (
+    { fixedFreelanceVacancyForCandidatesCreationData: given },
+    call,
+  ) => {
+    const job = call.world.jobs.create(readVacancy(given?.vacancy, call));
+    const chosen = (given?.candidateIds ?? []).map((id) => call.world.candidate(id));
+    invite(call.world, job, chosen);
+    return { vacancyId: job.id };
+  },
+
+  customersBlanketVacancyGetCreationConfiguration: (_, call) => regularLimits(call),
+  customerBlanketContractsGetCreationConfiguration: (_, call) => regularLimits(call),
+  customersBlanketVacancyValidationFRValidateVacancy: () => valid,
+  customersBlanketVacancyValidationFRValidateVacancyForPool: ({ id }, call) => validate(poolOf(id, call)),
+  customersBlanketVacancyFRCreateVacancy: ({ customersBlanketVacancyFRGetPricingRequest: given }, call) =>
+    create('interim', given, given?.candidateIds, call),
+
+  customerBlanketStableFreelanceVacancyCreationFRGetValidationConfig: () => ({ ...slotLimits, minDays: 7 }),
+  customerBlanketStableFreelanceVacancyCreationFRValidate: () => valid,
+  customerBlanketStableFreelanceVacancyCreationFRCreate: ({ blanketStableFreelanceVacancyCreationRequest }, call) =>
+    create('stable', blanketStableFreelanceVacancyCreationRequest, undefined, call),
+  customerBlanketStableFreelanceVacancyCreationFRCreateForCandidates: (
+    { blanketStableFreelanceVacancyCreationForCandidatesRequest: given },
+    call,
+  ) => create('stable', given?.vacancy, given?.candidateIds, call),
+
+  customerBlanketUnstableFreelanceVacancyCreationFRGetValidationConfig: () => ({ minDays: 7, minMinutesPerWeek: 240 }),
+  customerBlanketUnstableFreelanceVacancyCreationFRValidate: () => valid,
+  customerBlanketUnstableFreelanceVacancyCreationFRCreate: ({ blanketUnstableFreelanceVacancyCreationRequest }, call) =>
+    create('unstable', blanketUnstableFreelanceVacancyCreationRequest, undefined, call),
+  customerBlanketUnstableFreelanceVacancyCreationFRCreateForCandidates: (
+    { blanketUnstableFreelanceVacancyCreationForCandidatesRequest: given },
+    call,
+  ) => create('unstable', given?.vacancy, given?.candidateIds, call),
+};
+
+const regularLimits = ({ sandbox }: Call) => ({
+  minDate: sandbox.clock.day(1),
+  maxDate: null,
+  minFlexibleRosterHours: 4,
+  maxRosterHours: 40,
+  defaultFlexibleRosterHours: 20,
+});
+
+const poolOf = (customer: number | string, { world }: Call) =>
+  world.dossiers.customer(customer).pool.map(({ candidateId }) => candidateId);
+
+function validate(ids: readonly number[]) {
+  return { isJobValid: true, jobErrors: [], candidates: ids.map((candidateId) => ({ candidateId, ...valid })) };
+}
+
+/** Without a choice everybody nearby is invited. */
+function create(
+  kind: BlanketVacancy['kind'],
+  fields: object | null | undefined,
+  candidates: readonly number[] | undefined,
+  call: Call,
+) {
+  if (!fields) throw new Refusal('Describe the work first.');
+  const { customer, world } = call;
+  if (kind === 'interim') find(customer.company.subfunctions, (fields as ApiBlanketWork).customerSubfunctionId ?? 0);
+  const id = world.newId();
+  const vacancy: BlanketVacancy = { id, customer, kind, fields: { ...fields }, isOpen: true, applications: [] };
+  world.blanketVacancies.push(vacancy);
+  inviteToRegularWork(
+    world,
+    vacancy,
+    candidates?.length ? candidates.map((id) => world.candidate(id)) : neighbours(call),
+  );
+  return { id };
+}
+
+export function readVacancy(given: Given, { customer, world }: Call): NewJob {
+  if (!given?.days?.length) throw new Refusal('Choose at least one day.');
+  const skills = (list: ApiFixedVacancyRequest['software'] = []) =>
+    list.map(({ id, level }) => ({ id, level: mapRequirementLevel(level) }));
+  const needs = (list: ApiFixedVacancyRequest['vehicles'] = []) =>
+    list.map(({ type, required }) => ({ type: String(type), required }));
+  const [office] = customer.company.locations;
+  const { id, ...place } = given.address as Partial<Address>;
+  const known = customer.company.locations.find((one) => one.id === id);
+  return {
+    customer,
+    contract: 'Freelance',
+    type: JobType.Normal,
+    subfunction: find(world.subfunctions, given.subfunctionId ?? 0),
+    title: given.title ?? '',
+    description: given.description ?? '',
+    dress: given.dressCode ?? '',
+    address: known ?? { ...office, ...(place.street && place), id: 0 },
+    wage: given.feePerHour ?? 0,
+    statutes: [],
+    isInstantContract: given.isInstantContract ?? false,
+    mustAcceptAllDays: given.applyToAllDays ?? false,
+    wishes: {
+      languages: skills(given.languages),
+      software: skills(given.software),
+      programmingLanguages: skills(given.programmingLanguages),
+      vehicles: needs(given.vehicles).map(({ type: vehicle, required }) => ({ vehicle, required })),
+      equipment: needs(given.equipments).map(({ type: equipment, required }) => ({ equipment, required })),
+      education: given.educationId ?? null,
+    },
+    shifts: given.days.map(({ at, slots, numberOfPeople }) => ({
+      at: dateTimeToDateString(at),
+      parts: toParts(slots),
+      nr: numberOfPeople,
+    })),
+  };
+}

@@ -1,0 +1,36 @@
+import type { HireStatus } from '../../src/app/core/common/hire-status';
+import { InviteWhy } from '../../src/app/core/common/invite-why';
+import { NegoStatus } from '../../src/app/core/common/nego-status';
+import type { ShiftPart } from '../../src/app/domain/jobs/shift';
+import type { Job, Negotiation } from './jobs';
+import type { Candidate } from './people';
+import { isConfirmed } from './work/days';
+import { bill } from './work/invoices';
+import { drawUp } from './work/offers';
+import type { World } from './world';
+
+const { CancelledByCandidate, CancelledByCustomer, CancelRequest, ChangeRequest } = NegoStatus;
+const withoutOffer: readonly unknown[] = [undefined, NegoStatus.Interested, NegoStatus.NotInterested];
+const calledOff: readonly unknown[] = [CancelledByCandidate, CancelledByCustomer, CancelRequest];
+
+/** Writes how far somebody has come with a job, as if it had happened. Nobody is told. For the first day of a world. */
+export function bring(
+  world: World,
+  job: Job,
+  candidate: Candidate,
+  status?: NegoStatus,
+  hire?: HireStatus,
+): Negotiation[] {
+  return job.shifts.map((shift) => {
+    const nego = world.jobs.connect(job, shift, candidate, InviteWhy.search);
+    nego.status = status;
+    if (!withoutOffer.includes(status)) drawUp(world, nego);
+    if (status === ChangeRequest) nego.change = { at: shift.at, parts: shift.parts.map(anHourLater) };
+    if (calledOff.includes(status)) nego.cancellation = { reason: '', isSettled: true };
+    if (hire) nego.hire = { status: hire, checkIns: [] };
+    if (isConfirmed(nego)) bill(world, nego);
+    return nego;
+  });
+}
+
+const anHourLater = ({ start, stop }: ShiftPart): ShiftPart => ({ start: start + 60, stop: stop + 60 });

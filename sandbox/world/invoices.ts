@@ -1,0 +1,21 @@
+import { round } from '../../src/app/core/common/values';
+import type { Negotiation } from './jobs';
+
+/** What a customer owes for a day's work, in euros. */
+export interface Invoice {
+  readonly id: number;
+  readonly negotiation: Negotiation;
+  readonly kind: 'Invoice' | 'Credit Memo';
+  readonly work: number;
+  readonly tip: number;
+  readonly expenses: number;
+  /** What credit and discounts have paid of it. */
+  readonly credit: number;
+  /** yyyy-MM-dd */
+  readonly due: string;
+  paidAt?: Date;
+}
+
+export function remainderOf({ work, tip, expenses, credit, paidAt }: Invoice): number {
+  return paidAt ? 0 : round(work + tip + expenses - credit, 2);
+}

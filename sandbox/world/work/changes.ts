@@ -1,0 +1,126 @@
+import { addDays } from 'date-fns';
+import { HireStatus } from '../../../src/app/core/common/hire-status';
+import { CanLeadToContract, NegoStatus } from '../../../src/app/core/common/nego-status';
+import { Refusal } from '../../refusal';
+import { startOf, termsOf, type Hours, type Job, type JobShift, type Negotiation } from '../jobs';
+import type { World } from '../world';
+import { bill } from './invoices';
+import { tell } from './notices';
+import { invite } from './offers';
+import { searchStandIn } from './stand-ins';
+import { demand, demandBeforeStart, move } from './states';
+
+const { Accepted, CancelledByCandidate, CancelledByCustomer, CancelRequest, ChangeRequest, Interested, Offered } =
+  NegoStatus;
+
+/** Other hours than agreed need the candidate's consent. Whoever has no contract yet simply gets them. */
+export function askForHours(world: World, nego: Negotiation, { at, parts }: Hours): void {
+  demand([nego], Interested, Offered, Accepted);
+  if (nego.status !== Accepted) {
+    nego.terms = { ...termsOf(nego), at, parts };
+    return;
+  }
+  demandBeforeStart([nego], world);
+  nego.change = { at, parts };
+  move(world, [nego], ChangeRequest);
+  tell(world, nego.candidate, 'CustomerEditedShiftCandidate', nego);
+}
+
+export function answerHours(world: World, nego: Negotiation, isAgreed: boolean): void {
+  demand([nego], ChangeRequest);
+  if (isAgreed) {
+    nego.terms = { ...termsOf(nego), ...nego.change };
+    // A shift for one person moves with them in the customer's calendar.
+    if (nego.shift.nr === 1) Object.assign(nego.shift, nego.change);
+  }
+  nego.change = undefined;
+  move(world, [nego], Accepted);
+  tell(world, nego.job.customer, isAgreed ? 'EditShiftAccepted' : 'EditShiftDeclined', nego);
+}
+
+/** The customer asks to call off what was agreed. */
+export function askToCancel(world: World, negotiations: readonly Negotiation[], reason: string): void {
+  demand(negotiations, Accepted, ChangeRequest);
+  demandBeforeStart(negotiations, world);
+  move(world, negotiations, CancelRequest);
+  for (const nego of negotiations) {
+    nego.change = undefined;
+    nego.cancellation = { reason, isSettled: true };
+    tell(world, nego.candidate, 'CancelShiftTask', nego);
+  }
+}
+
+export function answerCancellation(world: World, nego: Negotiation, isAgreed: boolean): void {
+  demand([nego], CancelRequest);
+  if (isAgreed) {
+    const { contract, customer } = nego.job;
+    // French temps are paid for a day that is called off late.
+    if (contract === 'Interim' && customer.country === 'FR' && isShortNotice(nego, world)) bill(world, nego);
+    end(world, [nego], CancelledByCustomer);
+  } else {
+    nego.cancellation = undefined;
+    move(world, [nego], Accepted);
+  }
+  tell(world, nego.job.customer, isAgreed ? 'CancelShiftAccept' : 'CancelShiftDeclined', nego);
+}
+
+/** The customer no longer asks for other hours or to cancel. */
+export function takeBack(world: World, nego: Negotiation): void {
+  demand([nego], ChangeRequest, CancelRequest);
+  nego.change = undefined;
+  nego.cancellation = undefined;
+  move(world, [nego], Accepted);
+}
+
+/** Less than three days ahead. */
+export function isShortNotice(nego: Negotiation, { clock }: World): boolean {
+  return startOf(termsOf(nego)) < addDays(clock.now(), 3);
+}
+
+/** The candidate can't come. */
+export function cancel(world: World, negotiations: readonly Negotiation[], reason: string): void {
+  demand(negotiations, Accepted, ChangeRequest, CancelRequest);
+  demandBeforeStart(negotiations, world);
+  end(world, negotiations, CancelledByCandidate);
+  for (const nego of negotiations) {
+    nego.cancellation = { reason, isSettled: searchStandIn(world, nego) };
+    tell(world, nego.job.customer, 'CustomerJobCanceled', nego);
+  }
+}
+
+/** Whom the customer wants to ask instead: "Y" is everybody, "F" the favourites, "N" nobody. */
+export function searchAgain(world: World, cancelled: readonly Negotiation[], whom: 'Y' | 'F' | 'N'): void {
+  for (const { cancellation, job } of cancelled) {
+    if (cancellation) cancellation.isSettled = true;
+    job.isOpen = whom !== 'N';
+    if (whom === 'N') continue;
+    const favorites = world.dossiers.customer(job.customer.id).pool.map(({ candidateId }) => candidateId);
+    invite(
+      world,
+      job,
+      world.jobs.matching(job).filter(({ id }) => whom === 'Y' || favorites.includes(id)),
+    );
+  }
+}
+
+/** The shift goes, and whoever was to come needn't. */
+export function dropShift(world: World, { shifts }: Job, shift: JobShift): void {
+  demandBeforeStart(world.jobs.accepted(shift), world);
+  const open = world.jobs.ofShift(shift).filter(({ status }) => !status || CanLeadToContract.includes(status));
+  const told = open.filter(({ status }) => status);
+  end(world, open, CancelledByCustomer);
+  for (const nego of told) tell(world, nego.candidate, 'CustomerCanceledShiftForceCandidate', nego);
+  shifts.splice(shifts.indexOf(shift), 1);
+}
+
+function end(world: World, negotiations: readonly Negotiation[], status: NegoStatus): void {
+  const letter = status === CancelledByCandidate ? HireStatus.CancelledByCandidate : HireStatus.CancelledByCustomer;
+  for (const { hire } of negotiations) if (hire) hire.status = letter;
+  move(world, negotiations, status);
+}
+
+/** What the customer plans for those still to come. Whoever has agreed to hours keeps them. */
+export function editPlan({ jobs }: World, shift: JobShift, plan: Omit<JobShift, 'id'>): void {
+  if (plan.nr < jobs.accepted(shift).length) throw new Refusal('More people than that have accepted already.');
+  Object.assign(shift, plan);
+}

@@ -1,0 +1,132 @@
+import { addHours, addMinutes, differenceInCalendarDays } from 'date-fns';
+import { getMinutes } from '../../../src/app/core/common/clock-times';
+import { parseApiDate } from '../../../src/app/core/common/dates';
+import { HireStatus } from '../../../src/app/core/common/hire-status';
+import type { CheckIn } from '../../../src/app/domain/jobs/clock-records';
+import type { ShiftScore } from '../../../src/app/domain/jobs/hours-to-confirm';
+import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
+import { Refusal } from '../../refusal';
+import type { Invoice } from '../invoices';
+import { isAccepted, startOf, stopOf, termsOf, type Hire, type Negotiation } from '../jobs';
+import type { Candidate } from '../people';
+import type { World } from '../world';
+import { bill } from './invoices';
+import { tell } from './notices';
+
+/** A contract for a day. */
+export type Hired = Negotiation & { readonly hire: Hire };
+
+const { Absent, ClockedIn, ClockedOut, ConfirmedByCandidate, ConfirmedByCustomer, GrossBlocked, Paid } = HireStatus;
+
+export function demandHire(nego: Negotiation): Hired {
+  if (!isHired(nego)) throw new Refusal('There is no contract for this job.');
+  return nego;
+}
+
+/** Whether work was agreed on and not called off. */
+export function isHired(nego: Negotiation): nego is Hired {
+  return isAccepted(nego) && Boolean(nego.hire);
+}
+
+/** Whether the work still lies ahead or goes on. */
+export function isUnfinished({ hire }: Hired): boolean {
+  return hire.status === GrossBlocked || hire.status === ClockedIn;
+}
+
+/** Whether the customer has confirmed the hours. For temps, C says that both sides have rated each other. */
+export function isConfirmed({ job, hire }: Negotiation): boolean {
+  if (hire?.status === ConfirmedByCandidate) return job.contract === 'Interim';
+  return hire?.status === ConfirmedByCustomer || hire?.status === Paid;
+}
+
+/** What a temp can register now: from an hour before the start to four hours after the end, a running shift first. */
+export function nextToClock(candidate: Candidate, { clock, jobs }: World): Hired | undefined {
+  const now = clock.now();
+  const open = jobs
+    .ofCandidate(candidate)
+    .filter(isHired)
+    .filter((nego) => nego.job.contract === 'Interim' && isUnfinished(nego))
+    .filter((nego) => addMinutes(startOf(termsOf(nego)), -60) <= now && now <= addHours(stopOf(termsOf(nego)), 4));
+  return open.find((nego) => jobs.hasBegun(termsOf(nego))) ?? open[0];
+}
+
+/** Minutes since midnight of the shift's day: a night goes on counting. */
+export function minutesInto(nego: Negotiation, now: Date): number {
+  return differenceInCalendarDays(now, parseApiDate(termsOf(nego).at)) * 1440 + getMinutes(now);
+}
+
+export function clock(world: World, nego: Hired, type: CheckIn['type']): void {
+  if (!isUnfinished(nego)) throw new Refusal('alreadydone');
+  nego.hire.checkIns.push({ type, time: minutesInto(nego, world.clock.now()) });
+  nego.hire.status = ClockedIn;
+}
+
+/** The candidate goes home, with the hours that were registered or that they say. */
+export function clockOut(world: World, nego: Hired, parts = registered(nego)): void {
+  if (!isUnfinished(nego)) throw new Refusal('alreadydone');
+  nego.hire.worked = parts;
+  nego.hire.status = ClockedOut;
+  tell(world, nego.job.customer, 'GiveFeedbackToCandidate', nego);
+}
+
+function registered(nego: Hired): readonly ShiftPart[] {
+  const turns = nego.hire.checkIns.filter(({ type }) => type !== 'F');
+  const parts = turns.flatMap(({ type, time: start }, index) => {
+    const stop = turns[index + 1]?.time;
+    return type === 'I' && stop > start ? [{ start, stop }] : [];
+  });
+  return parts.length ? parts : termsOf(nego).parts;
+}
+
+interface EndOfDay {
+  readonly parts?: readonly ShiftPart[];
+  readonly tip?: number;
+  readonly discounts?: readonly number[];
+}
+
+/** The customer confirms the hours and pays for them. */
+export function endDay(world: World, nego: Hired, { parts, tip = 0, discounts }: EndOfDay): Invoice {
+  demandOpenEnd(nego);
+  nego.hire.worked = parts ?? nego.hire.worked;
+  nego.hire.tip = tip;
+  confirm(world, nego);
+  if (tip) tell(world, nego.candidate, 'TipReceived', nego);
+  return bill(world, nego, { tip, discounts });
+}
+
+/** On a job day nobody pays: people come to get to know each other. */
+export function markPresent(world: World, nego: Hired): void {
+  demandOpenEnd(nego);
+  confirm(world, nego);
+}
+
+function confirm(world: World, nego: Hired): void {
+  nego.hire.status = ConfirmedByCustomer;
+  tell(world, nego.candidate, 'GiveFeedbackToCustomer', nego);
+}
+
+export function markAbsent(world: World, nego: Hired, hasConsent = false): void {
+  demandOpenEnd(nego);
+  nego.hire.status = Absent;
+  if (!hasConsent) tell(world, nego.candidate, 'StrikeAbsent', nego);
+}
+
+function demandOpenEnd(nego: Hired): void {
+  if (!isUnfinished(nego) && nego.hire.status !== ClockedOut) throw new Refusal('This day has been ended already.');
+}
+
+export function rateCandidate({ hire }: Hired, score: ShiftScore): void {
+  hire.byCustomer = rated(score);
+}
+
+export function rateCustomer({ hire }: Hired, score: ShiftScore): void {
+  if (hire.byCandidate) throw new Refusal('feedbackalreadygiventocustomer');
+  hire.byCandidate = score;
+  if (hire.status === ConfirmedByCustomer) hire.status = ConfirmedByCandidate;
+}
+
+/** The customer's screens send no overall score. */
+function rated(score: ShiftScore): ShiftScore {
+  const stars = [score.score1, score.score2, score.score3, score.score4, score.score5].filter(Boolean);
+  return { ...score, score: stars.reduce((sum, star) => sum + star, 0) / (stars.length || 1) };
+}

@@ -1,0 +1,182 @@
+import { NegoStatus } from '../../../src/app/core/common/nego-status';
+import { subfunctionOf, workOf, type BlanketApplication, type BlanketContract } from '../blanket-vacancies';
+import type { Message } from '../chats';
+import { termsOf, type AutoBackup, type Negotiation } from '../jobs';
+import type { Meeting } from '../meetings';
+import type { Candidate, Customer } from '../people';
+import type { Words } from '../places';
+
+/** What a notification takes from the record that it speaks of. The app knows the screens and their `extradata`. */
+export interface Facts {
+  readonly customer: Customer;
+  readonly candidate: Candidate;
+  readonly work?: Words;
+  /** yyyy-MM-dd */
+  readonly at?: string;
+  readonly text?: string;
+  readonly screen: string;
+  readonly extradata: object;
+  readonly hasAnswer?: boolean;
+}
+
+const ofShift = (nego: Negotiation) => ({
+  customer: nego.job.customer,
+  candidate: nego.candidate,
+  work: nego.job.subfunction.name,
+  at: termsOf(nego).at,
+});
+
+const isFreelance = ({ job }: Negotiation) => job.contract === 'Freelance';
+
+// For candidates
+
+export function vacancy(nego: Negotiation): Facts {
+  const invite = { vacancyType: isFreelance(nego) ? 'FF' : 'FI', inviteId: nego.id, vacancyId: nego.job.id };
+  return { ...ofShift(nego), screen: 'vacancy', extradata: { invite } };
+}
+
+export function offer(nego: Negotiation): Facts {
+  const extradata = { offer: { contractType: isFreelance(nego) ? 'FF' : 'FI', offerId: nego.id } };
+  return { ...ofShift(nego), screen: 'offer', extradata };
+}
+
+export function job(nego: Negotiation): Facts {
+  const extradata = isFreelance(nego) ? { contractType: 'FF', data: nego.id } : { negotiation: nego.id };
+  return { ...ofShift(nego), screen: 'job', extradata };
+}
+
+export function changedHours(nego: Negotiation): Facts {
+  const { id } = nego;
+  const contractDay = { contractType: 'FF', contractId: id, contractDayId: id };
+  const extradata = isFreelance(nego) ? { contractDay } : { negotiation: id };
+  const hasAnswer = nego.status !== NegoStatus.ChangeRequest;
+  return { ...ofShift(nego), screen: 'shiftchange', extradata, hasAnswer };
+}
+
+export function askedToCancel(nego: Negotiation): Facts {
+  const hasAnswer = nego.status !== NegoStatus.CancelRequest;
+  const common = { ...ofShift(nego), text: nego.cancellation?.reason, hasAnswer };
+  return isFreelance(nego)
+    ? { ...common, screen: 'job', extradata: { contractType: 'FF', type: 'U', data: nego.id } }
+    : { ...common, screen: 'shiftcancel', extradata: { negotiation: nego.id } };
+}
+
+export function feedback(nego: Negotiation): Facts {
+  return { ...ofShift(nego), screen: 'feedback', extradata: { negotiation: nego.id } };
+}
+
+export function disputedTimesheet(nego: Negotiation): Facts {
+  return { ...ofShift(nego), screen: 'disputes', extradata: { data: nego.id } };
+}
+
+export function standInWanted({ id, cancelled }: AutoBackup): Facts {
+  return { ...ofShift(cancelled), screen: 'autobackup-newcontract-can', extradata: { data: id, autoBackupDayId: id } };
+}
+
+// For customers
+
+export function interested(nego: Negotiation): Facts {
+  const { id } = nego.job;
+  const extradata = isFreelance(nego) ? { vacancy: { vacancyType: 'FF', vacancyId: id } } : { job: id };
+  return { ...ofShift(nego), screen: 'interested', extradata };
+}
+
+export function offerAnswer(nego: Negotiation): Facts {
+  return isFreelance(nego)
+    ? { ...ofShift(nego), screen: 'offer', extradata: { contractType: 'FF', data: nego.id } }
+    : { ...ofShift(nego), screen: 'jobcandidates', extradata: { job: nego.job.id } };
+}
+
+export function changeAnswer(nego: Negotiation): Facts {
+  const { id: negotiation, job, shift } = nego;
+  return { ...ofShift(nego), screen: 'planning', extradata: { job: job.id, shift: shift.id, negotiation } };
+}
+
+export function jobCancelled(nego: Negotiation): Facts {
+  const { reason: text, isSettled: hasAnswer } = nego.cancellation ?? {};
+  return { ...ofShift(nego), text, screen: 'jobcanceled', extradata: { job: nego.job.id }, hasAnswer };
+}
+
+export function hoursToConfirm(nego: Negotiation): Facts {
+  return { ...ofShift(nego), screen: 'feedback', extradata: { negotiation: nego.id } };
+}
+
+export function timesheet(nego: Negotiation): Facts {
+  return { ...ofShift(nego), screen: 'timesheets', extradata: { data: nego.id } };
+}
+
+export function standInFound({ id, cancelled }: AutoBackup): Facts {
+  return { ...ofShift(cancelled), screen: 'autobackup-accepted-cus', extradata: { data: id } };
+}
+
+export function standInMissing({ id, cancelled }: AutoBackup): Facts {
+  return { ...ofShift(cancelled), screen: 'autobackup-not-found-cus', extradata: { data: id } };
+}
+
+// Regular work, for both
+
+const ofApplication = ({ vacancy, candidate }: BlanketApplication) => ({
+  customer: vacancy.customer,
+  candidate,
+  work: subfunctionOf(vacancy.customer, workOf(vacancy)).name,
+  at: workOf(vacancy).from,
+});
+
+const ofContract = ({ customer, candidate, work, from }: BlanketContract) => ({
+  customer,
+  candidate,
+  work: subfunctionOf(customer, work).name,
+  at: from,
+});
+
+export function regularVacancy(application: BlanketApplication): Facts {
+  const invite = { vacancyType: 'LB', inviteId: application.id, vacancyId: application.vacancy.id };
+  return { ...ofApplication(application), screen: 'vacancy', extradata: { invite } };
+}
+
+export function regularApplication(application: BlanketApplication): Facts {
+  const extradata = { blanketVacancyId: application.vacancy.id, blanketApplicationId: application.id };
+  return { ...ofApplication(application), screen: 'blanketvacancy-isinterested', extradata };
+}
+
+export function regularRefusal(application: BlanketApplication): Facts {
+  return { ...ofApplication(application), screen: 'vacancies', extradata: {} };
+}
+
+export function regularOffer(contract: BlanketContract): Facts {
+  return { ...ofContract(contract), screen: 'blanketoffer', extradata: { data: contract.id } };
+}
+
+export function regularAnswer(contract: BlanketContract): Facts {
+  return { ...ofContract(contract), screen: '', extradata: {} };
+}
+
+export function regularWeek(contract: BlanketContract): Facts {
+  return { ...ofContract(contract), screen: 'blanketPlanning', extradata: {} };
+}
+
+// Interviews and chat, for both
+
+const ofMeeting = ({ job: { customer, subfunction }, candidate, at }: Meeting) => ({
+  customer,
+  candidate,
+  work: subfunction.name,
+  at,
+});
+
+export function interview(meeting: Meeting): Facts {
+  return { ...ofMeeting(meeting), screen: 'meetinginvite', extradata: { data: meeting.id } };
+}
+
+export function plannedInterview(meeting: Meeting): Facts {
+  return { ...ofMeeting(meeting), screen: 'planning', extradata: { type: 'D', data: meeting.id } };
+}
+
+export function declinedInterview(meeting: Meeting): Facts {
+  const hasAnswer = meeting.isSettled ?? false;
+  return { ...ofMeeting(meeting), screen: 'meetingdeclined', extradata: {}, hasAnswer };
+}
+
+export function chat({ customer, candidate, content: text }: Message): Facts {
+  return { customer, candidate, text, screen: 'chat', extradata: { customer: customer.id, candidate: candidate.id } };
+}

@@ -1,0 +1,69 @@
+import { NegoStatus } from '../../../src/app/core/common/nego-status';
+import { Refusal } from '../../refusal';
+import { startOf } from '../jobs';
+import type { Meeting } from '../meetings';
+import type { World } from '../world';
+import { isBusy } from './needs';
+import { tell } from './notices';
+import { reject } from './offers';
+
+const worksThen = {
+  en: 'You work at that time.',
+  nl: 'Je werkt op dat moment.',
+  fr: 'Tu travailles à ce moment-là.',
+  de: 'Du arbeitest zu dieser Zeit.',
+};
+
+type Invitation = Pick<Meeting, 'job' | 'candidate' | 'at' | 'start' | 'end' | 'address'>;
+
+export const hoursOfMeeting = ({ at, start, end }: Pick<Meeting, 'at' | 'start' | 'end'>) => ({
+  at,
+  parts: [{ start, stop: end }],
+});
+
+export function inviteToInterview(world: World, invitation: Invitation): Meeting {
+  if (startOf(hoursOfMeeting(invitation)) <= world.clock.now()) throw new Refusal('Choose a moment in the future.');
+  const ratings = { rating2: 0, rating3: 0, rating4: 0, rating5: 0 };
+  const meeting: Meeting = { ...invitation, id: world.newId(), status: 'I', ratings, feedback: '' };
+  world.jobs.meetings.push(meeting);
+  tell(world, meeting.candidate, 'NewMeetingInvitation', meeting);
+  return meeting;
+}
+
+/** The candidate comes, or says why not. */
+export function answerInterview(world: World, meeting: Meeting, status: 'A' | 'D', reason?: string): void {
+  if (meeting.status !== 'I' && meeting.status !== 'A') throw new Refusal('This interview is no longer planned.');
+  if (status === 'A' && isBusy(meeting.candidate, hoursOfMeeting(meeting), world)) {
+    const clash = worksThen[meeting.candidate.language];
+    throw new Refusal(clash, 418, { overlap: [{ reason: clash }] });
+  }
+  Object.assign(meeting, { status, reason });
+  const name = status === 'A' ? 'MeetingInvitationAccepted' : 'MeetingInvitationDeclined';
+  tell(world, meeting.job.customer, name, meeting);
+}
+
+export function cancelInterview(world: World, meeting: Meeting, status: Meeting['status']): void {
+  meeting.status = status;
+  tell(world, meeting.candidate, 'MeetingCancelledByCustomer', meeting);
+}
+
+/** What came of it. "R" ends the applications for this job, "S" keeps them. */
+export function endInterview(
+  world: World,
+  meeting: Meeting,
+  result: Pick<Meeting, 'ratings' | 'feedback'> & { readonly status: 'R' | 'S' },
+): void {
+  Object.assign(meeting, result);
+  if (result.status === 'R') turnAway(world, meeting);
+}
+
+/** The customer knows that the candidate can't come, and plans another interview or none. */
+export function settleDeclinedInterview(world: World, meeting: Meeting, isOver: boolean): void {
+  meeting.isSettled = true;
+  if (isOver) turnAway(world, meeting);
+}
+
+function turnAway(world: World, { job, candidate }: Meeting): void {
+  const applications = world.jobs.of(job, candidate).filter(({ status }) => status === NegoStatus.Interested);
+  if (applications.length) reject(world, applications);
+}

@@ -1,0 +1,43 @@
+import { addDays, format } from 'date-fns';
+import { parseApiDate } from '../../../src/app/core/common/dates';
+import { round } from '../../../src/app/core/common/values';
+import type { Invoice } from '../invoices';
+import { workedHours, type Negotiation } from '../jobs';
+import { price } from '../pay';
+import type { World } from '../world';
+
+interface Extras {
+  readonly tip?: number;
+  readonly expenses?: number;
+  /** Ids of the discounts that pay a part of it. Each works once. */
+  readonly discounts?: readonly number[];
+}
+
+/** Charges a day's work. Discounts come off first, then what the customer has as credit. */
+export function bill(world: World, nego: Negotiation, { tip = 0, expenses = 0, discounts = [] }: Extras = {}): Invoice {
+  const terms = workedHours(nego);
+  const work = price(terms);
+  const dossier = world.dossiers.customer(nego.job.customer.id);
+  const fresh = world.discounts.filter(({ id }) => discounts.includes(id) && !dossier.usedDiscounts.includes(id));
+  const total = work + tip + expenses;
+  const discount = Math.min(
+    total,
+    fresh.reduce((sum, { value }) => sum + value, 0),
+  );
+  const credit = Math.min(total - discount, dossier.credit);
+  dossier.usedDiscounts.push(...fresh.map(({ id }) => id));
+  dossier.credit = round(dossier.credit - credit, 2);
+
+  const invoice: Invoice = {
+    id: world.newId(),
+    negotiation: nego,
+    kind: 'Invoice',
+    work,
+    tip,
+    expenses,
+    credit: round(discount + credit, 2),
+    due: format(addDays(parseApiDate(terms.at), 14), 'yyyy-MM-dd'),
+  };
+  world.invoices.push(invoice);
+  return invoice;
+}

@@ -1,0 +1,206 @@
+import { addHours, min } from 'date-fns';
+import { HireStatus } from '../../../src/app/core/common/hire-status';
+import { InviteWhy } from '../../../src/app/core/common/invite-why';
+import { NegoStatus } from '../../../src/app/core/common/nego-status';
+import { Refusal } from '../../refusal';
+import {
+  firstOfEachJob,
+  isAccepted,
+  planOf,
+  startOf,
+  type Hours,
+  type Job,
+  type JobShift,
+  type Negotiation,
+  type NewJob,
+  type Prospect,
+  type Terms,
+} from '../jobs';
+import { lowestWage } from '../pay';
+import type { Candidate } from '../people';
+import type { World } from '../world';
+import { isContractReady, missingFor, overlaps } from './needs';
+import { tell } from './notices';
+import { demand, demandBeforeStart, move } from './states';
+
+const { Accepted, Declined, Interested, NotInterested, Offered, Rejected, TooLate } = NegoStatus;
+
+/** Hours that people have to answer an offer. */
+const timeToAnswer = 48;
+
+/** Asks candidates for the shifts that they were not asked for before. */
+export function invite(
+  world: World,
+  job: Job,
+  candidates: readonly Candidate[] = world.jobs.matching(job),
+  why: InviteWhy = InviteWhy.search,
+): Negotiation[] {
+  const invited = candidates.flatMap((candidate) => show(world, job, candidate, why));
+  const name = job.isInstantContract ? 'NewInstantContractVacancy' : 'NewVacancy';
+  for (const first of firstOfEachJob(invited)) tell(world, first.candidate, name, first);
+  return invited;
+}
+
+/** The same without a word, for somebody who finds the job without being asked. Gives what is new. */
+export function show(
+  world: World,
+  job: Job,
+  candidate: Candidate,
+  why: InviteWhy,
+  shifts: readonly JobShift[] = job.shifts,
+): Negotiation[] {
+  const known = new Set(world.jobs.of(job, candidate).map(({ shift }) => shift));
+  return shifts.filter((shift) => !known.has(shift)).map((shift) => world.jobs.connect(job, shift, candidate, why));
+}
+
+export function apply(world: World, negotiations: readonly Negotiation[]): void {
+  demand(negotiations, undefined, NotInterested);
+  demandBeforeStart(negotiations, world);
+  for (const { candidate, job } of firstOfEachJob(negotiations)) {
+    if (!job.isOpen) throw new Refusal('Nobody is wanted for this job any more.');
+    const [missing] = missingFor(candidate, job, world);
+    if (missing) throw new Refusal(missing.message);
+  }
+  move(world, negotiations, Interested);
+  for (const first of firstOfEachJob(negotiations)) tell(world, first.job.customer, 'IsInterested', first);
+}
+
+/** The candidate doesn't want the job, or no longer. */
+export function turnDown(world: World, negotiations: readonly Negotiation[]): void {
+  demand(negotiations, undefined, Interested, NotInterested);
+  const applications = negotiations.filter(({ status }) => status === Interested);
+  move(world, negotiations, NotInterested);
+  for (const first of firstOfEachJob(applications)) tell(world, first.job.customer, 'NotInterestedAfterAll', first);
+}
+
+/** The customer doesn't want the applicant, perhaps never again. */
+export function reject(world: World, negotiations: readonly Negotiation[], forGood = false): void {
+  demand(negotiations, Interested);
+  move(world, negotiations, Rejected);
+  for (const first of firstOfEachJob(negotiations)) {
+    tell(world, first.candidate, 'IsRejected', first);
+    if (forGood) world.dossiers.customer(first.job.customer.id).banned.add(first.candidate.id);
+  }
+}
+
+/** Makes a job just for these people. */
+export function offerNewJob(world: World, job: NewJob, candidates: readonly Candidate[]): Negotiation[] {
+  const prospects = candidates.flatMap((candidate) => job.shifts.map((shift) => ({ job, shift, candidate })));
+  demandOffer(world, prospects);
+  return offerJob(world, world.jobs.create(job), candidates);
+}
+
+/** Offers people the days that they haven't got yet, whether or not they were invited. */
+export function offerJob(
+  world: World,
+  job: Job,
+  candidates: readonly Candidate[],
+  hours?: readonly Hours[],
+): Negotiation[] {
+  const prospects = candidates.flatMap((candidate) => {
+    const known = world.jobs.of(job, candidate);
+    const unknown = { job, candidate, status: undefined };
+    return job.shifts.map((shift) => known.find((nego) => nego.shift === shift) ?? { ...unknown, shift });
+  });
+  const open = prospects.filter((one) => !isAccepted(one) && (!hours || hoursOn(one, hours)));
+  demandOffer(world, open);
+  const negotiations = open.map((one) =>
+    'id' in one ? one : world.jobs.connect(job, one.shift, one.candidate, InviteWhy.DirectOffer),
+  );
+  offer(world, negotiations, hours);
+  return negotiations;
+}
+
+/** Where candidates have only said on which days they can come, the offer brings the hours. */
+export function offer(world: World, negotiations: readonly Negotiation[], hours: readonly Hours[] = []): void {
+  demandOffer(world, negotiations);
+  for (const nego of negotiations) {
+    const set = hoursOn(nego, hours);
+    if (set) nego.terms = { ...wishedTerms(world, nego), parts: set.parts };
+    drawUp(world, nego);
+  }
+  move(world, negotiations, Offered);
+  for (const first of firstOfEachJob(negotiations))
+    tell(world, first.candidate, first.why === InviteWhy.DirectOffer ? 'DirectOffer' : 'NewOffer', first);
+}
+
+const hoursOn = ({ shift }: Prospect, hours: readonly Hours[]) => hours.find(({ at }) => at === shift.at);
+
+/** Puts down what is offered, and until when. */
+export function drawUp(world: World, nego: Negotiation): void {
+  nego.terms ??= wishedTerms(world, nego);
+  nego.answerBy = min([addHours(world.clock.now(), timeToAnswer), startOf(nego.terms)]);
+}
+
+function demandOffer(world: World, prospects: readonly Prospect[]): void {
+  demand(prospects, undefined, Interested, NotInterested, Offered, Declined, Rejected, TooLate);
+  demandBeforeStart(prospects, world);
+  if (prospects.some(({ shift }) => world.jobs.accepted(shift).length >= shift.nr))
+    throw new Refusal('There are too many people for this shift.');
+  const unready = prospects.filter((one) => !isContractReady(one, world));
+  if (unready.length)
+    throw new Refusal('err.nego.error.candidatesnotcontractready', 418, {
+      data: { candidates: unready.map(({ candidate }) => candidate.id) },
+    });
+  const terms = prospects.map((one) => one.terms ?? wishedTerms(world, one));
+  if (terms.some(({ contract, wage }) => contract === 'Interim' && wage < lowestWage))
+    throw new Refusal('CreateJob.validateRgph', 418, { msg: 'priceTooLow', minimum: lowestWage });
+  if (prospects.some((one) => overlaps(one, world)))
+    throw new Refusal('This person works elsewhere at that time.', 418, { msg: 'overlap' });
+}
+
+/** The plan, with the wage that was agreed with a favourite among the temps. */
+export function wishedTerms(world: World, { job, shift, candidate }: Prospect): Terms {
+  const plan = planOf(job, shift);
+  const agreed = world.dossiers.customer(job.customer.id).preferences.get(candidate.id);
+  return agreed?.rgph && job.contract === 'Interim' ? { ...plan, wage: agreed.rgph } : plan;
+}
+
+export function revoke(world: World, negotiations: readonly Negotiation[]): void {
+  demand(negotiations, Offered);
+  move(world, negotiations, Rejected);
+  for (const first of firstOfEachJob(negotiations)) tell(world, first.candidate, 'IsRevoked', first);
+}
+
+export function decline(world: World, negotiations: readonly Negotiation[]): void {
+  demand(negotiations, Offered);
+  move(world, negotiations, Declined);
+  for (const first of firstOfEachJob(negotiations)) tell(world, first.job.customer, 'OfferDeclined', first);
+}
+
+export function accept(world: World, negotiations: readonly Negotiation[]): void {
+  demand(negotiations, Offered);
+  sign(world, negotiations);
+  for (const first of firstOfEachJob(negotiations)) tell(world, first.job.customer, 'OfferAccepted', first);
+}
+
+/** Takes a job that needs no offer: the invite is enough. */
+export function acceptAtOnce(world: World, negotiations: readonly Negotiation[]): void {
+  demand(negotiations, undefined);
+  sign(world, negotiations);
+  for (const first of firstOfEachJob(negotiations))
+    tell(world, first.job.customer, 'InstantContractVacancyAccepted', first);
+}
+
+/** A contract for each. Whoever takes the last place ends the other offers; applicants may still hope. */
+export function sign(world: World, negotiations: readonly Negotiation[]): void {
+  const { jobs } = world;
+  demandPlace(world, negotiations);
+  for (const nego of negotiations) {
+    nego.terms ??= wishedTerms(world, nego);
+    nego.hire = { status: HireStatus.GrossBlocked, checkIns: [] };
+  }
+  move(world, negotiations, Accepted);
+  for (const { shift } of negotiations) {
+    if (jobs.accepted(shift).length < shift.nr) continue;
+    const late = jobs.ofShift(shift).filter(({ status }) => status === Offered);
+    move(world, late, Rejected);
+    for (const nego of late) tell(world, nego.candidate, 'RejectedShiftFilled', nego);
+  }
+}
+
+export function demandPlace(world: World, prospects: readonly Prospect[]): void {
+  demandBeforeStart(prospects, world);
+  if (prospects.some(({ shift }) => world.jobs.accepted(shift).length >= shift.nr))
+    throw new Refusal('Somebody else was faster: this job is taken.');
+}

@@ -1,0 +1,161 @@
+import { addDays } from 'date-fns';
+import { InviteWhy } from '../../../src/app/core/common/invite-why';
+import { JobType } from '../../../src/app/core/common/job-kinds';
+import { getWeekAndYearISO8601, mondayOfTheWeek } from '../../../src/app/core/common/weeks';
+import { Refusal } from '../../refusal';
+import {
+  feesOf,
+  placeOf,
+  subfunctionOf,
+  workOf,
+  type BlanketApplication,
+  type BlanketContract,
+  type BlanketVacancy,
+  type BlanketWork,
+} from '../blanket-vacancies';
+import { noWishes, type Hours, type Job } from '../jobs';
+import type { Candidate, Customer } from '../people';
+import type { World } from '../world';
+import { tell } from './notices';
+import { sign } from './offers';
+
+/** Days that people have to answer an offer of regular work. */
+const timeToAnswer = 7;
+
+/** Asks whoever was not asked before. */
+export function inviteToRegularWork(world: World, vacancy: BlanketVacancy, candidates: readonly Candidate[]): void {
+  const { applications } = vacancy;
+  for (const candidate of candidates) {
+    if (applications.some((one) => one.candidate === candidate)) continue;
+    const application: BlanketApplication = { id: world.newId(), vacancy, candidate, status: 'Invited' };
+    applications.push(application);
+    tell(world, candidate, 'NewBlanketVacancy', application);
+  }
+}
+
+/** What the candidate thinks of the invite, as long as the customer hasn't decided. */
+export function answerRegularInvite(world: World, application: BlanketApplication, isInterested: boolean): void {
+  if (application.status === 'Accepted' || application.status === 'Rejected')
+    throw new Refusal('The company has decided already.');
+  application.status = isInterested ? 'Interested' : 'NotInterested';
+  if (isInterested) tell(world, application.vacancy.customer, 'BlanketVacancyIsInterested', application);
+}
+
+export function rejectRegularApplication(world: World, application: BlanketApplication): void {
+  decide(application, 'Rejected');
+  tell(world, application.candidate, 'BlanketApplicationRejected', application);
+}
+
+/** The applicant gets an offer for a period. */
+export function acceptRegularApplication(
+  world: World,
+  application: BlanketApplication,
+  period: Pick<BlanketContract, 'from' | 'to'>,
+): BlanketContract {
+  if (period.to < period.from) throw new Refusal('Choose a start and an end date.');
+  decide(application, 'Accepted');
+  const { vacancy, candidate } = application;
+  return offerRegularWork(world, { ...period, customer: vacancy.customer, candidate, work: workOf(vacancy), vacancy });
+}
+
+function decide(application: BlanketApplication, status: 'Accepted' | 'Rejected'): void {
+  if (application.status !== 'Interested') throw new Refusal('This application has been answered already.');
+  application.status = status;
+}
+
+interface RegularOffer extends Pick<BlanketContract, 'from' | 'to' | 'vacancy'> {
+  readonly customer: Customer;
+  readonly candidate: Candidate;
+  readonly work: BlanketWork;
+}
+
+/** With a vacancy for somebody who applied, without one for somebody whom the customer knows. */
+export function offerRegularWork(world: World, offer: RegularOffer): BlanketContract {
+  const answerBy = addDays(world.clock.now(), timeToAnswer);
+  const plannedWeeks = new Set<number>();
+  const contract: BlanketContract = { ...offer, id: world.newId(), status: 'Offered', answerBy, plannedWeeks };
+  world.blanketContracts.push(contract);
+  tell(world, offer.candidate, offer.vacancy ? 'BlanketNewOffer' : 'BlanketDirectOffer', contract);
+  return contract;
+}
+
+export function answerRegularOffer(world: World, contract: BlanketContract, status: 'Accepted' | 'Declined'): void {
+  demandOpenOffer(contract);
+  contract.status = status;
+  const name = status === 'Accepted' ? 'BlanketContractOfferAccepted' : 'BlanketContractOfferDeclined';
+  tell(world, contract.customer, name, contract);
+}
+
+export function revokeRegularOffer(world: World, contract: BlanketContract): void {
+  demandOpenOffer(contract);
+  contract.status = 'Revoke';
+  tell(world, contract.candidate, 'BlanketContractOfferRevoked', contract);
+}
+
+/** Offers that came too late or were withdrawn can go out anew, for another period. */
+export function resendRegularOffer(
+  world: World,
+  contract: BlanketContract,
+  period: Pick<BlanketContract, 'from' | 'to'>,
+): BlanketContract {
+  if (contract.status !== 'TooLate' && contract.status !== 'Revoke') throw new Refusal('This offer is still open.');
+  contract.status = 'Resent';
+  const { customer, candidate, work, vacancy } = contract;
+  return offerRegularWork(world, { ...period, customer, candidate, work, vacancy });
+}
+
+function demandOpenOffer({ status }: BlanketContract): void {
+  if (status !== 'Offered') throw new Refusal('This offer has been answered already.');
+}
+
+/** Customers plan one week ahead: contracts that run then and still have no hours. */
+export function contractsToPlan(customer: Customer, { blanketContracts, clock }: World): BlanketContract[] {
+  const next = addDays(clock.now(), 7);
+  const [monday, end] = [mondayOfTheWeek(next), addDays(mondayOfTheWeek(next), 7)];
+  return blanketContracts
+    .filter((contract) => contract.customer === customer && contract.status === 'Accepted')
+    .filter(({ from, to }) => new Date(from) < end && new Date(to) >= monday)
+    .filter(({ plannedWeeks }) => !plannedWeeks.has(getWeekAndYearISO8601(next)));
+}
+
+/** Each planned day becomes a contract like a temp's: it is clocked, confirmed and paid in the same way. */
+export function planWeek(world: World, contract: BlanketContract, week: number, days: readonly Hours[]): void {
+  if (contract.status !== 'Accepted') throw new Refusal('There is no contract yet.');
+  if (contract.plannedWeeks.has(week)) throw new Refusal('This week has been planned already.');
+  if (days.some((hours) => world.jobs.hasBegun(hours))) throw new Refusal('This week has begun already.');
+  const job = diaryOf(world, contract);
+  const negotiations = days.map((hours) => {
+    const shift = { ...hours, id: world.newId(), nr: 1 };
+    job.shifts.push(shift);
+    return world.jobs.connect(job, shift, contract.candidate, InviteWhy.Manual);
+  });
+  sign(world, negotiations);
+  contract.plannedWeeks.add(week);
+  tell(world, contract.candidate, 'BlanketPlanningCreated', contract);
+}
+
+/** The job that holds the days of a contract. */
+function diaryOf(world: World, contract: BlanketContract): Job {
+  const known = world.jobs.list.find(({ regular }) => regular === contract);
+  if (known) return known;
+  const { customer, work } = contract;
+  const job = world.jobs.create({
+    customer,
+    subfunction: subfunctionOf(customer, work),
+    contract: 'Interim',
+    type: JobType.Normal,
+    title: work.title,
+    description: work.description,
+    dress: '',
+    address: placeOf(customer, work),
+    wage: feesOf(work).grossPerHour,
+    statutes: [],
+    isInstantContract: false,
+    mustAcceptAllDays: true,
+    wishes: noWishes,
+    regular: contract,
+    shifts: [],
+  });
+  job.isOpen = false;
+  return job;
+}

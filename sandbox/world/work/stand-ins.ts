@@ -1,0 +1,54 @@
+import { InviteWhy } from '../../../src/app/core/common/invite-why';
+import { Refusal } from '../../refusal';
+import { termsOf, type AutoBackup, type Negotiation } from '../jobs';
+import type { Candidate } from '../people';
+import type { World } from '../world';
+import { isBusy } from './needs';
+import { tell } from './notices';
+import { demandPlace, show, sign } from './offers';
+
+/** Looks for somebody else among those who take last-minute jobs, if the customer wants that. Says whether it does. */
+export function searchStandIn(world: World, cancelled: Negotiation): boolean {
+  const { job, candidate } = cancelled;
+  const { customer } = job;
+  if (!['BE', 'FR'].includes(customer.country) || !world.dossiers.customer(customer.id).hasAutoBackup) return false;
+  const invited = world.jobs
+    .matching(job)
+    .filter((one) => one !== candidate && world.dossiers.candidate(one.id).hasAutoBackup)
+    .filter((one) => !isBusy(one, termsOf(cancelled), world));
+  const search: AutoBackup = { id: world.newId(), cancelled, status: 'Active', invited };
+  world.jobs.autoBackups.push(search);
+  for (const one of invited) tell(world, one, 'AutoBackupNewContractCandidate', search);
+  if (!invited.length) giveUp(world, search);
+  return search.status === 'Active';
+}
+
+export function takeOver(world: World, search: AutoBackup, candidate: Candidate): void {
+  if (search.status !== 'Active') throw new Refusal('Somebody else was faster: this job is taken.');
+  const { job, shift } = search.cancelled;
+  demandPlace(world, [{ job, shift, candidate }]);
+  show(world, job, candidate, InviteWhy.AutoBackup, [shift]);
+  const replacement = world.jobs.of(job, candidate).find((nego) => nego.shift === shift)!;
+  sign(world, [replacement]);
+  replacement.why = InviteWhy.AutoBackup;
+  Object.assign(search, { status: 'Filled', replacement });
+  tell(world, job.customer, 'AutoBackupAcceptedCustomer', search);
+}
+
+export function refuseToStandIn(world: World, search: AutoBackup, candidate: Candidate): void {
+  search.invited = search.invited.filter((one) => one !== candidate);
+  if (search.status === 'Active' && !search.invited.length) giveUp(world, search);
+}
+
+/** The customer looks no further. */
+export function closeSearch(search: AutoBackup): void {
+  if (search.status === 'Active') search.status = 'Closed';
+}
+
+/** The customer has to say how to go on. */
+export function giveUp(world: World, search: AutoBackup): void {
+  const { cancelled } = search;
+  search.status = 'Expired';
+  if (cancelled.cancellation) cancelled.cancellation.isSettled = false;
+  tell(world, cancelled.job.customer, 'AutoBackupNotFoundCustomer', search);
+}

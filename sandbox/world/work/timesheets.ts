@@ -1,0 +1,119 @@
+import { HireStatus } from '../../../src/app/core/common/hire-status';
+import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
+import { Refusal } from '../../refusal';
+import { termsOf } from '../jobs';
+import type { Dispute, Expense, Timesheet } from '../timesheets';
+import type { World } from '../world';
+import type { Hired } from './days';
+import { bill } from './invoices';
+import { tell } from './notices';
+
+/** Euros that a freelancer can charge for a day beside the hours. */
+const mostExpenses = 500;
+
+export interface Account {
+  readonly parts?: readonly ShiftPart[];
+  readonly remark?: string;
+  readonly expenses?: readonly Omit<Expense, 'id'>[];
+}
+
+/** The freelancer says which hours a day had. The customer has to approve them. */
+export function confirmDay(world: World, nego: Hired, { parts, remark = '', expenses = [] }: Account = {}): void {
+  demandFinishedDay(world, nego);
+  const sheet = { hasWorked: true, remark, expenses: number(world, expenses), wasDisputed: false };
+  nego.hire.worked = parts ?? nego.hire.worked;
+  handIn(world, nego, sheet);
+}
+
+export function sayNotWorked(world: World, nego: Hired): void {
+  demandFinishedDay(world, nego);
+  handIn(world, nego, { hasWorked: false, remark: '', expenses: [], wasDisputed: false });
+}
+
+function handIn(world: World, nego: Hired, sheet: Timesheet): void {
+  nego.hire.sheet = sheet;
+  nego.hire.status = asDeclared(sheet);
+  tell(world, nego.job.customer, 'ApproveTimesheetReminder', nego);
+}
+
+function number(world: World, expenses: readonly Omit<Expense, 'id'>[]): Expense[] {
+  if (expenses.reduce((sum, { amount }) => sum + amount, 0) > mostExpenses)
+    throw new Refusal(`Expenses can’t be more than ${mostExpenses} euros.`);
+  return expenses.map((expense) => ({ ...expense, id: world.newId() }));
+}
+
+const asDeclared = ({ hasWorked }: Timesheet): HireStatus =>
+  hasWorked ? HireStatus.ConfirmedByCandidate : HireStatus.Absent;
+
+function demandFinishedDay({ jobs }: World, nego: Hired): void {
+  if (nego.hire.status !== HireStatus.GrossBlocked) throw new Refusal('This day has been confirmed already.');
+  if (!jobs.isOver(termsOf(nego))) throw new Refusal('This day is not over yet.');
+}
+
+/** Whether the customer still has to say something to it. */
+export function awaitsApproval({ hire: { sheet, status } }: Hired): boolean {
+  return Boolean(sheet && !sheet.approvedAt && status !== HireStatus.Refused);
+}
+
+interface Extras {
+  readonly tip?: number;
+  readonly discounts?: readonly number[];
+}
+
+export function approve(world: World, negotiations: readonly Hired[], extras: Extras = {}): void {
+  const sheets = negotiations.map(demandSheet);
+  sheets.forEach((sheet, index) => finish(world, negotiations[index], sheet, extras));
+}
+
+function finish(world: World, nego: Hired, sheet: Timesheet, { tip = 0, discounts }: Extras = {}): void {
+  sheet.approvedAt = world.clock.now();
+  nego.hire.status = sheet.hasWorked ? HireStatus.ConfirmedByCustomer : HireStatus.Absent;
+  if (!sheet.hasWorked) return;
+  nego.hire.tip = tip;
+  const expenses = sheet.expenses.reduce((sum, { amount }) => sum + amount, 0);
+  bill(world, nego, { tip, expenses, discounts });
+}
+
+export function dispute(world: World, nego: Hired, objection: Omit<Dispute, 'id'>): void {
+  demandSheet(nego).dispute = { ...objection, id: world.newId() };
+  nego.hire.status = HireStatus.Refused;
+  tell(world, nego.candidate, 'TimesheetDisputedReminder', nego);
+}
+
+/** The freelancer agrees: the customer's hours hold, and disputed expenses fall away. */
+export function agree(world: World, nego: Hired): void {
+  const { sheet, objection } = demandDispute(nego);
+  const refused = objection.expenses.map(({ id }) => id);
+  sheet.hasWorked = objection.hasWorked;
+  sheet.expenses = sheet.expenses.filter(({ id }) => !refused.includes(id));
+  nego.hire.worked = objection.parts ?? nego.hire.worked;
+  reopen(sheet);
+  finish(world, nego, sheet);
+  tell(world, nego.job.customer, 'TimesheetDisputeAgreed', nego);
+}
+
+/** The freelancer insists, perhaps on other hours and expenses. The customer has to decide once more. */
+export function disagree(world: World, nego: Hired, { parts, expenses }: Account = {}): void {
+  const { sheet } = demandDispute(nego);
+  if (expenses) sheet.expenses = number(world, expenses);
+  nego.hire.worked = parts ?? nego.hire.worked;
+  nego.hire.status = asDeclared(sheet);
+  reopen(sheet);
+  tell(world, nego.job.customer, 'TimesheetDisputeDisagreed', nego);
+}
+
+function reopen(sheet: Timesheet): void {
+  sheet.dispute = undefined;
+  sheet.wasDisputed = true;
+}
+
+function demandSheet(nego: Hired): Timesheet {
+  const { sheet } = nego.hire;
+  if (!sheet || !awaitsApproval(nego)) throw new Refusal('This timesheet has been answered already.');
+  return sheet;
+}
+
+function demandDispute({ hire: { sheet } }: Hired): { readonly sheet: Timesheet; readonly objection: Dispute } {
+  if (!sheet?.dispute) throw new Refusal('This timesheet is not disputed.');
+  return { sheet, objection: sheet.dispute };
+}
