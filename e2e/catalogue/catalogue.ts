@@ -91,6 +91,8 @@ function photograph(feature: string, screens: readonly Screen[]): void {
         for (const state of ['1 full', '2 failing']) {
           await page.setViewportSize(phone);
           await stage.open(sandbox, screen, { brand, failing });
+          // A dialog may open a while after the last tap.
+          if (!failing.size) await page.getByText(screen.shows).locator('visible=true').first().waitFor();
           await stage.settle(300);
           failing = ownRequests(sandbox);
           for (const [size, viewport] of Object.entries({ phone, desktop })) {

@@ -1,7 +1,21 @@
 import { type FlowEntry, flow } from './core/navigation/doors';
+import * as jobCreateDoors from './shared/doors/customer/job-create';
+import { offerBlanketContract, offerToFavorites } from './shared/doors/customer/payment';
 import { jobCancelled } from './shared/doors/customer/todos';
+
+const jobCreate = () => import('./customer/job-create/ways-in');
+const payment = () => import('./customer/payment/ways-in');
 
 /** What answers at doors of the customer's areas before their pages, or in place of one. */
 export const customerFlows: readonly FlowEntry[] = [
+  flow(jobCreateDoors.createJob, () => jobCreate().then((m) => m.createJob)),
+  flow(jobCreateDoors.createJobFromTemplate, () => jobCreate().then((m) => m.createJobFromTemplate)),
+  flow(jobCreateDoors.createJobFor, () => jobCreate().then((m) => m.createJobFor)),
+  flow(jobCreateDoors.editJob, () => jobCreate().then((m) => m.editJob)),
+  flow(jobCreateDoors.editFreelanceVacancy, () => jobCreate().then((m) => m.editFreelanceVacancy)),
+  flow(jobCreateDoors.prolongJob, () => jobCreate().then((m) => m.prolongJob)),
+  flow(jobCreateDoors.offerAvailableDays, () => jobCreate().then((m) => m.offerAvailableDays)),
+  flow(offerToFavorites, () => payment().then((m) => m.offerToFavorites)),
+  flow(offerBlanketContract, () => payment().then((m) => m.offerBlanketContract)),
   flow(jobCancelled, () => import('./customer/todos/job-cancelled/open-job-cancelled').then((m) => m.openJobCancelled)),
 ];

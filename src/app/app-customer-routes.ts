@@ -25,7 +25,10 @@ const customerTabRoutes: Routes = [
     loadChildren: () => import('./customer/todos/customer-todo-module').then((m) => m.CustomerTodoModule),
   },
   { path: 'pool', children: later, canActivate: withProfile },
-  { path: 'job-create', children: later },
+  {
+    path: 'job-create',
+    loadChildren: () => import('./customer/job-create/job-create-module').then((m) => m.JobCreateModule),
+  },
   { path: 'job-create-v2', children: later },
   { path: 'chat', children: later, canActivate: withProfile },
   { path: 'candidate-detail', children: later },

@@ -46,7 +46,8 @@ export abstract class BaseController {
   private readonly profileExistsService = inject(ProfileExistsService);
   private readonly customerProfileService = inject(SharedCustomerProfileService);
 
-  isModal = false;
+  /** An accessor, for controllers that work it out. */
+  accessor isModal = false;
   selectedLabels: readonly Label[] = [];
   private readonly messageLine = signal('');
 

@@ -8,6 +8,7 @@ import { UserDomain } from '../../core/common/user-domain';
 import { quietly } from '../../core/errors/quietly';
 import { EventService } from '../../core/events/event-service';
 import { CustomerContractType } from '../../core/models/customer';
+import { Doors } from '../../core/navigation/doors';
 import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import type { CustomerProfileStatus } from '../../core/user/customer-profile-status';
@@ -21,6 +22,7 @@ import { CustJobService } from '../../domain/jobs/cust-job-service';
 import type { CustomerTodoCollection } from '../../domain/jobs/customer-todos';
 import { profileCompleteCard } from '../../domain/profile/profile-completeness';
 import { customerProfileSections } from '../../domain/profile/profile-sections';
+import { createJob } from '../../shared/doors/customer/job-create';
 import { BlockedNotice } from '../../shared/frame/home/blocked-notice';
 import { HomeBasePage } from '../../shared/frame/home/home-base-page';
 import { HomeGreeting } from '../../shared/frame/home/home-greeting';
@@ -65,6 +67,7 @@ export class CustomerHomePage extends HomeBasePage {
   override readonly ctrl = inject(CustomerTodoController);
 
   private readonly custJobService = inject(CustJobService);
+  private readonly doors = inject(Doors);
   private readonly events = inject(EventService);
   private readonly missingInformation = inject(CustomerMissingInformationService);
   private readonly profileService = inject(SharedCustomerProfileService);
@@ -173,7 +176,7 @@ export class CustomerHomePage extends HomeBasePage {
   }
 
   goCreate(): void {
-    void this.navigate([UserDomain.customer, 'job-create']);
+    void this.doors.open(createJob, {});
   }
 
   goMissingInformationPage(): void {

@@ -1,7 +1,9 @@
 import { inject } from '@angular/core';
 import { CustomerRoutes } from '../../core/common/customer-routes';
+import { Doors } from '../../core/navigation/doors';
 import { NavigationManager } from '../../core/navigation/navigation-manager';
 import { AppController } from '../../core/pages/app-controller';
+import { createJobFromTemplate } from '../../shared/doors/customer/job-create';
 import type { Link, LinkHandler } from '../../shared/frame/links/link-handler';
 
 const goTo = (route: CustomerRoutes) => () => inject(NavigationManager).customer.goTo(route);
@@ -39,6 +41,13 @@ export const customerLinks: readonly LinkHandler[] = [
   { kind: 'home', customer: goTo(CustomerRoutes.home) },
   { kind: 'timesheet', customer: goTo(CustomerRoutes.shiftmanage) },
   { kind: 'account', customer: goTo(CustomerRoutes.accountmain) },
-  // Until jobs can be created, the link leads home.
-  { kind: 'createvacancy', customer: goTo(CustomerRoutes.home) },
+  {
+    kind: 'createvacancy',
+    customer: async () => {
+      const doors = inject(Doors);
+      await goTo(CustomerRoutes.home)();
+      // The app waits for its links, and this one ends with the wizard.
+      void doors.open(createJobFromTemplate);
+    },
+  },
 ];

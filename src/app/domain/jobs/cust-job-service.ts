@@ -74,15 +74,15 @@ export class CustJobService extends BrxService {
     return jobs?.map((record) => new Job(record, customer));
   }
 
-  editJob(job: Job) {
+  editJob(job: Readonly<Job>) {
     return this.ask(CustJobRequests.Editjob, { job: job.serialize() });
   }
 
-  jobValidation(job: Job, favs: Ids) {
+  jobValidation(job: Readonly<Job>, favs: Ids) {
     return this.ask<JobValidation>(CustJobRequests.Jobvalidation, { job: job.serialize(), favs });
   }
 
-  matchJobParams(job: Job) {
+  matchJobParams(job: Readonly<Job>) {
     return this.ask<{ favorites: MatchingFavorite[] }>(CustJobRequests.Matchjobparams, { job: job.serialize() });
   }
 
@@ -122,19 +122,19 @@ export class CustJobService extends BrxService {
   // New jobs and offers
 
   /** Without a choice every candidate who matches is invited. */
-  createJobAndInviteAllV2(job: Job) {
+  createJobAndInviteAllV2(job: Readonly<Job>) {
     return this.create(job, []);
   }
 
-  createJobAndInviteFavoritesV2(job: Job, candidates: Ids) {
+  createJobAndInviteFavoritesV2(job: Readonly<Job>, candidates: Ids) {
     return this.create(job, candidates);
   }
 
-  createOffer(job: Job, candidates: Ids) {
+  createOffer(job: Readonly<Job>, candidates: Ids) {
     return this.create(job, candidates);
   }
 
-  private create(job: Job, candidates: Ids) {
+  private create(job: Readonly<Job>, candidates: Ids) {
     return this.ask<{ job: { id: number }; invited: number; result?: { negotiations: { id: number }[] } }>(
       CustJobRequests.CreatejobV2,
       { job: job.toICreateJobV2(), candidates },
@@ -142,7 +142,7 @@ export class CustJobService extends BrxService {
   }
 
   /** An offer asks for no languages and vehicles: the customer knows the people. */
-  createJobAndOffer(job: Job, candidates: Ids) {
+  createJobAndOffer(job: Readonly<Job>, candidates: Ids) {
     return this.ask<{ result: { negotiations: { id: number }[] } }>(CustJobRequests.CreateJobAndOffer, {
       candidates,
       job: { ...job, languages: [], vehicles: [] },

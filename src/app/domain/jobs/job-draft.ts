@@ -1,30 +1,172 @@
-import { Injectable, signal } from '@angular/core';
+import { computed, Injectable, type Signal, signal } from '@angular/core';
+import { JobType } from '../../core/common/job-kinds';
 import type { CustomerPage } from '../../core/common/navigation-kinds';
+import { deepCopy } from '../../core/common/values';
 import type { Candidate } from '../../core/models/candidate';
 import type { BlanketJobInfo } from '../vacancies/blanket-job';
+import type { FixedFreelanceVacancy } from '../vacancies/shared-vacancy-fixed-freelance-service';
 import { Job, type JobShift } from './job';
 import type { JobCreateFlow } from './job-create-steps';
+import type { VacancyTemplate } from './vacancy-templates';
+
+/** The fields of a vacancy that a customer may still change. */
+export type EditableField =
+  | 'title'
+  | 'description'
+  | 'location'
+  | 'education'
+  | 'equipments'
+  | 'languages'
+  | 'programmingLanguages'
+  | 'software'
+  | 'vehicles';
+
+export interface EditFixedFreelanceVacancyInfo {
+  readonly fixedFreelanceVacancy: FixedFreelanceVacancy & { readonly functionId: number };
+  readonly editableFields: Readonly<Record<EditableField, boolean>>;
+  readonly showExistingOffersAreNotAffectedAlert: boolean;
+}
+
+/** Days in a row on which there is work. */
+export interface JobPeriod {
+  readonly startat: Date;
+  readonly endat: Date;
+  readonly single: boolean;
+}
+
+export interface JobCreateStepConfigs {
+  readonly selectVacancyTemplate: {
+    readonly templates: readonly VacancyTemplate[];
+    readonly needsToSelectVacancyTemplate: boolean;
+  };
+  /** A day that the page with the dates adds once. */
+  readonly selectdates: { readonly selectedDay?: Date };
+  /** Whether the customer's defaults have been applied. */
+  readonly jobinfo: { readonly hasSetAutoBackupSettings: boolean; readonly hasSetInstantContractSettings: boolean };
+}
+
+export interface JobCreateStepHelpers {
+  readonly selectDates: { readonly hasAddedDay: boolean; readonly hasSelectedJobType: boolean };
+}
+
+export interface JobDraftValues {
+  readonly job: Readonly<Job>;
+  readonly jobFlowType?: JobCreateFlow;
+  readonly jobType?: 'fixed' | 'blanket';
+  /** Where the customer came from. */
+  readonly origin?: CustomerPage;
+  readonly days: readonly Date[];
+  readonly periods: readonly JobPeriod[];
+  /** Whom the job is for. Nobody: everybody. */
+  readonly selectedFavorites: readonly Candidate[];
+  /** Those that an available candidate was chosen for. */
+  readonly selectedShifts: readonly JobShift[];
+  readonly blanketJobInfo?: BlanketJobInfo;
+  readonly editFixedFreelanceVacancyInfo?: EditFixedFreelanceVacancyInfo;
+  /** The job that goes on, or -1. For a freelancer it is a contract. */
+  readonly prolongJobId: number;
+  readonly isFixedFreelanceProlong: boolean;
+  readonly contractId?: number;
+  readonly contractFeePerHour?: number;
+  readonly prolongJobSubfunctionId?: number;
+  readonly isFavoriteJob: boolean;
+  /** 0 is none. */
+  readonly selectedTeam: number;
+  readonly instantContractIsOnAsSelectedByUser: boolean;
+  readonly autoBackupContractIsOnAsSelectedByUser: boolean;
+  /** What the backend last said of the job. */
+  readonly jobValidationRes?: object;
+  readonly stepConfigs: JobCreateStepConfigs;
+  readonly stepHelpers: JobCreateStepHelpers;
+  readonly jobSteps: number;
+  /** The first is 1. */
+  readonly currentStepVal: number;
+}
 
 /** The job that a customer is making, changing or offering. One at a time; every way in begins with `reset`. */
 @Injectable({ providedIn: 'root' })
 export class JobDraft {
-  /** Replaced after a change, never changed silently. */
-  readonly job = signal(Job.emptyJob());
-  readonly flow = signal<JobCreateFlow | undefined>(undefined);
-  readonly jobType = signal<'fixed' | 'blanket' | undefined>(undefined);
-  readonly origin = signal<CustomerPage | undefined>(undefined);
-  readonly days = signal<readonly Date[]>([]);
-  /** Whom the job is for. Nobody: everybody. */
-  readonly favorites = signal<readonly Candidate[]>([]);
-  /** The days of an available candidate. */
-  readonly availableShifts = signal<readonly JobShift[]>([]);
-  readonly blanket = signal<BlanketJobInfo | undefined>(undefined);
-  /** The job, or the freelance contract, that goes on. */
-  readonly prolonged = signal<{ readonly jobId: number; readonly contractId?: number } | undefined>(undefined);
+  private readonly state = signal(emptyDraft());
+  readonly values = this.state.asReadonly();
 
-  reset(): void {
-    this.job.set(Job.emptyJob());
-    for (const one of [this.flow, this.jobType, this.origin, this.blanket, this.prolonged]) one.set(undefined);
-    for (const list of [this.days, this.favorites, this.availableShifts]) list.set([]);
+  readonly job = this.field('job');
+  readonly jobFlowType = this.field('jobFlowType');
+  readonly jobType = this.field('jobType');
+  readonly origin = this.field('origin');
+  readonly days = this.field('days');
+  readonly periods = this.field('periods');
+  readonly selectedFavorites = this.field('selectedFavorites');
+  readonly selectedShifts = this.field('selectedShifts');
+  readonly blanketJobInfo = this.field('blanketJobInfo');
+  readonly editFixedFreelanceVacancyInfo = this.field('editFixedFreelanceVacancyInfo');
+  readonly prolongJobId = this.field('prolongJobId');
+  readonly isFixedFreelanceProlong = this.field('isFixedFreelanceProlong');
+  readonly contractId = this.field('contractId');
+  readonly contractFeePerHour = this.field('contractFeePerHour');
+  readonly prolongJobSubfunctionId = this.field('prolongJobSubfunctionId');
+  readonly isFavoriteJob = this.field('isFavoriteJob');
+  readonly selectedTeam = this.field('selectedTeam');
+  readonly instantContractIsOnAsSelectedByUser = this.field('instantContractIsOnAsSelectedByUser');
+  readonly autoBackupContractIsOnAsSelectedByUser = this.field('autoBackupContractIsOnAsSelectedByUser');
+  readonly jobValidationRes = this.field('jobValidationRes');
+  readonly stepConfigs = this.field('stepConfigs');
+  readonly stepHelpers = this.field('stepHelpers');
+  readonly jobSteps = this.field('jobSteps');
+  readonly currentStepVal = this.field('currentStepVal');
+
+  readonly didSelectFavorite = computed(() => this.selectedFavorites().length > 0);
+  readonly selectedFavoriteIds = computed(() =>
+    this.didSelectFavorite() ? this.selectedFavorites().map(({ id }) => id) : [-1],
+  );
+  readonly favoriteSelected = computed(() => this.selectedFavoriteIds().some((id) => id > 0));
+  readonly moreShiftsThanFavorites = computed(() => {
+    const people = this.job().shifts.reduce((sum, { nr = 0 }) => sum + nr, 0);
+    return this.didSelectFavorite() && people < this.selectedFavorites().length;
+  });
+  readonly isAvailabilityJob = computed(() => this.job().type === JobType.Availability);
+  readonly isJobDay = computed(() => Job.isJobday(this.job()));
+
+  reset(values: Partial<JobDraftValues> = {}): void {
+    this.state.set({ ...emptyDraft(), ...values });
   }
+
+  set(values: Partial<JobDraftValues>): void {
+    this.state.update((state) => ({ ...state, ...values }));
+  }
+
+  /** Changes a copy of the job, with its lists, so that whoever shows it hears of the change. */
+  change(edit: (job: Job) => void): void {
+    const { customer, ...fields } = this.job();
+    const job: Job = Object.assign(Job.emptyJob(), deepCopy(fields), { customer });
+    edit(job);
+    this.set({ job });
+  }
+
+  private field<Name extends keyof JobDraftValues>(name: Name): Signal<JobDraftValues[Name]> {
+    return computed(() => this.state()[name]);
+  }
+}
+
+function emptyDraft(): JobDraftValues {
+  return {
+    job: Job.emptyJob(),
+    days: [],
+    periods: [],
+    selectedFavorites: [],
+    selectedShifts: [],
+    prolongJobId: -1,
+    isFixedFreelanceProlong: false,
+    isFavoriteJob: false,
+    selectedTeam: 0,
+    instantContractIsOnAsSelectedByUser: false,
+    autoBackupContractIsOnAsSelectedByUser: false,
+    stepConfigs: {
+      selectVacancyTemplate: { templates: [], needsToSelectVacancyTemplate: false },
+      selectdates: {},
+      jobinfo: { hasSetAutoBackupSettings: false, hasSetInstantContractSettings: false },
+    },
+    stepHelpers: { selectDates: { hasAddedDay: false, hasSelectedJobType: false } },
+    jobSteps: 4,
+    currentStepVal: 1,
+  };
 }

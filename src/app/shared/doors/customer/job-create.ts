@@ -3,19 +3,8 @@ import type { Candidate } from '../../../core/models/candidate';
 import { Door, doorTo } from '../../../core/navigation/door';
 import type { FreelanceContractDay } from '../../../domain/contracts/shared-customer-freelance-contracts-service';
 import type { Job, JobShift } from '../../../domain/jobs/job';
+import type { EditFixedFreelanceVacancyInfo } from '../../../domain/jobs/job-draft';
 import type { NegoStatus } from '../../../core/common/nego-status';
-
-/** The fields of a vacancy that a customer may still change. */
-export type EditableField =
-  | 'title'
-  | 'description'
-  | 'location'
-  | 'education'
-  | 'equipments'
-  | 'languages'
-  | 'programmingLanguages'
-  | 'software'
-  | 'vehicles';
 
 /** Offers what a customer can create: a job, one like an earlier one, and unless `onlyJobs` an offer and a job day. */
 export const createJob = new Door<{ readonly onlyJobs?: boolean; readonly days?: readonly Date[] }>(
@@ -41,7 +30,8 @@ export const editContractDay = new Door<
 >('customer/job-create/edit-contract-day');
 export const editFreelanceVacancy = new Door<{
   readonly vacancyId: number;
-  readonly editable: readonly EditableField[];
+  /** What the customer may still change. */
+  readonly editable: EditFixedFreelanceVacancyInfo['editableFields'];
   /** Says that offers already made stay as they are. */
   readonly hasOffers: boolean;
 }>('customer/job-create/edit-vacancy');
@@ -56,8 +46,3 @@ export const offerAvailableDays = new Door<{
   readonly shifts: readonly JobShift[];
   readonly candidate: Candidate;
 }>('customer/job-create/available-days');
-/** Goes on with the job in `JobDraft`: in the wizard, or in the steps of a freelance vacancy. */
-export const resumeJob = new Door('customer/job-create/job-info');
-export const finishVacancy = new Door<{ readonly step?: 'requirements' | 'overview'; readonly isEdit?: boolean }>(
-  'customer/job-create-v2',
-);

@@ -1,0 +1,151 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import { Country } from '../../../core/common/country';
+import { diffInDays, isSameDay, isToday, parseApiDate } from '../../../core/common/dates';
+import { JobType } from '../../../core/common/job-kinds';
+import { CustomerPage } from '../../../core/common/navigation-kinds';
+import { quietly } from '../../../core/errors/quietly';
+import { Alert } from '../../../design-system/alert/alert';
+import { Calendar } from '../../../design-system/calendar/calendar';
+import { CustomerController } from '../../../domain/customers/customer-controller';
+import { SharedCustomerSubfunctionsService } from '../../../domain/customers/shared-customer-subfunctions-service';
+import { JobCreateFlow, JobCreateStep } from '../../../domain/jobs/job-create-steps';
+import { MasterDataController } from '../../../domain/master-data/master-data-controller';
+import { SharedCustomerOpeningHoursService } from '../../../domain/settings/shared-customer-opening-hours-service';
+import { BlanketJobController } from '../../../domain/vacancies/blanket-job-controller';
+import { DateRangeComponent } from '../../../shared/forms/date-range/date-range-component';
+import { JobStep } from '../wizard/job-step';
+import { JobStepPage } from '../wizard/job-step-page';
+import { Missing } from '../wizard/missing';
+import { canWorkOn, type DayRules } from './day-rules';
+
+const shortestPeriod = 7;
+const adult = 18;
+const allowed: DayRules = { allowSunday: true, allowHoliday: true };
+
+const kinds = [
+  {
+    type: 'fixed',
+    title: 'tk.createVacaLTCStartAndEndDateContract.typeJobTab.STLabel',
+    text: 'tk.createVacaLTCStartAndEndDateContract.STInfo',
+  },
+  {
+    type: 'blanket',
+    title: 'tk.createVacaLTCStartAndEndDateContract.typeJobTab.LTLabel',
+    text: 'tk.createVacaLTCStartAndEndDateContract.LTInfo',
+  },
+] as const;
+
+/** On which days people are needed, or from when to when. */
+@Component({
+  selector: 'brx-create2',
+  imports: [Alert, Calendar, DateRangeComponent, JobStep, Missing, ReactiveFormsModule, TranslatePipe],
+  templateUrl: './create-2-dates-page.html',
+  styleUrl: './create-2-dates-page.scss',
+})
+export class Create2DatesPage extends JobStepPage {
+  override readonly screenName = 'Job-create-dates';
+  private readonly blanketJobs = inject(BlanketJobController);
+  private readonly customerController = inject(CustomerController);
+  private readonly masterData = inject(MasterDataController);
+  private readonly openingHours = inject(SharedCustomerOpeningHoursService);
+  private readonly subfunctions = inject(SharedCustomerSubfunctionsService);
+
+  protected readonly kinds = kinds;
+  /** Otherwise a job has single days. */
+  protected readonly canSelectJobTypeChoice = signal(false);
+
+  protected readonly today = new Date();
+  protected readonly lastDay = lastDayFor(this.ctrl.customer.country, this.today);
+  protected readonly mostDays = this.ctrl.customer.country === Country.France ? 365 : 31;
+  private readonly rules = signal<DayRules>(allowed);
+  protected readonly canPick = computed(() => {
+    const { type, allShifts = [] } = this.draft.job();
+    const offered = allShifts.filter(({ accepted }) => !accepted).map(({ at }) => parseApiDate(at));
+    const isOffered = (day: Date) =>
+      type !== JobType.AvailabilityWithHours || offered.some((one) => isSameDay(one, day));
+    const rules = this.rules();
+    return (day: Date) => isOffered(day) && canWorkOn(day, rules);
+  });
+
+  protected readonly period = new FormControl<Partial<Record<'startDate' | 'endDate', string>> | null>(null);
+  protected readonly periodConfig = signal({ startDate: '', endDate: '', validationConfig: { minStartDate: '' } });
+  protected readonly lacksPeriod = computed(() => !this.draft.blanketJobInfo()?.endDate);
+  protected readonly isPeriodShort = computed(() => {
+    const { startDate, endDate } = this.draft.blanketJobInfo() ?? {};
+    return !!startDate && !!endDate && diffInDays(parseApiDate(startDate), parseApiDate(endDate)) < shortestPeriod;
+  });
+
+  constructor() {
+    super();
+    this.period.valueChanges.subscribe((period) => this.choosePeriod(period?.startDate, period?.endDate));
+  }
+
+  protected override async brxGetData(): Promise<void> {
+    const { jobFlowType, origin, isFixedFreelanceProlong } = this.draft.values();
+    const isNew = jobFlowType === JobCreateFlow.createVaca || jobFlowType === JobCreateFlow.createDirectOffer;
+    const mayBeLong = isNew && this.features['ltc'] && !this.prolong() && origin !== CustomerPage.planboard;
+    if (this.prolong()) await this.ctrl.getProlongJob();
+    const [canBeLong, law, openingHours, holidays, config] = await Promise.all([
+      mayBeLong && this.customerController.hasLongTermContractsSupport(),
+      isFixedFreelanceProlong ? undefined : firstValueFrom(this.getLaw(this.draft.job().subfunction)),
+      quietly(this.openingHours.getCustomerOpeningHours()),
+      quietly(this.masterData.getHolidays([...new Set([this.today, this.lastDay].map((day) => day.getFullYear()))])),
+      mayBeLong ? quietly(this.getBlanketConfig()) : undefined,
+    ]);
+    const hasMinor = this.draft.selectedFavorites().some((person) => person.getAge() < adult);
+    this.rules.set({ ...allowed, ...(hasMinor ? law?.minors : law?.adults), openingHours, holidays });
+    const minStartDate = config?.minDate ?? '';
+    const { startDate = minStartDate, endDate = '' } = this.draft.blanketJobInfo() ?? {};
+    this.periodConfig.set({ startDate, endDate, validationConfig: { minStartDate } });
+    this.canSelectJobTypeChoice.set(canBeLong);
+    if (!this.draft.jobType() && !canBeLong) this.selectJobType('fixed');
+  }
+
+  private getLaw(subfunction: number) {
+    return this.subfunctions.getValidationConfigForCustomerSubfx(subfunction);
+  }
+
+  private getBlanketConfig() {
+    const isOffer = this.draft.jobFlowType() === JobCreateFlow.createDirectOffer;
+    return isOffer ? this.blanketJobs.getBlanketContractConfig() : this.blanketJobs.getBlanketVacancyConfig();
+  }
+
+  protected selectJobType(jobType: 'fixed' | 'blanket'): void {
+    this.draft.set({ jobType });
+  }
+
+  protected chooseDays(days: readonly Date[]): void {
+    this.draft.set({ days });
+    // Nobody can say any more when they are available today.
+    if (this.ctrl.isAvailabilityJob() && days.some(isToday)) this.draft.change((job) => (job.type = JobType.Normal));
+  }
+
+  private choosePeriod(startDate?: string, endDate?: string): void {
+    const before = this.draft.blanketJobInfo();
+    if (startDate) this.draft.set({ blanketJobInfo: { nrOfPeopleNeeded: 1, ...before, startDate, endDate } });
+  }
+
+  override canGoNext(): boolean {
+    const jobType = this.draft.jobType();
+    if (jobType === 'blanket') return !this.lacksPeriod() && !this.isPeriodShort();
+    return !!jobType && this.draft.days().length > 0;
+  }
+
+  override async goNext(): Promise<void> {
+    const isLong = this.draft.jobType() === 'blanket';
+    if (isLong) this.draft.change((job) => Object.assign(job, { isInstantContract: false, autoBackupEnabled: false }));
+    else this.ctrl.makeShifts();
+    if (this.draft.jobFlowType() === JobCreateFlow.createVaca) this.ctrl.clearFavorites();
+    const next = isLong ? JobCreateStep.createBlanketRoster : JobCreateStep.createShift;
+    await this.ctrl.navigateToStep(next, this.prolong(), this.isEditShift());
+  }
+}
+
+/** Half a year ahead, in Germany a whole one. A day that the month lacks falls into the next. */
+function lastDayFor(country: Country, today: Date): Date {
+  const months = country === Country.Germany ? 12 : 6;
+  return new Date(today.getFullYear(), today.getMonth() + months, today.getDate());
+}

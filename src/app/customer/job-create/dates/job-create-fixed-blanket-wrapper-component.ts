@@ -1,0 +1,101 @@
+import { Component, computed, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import { dateSortCallback, isSameDay, parseApiDate } from '../../../core/common/dates';
+import { Calendar } from '../../../design-system/calendar/calendar';
+import { Checkbox } from '../../../design-system/checkbox/checkbox';
+import { hasSameScheduleEachDay } from '../../../domain/jobs/shift-checks';
+import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
+import { BlanketJobStateService } from '../../../domain/vacancies/job-states/blanket-job-state-service';
+import { FixedJobStateService } from '../../../domain/vacancies/job-states/fixed-job-state-service';
+import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
+import type { FixedJobState } from '../../../domain/vacancies/job-states/job-states';
+import { CustomerJobCreateFlowService } from '../vacancy-steps/customer-job-create-flow-service';
+import { Missing } from '../wizard/missing';
+
+type Shifts = NonNullable<FixedJobState['shifts']>;
+interface DateRange {
+  readonly startDate?: string;
+  readonly endDate?: string;
+}
+
+const defaultPartConfig = () => [{ start: 480, stop: 1020, break: 0 }];
+
+/** On which days freelancers are needed. */
+@Component({
+  selector: 'brx-job-create-fixed-blanket-wrapper',
+  imports: [Calendar, Checkbox, Missing, TranslatePipe],
+  template: `
+    @if (jobType() === 'fixed') {
+      <h2>{{ 'tk.createVacaLTCStartAndEndDateContract.calendarCard.title' | translate }}</h2>
+      <brx-missing [when]="!shifts().length">{{ 'CreateJob.missing.days' | translate }}</brx-missing>
+      <bxs-calendar class="card" [days]="fixedDates()" [min]="today" (daysChange)="onSelectFixedDates($event)" />
+      @if (showDaysAcceptance()) {
+        <section class="card">
+          <bxs-checkbox
+            [text]="'tk.createVacancy.daysAcceptance.label' | translate"
+            [value]="!!daysAcceptance()"
+            (valueChanged)="onSelectDaysAcceptance(!!$event)"
+          />
+        </section>
+      }
+    }
+  `,
+  styles: `
+    :host {
+      display: contents;
+    }
+  `,
+})
+export class JobCreateFixedBlanketWrapperComponent {
+  private readonly baseJob = inject(BaseJobStateService);
+  private readonly blanketJob = inject(BlanketJobStateService);
+  private readonly fixedJob = inject(FixedJobStateService);
+  private readonly freelanceJob = inject(FreelanceJobStateService);
+  private readonly flowService = inject(CustomerJobCreateFlowService);
+
+  protected readonly today = new Date();
+  private readonly base = toSignal(this.baseJob.job$, { requireSync: true });
+  protected readonly jobType = computed(() => this.base().jobType);
+  private readonly fixed = toSignal(this.fixedJob.job$, { requireSync: true });
+  protected readonly shifts = computed<Shifts>(() => this.fixed().shifts ?? []);
+  protected readonly fixedDates = computed(() => this.shifts().map(({ at }) => parseApiDate(at)));
+  protected readonly showDaysAcceptance = computed(
+    () => this.shifts().length > 1 && !this.flowService.isDirectContract,
+  );
+  private readonly freelance = toSignal(this.freelanceJob.job$, { requireSync: true });
+  protected readonly daysAcceptance = computed(() => this.freelance().mustAcceptAllDays);
+  /** Then a new day gets the hours of the others. */
+  private readonly sameScheduleEachDay = hasSameScheduleEachDay(this.shifts());
+
+  onSelectJobType(jobType: 'fixed' | 'blanket'): void {
+    this.baseJob.updateJobProperties({ jobType });
+  }
+
+  onSelectFixedDates(dates: readonly Date[]): void {
+    const current = this.shifts();
+    const common = this.sameScheduleEachDay ? current[0]?.parts : undefined;
+    const partsOf = (day: Date) => current.find(({ at }) => isSameDay(parseApiDate(at), day))?.parts;
+    const shifts = [...dates].sort(dateSortCallback()).map((day) => ({
+      at: day.toISOString(),
+      parts: common ?? partsOf(day) ?? defaultPartConfig(),
+      amountOfCandidates: 1,
+    }));
+    this.updateFixedJob(shifts);
+  }
+
+  onSelectBlanketDates({ startDate, endDate }: DateRange): void {
+    this.updateFixedJob([]);
+    this.baseJob.updateJobProperties({ isInstantContract: false, isAutoBackup: false });
+    this.blanketJob.updateJobProperties({ start: startDate, end: endDate });
+  }
+
+  onSelectDaysAcceptance(mustAcceptAllDays: boolean): void {
+    this.freelanceJob.updateJobProperties({ mustAcceptAllDays });
+  }
+
+  private updateFixedJob(shifts: Shifts): void {
+    this.fixedJob.updateJobProperties({ shifts });
+    if (shifts.length < 2) this.onSelectDaysAcceptance(false);
+  }
+}

@@ -1,0 +1,36 @@
+import { inject, NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { later } from '../../shared/frame/later/later';
+import { Create4FavoriteModal } from '../payment/favorite-overview/create-4-favorite-modal';
+import { jobScreens } from './wizard/job-screens';
+import { JobSteps } from './wizard/job-steps';
+
+const { pages } = jobScreens;
+
+/** Pages of the wizard that have an address, too. "Continue" goes on in the wizard. */
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      {
+        path: '',
+        canActivate: [() => !!(inject(JobSteps).screens = jobScreens)],
+        children: [
+          { path: '', pathMatch: 'full', redirectTo: 'job-info' },
+          { path: 'job-info', component: pages['job-info'] },
+          { path: 'create-shift', component: pages['create-shift'] },
+          { path: 'overview', component: pages.overview },
+          { path: 'favorite-overview', component: Create4FavoriteModal },
+          { path: 'favorite-overview-page', children: later },
+          { path: 'choose-favorite', component: pages['choose-favorite'] },
+          { path: 'thank-you', component: pages['thank-you'] },
+          { path: 'select-job', component: pages['select-job'] },
+          { path: 'edit-job', children: later },
+          { path: 'edit-shift', children: later },
+          { path: 'edit-rgph', children: later },
+          ...later,
+        ],
+      },
+    ]),
+  ],
+})
+export class JobCreateModule {}

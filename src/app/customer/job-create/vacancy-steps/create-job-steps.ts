@@ -1,0 +1,59 @@
+import { JobCreateFixedBlanketWrapperComponent } from '../dates/job-create-fixed-blanket-wrapper-component';
+import { JobCreateOverviewComponent } from '../overview/job-create-overview-component';
+import { JobCreateCandidateRequirementComponent } from '../requirements/job-create-candidate-requirement-component';
+import { JobCreateShiftsComponent } from '../shifts/job-create-shifts-component';
+import { JobCreateBaseInfoComponent } from './job-create-base-info-component';
+import { JobCreateFeePerHourComponent } from './job-create-fee-per-hour-component';
+import { areDatesChosen, areShiftsValid, areTermsAccepted, isFeeAllowed } from './step-validity';
+import { type StepperStep, StepperStepName } from './stepper-step';
+
+/** The wizard's own first page stands for it: customers enter the stepper one step further. */
+export const baseInfoStep: StepperStep = {
+  component: JobCreateBaseInfoComponent,
+  titleTranslationKey: 'CreateJob.Step1',
+  name: StepperStepName.BaseInfo,
+};
+
+export const candidateRequirementsStep: StepperStep = {
+  component: JobCreateCandidateRequirementComponent,
+  titleTranslationKey: 'CreateJob.candidateRequirement.title',
+  name: StepperStepName.CandidateRequirements,
+};
+
+export const fixedOrBlanketSelectorStep: StepperStep = {
+  component: JobCreateFixedBlanketWrapperComponent,
+  titleTranslationKey: 'CreateJob.EditShift',
+  name: StepperStepName.FixedOrBlanketSelector,
+  calculateValidity: areDatesChosen,
+};
+
+export const shiftsStep: StepperStep = {
+  component: JobCreateShiftsComponent,
+  titleTranslationKey: 'CreateJob.EditShift',
+  name: StepperStepName.Shifts,
+  noNewStep: true,
+  calculateValidity: areShiftsValid,
+};
+
+export const feePerHourStep: StepperStep = {
+  component: JobCreateFeePerHourComponent,
+  titleTranslationKey: 'tk.createjob.feeperhour.title',
+  name: StepperStepName.FeePerHour,
+  calculateValidity: isFeeAllowed,
+};
+
+export const overviewStep: StepperStep = {
+  component: JobCreateOverviewComponent,
+  titleTranslationKey: 'CreateJob.Step4',
+  name: StepperStepName.Overview,
+  calculateValidity: areTermsAccepted,
+};
+
+export const getCreateJobSteps = (): readonly StepperStep[] => [
+  baseInfoStep,
+  candidateRequirementsStep,
+  fixedOrBlanketSelectorStep,
+  shiftsStep,
+  feePerHourStep,
+  overviewStep,
+];

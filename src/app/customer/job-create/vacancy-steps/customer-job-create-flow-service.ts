@@ -1,0 +1,89 @@
+import { inject, Injectable } from '@angular/core';
+import { Country } from '../../../core/common/country';
+import { LevelRequirementType } from '../../../core/common/job-kinds';
+import { BrxApp } from '../../../core/app-context/brx-app';
+import type { Job, JobSkill } from '../../../domain/jobs/job';
+import { JobDraft } from '../../../domain/jobs/job-draft';
+import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
+import type { BaseJobState } from '../../../domain/vacancies/job-states/job-states';
+import type { requirementsOf } from '../../../domain/vacancies/vacancy-requirements';
+import { JobPage, JobSteps } from '../wizard/job-steps';
+import { StepperService } from './stepper-service';
+
+interface Options {
+  /** Where the customer goes on. Without it the stepper begins anew. */
+  readonly stepIndex?: number;
+  readonly isEdit: boolean;
+  readonly isDirectContract: boolean;
+}
+
+/** Leads a customer who looks for freelancers from the wizard's first page to the steps of such a vacancy. */
+@Injectable({ providedIn: 'root' })
+export class CustomerJobCreateFlowService {
+  private readonly baseJob = inject(BaseJobStateService);
+  private readonly brxApp = inject(BrxApp);
+  private readonly draft = inject(JobDraft);
+  private readonly jobSteps = inject(JobSteps);
+  private readonly stepper = inject(StepperService);
+  /** The vacancy is for people whom the customer has chosen before. */
+  isDirectContract = false;
+
+  async createNewVacancyFromExistingInfo(job: Readonly<Job>, options: Options): Promise<void> {
+    const { stepIndex, isEdit, isDirectContract } = options;
+    this.isDirectContract = isDirectContract;
+    this.baseJob.updateJobProperties(toBaseJob(job));
+    if (stepIndex) {
+      const { getCreateJobSteps, getEditJobSteps } = this.jobSteps.screens!;
+      const country = this.brxApp.customer?.country ?? Country.Belgium;
+      const steps = isEdit ? getEditJobSteps() : getCreateJobSteps(country, { isFreelance: true, isDirectContract });
+      this.stepper.setAllSteps(steps);
+      this.stepper.goToStepByIndex(stepIndex);
+    }
+    await this.openJobCreateModal(!!stepIndex, isEdit);
+  }
+
+  setRequirementsInfoForEditVacancy(info: ReturnType<typeof requirementsOf>): void {
+    const { equipments, programmingLanguages, vehicles, jobLanguages, software, educations } = info;
+    const renamed = { equipment: equipments, languages: jobLanguages, educationFields: educations };
+    this.baseJob.updateJobProperties({ programmingLanguages, vehicles, software, ...renamed });
+  }
+
+  /** For the wizard, which hands its job over anew: what was asked for in the stepper would be lost. */
+  takeRequirementsBack(): void {
+    const { languages = [], educationId: education = null, educationFields, ...base } = this.baseJob.getJobSnapshot();
+    const { vehicles, equipment, software, programmingLanguages: programminglanguages } = base;
+    const others = { education, educationFields, vehicles, equipment, software, programminglanguages };
+    const chosen = languages.map((language) => ({ ...language, selected: true }));
+    this.draft.change((job) => Object.assign(job, { languages: chosen, ...others }));
+  }
+
+  /** The stepper takes the place of the wizard's page. */
+  openJobCreateModal(overrideSteps = false, isEdit = false): Promise<void> {
+    return this.jobSteps.showPage(JobPage.stepper, { overrideSteps, isEdit });
+  }
+}
+
+const toRequirement = ({ id, level = null }: JobSkill) => ({ id, level });
+
+function toBaseJob(job: Readonly<Job>): BaseJobState {
+  const { id, description, title, sameloc, street, nr, bus, zip, city, carpooltime, country } = job;
+  const { latitude, longitude, locationHash, locationId, contactpersonfirstname, contactpersonlastname } = job;
+  const { dress, vehicles, equipment, isInstantContract } = job;
+  return {
+    ...{ id, description, title, sameloc, street, nr, bus, zip, city, carpooltime, country },
+    ...{ latitude, longitude, locationHash, locationId, contactpersonfirstname, contactpersonlastname },
+    ...{ dress, vehicles, equipment, isInstantContract },
+    functionId: job.function,
+    subfunctionId: job.subfunction,
+    teamId: job.team,
+    hasdress: !!job.hasdress,
+    languages: job.languages
+      .filter(({ selected }) => selected)
+      .map(({ id, level }) => ({ id: Number(id), level: level || LevelRequirementType.Beginner })),
+    educationId: job.education,
+    educationFields: job.educationFields.map(({ category, subcategory = null }) => ({ category, subcategory })),
+    programmingLanguages: job.programminglanguages.map(toRequirement),
+    software: job.software.map(toRequirement),
+    isAutoBackup: job.autoBackupEnabled,
+  };
+}

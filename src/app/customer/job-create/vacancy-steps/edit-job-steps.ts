@@ -1,0 +1,65 @@
+import type { Injector } from '@angular/core';
+import { map, type Observable, of, tap } from 'rxjs';
+import type { ApiFixedVacancyUpdate, ApiNeed } from '../../../api/fr/models/freelance-vacancies';
+import { AppEvent } from '../../../core/common/app-event';
+import { EventService } from '../../../core/events/event-service';
+import { type EditableField, JobDraft } from '../../../domain/jobs/job-draft';
+import { toApiEquipmentType, toApiLevel, toApiVehicleType } from '../../../domain/jobs/requirement-codes';
+import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
+import type { BaseJobState, LevelRequirement } from '../../../domain/vacancies/job-states/job-states';
+import { SharedVacancyFixedFreelanceService } from '../../../domain/vacancies/shared-vacancy-fixed-freelance-service';
+import { toVacancyAddress } from '../../../domain/vacancies/vacancy-address';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { baseInfoStep, candidateRequirementsStep } from './create-job-steps';
+import type { StepperStep } from './stepper-step';
+
+const toSkills = (skills: readonly LevelRequirement[] = []) =>
+  skills.map(({ id, level }) => ({ id: Number(id), level: toApiLevel(level) }));
+
+/** Only what the customer may still change is sent. */
+export function toVacancyUpdate(
+  job: BaseJobState,
+  editable: Readonly<Partial<Record<EditableField, boolean>>>,
+): ApiFixedVacancyUpdate {
+  const { vehicles = [], equipment = [], description = '', title = '', educationId, educationFields = [] } = job;
+  const vehicleNeeds = vehicles.map(({ vehicle, required }): ApiNeed => ({
+    type: toApiVehicleType(vehicle),
+    required,
+  }));
+  const equipmentNeeds = equipment.map((one): ApiNeed => ({
+    type: toApiEquipmentType(one.equipment),
+    required: one.required,
+  }));
+  return {
+    isInstantContract: !!job.isInstantContract,
+    title: editable.title ? title : null,
+    ...(editable.description && { description }),
+    ...(editable.location && { address: toVacancyAddress(job) }),
+    ...(editable.education && { educationId, educationFields }),
+    ...(editable.equipments && { equipments: equipmentNeeds }),
+    ...(editable.vehicles && { vehicles: vehicleNeeds }),
+    ...(editable.languages && { languages: toSkills(job.languages) }),
+    ...(editable.software && { software: toSkills(job.software) }),
+    ...(editable.programmingLanguages && { programmingLanguages: toSkills(job.programmingLanguages) }),
+  };
+}
+
+function saveVacancy(injector: Injector): Observable<boolean> {
+  const info = injector.get(JobDraft).editFixedFreelanceVacancyInfo();
+  if (!info) return of(false);
+  const update = toVacancyUpdate(injector.get(BaseJobStateService).getJobSnapshot(), info.editableFields);
+  return injector
+    .get(SharedVacancyFixedFreelanceService)
+    .updateFreelanceVacancy(info.fixedFreelanceVacancy.id, update)
+    .pipe(
+      tap(() => {
+        injector.get(EventService).publish(AppEvent.customerFixedFreelanceVacancyEdit);
+        injector.get(BrxModalService).dismissAllModals();
+      }),
+      map(() => true),
+    );
+}
+
+export const editCandidateRequirementsStep: StepperStep = { ...candidateRequirementsStep, nextGuard: saveVacancy };
+
+export const getEditJobSteps = (): readonly StepperStep[] => [baseInfoStep, editCandidateRequirementsStep];

@@ -1,0 +1,56 @@
+import { Component, computed, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
+import { FeePerHourPicker } from '../../../shared/money/freelance-fee/fee-per-hour-picker';
+import { isSubfunctionWithFeePerHour, SelectedSubfunctionService } from '../information/selected-subfunction-service';
+import { Missing } from '../wizard/missing';
+import { isFeeWithinBounds } from './step-validity';
+
+/** What an hour of the freelancer costs. It begins with what is usual. */
+@Component({
+  selector: 'brx-job-create-fee-per-hour',
+  imports: [FeePerHourPicker, Missing, TranslatePipe],
+  template: `
+    <h2>{{ 'tk.feeperhour.title' | translate }}</h2>
+    @if (pricePickerConfig(); as config) {
+      <section class="card">
+        <brx-fee-per-hour-picker
+          [feePerHourInformation]="config"
+          [showStatusText]="false"
+          [wagePerHour]="jobWage()"
+          (wagePerHourChange)="updateWage($event)"
+        />
+      </section>
+      <brx-missing [when]="!isAllowed()">{{ 'tk.feeperhour.missing' | translate }}</brx-missing>
+    }
+  `,
+  styles: `
+    :host {
+      display: contents;
+    }
+  `,
+})
+export class JobCreateFeePerHourComponent {
+  private readonly freelanceJob = inject(FreelanceJobStateService);
+  private readonly job = toSignal(this.freelanceJob.job$, { requireSync: true });
+  private readonly subfunction = toSignal(inject(SelectedSubfunctionService).selectedSubFunction$$, {
+    requireSync: true,
+  });
+
+  protected readonly pricePickerConfig = computed(() => {
+    const work = this.subfunction();
+    return isSubfunctionWithFeePerHour(work) ? work : undefined;
+  });
+  protected readonly jobWage = computed(() => this.job().wagePerHour ?? 0);
+  protected readonly isAllowed = computed(() => isFeeWithinBounds(this.jobWage(), this.pricePickerConfig()));
+
+  constructor() {
+    // Whoever leaves the picker alone agrees with the usual fee.
+    this.updateWage(this.jobWage() || this.pricePickerConfig()?.recommendedFeePerHour || 0);
+  }
+
+  updateWage(wagePerHour: number): void {
+    this.freelanceJob.updateJobProperties({ wagePerHour });
+  }
+}

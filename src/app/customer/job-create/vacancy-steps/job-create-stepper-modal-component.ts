@@ -1,0 +1,170 @@
+import { NgComponentOutlet } from '@angular/common';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  DestroyRef,
+  ElementRef,
+  inject,
+  input,
+  type OnInit,
+} from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import { BehaviorSubject, catchError, combineLatest, lastValueFrom, type Observable, of, skip, switchMap } from 'rxjs';
+import { Doors } from '../../../core/navigation/doors';
+import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
+import { BlanketJobStateService } from '../../../domain/vacancies/job-states/blanket-job-state-service';
+import { FixedJobStateService } from '../../../domain/vacancies/job-states/fixed-job-state-service';
+import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
+import { InterimJobStateService } from '../../../domain/vacancies/job-states/interim-job-state-service';
+import { nameAfterHeading } from '../../../shared/dialogs/brx-modal-service';
+import { jobShifts } from '../../../shared/doors/customer/job-manage';
+import { JobFlowService } from '../wizard/job-flow-service';
+import { JobStep } from '../wizard/job-step';
+import { JobStepPage } from '../wizard/job-step-page';
+import { JobPage } from '../wizard/job-steps';
+import { CustomerJobCreateFlowService } from './customer-job-create-flow-service';
+import { getCreateJobSteps } from './create-job-steps';
+import { ShiftsValidationStateService } from './shifts-validation-state-service';
+import { StepperService } from './stepper-service';
+import type { StepperStep } from './stepper-step';
+
+/** The page of the wizard on which a freelance vacancy is finished, step by step. */
+@Component({
+  selector: 'brx-job-create-stepper-modal',
+  imports: [JobStep, NgComponentOutlet, TranslatePipe],
+  providers: [ShiftsValidationStateService],
+  template: `
+    <!-- Each step begins at its top. -->
+    @for (step of shown(); track step) {
+      <brx-job-step [page]="this" [heading]="step.titleTranslationKey | translate" [back]="!isFirstStep()">
+        <ng-container *ngComponentOutlet="step.component ?? null" />
+      </brx-job-step>
+    }
+  `,
+})
+export class JobCreateStepperModalComponent extends JobStepPage implements OnInit {
+  override readonly screenName = 'Job-create-stepper';
+  private readonly doors = inject(Doors);
+  private readonly flowService = inject(CustomerJobCreateFlowService);
+  private readonly jobFlowService = inject(JobFlowService);
+  private readonly stepper = inject(StepperService);
+  private readonly baseJob = inject(BaseJobStateService);
+
+  /** Whoever opens the stepper has chosen its steps. */
+  readonly overrideSteps = input(false);
+  readonly isEdit = input(false);
+  protected readonly isEditFLow = this.isEdit;
+
+  private readonly steps = toSignal(this.stepper.allSteps$, { requireSync: true });
+  private readonly step = toSignal(this.stepper.currentStepperComponent$, { requireSync: true });
+  protected readonly shown = computed(() => [this.step()].filter((step) => !!step));
+  protected readonly isFirstStep = toSignal(this.stepper.isFirstStep$, { requireSync: true });
+  private readonly currentStep = toSignal(this.stepper.currentStep$, { initialValue: 0 });
+  private readonly stepperLength = toSignal(this.stepper.stepperLength$, { requireSync: true });
+  override readonly progress = computed(() => (this.currentStep() / this.stepperLength()) * 100);
+
+  private readonly attempts$ = new BehaviorSubject(undefined);
+  readonly jobChanged$ = combineLatest([
+    this.baseJob.job$,
+    inject(BlanketJobStateService).job$,
+    inject(FixedJobStateService).job$,
+    inject(InterimJobStateService).job$,
+    inject(FreelanceJobStateService).job$,
+  ]);
+  readonly isStepValid$ = combineLatest([this.stepper.currentStepperComponent$, this.jobChanged$, this.attempts$]).pipe(
+    switchMap(([step]) => this.validityOf(step)),
+  );
+  private readonly isStepValid = toSignal(this.isStepValid$, { initialValue: false });
+
+  constructor() {
+    super();
+    const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    // The flow names its dialog after each page, but this page has many headings.
+    const name = () => nameAfterHeading(host.closest('ion-modal')!, host);
+    this.stepper.currentStepperComponent$
+      .pipe(skip(1), takeUntilDestroyed())
+      .subscribe(() => afterNextRender(name, { injector: this.injector }));
+    inject(DestroyRef).onDestroy(() => {
+      // Another stepper may have taken its place meanwhile.
+      if (this.steps() === this.opened) this.stepper.clear();
+    });
+  }
+
+  private opened?: readonly StepperStep[];
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    if (!this.overrideSteps()) {
+      this.stepper.clear();
+      this.stepper.setAllSteps(getCreateJobSteps());
+    }
+    this.opened = this.steps();
+  }
+
+  /** Asks the server anew for the limits that it did not tell. */
+  protected override async brxGetData(): Promise<void> {
+    this.attempts$.next(undefined);
+  }
+
+  private validityOf(step?: StepperStep): Observable<boolean> {
+    const validity$ = step?.calculateValidity?.(this.injector) ?? of(true);
+    return validity$.pipe(
+      catchError((error: unknown) => {
+        this.failure.set(error);
+        return of(false);
+      }),
+    );
+  }
+
+  override canGoNext(): boolean {
+    return this.isStepValid();
+  }
+
+  override goNext(): Promise<void> {
+    return this.onContinue();
+  }
+
+  override goBack(): Promise<void> {
+    return this.onBack();
+  }
+
+  async onContinue(): Promise<void> {
+    await lastValueFrom(this.stepper.goToNextStep(), { defaultValue: false });
+  }
+
+  async onBack(): Promise<void> {
+    if (this.isFirstStep()) await this.onCancel();
+    else if (this.step()?.component === this.steps()[1]?.component) await this.goToOldFlow();
+    else await lastValueFrom(this.stepper.goToPreviousStep());
+  }
+
+  onCancel(): Promise<void> {
+    return this.ctrl.exitFlow();
+  }
+
+  /** Back to the wizard's own first page. A published vacancy is read anew there. */
+  async goToOldFlow(): Promise<void> {
+    if (!this.isEditFLow()) {
+      this.flowService.takeRequirementsBack();
+      return this.ctrl.showPage(JobPage.jobInfo, {}, 'back');
+    }
+    const { id: jobId = 0 } = this.baseJob.getJobSnapshot();
+    await this.ctrl.nav?.cancel();
+    await this.doors.open(jobShifts, { jobId });
+    await this.jobFlowService.editFixedFreelanceVacancy(jobId, allFields, true);
+  }
+}
+
+const allFields = {
+  title: true,
+  description: true,
+  location: true,
+  education: true,
+  equipments: true,
+  languages: true,
+  programmingLanguages: true,
+  software: true,
+  vehicles: true,
+};

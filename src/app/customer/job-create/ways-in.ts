@@ -1,0 +1,41 @@
+import { inject } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import type { Door } from '../../core/navigation/door';
+import { CustJobService } from '../../domain/jobs/cust-job-service';
+import * as doors from '../../shared/doors/customer/job-create';
+import { JobCreateController } from './wizard/job-create-controller';
+import { JobFlowService } from './wizard/job-flow-service';
+import { jobScreens } from './wizard/job-screens';
+import { JobSteps } from './wizard/job-steps';
+
+/** What answers at a door to the wizard. */
+function enter<Input>(_: Door<Input, unknown>, open: (input: NoInfer<Input>) => Promise<unknown>) {
+  return async (input: Input): Promise<undefined> => {
+    inject(JobSteps).screens = jobScreens;
+    await open(input);
+    return undefined;
+  };
+}
+
+export const createJob = enter(doors.createJob, ({ onlyJobs, days }) =>
+  inject(JobFlowService).openCreateJobActionSheet(onlyJobs, { days }),
+);
+export const createJobFromTemplate = enter(doors.createJobFromTemplate, async () => {
+  const flow = inject(JobFlowService);
+  await flow.createNewVacancyFromTemplate(await firstValueFrom(inject(CustJobService).getVacanciesTemplates()));
+});
+export const createJobFor = enter(doors.createJobFor, ({ candidates }) =>
+  inject(JobFlowService).showNewJobExistingJobActionSheet(candidates),
+);
+export const editJob = enter(doors.editJob, ({ jobId }) => inject(JobFlowService).editJob(jobId));
+export const editFreelanceVacancy = enter(doors.editFreelanceVacancy, ({ vacancyId, editable, hasOffers }) =>
+  inject(JobFlowService).editFixedFreelanceVacancy(vacancyId, editable, hasOffers),
+);
+export const prolongJob = enter(doors.prolongJob, ({ jobId, candidates, freelance }) => {
+  const { subfunctionId, contractId = 0, feePerHour = 0 } = freelance ?? {};
+  const info = freelance && { contractId, contractFeePerHour: feePerHour };
+  return inject(JobCreateController).goProlongJob(jobId, candidates, !!freelance, info, subfunctionId);
+});
+export const offerAvailableDays = enter(doors.offerAvailableDays, ({ job, shifts, candidate }) =>
+  inject(JobCreateController).goEditAvailabilityShifts(job, shifts, candidate),
+);

@@ -1,0 +1,60 @@
+import { inject, Injectable } from '@angular/core';
+import { BehaviorSubject, combineLatest, defer, distinctUntilChanged, firstValueFrom, map, shareReplay } from 'rxjs';
+import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
+import { CustomerContractType } from '../../../core/common/customer-contract-type';
+import { CustomerContractTypeService } from '../../../core/user/customer-contract-type-service';
+import { SharedCandidateProfileService } from '../../../domain/candidates/shared-candidate-profile-service';
+import { isEmploymentCategoryUsable } from '../../../domain/profile/employment-categories';
+import { SharedFeatureService } from '../../../domain/settings/shared-feature-service';
+
+/** Whether a new job is for temporary workers or for freelancers, where a customer works with both. */
+@Injectable({ providedIn: 'root' })
+export class ContractTypeFilterService {
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly contractTypeService = inject(CustomerContractTypeService);
+  private readonly featureService = inject(SharedFeatureService);
+  private readonly profileService = inject(SharedCandidateProfileService);
+  private readonly option$$ = new BehaviorSubject<CustomerContractType | undefined>(undefined);
+  private readonly show$$ = new BehaviorSubject(true);
+
+  readonly selectedOption$ = this.option$$.pipe(distinctUntilChanged());
+  readonly showFilter$ = this.show$$.pipe(distinctUntilChanged());
+  readonly isSupported$ = combineLatest([
+    this.featureService.isFeatureEnabled('freelance'),
+    defer(() => this.contractTypeService.getContractType(this.activeUser.id)),
+  ]).pipe(
+    map(([isEnabled, type]) => !!isEnabled && type !== undefined),
+    shareReplay({ bufferSize: 1, refCount: true }),
+  );
+
+  getSnapshotFilter(): CustomerContractType | undefined {
+    return this.option$$.value;
+  }
+
+  setFilter(option: CustomerContractType | undefined, hide = false): void {
+    this.option$$.next(option);
+    this.setShowFilter(!hide);
+  }
+
+  /** Once hidden, it comes back only by `resetFilter`. */
+  setShowFilter(show: boolean): void {
+    if (this.show$$.value) this.show$$.next(show);
+  }
+
+  resetFilter(): void {
+    this.option$$.next(undefined);
+    this.show$$.next(true);
+  }
+
+  /** Whoever may work in one way only decides for all. */
+  async setFilterForCandidate(candidateIds: readonly number[]): Promise<void> {
+    if (!candidateIds.length) return;
+    const statuses = await firstValueFrom(this.profileService.getProfileStatusses(candidateIds));
+    const allowed = statuses.map(({ interim, freelance }) => [
+      ...(isEmploymentCategoryUsable(freelance) ? [CustomerContractType.Freelance] : []),
+      ...(isEmploymentCategoryUsable(interim) ? [CustomerContractType.Interim] : []),
+    ]);
+    const [fewest] = allowed.sort((first, second) => first.length - second.length);
+    if (fewest && fewest.length < 2) this.setFilter(fewest[0], true);
+  }
+}

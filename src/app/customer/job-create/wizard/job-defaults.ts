@@ -1,0 +1,141 @@
+import { inject, Injectable } from '@angular/core';
+import { Country } from '../../../core/common/country';
+import { AppController } from '../../../core/pages/app-controller';
+import { Job, type JobPlace, type JobSkill } from '../../../domain/jobs/job';
+import { JobCreateFlow } from '../../../domain/jobs/job-create-steps';
+import { JobDraft } from '../../../domain/jobs/job-draft';
+import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
+import { BlanketJobStateService } from '../../../domain/vacancies/job-states/blanket-job-state-service';
+import { FixedJobStateService } from '../../../domain/vacancies/job-states/fixed-job-state-service';
+import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
+import { InterimJobStateService } from '../../../domain/vacancies/job-states/interim-job-state-service';
+import { ContractTypeFilterService } from './contract-type-filter-service';
+
+type JobAddress = Pick<Job, 'street' | 'nr' | 'bus' | 'additionalInformation' | 'zip' | 'city' | 'country'>;
+
+/** What the customer's record says of their jobs. */
+interface Habits {
+  readonly isalwayscarpool?: boolean;
+  readonly instantcontract?: boolean;
+  readonly residencelocation?: JobAddress & { readonly id?: number };
+  readonly officiallocation?: JobAddress & { readonly id?: number };
+  readonly companyunits: readonly { readonly companyunit: number }[];
+  readonly languages: readonly { readonly id: number; readonly code?: string; readonly name?: string }[];
+}
+
+/** Forgets the job before, and fills in what the customer always asks for. */
+@Injectable({ providedIn: 'root' })
+export class JobDefaults {
+  private readonly app = inject(AppController);
+  private readonly contractTypeFilter = inject(ContractTypeFilterService);
+  private readonly draft = inject(JobDraft);
+  /** The answers of the freelance steps. */
+  private readonly vacancyStates = [
+    inject(BaseJobStateService),
+    inject(BlanketJobStateService),
+    inject(FixedJobStateService),
+    inject(InterimJobStateService),
+    inject(FreelanceJobStateService),
+  ];
+
+  private get habits(): Habits {
+    return this.app.customer as unknown as Habits;
+  }
+
+  /** Every way in begins with this. */
+  cleanupEverything(): void {
+    this.draft.reset();
+    this.clearJob();
+    for (const state of this.vacancyStates) state.clean();
+    this.contractTypeFilter.resetFilter();
+  }
+
+  /** Once the wizard is closed. */
+  cleanup(): void {
+    this.clearFavorites();
+    const isEdit = this.draft.jobFlowType() === JobCreateFlow.editFixedFreelanceVacancy;
+    this.draft.set({ days: [], ...(isEdit && { jobFlowType: undefined }) });
+  }
+
+  clearFavorites(): void {
+    this.draft.set({ selectedFavorites: [] });
+  }
+
+  resetJobId(): void {
+    this.draft.change((job) => (job.id = -1));
+  }
+
+  clearJob(): void {
+    const { customer, features } = this.app;
+    const allowed = { allowflex: !!features['allowflex'], allowstudent: !!features['allowstudent'] };
+    const job = Object.assign(Job.emptyJob(), { customer, isNewJob: true, ...allowed });
+    this.draft.set({ job: Object.assign(job, { languages: this.selectLanguages(this.habits.languages) }), days: [] });
+    this.setJobContractPerson();
+    this.setCompanyUnitNumber();
+    this.setAcceptingPreferences();
+    this.setLocation();
+  }
+
+  setLocation(): void {
+    const { isalwayscarpool, residencelocation, officiallocation } = this.habits;
+    const place = isJobLocationEmpty(residencelocation) ? officiallocation : residencelocation;
+    this.draft.change((job) => {
+      if (isalwayscarpool) Object.assign(job, { sameloc: 'C' satisfies JobPlace, carpooltime: 15 });
+      if (!place) return;
+      const { street, nr, bus, additionalInformation, zip, city } = place;
+      Object.assign(job, { street, nr, bus, additionalInformation, zip, city });
+      Object.assign(job, { country: place.country || this.app.customer.country, locationId: place.id });
+    });
+  }
+
+  setJobContractPerson(): void {
+    const { customer, features } = this.app;
+    if (!features['jobscontactperson']) return;
+    this.draft.change((job) => {
+      job.contactpersonfirstname ||= customer.firstname;
+      job.contactpersonlastname ||= customer.lastname;
+    });
+  }
+
+  setCompanyUnitNumber(): void {
+    const units = this.habits.companyunits.map(({ companyunit }) => companyunit);
+    if (units.length && !units.includes(this.draft.job().companyunit ?? 0))
+      this.draft.change((job) => (job.companyunit = units[0]));
+  }
+
+  setAcceptingPreferences(): void {
+    this.draft.change((job) => (job['instantcontract'] = this.habits.instantcontract));
+  }
+
+  resetAllMotiveProperties(): void {
+    this.draft.change((job) => {
+      const nothing = { contractType: null, function: null, initials: null, expectedReturnDate: null };
+      Object.assign(job, { motive: -1, motivename: '', reasondetail: '', replacement: nothing });
+    });
+  }
+
+  /** The wanted languages that the customer works with; without any, the one in which the app speaks. */
+  selectLanguages(wanted: readonly JobSkill[]): JobSkill[] {
+    const all = this.habits.languages.map(({ id, code, name }) => {
+      const entry = wanted.find((language) => language.id === id);
+      const selected = entry ? (entry.selected ?? true) : false;
+      return { id, code, name, selected, level: selected ? (entry?.level ?? null) : null };
+    });
+    const chosen = all.filter(({ selected }) => selected);
+    if (chosen.length) return chosen;
+    const own = this.app.brxApp.getLanguageWithoutCountry();
+    return all.filter(({ code }) => code === own).map((language) => ({ ...language, selected: true }));
+  }
+
+  getDefaultDescription(): string | undefined {
+    const { isNewJob, description } = this.draft.job();
+    const forFavorites = this.app._('CreateJob.favDefaultDescription');
+    if (this.draft.jobFlowType() === JobCreateFlow.editFixedFreelanceVacancy) return description || '-';
+    if (!isNewJob && description !== forFavorites) return description;
+    return this.draft.didSelectFavorite() && this.app.customer.country !== Country.France ? forFavorites : undefined;
+  }
+}
+
+export function isJobLocationEmpty(location?: JobAddress): boolean {
+  return !location || [location.street, location.nr, location.zip, location.city].includes('');
+}

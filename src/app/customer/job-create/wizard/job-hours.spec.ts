@@ -1,0 +1,41 @@
+import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
+import { AppController } from '../../../core/pages/app-controller';
+import { JobDraft } from '../../../domain/jobs/job-draft';
+import { JobHours } from './job-hours';
+
+const day = (month: number, date: number) => new Date(2026, month - 1, date);
+const shiftOn = (at: Date) => ({ at, parts: [{ start: 360, stop: 600 }], nr: 3 });
+const subfunctions = [{ id: 7, functionId: 2, customerSubfunctionId: 1, name: 'Barista', minBreak: 0 }];
+let draft: JobDraft;
+let hours: JobHours;
+
+beforeEach(() => {
+  TestBed.configureTestingModule({
+    providers: [provideTranslateService(), { provide: AppController, useValue: { customer: { subfunctions } } }],
+  });
+  draft = TestBed.inject(JobDraft);
+  hours = TestBed.inject(JobHours);
+});
+
+it('days that stay keep their shifts, new ones get the usual hours', () => {
+  draft.change((job) => Object.assign(job, { subfunction: 7, shifts: [shiftOn(day(3, 10)), shiftOn(day(3, 11))] }));
+  draft.set({ days: [day(3, 9), day(3, 10)] });
+  hours.makeShifts();
+  expect(draft.job().shifts).toMatchObject([
+    { at: day(3, 9), nr: 1, break: 30, minshift: 3, parts: [{ start: 480 }, { stop: 1020 }] },
+    { ...shiftOn(day(3, 10)), minbreak: 0 },
+  ]);
+  expect(draft.job().shifts).toHaveLength(2);
+});
+
+it('days in a row are one period, whatever their order', () => {
+  const days = [day(4, 5), day(3, 5), day(3, 2), day(3, 3), day(3, 1), day(3, 3)];
+  draft.change((job) => (job.shifts = days.map(shiftOn)));
+  hours.buildPeriods();
+  expect(draft.periods()).toEqual([
+    { startat: day(3, 1), endat: day(3, 3), single: false },
+    { startat: day(3, 5), endat: day(3, 5), single: true },
+    { startat: day(4, 5), endat: day(4, 5), single: true },
+  ]);
+});

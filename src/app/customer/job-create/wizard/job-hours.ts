@@ -1,0 +1,135 @@
+import { inject, Injectable } from '@angular/core';
+import { addDays, fromDate, isSameDay, parseApiDate } from '../../../core/common/dates';
+import { JobType } from '../../../core/common/job-kinds';
+import { CustomerPage } from '../../../core/common/navigation-kinds';
+import type { Candidate } from '../../../core/models/candidate';
+import type { CustomerSubfunction } from '../../../core/models/customer';
+import { AppController } from '../../../core/pages/app-controller';
+import { CustomerService } from '../../../core/user/customer-service';
+import { Job, type JobShift } from '../../../domain/jobs/job';
+import { JobDraft, type JobPeriod } from '../../../domain/jobs/job-draft';
+import type { ShiftPart } from '../../../domain/jobs/shift';
+
+/** What the kind of work asks of a shift: breaks in minutes, the rest in hours. */
+interface ShiftLimits {
+  readonly minBreak: number;
+  readonly minShift: number;
+  readonly minCombinedShift: number;
+  readonly maxShift: number;
+}
+
+const usualParts = (): ShiftPart[] => [
+  { start: 480, stop: 720 },
+  { start: 780, stop: 1020 },
+];
+const morning = (): ShiftPart[] => [{ start: 480, stop: 720 }];
+
+/** The days and hours of the job. */
+@Injectable({ providedIn: 'root' })
+export class JobHours {
+  private readonly app = inject(AppController);
+  private readonly customerService = inject(CustomerService);
+  private readonly draft = inject(JobDraft);
+
+  getSubFunctionInfo(): (CustomerSubfunction & Partial<ShiftLimits>) | undefined {
+    return this.app.customer.subfunctions.find(({ id }) => id === this.draft.job().subfunction);
+  }
+
+  private limits(): ShiftLimits {
+    const { minBreak = 15, minShift = 3, minCombinedShift = 6, maxShift = 6 } = this.getSubFunctionInfo() ?? {};
+    return { minBreak, minShift, minCombinedShift, maxShift };
+  }
+
+  /** A new shift asks for as many people as the chosen one on that day of the week. */
+  findOrNewShift(day: Date, parts = usualParts(), hasbreak: JobShift['hasbreak'] = 'N'): JobShift {
+    const { minBreak, minShift, minCombinedShift, maxShift } = this.limits();
+    const similar = this.draft
+      .selectedShifts()
+      .filter(({ at }) => parseApiDate(at).getDay() === day.getDay())
+      .at(-1);
+    return {
+      at: new Date(day),
+      nr: similar?.nr ?? 1,
+      parts: similar ? usualParts() : parts,
+      samehours: true,
+      candidates: similar?.['candidates'] ?? [],
+      minbreak: minBreak,
+      minshift: minShift,
+      mincombinedshift: minCombinedShift,
+      break: minBreak || 30,
+      hasbreak: similar ? (similar.hasbreak ?? 'N') : hasbreak,
+      maxshift: similar?.maxshift ?? maxShift,
+    };
+  }
+
+  /** One shift a day at least. Days that stay keep theirs. */
+  makeShifts(): void {
+    const { job, days } = this.draft.values();
+    const minbreak = this.getSubFunctionInfo()?.minBreak;
+    const on = (day: Date, shifts: readonly JobShift[] = []) =>
+      shifts.filter(({ at }) => isSameDay(parseApiDate(at), day));
+    const shifts = days.flatMap((day) => {
+      const kept = on(day, job.shifts);
+      if (kept.length) return kept.map((shift) => ({ ...shift, minbreak: minbreak ?? shift.minbreak }));
+      const offered = job.type === JobType.AvailabilityWithHours ? on(day, job.allShifts)[0] : undefined;
+      return offered ?? this.findOrNewShift(day);
+    });
+    this.draft.change((changed) => (changed.shifts = shifts));
+  }
+
+  buildPeriods(): void {
+    const shifts = [...this.draft.job().shifts].sort((first, second) => timeOf(first) - timeOf(second));
+    if (!shifts.length) return;
+    this.draft.change((job) => (job.shifts = shifts));
+    this.draft.set({ periods: periodsOf(shifts.map(({ at }) => fromDate(parseApiDate(at)))) });
+  }
+
+  deleteShift(index: number): void {
+    this.draft.change((job) => (job.shifts = job.shifts.filter((_, position) => position !== index)));
+  }
+
+  /** Until how long before its start a shift can be changed. Without an answer it stays as it is. */
+  async getAndSetBlockHourTiming(): Promise<void> {
+    const answer = await this.customerService.getTimingConfiguration().catch(() => undefined);
+    if (answer?.status !== 'OK') return;
+    const { sendofferfav, createvaca } = answer['config'] as Record<'sendofferfav' | 'createvaca', number>;
+    const isOffer = this.draft.isFavoriteJob() || this.draft.origin() === CustomerPage.favorites;
+    const editshiftblockhours = isOffer ? sendofferfav : createvaca;
+    this.draft.change((job) => (job.shifts = job.shifts.map((shift) => ({ ...shift, editshiftblockhours }))));
+  }
+
+  /** The candidate's own days, as shifts of this job. */
+  getShiftsForCandidate(candidate: Candidate): JobShift[] {
+    return this.toOwnShifts(candidate.shifts as JobShift[]);
+  }
+
+  toOwnShifts(shifts: readonly JobShift[]): JobShift[] {
+    const { minBreak: minbreak, minShift: minshift, minCombinedShift: mincombinedshift } = this.limits();
+    const isWholeDay = Job.isAvailabilityJob(this.draft.job());
+    return shifts.map((shift) => ({
+      ...shift,
+      at: fromDate(parseApiDate(shift.at)),
+      nr: 1,
+      parts: isWholeDay ? morning() : shift.parts,
+      minbreak,
+      minshift,
+      mincombinedshift,
+    }));
+  }
+}
+
+/** Monday is 0. */
+export function getDayNr(date: Date): number {
+  return (date.getDay() + 6) % 7;
+}
+
+const timeOf = ({ at }: JobShift) => parseApiDate(at).getTime();
+
+/** Each run of days, which come in order. */
+function periodsOf(days: readonly Date[]): JobPeriod[] {
+  const isNext = (day: Date, before?: Date) => !!before && isSameDay(addDays(before, 1), day);
+  const distinct = days.filter((day, index) => !index || !isSameDay(days[index - 1], day));
+  const starts = distinct.filter((day, index) => !isNext(day, distinct[index - 1]));
+  const ends = distinct.filter((day, index) => !distinct[index + 1] || !isNext(distinct[index + 1], day));
+  return starts.map((startat, index) => ({ startat, endat: ends[index], single: startat === ends[index] }));
+}

@@ -1,0 +1,91 @@
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { JobType } from '../../../core/common/job-kinds';
+import { CustomerPage } from '../../../core/common/navigation-kinds';
+import { Candidate } from '../../../core/models/candidate';
+import { AppController } from '../../../core/pages/app-controller';
+import { Refusal } from '../../../core/transport/refusal';
+import { CustJobService } from '../../../domain/jobs/cust-job-service';
+import { Job, type JobShift } from '../../../domain/jobs/job';
+import { JobDraft } from '../../../domain/jobs/job-draft';
+import { SharedSubFunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
+import { JobDefaults } from './job-defaults';
+import { JobHours } from './job-hours';
+import { JobSteps } from './job-steps';
+
+/** Begins a job for people who are chosen already: they go on working, or are available. */
+@Injectable({ providedIn: 'root' })
+export class JobOffers {
+  private readonly app = inject(AppController);
+  private readonly defaults = inject(JobDefaults);
+  private readonly draft = inject(JobDraft);
+  private readonly freelanceSubfunctions = inject(SharedSubFunctionsFreelanceService);
+  private readonly hours = inject(JobHours);
+  private readonly jService = inject(CustJobService);
+  private readonly steps = inject(JobSteps);
+
+  goSendOffer(): Promise<void> {
+    return this.steps.open();
+  }
+
+  /** For a freelancer it is the contract that goes on. */
+  async goProlongJob(
+    jobId: number,
+    candidates: Candidate | readonly Candidate[],
+    isFixedFreelanceProlong = false,
+    info?: { readonly contractId: number; readonly contractFeePerHour: number },
+    prolongJobSubfunctionId?: number,
+  ): Promise<void> {
+    this.defaults.cleanupEverything();
+    const selectedFavorites = [candidates].flat().map((candidate) =>
+      Object.assign(new Candidate(candidate), {
+        aboutpicttinyurl: Candidate.getPicture(candidate['candpicttinyurl'] as string),
+        aboutpicturl: Candidate.getPicture(candidate['candpicturl'] as string),
+      }),
+    );
+    this.draft.set({ prolongJobId: jobId, selectedFavorites, origin: CustomerPage.favorites });
+    const contract = selectedFavorites[0]?.['contract'] as { readonly id: number; readonly feePerHour: number };
+    const { contractId = contract?.id, contractFeePerHour = contract?.feePerHour } = info ?? {};
+    if (isFixedFreelanceProlong)
+      this.draft.set({ isFixedFreelanceProlong, contractId, contractFeePerHour, prolongJobSubfunctionId });
+    await this.steps.open({ prolong: true });
+  }
+
+  /** Once for each prolongation: later it would forget the hours that were filled in. */
+  async getProlongJob(): Promise<void> {
+    const { job, origin, prolongJobId, isFixedFreelanceProlong, prolongJobSubfunctionId } = this.draft.values();
+    if (origin === CustomerPage.overview || job.isProlongJob) return;
+    await this.app.getCustomer();
+    const prolonged =
+      isFixedFreelanceProlong && prolongJobSubfunctionId
+        ? await this.getFreelanceJob(prolongJobSubfunctionId)
+        : await this.getJob(prolongJobId);
+    this.draft.set({ job: Object.assign(prolonged, { id: -1, type: JobType.Normal, isProlongJob: true }) });
+    this.defaults.setCompanyUnitNumber();
+  }
+
+  private async getFreelanceJob(subfunction: number): Promise<Job> {
+    const [work] = await firstValueFrom(this.freelanceSubfunctions.getFreelanceSubfunctionsById([subfunction]));
+    const { contractFeePerHour: wagePerHour } = this.draft.values();
+    const names = { functionname: work?.function.name ?? '', subfunctionname: work?.name ?? '' };
+    return new Job({ wagePerHour, subfunction, function: work?.functionId, ...names }, this.app.customer).fromYN();
+  }
+
+  private async getJob(id: number): Promise<Job> {
+    const record: { shifts?: unknown; message?: string } | undefined = await this.jService.getJobAndShifts(id);
+    if (!record?.shifts) throw new Refusal([{ message: record?.message }]);
+    return new Job(record, this.app.customer).fromYN();
+  }
+
+  /** Gives hours to the days on which the candidate is available. */
+  async goEditAvailabilityShifts(job: Job, chosen: readonly JobShift[], candidate: Candidate): Promise<void> {
+    await this.app.getCustomer();
+    this.defaults.cleanupEverything();
+    this.draft.set({ selectedFavorites: [candidate], job: new Job(job, this.app.customer) });
+    const allShifts = this.hours.getShiftsForCandidate(candidate);
+    const shifts = this.hours.toOwnShifts(chosen);
+    this.draft.change((draft) => Object.assign(draft, { allShifts, shifts, type: JobType.AvailabilityWithHours }));
+    this.draft.set({ selectedShifts: shifts, days: shifts.map(({ at }) => at as Date) });
+    await this.steps.open({ isAvailabilityJob: true });
+  }
+}

@@ -1,0 +1,22 @@
+import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
+import { AppController } from '../../../core/pages/app-controller';
+import { CustJobService } from '../../../domain/jobs/cust-job-service';
+import { JobSending } from './job-sending';
+
+it('makes a job once, however often it is sent', async () => {
+  const create = vi.fn().mockResolvedValue({ status: 'OK', job: { id: 12 }, invited: 1 });
+  const trackEvent = vi.fn();
+  TestBed.configureTestingModule({
+    providers: [
+      provideTranslateService(),
+      { provide: AppController, useValue: { _: String, trackEvent } },
+      { provide: CustJobService, useValue: { createJobAndInviteFavoritesV2: create } },
+    ],
+  });
+  const sending = TestBed.inject(JobSending);
+  expect(await sending.inviteFavorites([1001])).toEqual({ invited: 1 });
+  await expect(sending.inviteFavorites([1001])).rejects.toThrow();
+  expect(create).toHaveBeenCalledTimes(1);
+  expect(trackEvent.mock.calls).toMatchObject([['job_posted', { job_id: 12, sent_to_favorites: 'true' }]]);
+});

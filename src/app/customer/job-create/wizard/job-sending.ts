@@ -1,0 +1,82 @@
+import { inject, Injectable } from '@angular/core';
+import { AppController } from '../../../core/pages/app-controller';
+import { Refusal, succeed } from '../../../core/transport/refusal';
+import { AvailabilityJobService } from '../../../domain/jobs/availability-job-service';
+import { CustJobService } from '../../../domain/jobs/cust-job-service';
+import type { Job } from '../../../domain/jobs/job';
+import { JobDraft } from '../../../domain/jobs/job-draft';
+
+/** Makes the job. What the backend refuses is thrown, for the page that sends to say so. */
+@Injectable({ providedIn: 'root' })
+export class JobSending {
+  private readonly app = inject(AppController);
+  private readonly availabilityJobService = inject(AvailabilityJobService);
+  private readonly draft = inject(JobDraft);
+  private readonly jService = inject(CustJobService);
+
+  /** What the backend thinks of the job so far. Its "no" is an answer, too: it tells what is wrong on which day. */
+  async doJobValidation(job: Readonly<Job>) {
+    const favorites = this.draft.didSelectFavorite() ? this.draft.selectedFavoriteIds() : [];
+    const jobValidationRes = await this.jService.jobValidation(job, favorites);
+    this.draft.set({ jobValidationRes });
+    return jobValidationRes;
+  }
+
+  async inviteAll(): Promise<void> {
+    this.draft.set({ selectedFavorites: [] });
+    await (this.draft.isAvailabilityJob() ? this.createAvailabilityJob([]) : this.createJob([]));
+    this.trackJobCreateEvent(this.draft.job(), false);
+  }
+
+  /** Gives the number of people who were invited. */
+  async inviteFavorites(candidateIds: readonly number[]): Promise<{ readonly invited: number }> {
+    // A second press would make it twice.
+    if (this.draft.job().id >= 0) throw new Refusal([{ message: this.app._('somethingwentwrong.message') }]);
+    const send = this.draft.isAvailabilityJob()
+      ? this.createAvailabilityJob(candidateIds)
+      : this.createJob(candidateIds);
+    const { invited } = await send;
+    this.trackJobCreateEvent(this.draft.job(), true);
+    return { invited };
+  }
+
+  /** Nobody in particular: everybody who matches is invited. */
+  async createJob(candidateIds: readonly number[]): Promise<{ readonly invited: number }> {
+    this.sanitizeCandidateCriteria();
+    const job = this.draft.job();
+    const { job: created, invited } = succeed(
+      await (candidateIds.length
+        ? this.jService.createJobAndInviteFavoritesV2(job, candidateIds)
+        : this.jService.createJobAndInviteAllV2(job)),
+    );
+    this.draft.change((sent) => (sent.id = created.id));
+    return { invited };
+  }
+
+  private async createAvailabilityJob(candidateIds: readonly number[]): Promise<{ readonly invited: number }> {
+    const job = this.draft.job().toICreateJobV2();
+    const answer = await this.availabilityJobService.createJobV2(job, !candidateIds.length, candidateIds);
+    const { result } = succeed(answer);
+    this.draft.change((sent) => (sent.id = result.job.id));
+    return { invited: result.invited };
+  }
+
+  /** Whoever accepts at once answers no questions. */
+  sanitizeCandidateCriteria(): void {
+    if (!this.draft.job().isInstantContract) this.draft.change((job) => (job.candidatecriteria = undefined));
+  }
+
+  trackJobCreateEvent(job: Readonly<Job>, isForFavorites: boolean): void {
+    this.app.trackEvent('job_posted', {
+      job_id: job.id,
+      job_type: job.type,
+      is_new_job: String(job.isNewJob),
+      function_id: job.function,
+      function_name: job.functionname,
+      customer_id: job.customer?.id,
+      at_date: String(job.shifts[0]?.at),
+      creation_date: String(new Date()),
+      sent_to_favorites: String(isForFavorites),
+    });
+  }
+}

@@ -1,0 +1,30 @@
+import { computed, Directive, inject, input } from '@angular/core';
+import { BasePage } from '../../../core/pages/base-page';
+import { JobCreateController } from './job-create-controller';
+
+/** Base of the wizard's pages. What they fill in stands in the draft. */
+@Directive()
+export abstract class JobStepPage extends BasePage {
+  override readonly ctrl = inject(JobCreateController);
+  readonly draft = this.ctrl.draft;
+
+  /** An earlier job goes on. */
+  readonly prolong = input(false);
+  /** A later page has sent the customer back here. */
+  readonly isEditShift = input(false);
+  /** In percent. */
+  readonly progress = computed(() => (this.draft.currentStepVal() / this.draft.jobSteps()) * 100);
+
+  /** Switches "Continue". While it is off, a `brx-missing` says why. */
+  canGoNext(): boolean {
+    return true;
+  }
+
+  goNext(): Promise<void> {
+    return this.ctrl.navigateToNextStep(this.prolong(), this.isEditShift());
+  }
+
+  override goBack(): Promise<void> {
+    return this.ctrl.navigateBack(this.prolong(), this.isEditShift());
+  }
+}

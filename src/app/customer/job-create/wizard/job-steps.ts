@@ -1,0 +1,226 @@
+import { inject, Injectable, type Type } from '@angular/core';
+import { AppEvent } from '../../../core/common/app-event';
+import { JobType } from '../../../core/common/job-kinds';
+import { CustomerPage } from '../../../core/common/navigation-kinds';
+import { EventService } from '../../../core/events/event-service';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { Doors } from '../../../core/navigation/doors';
+import { AppController } from '../../../core/pages/app-controller';
+import {
+  JobCreateFlow,
+  JobCreateStep,
+  jobCreateStepAt,
+  jobCreateStepsFor,
+} from '../../../domain/jobs/job-create-steps';
+import { JobDraft } from '../../../domain/jobs/job-draft';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { offerBlanketContract, offerToFavorites } from '../../../shared/doors/customer/payment';
+import type { Flow } from '../../../shared/flows/flow';
+import { FlowService } from '../../../shared/flows/flow-service';
+import type { StepperStep } from '../vacancy-steps/stepper-step';
+import { ContractTypeFilterService } from './contract-type-filter-service';
+import { JobDefaults } from './job-defaults';
+
+/** The steps differ by country and kind of job; the other pages stand before them, after them or in their place. */
+export const JobPage = {
+  ...JobCreateStep,
+  selectFavorite: 'select-favorite',
+  selectTemplate: 'select-job',
+  stepper: 'stepper',
+  chooseFavorite: 'choose-favorite',
+  thankYou: 'thank-you',
+} as const;
+export type JobPage = (typeof JobPage)[keyof typeof JobPage];
+
+export interface JobScreens {
+  readonly pages: Readonly<Record<JobPage, Type<unknown>>>;
+  readonly getCreateJobSteps: (
+    country: string,
+    options?: { readonly isFreelance?: boolean; readonly isDirectContract?: boolean },
+  ) => readonly StepperStep[];
+  readonly getEditJobSteps: () => readonly StepperStep[];
+}
+
+/** Leads from page to page. */
+@Injectable({ providedIn: 'root' })
+export class JobSteps {
+  private readonly alerts = inject(BrxAlertService);
+  private readonly app = inject(AppController);
+  private readonly contractTypeFilter = inject(ContractTypeFilterService);
+  private readonly defaults = inject(JobDefaults);
+  private readonly doors = inject(Doors);
+  private readonly draft = inject(JobDraft);
+  private readonly events = inject(EventService);
+  private readonly flows = inject(FlowService);
+  private readonly modals = inject(BrxModalService);
+
+  /** Given by whoever opens the wizard: the pages know these steps, so they can't know the pages. */
+  screens?: JobScreens;
+  /** The wizard's dialog, while it is open. */
+  nav?: Flow;
+  /** Ends with the dialog. */
+  private closed: Promise<unknown> = Promise.resolve();
+  /** The page with which the wizard began, then those with which it began anew from inside. Back ends at the last. */
+  private beginnings: readonly JobPage[] = [];
+  private page?: JobPage;
+
+  /** On the page that the draft calls for. Waits until the wizard is closed, unless it was open before. */
+  async open({ prolong = false, isAvailabilityJob = false } = {}): Promise<void> {
+    const isInside = !!this.nav;
+    if (this.draft.jobFlowType() === JobCreateFlow.createDirectOffer && !this.draft.didSelectFavorite())
+      await this.begin(JobPage.selectFavorite);
+    else if (this.draft.stepConfigs().selectVacancyTemplate.needsToSelectVacancyTemplate)
+      await this.begin(JobPage.selectTemplate);
+    else if (prolong || isAvailabilityJob) await this.begin(JobPage.selectDate, { prolong });
+    else await this.startJobCreateFlow();
+    if (!isInside) await this.closed;
+  }
+
+  async startJobCreateFlow(): Promise<void> {
+    const description = this.defaults.getDefaultDescription() ?? '';
+    this.draft.change((job) => (job.description = description));
+    this.draft.set({ isFavoriteJob: this.draft.didSelectFavorite() });
+    await this.begin(this.stepAt(1)!);
+  }
+
+  /** Also from inside the wizard. Back leads from here to where the customer was. */
+  private async begin(page: JobPage, input: object = {}): Promise<void> {
+    if (this.nav) this.beginnings = [...this.beginnings, page];
+    if (isStep(page)) this.setStepsAndCurrentVal(page);
+    await this.showPage(page, input);
+  }
+
+  /** In place of the page before. The first one opens the dialog. */
+  async showPage(page: JobPage, input: object = {}, direction: 'forward' | 'back' = 'forward'): Promise<void> {
+    const component = this.componentOf(page);
+    this.page = page;
+    if (this.nav) return this.nav.setRoot(component, input, direction);
+    this.beginnings = [page];
+    this.closed = this.flows.start(component, input, { id: 'brx-jobcreate-modal' }).finally(() => {
+      this.nav = undefined;
+      this.defaults.cleanup();
+    });
+    this.nav = this.flows.current;
+  }
+
+  private componentOf(page: JobPage): Type<unknown> {
+    if (!this.screens) throw new Error('Whoever opens the wizard has to give its pages.');
+    return this.screens.pages[page];
+  }
+
+  setStepsAndCurrentVal(step: JobCreateStep): void {
+    const { steps } = jobCreateStepsFor(
+      this.draft.job().country || this.app.customer.country,
+      this.draft.jobType() ?? 'fixed',
+      this.shouldSkipCandidateRequirementsStep(),
+    );
+    const position = steps.find(({ name }) => name === step)?.val;
+    this.draft.set({ jobSteps: steps.length, currentStepVal: position ?? this.draft.currentStepVal() });
+  }
+
+  shouldSkipCandidateRequirementsStep(): boolean {
+    const { job, isFavoriteJob } = this.draft.values();
+    return (
+      (!job.isNewJob && isFavoriteJob) || !!job.volunteerjob || this.draft.didSelectFavorite() || this.draft.isJobDay()
+    );
+  }
+
+  private stepAt(position: number, isRequirementSkipped = this.shouldSkipCandidateRequirementsStep()) {
+    return jobCreateStepAt(this.app.customer.country, this.draft.jobType() ?? 'fixed', position, isRequirementSkipped);
+  }
+
+  async navigateToStep(step: JobCreateStep, prolong = false, isEditShift = false): Promise<void> {
+    // The second of two quick presses would lead past a page.
+    if (this.nav?.isMoving) return;
+    const before = this.draft.currentStepVal();
+    this.setStepsAndCurrentVal(step);
+    if (step === JobCreateStep.overview && this.isOffer()) {
+      // The offer counts itself as the next step.
+      this.draft.set({ currentStepVal: this.draft.currentStepVal() - 1 });
+      return this.draft.jobType() === 'blanket' ? this.goToBlanketContractOverview() : this.goToFavoriteOverview();
+    }
+    const fromHome = this.draft.origin() === CustomerPage.home;
+    const direction = this.draft.currentStepVal() < before ? 'back' : 'forward';
+    await this.showPage(step, { prolong, isEditShift, fromHome }, direction);
+  }
+
+  private isOffer(): boolean {
+    const { job, origin, jobFlowType } = this.draft.values();
+    return (
+      job.type === JobType.AvailabilityWithHours ||
+      origin === CustomerPage.favorites ||
+      (this.draft.didSelectFavorite() && jobFlowType === JobCreateFlow.createDirectOffer)
+    );
+  }
+
+  async navigateToNextStep(prolong = false, isEditShift = false): Promise<void> {
+    const next = this.stepAt(this.draft.currentStepVal() + 1);
+    if (next) await this.navigateToStep(next, prolong, isEditShift);
+  }
+
+  async navigateBack(prolong = false, isEditShift = false): Promise<void> {
+    const isRequirementSkipped = this.shouldSkipCandidateRequirementsStep() || prolong;
+    const previous = this.stepAt(this.draft.currentStepVal() - 1, isRequirementSkipped);
+    if (!previous || this.page === this.beginnings.at(-1)) await this.goBack();
+    else await this.navigateToStep(previous, prolong, isEditShift);
+  }
+
+  /** From where the wizard began, Back closes it. */
+  async goBack(): Promise<void> {
+    if (this.nav?.isMoving) return;
+    if (!this.nav || this.nav.canPop()) return this.app.goBack();
+    this.beginnings = this.beginnings.slice(0, -1);
+    const page = this.beginnings.at(-1);
+    if (page) return this.showPage(page, {}, 'back');
+    this.contractTypeFilter.resetFilter();
+    await this.nav.cancel();
+  }
+
+  async askFullCancel(onConfirm: () => unknown): Promise<void> {
+    const { value } = await this.alerts.alertP({
+      message: this.app._('CreateJob.AreYouSureStop'),
+      buttons: [
+        { text: this.app._('tk.cancel'), value: 'NOK', cssClass: 'alert-button-outline' },
+        { text: this.app._('tk.ok'), value: 'OK' },
+      ],
+    });
+    if (value === 'OK') await onConfirm();
+  }
+
+  exitFlow(): Promise<void> {
+    return this.askFullCancel(() => {
+      this.contractTypeFilter.resetFilter();
+      this.modals.dismissAllModals();
+    });
+  }
+
+  /** At the end of a new job: not all shall hear of it. */
+  async goSelectFavorites(): Promise<void> {
+    this.draft.set({ currentStepVal: this.draft.currentStepVal() + 1 });
+    await this.nav?.push(this.componentOf(JobPage.chooseFavorite), {});
+  }
+
+  async goThankYou(didSelectFavorite = false): Promise<void> {
+    const { job, jobType } = this.draft.values();
+    this.contractTypeFilter.resetFilter();
+    this.events.publish(AppEvent.customerJobCreate);
+    const created = { vacancyOrJobId: job.id, shifts: job.shifts, isFreelance: job.hasCheckedFreelanceRisk };
+    const input = { didSelectFavorite, showShareJob: jobType === 'fixed', ...created };
+    await this.nav?.push(this.componentOf(JobPage.thankYou), input);
+  }
+
+  async goToFavoriteOverview(): Promise<void> {
+    const { selectedFavorites, origin = CustomerPage.favorites } = this.draft.values();
+    if (this.draft.didSelectFavorite()) this.draft.change((job) => (job['candidates'] = selectedFavorites));
+    const jobId = this.draft.job().id;
+    await this.doors.open(offerToFavorites, { id: [], favorites: this.draft.selectedFavoriteIds(), origin, jobId });
+  }
+
+  async goToBlanketContractOverview(): Promise<void> {
+    await this.doors.open(offerBlanketContract);
+  }
+}
+
+function isStep(page: JobPage): page is JobCreateStep {
+  return Object.values<string>(JobCreateStep).includes(page);
+}

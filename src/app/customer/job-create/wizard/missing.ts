@@ -1,0 +1,21 @@
+import { Component, input } from '@angular/core';
+
+/** Says beside a field why "Continue" is off. */
+@Component({
+  selector: 'brx-missing',
+  template: `
+    <div role="status">
+      @if (when()) {
+        <p class="soft"><ng-content /></p>
+      }
+    </div>
+  `,
+  styles: `
+    p {
+      margin: 0;
+    }
+  `,
+})
+export class Missing {
+  readonly when = input.required<boolean>();
+}
