@@ -72,10 +72,36 @@ if (problems.length) {
   process.exit(1);
 }
 
+/** Words for which the Netherlands have their own, with the same article. */
+const northern: Record<string, string> = {
+  job: 'klus',
+  jobs: 'klussen',
+  jobdag: 'banendag',
+  jobdagen: 'banendagen',
+  shift: 'dienst',
+  shiften: 'diensten',
+  gemeente: 'plaats',
+  statuut: 'dienstverband',
+};
+
+function toNorthern(text: string): string {
+  return text.replace(/\{\{.*?\}\}|https?:\S+|[\p{L}-]+/gu, (word) => {
+    const other = northern[word.toLowerCase()];
+    if (!other) return word;
+    return /^\p{Lu}/u.test(word) ? other[0].toUpperCase() + other.slice(1) : other;
+  });
+}
+
+function textIn(row: Row, code: string): string {
+  const text = row[code] ?? (code === 'nl_NL' ? toNorthern(row['nl']!) : row[code.slice(0, 2)]!);
+  // French signs of two parts never stand alone on a new line.
+  return code.startsWith('fr') ? text.replace(/ (?=[?!:;»])|(?<=«) /g, '\u00a0') : text;
+}
+
 const folder = '.generated/assets/i18n';
 mkdirSync(folder, { recursive: true });
 for (const code of codes) {
-  const texts = [...rows].map(([key, row]) => [key, row[code] ?? row[code.slice(0, 2)]]);
+  const texts = [...rows].map(([key, row]) => [key, textIn(row, code)]);
   writeFileSync(join(folder, `${code}.json`), JSON.stringify(Object.fromEntries(texts)));
 }
 console.log(`Texts: ${rows.size} keys in ${languages.length} languages, ${unused.length} that no code names`);
