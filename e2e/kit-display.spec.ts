@@ -2,7 +2,19 @@ import { AxeBuilder } from '@axe-core/playwright';
 import { expect, test } from './journey';
 
 const sections = [
-  ...['icons', 'tags', 'people', 'messages', 'showcase', 'waiting', 'animations', 'buttons', 'fields', 'choices'],
+  ...[
+    'icons',
+    'tags',
+    'rows',
+    'people',
+    'messages',
+    'showcase',
+    'waiting',
+    'animations',
+    'buttons',
+    'fields',
+    'choices',
+  ],
   ...['upload', 'form', 'money', 'lists', 'widgets', 'display', 'promotions', 'success', 'shift-times'],
   ...['schedules'],
 ];

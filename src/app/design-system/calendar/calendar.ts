@@ -21,6 +21,8 @@ import { Swipe } from './swipe';
 /** A sign under a day; with `fill` the whole day takes the colour. */
 export interface CalendarMark {
   readonly date: Date;
+  /** Settled days have a dot, open ones a ring, cancelled ones a bar: colours alone don't tell them apart. */
+  readonly shape?: 'dot' | 'ring' | 'bar';
   /** A colour as styles write it, `var(--success)`. */
   readonly color?: string;
   readonly fill?: boolean;

@@ -31,7 +31,10 @@ const statutes = [
   { flag: 'isNormal', text: 'tk.vacancyType.normal', color: PillColor.TropicalBlue },
 ] as const;
 
-/** One person at a glance. A change is shown when the screen hands over a new record. */
+/**
+ * One person at a glance, with room for an amount (attribute "end"). A change is shown when the screen hands over a new
+ * record.
+ */
 @Component({
   selector: 'bxs-candidate-card',
   imports: [Avatar, CircleCountdown, Pill, StarRating, TranslatePipe],

@@ -74,7 +74,8 @@ export class DatesSection {
   readonly week = signal(monday);
   readonly jobs: CalendarMark[] = [
     { date: addDays(today, 2), color: 'var(--success)', label: 'accepted' },
-    { date: addDays(today, 3), color: 'var(--warning)', label: 'offered' },
+    { date: addDays(today, 3), color: 'var(--warning)', shape: 'ring', label: 'offered' },
+    { date: addDays(today, 4), color: 'var(--danger)', shape: 'bar', label: 'cancelled' },
     { date: addDays(today, 7) },
   ];
 

@@ -13,6 +13,7 @@ export const GALLERY_SECTIONS = new InjectionToken<readonly GallerySection[]>('G
 export const kitSections: readonly GallerySection[] = [
   { id: 'icons', title: 'Icons', load: async () => (await import('./icons-section')).IconsSection },
   { id: 'tags', title: 'Pills and labels', load: async () => (await import('./tags-section')).TagsSection },
+  { id: 'rows', title: 'Rows', load: async () => (await import('./rows-section')).RowsSection },
   { id: 'people', title: 'People', load: async () => (await import('./people-section')).PeopleSection },
   {
     id: 'messages',

@@ -8,6 +8,7 @@ import { PoolTypePillFilterData, PoolTypePillFilterTranslations } from '../../do
 import { VacancyApplyToAllShiftsSetting } from '../work/apply-to-all-shifts/vacancy-apply-to-all-shifts-setting';
 import { CustomerDiscount } from '../money/discounts/customer-discount';
 import { FeePerHourPicker } from '../money/freelance-fee/fee-per-hour-picker';
+import { Pay } from '../money/pay';
 import { PoolTypePillFilters } from '../people/pool-type-pill-filters';
 
 const welcome = { id: 1, code: 'WELCOME25', value: 25 };
@@ -16,7 +17,7 @@ const findDiscountByCustomerAndCode = (_: number, code: string) =>
 
 @Component({
   selector: 'brx-money-section',
-  imports: [CustomerDiscount, FeePerHourPicker, PoolTypePillFilters, Specimen, VacancyApplyToAllShiftsSetting],
+  imports: [CustomerDiscount, FeePerHourPicker, Pay, PoolTypePillFilters, Specimen, VacancyApplyToAllShiftsSetting],
   providers: [
     { provide: BX_ACTIVE_USER, useValue: { id: 1, country: 'BE' } },
     { provide: CustomerCreditService, useValue: { getCustomerOpenCredit: () => of(20) } },
@@ -28,6 +29,12 @@ const findDiscountByCustomerAndCode = (_: number, code: string) =>
     { provide: PoolTypePillFilterTranslations, useValue: { getLabelTranslation: (type: string) => type } },
   ],
   template: `
+    <bxs-specimen name="Amounts: with what they are, per hour, while they are worked out, and unknown">
+      <brx-pay large what="net · for 2 days" [amount]="158.64" />
+      <brx-pay perHour what="Stundenlohn, ohne Zuschläge" [amount]="14.2" />
+      <brx-pay what="price" [amount]="undefined" />
+      <brx-pay what="price" [amount]="null" />
+    </bxs-specimen>
     <bxs-specimen name="Discounts (WELCOME25 works)" stacked>
       <brx-customer-discount [usedAmount]="30" />
     </bxs-specimen>
