@@ -6,7 +6,6 @@ export type ServerRecord = Readonly<Record<string, unknown>>;
 export class BaseModel {
   declare modelName: string;
   declare id: number;
-  [field: string]: unknown;
 
   constructor(record?: object | null, convertYN = true) {
     this.setName(this.constructor.name);

@@ -1,22 +1,26 @@
 import { CandidateBadge } from '../common/candidate-kinds';
+import type { CandidateRecord } from './candidate-record';
 
 /** What the platform knows of a candidate's work so far. */
-export interface CandidateStatistics {
-  readonly favforcust?: number;
-  readonly nrjobspersector?: number;
-  readonly nrjobspersectorid?: number;
-  readonly nrjobspersectorname?: string;
-  readonly nrhourspersector?: number;
-  readonly nrhourspersectorid?: number;
-  readonly nrhourspersectorname?: string;
-  readonly distancetowork?: number;
-  readonly nrjobs?: number;
-  readonly attendanceratio?: number;
-  readonly goodworkexp?: number;
-  readonly writtenreviews?: number;
-  readonly cand2?: number;
-  readonly tooperforcust?: number;
-}
+export type CandidateStatistics = Partial<
+  Pick<
+    CandidateRecord,
+    | 'nrjobs'
+    | 'nrjobspersector'
+    | 'nrjobspersectorid'
+    | 'nrjobspersectorname'
+    | 'nrhourspersector'
+    | 'nrhourspersectorid'
+    | 'nrhourspersectorname'
+    | 'favforcust'
+    | 'tooperforcust'
+    | 'distancetowork'
+    | 'attendanceratio'
+    | 'goodworkexp'
+    | 'writtenreviews'
+    | 'cand2'
+  >
+>;
 
 interface Translator {
   translate(key: string, params?: Record<string, unknown>): string;

@@ -5,8 +5,8 @@ import { CandidateType } from '../common/candidate-type';
 import { Country } from '../common/country';
 import { emptyLocation } from '../common/empty-location';
 import { randomString } from '../common/random-string';
-import { BaseModel, type ServerRecord } from './base-model';
 import { getRanks, getRankValue } from './candidate-ranks';
+import { CandidateRecord, type CandidateLicence } from './candidate-record';
 
 const boolAttributes = [
   'cansms',
@@ -37,98 +37,32 @@ const boolAttributes = [
   'meapplicable',
   'meexception',
   'payholidaysdouble',
-] as const;
-
-export interface CandidateLicence {
-  readonly id: string;
-  readonly licence: string;
-  readonly selected: boolean;
-  readonly country?: string;
-  readonly name?: string;
-  readonly sortorder?: number;
-  readonly section?: string;
-  readonly candidateid?: number;
-  readonly dateofissue?: string;
-  readonly dateofexpiry?: string;
-  readonly dateofissuerequired?: boolean;
-  readonly dateofexpiryrequired?: boolean;
-  readonly professionalproficiency?: string;
-  readonly medicalselectionexpiry?: string;
-}
-
-export interface CandidateProfile {
-  readonly country: Country;
-  readonly ready?: boolean;
-  readonly profilecomplete?: boolean;
-  readonly attr?: { readonly brxvalidated?: boolean; readonly specialisthours?: number };
-}
+  'allowed',
+  'emailok',
+  'phoneok',
+  'isaddressok',
+  'isnameok',
+  'isidentityok',
+  'isbankok',
+  'isstatuteok',
+  'interestedalert',
+  'paymentalert',
+  'twentyhoursstudent',
+  'hasshoes',
+] as const satisfies readonly (keyof CandidateRecord)[];
 
 /** The person who looks for work, as the legacy protocol tells of them. */
-export class Candidate extends BaseModel {
-  declare firstname?: string;
-  declare lastname?: string;
-  declare callingname?: string;
-  declare email?: string;
-  declare phone?: string;
-  declare country: Country;
-  declare statute?: CandidateStatute;
-  declare type: CandidateType;
-  declare remainingsettings: number;
-  declare shifts: unknown[];
-  declare jobs: unknown[];
-  declare sectors: unknown[];
-  declare labels: { id?: number; label?: number }[];
-  declare worklocations: ServerRecord[];
-  declare officiallocation: Record<string, unknown>;
-  declare complete: Record<string, unknown>;
-  declare terms: string;
-  declare abouttext: string;
-  declare subfunctionname: string;
-  declare teamname: string;
-  declare subfunction: number;
-  declare team: number;
-  declare specialisthours: number;
-  declare aboutpicturl: string;
-  declare aboutpicttinyurl: string;
-  declare isinstantcontract: boolean;
-  declare canExtend: boolean;
-  declare dateofbirth?: Date;
-  declare hasIncome: string;
-  declare nrjobs: number;
-  declare versionHash: string;
-  declare ready: boolean;
-  declare profilecomplete: boolean;
-  declare isbrxvalidated: boolean;
-  declare profiles?: CandidateProfile[];
-  declare profile?: CandidateProfile;
-  declare fulllicences: CandidateLicence[];
-  declare licencefront?: string;
-  declare licenceback?: string;
-  declare origin: unknown;
-  declare age?: number;
-  declare everbeenpayroll?: boolean;
-  /** Somebody who may do nothing for now sees little more than the home. */
-  declare allActivitiesDisallowed?: boolean;
-  declare searchActivitiesDisallowed?: boolean;
-  declare disallowedreasons?: { readonly reason: string }[];
-  declare language?: string;
-  declare interviewtext?: string;
-  /** What German law asks of short jobs. */
-  declare isBrellixOnlyEmployer?: boolean;
-  declare hasEEANationality?: boolean;
-  declare interestedalert?: string;
-  declare paymentalert?: string;
-
+export class Candidate extends CandidateRecord {
   constructor(record: object, convertYN = true) {
     super(record, convertYN);
     this.setName('Candidate');
     this.applyDefaults();
     if (this.dateofbirth) this.dateofbirth = new Date(this.dateofbirth);
-    if (this['lastyearincome'] !== null) this.hasIncome = this['lastyearincome'] === 0 ? 'Y' : 'N';
+    if (this.lastyearincome !== null) this.hasIncome = this.lastyearincome === 0 ? 'Y' : 'N';
     this.versionHash ||= randomString(10);
     this.setFromYN();
     this.setProfileCompleteAndReadyFlag(this);
-    this.fulllicences = (this.fulllicences ?? []).map((licence) => this.mapServerLicence(licence as never));
+    this.fulllicences = (this.fulllicences ?? []).map((licence) => this.mapServerLicence(licence));
     this.origin ??= null;
   }
 
@@ -155,8 +89,8 @@ export class Candidate extends BaseModel {
     this.team ??= 0;
     this.specialisthours ??= 0;
     this.type ??= CandidateType.None;
-    this['meapplicable'] ??= 'N';
-    this['meexception'] ??= 'N';
+    this.meapplicable ??= false;
+    this.meexception ??= false;
     this.aboutpicturl ??= defaultAvatar;
     this.aboutpicttinyurl ??= defaultAvatar;
     this.isinstantcontract ??= false;
@@ -189,8 +123,10 @@ export class Candidate extends BaseModel {
   emailOK = () => this.isOK('email');
   isPhoneOk = () => this.isOK('phone');
 
-  isOK(name: string): boolean {
-    return String(this[`${name}ok`]).toUpperCase() === 'Y';
+  isOK(name: 'email' | 'phone'): boolean {
+    // Some records write it small.
+    const flag: unknown = this[`${name}ok`];
+    return flag === true || flag === 'y';
   }
 
   isStudent(): boolean {

@@ -2,21 +2,15 @@ import type { Injector } from '@angular/core';
 import { firstValueFrom, from, type Observable, shareReplay } from 'rxjs';
 import { AppEvent } from '../common/app-event';
 import { Country } from '../common/country';
+import { CustomerContractType } from '../common/customer-contract-type';
 import { defaultAvatar } from '../common/default-pictures';
 import { randomString } from '../common/random-string';
 import { EventService } from '../events/event-service';
 import { CustomerContractTypeService } from '../user/customer-contract-type-service';
 import type { CustomerProfileStatus } from '../user/customer-profile-status';
 import { BrxApp } from '../app-context/brx-app';
-import { BaseModel } from './base-model';
+import { CustomerRecord } from './customer-record';
 import { CustomerJointCommittee } from './joint-committee';
-
-export const CustomerContractType = {
-  Interim: 'Interim',
-  Freelance: 'Freelance',
-  InterimAndFreelance: 'InterimAndFreelance',
-} as const;
-export type CustomerContractType = (typeof CustomerContractType)[keyof typeof CustomerContractType];
 
 const boolAttributes = [
   'sameasciename',
@@ -48,73 +42,15 @@ const boolAttributes = [
   'showinvoices',
   'instantcontract',
   'hasemployees',
-] as const;
-
-export interface CustomerFunction {
-  readonly id: number;
-  readonly name?: string;
-  readonly pc?: string;
-  readonly selected?: boolean;
-  readonly sectorId?: number;
-  readonly sectorName: string;
-}
-
-export interface CustomerSubfunction {
-  readonly customerSubfunctionId: number;
-  readonly id: number;
-  readonly name: string;
-  readonly functionId: number;
-  readonly canFlex?: boolean;
-  readonly [field: string]: unknown;
-}
-
-export interface CustomerLabel {
-  readonly id: number;
-  readonly name?: string;
-  selected?: boolean;
-}
-
-interface Sector {
-  readonly name: string;
-  readonly functionIds: number[];
-}
+  'emailok',
+  'phoneok',
+  'hasfavs',
+  'hasvatorkvknumber',
+  'mandatoryavailability',
+] as const satisfies readonly (keyof CustomerRecord | 'selected')[];
 
 /** The employer, as the legacy protocol tells of them. */
-export class Customer extends BaseModel {
-  declare name?: string;
-  declare firstname?: string;
-  declare lastname?: string;
-  declare email?: string;
-  declare phone?: string;
-  declare country: Country;
-  declare enterprisenumber: string;
-  declare allowed: boolean;
-  declare terms: boolean;
-  declare ready: boolean;
-  declare profilecomplete: boolean;
-  /** Says nothing before `getCustomerStatute` has asked. */
-  declare customerStatute: CustomerContractType;
-  declare freelanceEnabled: boolean;
-  declare getStatusCallDone: boolean;
-  declare languages: unknown[];
-  declare functions: CustomerFunction[];
-  declare subfunctions: CustomerSubfunction[];
-  declare companyunits: unknown[];
-  declare pcs: CustomerJointCommittee[];
-  declare jcs: CustomerJointCommittee[];
-  declare teams: unknown[];
-  declare allowedstatutes: unknown[];
-  declare labels: CustomerLabel[];
-  declare sectors: Sector[];
-  declare storypict1url: string;
-  declare storypict2url: string;
-  declare canflex: boolean;
-  declare paidbreak: string;
-  declare versionHash: string;
-  declare complete: Record<string, unknown>;
-  declare customerProfile?: CustomerProfileStatus;
-  declare everusedpayroll?: boolean;
-
+export class Customer extends CustomerRecord {
   constructor(record?: object, convertYN = true) {
     super(record, convertYN);
     this.setName('Customer');
@@ -138,7 +74,7 @@ export class Customer extends BaseModel {
   }
 
   private applyDefaults(): void {
-    this['terms'] ??= 'N' as never;
+    this.terms ??= false;
     for (const list of [
       'languages',
       'functions',
@@ -198,7 +134,7 @@ export class Customer extends BaseModel {
   }
 
   setUpLabels(): void {
-    for (const label of this.labels) label.selected = false;
+    this.labels = this.labels.map((label) => ({ ...label, selected: false }));
   }
 
   get fullName(): string {
@@ -218,8 +154,10 @@ export class Customer extends BaseModel {
   emailOK = () => this.isOK('email');
   isPhoneOk = () => this.isOK('phone');
 
-  isOK(name: string): boolean {
-    return String(this[`${name}ok`]).toUpperCase() === 'Y';
+  isOK(name: 'email' | 'phone'): boolean {
+    // Some records write it small.
+    const flag: unknown = this[`${name}ok`];
+    return flag === true || flag === 'y';
   }
 
   hasPicturePrimary = () => !!this.storypict1url;
@@ -255,7 +193,7 @@ export class Customer extends BaseModel {
     this.freelanceEnabled = !!features['freelance'];
     if (!this.freelanceEnabled) return CustomerContractType.Interim;
     const intention = await firstValueFrom(injector.get(CustomerContractTypeService).getContractType(this.id));
-    this.customerStatute = intention as CustomerContractType;
+    this.customerStatute = intention ?? this.customerStatute;
     this.getStatusCallDone = true;
     events.publish(AppEvent.customerContractType);
     return this.customerStatute;

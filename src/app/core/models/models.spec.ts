@@ -21,6 +21,15 @@ describe('Candidate', () => {
   });
 
   it.each([
+    ['Y', true],
+    ['y', true],
+    ['N', false],
+    [undefined, false],
+  ])('knows from %s whether the address is confirmed', (emailok, expected) => {
+    expect(new Candidate({ id: 4, emailok }).emailOK()).toBe(expected);
+  });
+
+  it.each([
     [0, 'Y'],
     [850, 'N'],
     [undefined, 'N'],
@@ -48,6 +57,13 @@ describe('Customer', () => {
     expect(customer).toMatchObject({ timeregistration: 'W', companyclothes: true });
     customer.setToYN();
     expect(customer).toMatchObject({ timeregistration: 'W', companyclothes: 'Y' });
+  });
+
+  it('leaves the labels that the live customer has chosen alone when it is copied', () => {
+    const live = new Customer({ id: 9, labels: [{ id: 1 }] });
+    live.labels[0].selected = true;
+    expect(new Customer(live, false).labels[0].selected).toBe(false);
+    expect(live.labels[0].selected).toBe(true);
   });
 
   it('groups functions by sector and names joint committees by either list', () => {

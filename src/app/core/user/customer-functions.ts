@@ -1,4 +1,4 @@
-import type { CustomerFunction, CustomerSubfunction } from '../models/customer';
+import type { CustomerFunction, CustomerSubfunction } from '../models/customer-record';
 
 /** What a customer hires for, as the extended list tells it: a sub-function with the function it belongs to. */
 export interface ExtendedSubfunction {

@@ -7,7 +7,8 @@ import { HireStatus } from '../../core/common/hire-status';
 import { UserDomain } from '../../core/common/user-domain';
 import { quietly } from '../../core/errors/quietly';
 import { EventService } from '../../core/events/event-service';
-import { CustomerContractType } from '../../core/models/customer';
+import { AutomateAdvance } from '../../core/common/customer-kinds';
+import { CustomerContractType } from '../../core/common/customer-contract-type';
 import { Doors } from '../../core/navigation/doors';
 import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
@@ -76,13 +77,13 @@ export class CustomerHomePage extends HomeBasePage {
   private readonly isRavola = inject(BrxPlatformService).isRavola();
 
   readonly customer = computed(() => this.ctrl.brxApp.customer);
-  readonly name = computed(() => String(this.customer()?.['commercialname'] ?? ''));
-  readonly referral = computed(() => String(this.customer()?.['referral'] ?? ''));
-  readonly rating = computed(() => Number(this.customer()?.['rating'] ?? 0));
+  readonly name = computed(() => this.customer()?.commercialname ?? '');
+  readonly referral = computed(() => this.customer()?.referral ?? '');
+  readonly rating = computed(() => this.customer()?.rating ?? 0);
   readonly paymentSpeed = computed(() => {
     const customer = this.customer();
-    const isShown = this.features['showpaymentspeed'] && customer?.['automateadvances'] === 'Y';
-    return isShown ? (customer['paymentspeed'] as number | undefined) : undefined;
+    const isShown = this.features['showpaymentspeed'] && customer?.automateadvances === AutomateAdvance.Daily;
+    return isShown ? customer.paymentspeed : undefined;
   });
   readonly canAccessSettings = !this.isRavola;
   readonly starSize = StarSize.Large;
@@ -91,7 +92,7 @@ export class CustomerHomePage extends HomeBasePage {
     () => !!this.carouselTileConfigs().length && !!this.customer()?.allowed && !!this.customer()?.ready,
   );
   readonly reasons = computed(() => {
-    const reasons = (this.customer()?.['disallowedreasons'] ?? []) as readonly { readonly reason: string }[];
+    const reasons = this.customer()?.disallowedreasons ?? [];
     return reasons.map(({ reason }) => this._(`home.customer.disallowedreasons.reason.${reason}`));
   });
 
@@ -101,7 +102,7 @@ export class CustomerHomePage extends HomeBasePage {
     const [customer, todos] = [this.customer(), this.todoCollection()];
     if (!customer || !todos) return false;
     const { signJobSheet, ...others } = todos;
-    const canHire = customer.ready && customer['isapproved'] && customer.allowed;
+    const canHire = customer.ready && customer.isapproved && customer.allowed;
     return (!!canHire && getTodoCount(others, true) > 0) || (customer.profilecomplete && signJobSheet.length > 0);
   });
   /** What the list shows, and nothing more. */
@@ -121,7 +122,7 @@ export class CustomerHomePage extends HomeBasePage {
   readonly showCreateButton = computed(() => {
     const { interim, freelance } = this.profileStatus() ?? {};
     const canHire = [interim, freelance].some((part) => part?.hasIntention && part.contractReady);
-    const hasSigned = !this.features['signcommercialagreement'] || !!this.customer()?.['signedcommercialagreement'];
+    const hasSigned = !this.features['signcommercialagreement'] || !!this.customer()?.signedcommercialagreement;
     return canHire && hasSigned;
   });
 
@@ -131,7 +132,7 @@ export class CustomerHomePage extends HomeBasePage {
     return (
       !this.features['clockinout'] &&
       customer?.customerStatute !== CustomerContractType.Freelance &&
-      !!customer?.['showqronhometoconfirmhours'] &&
+      !!customer?.showqronhometoconfirmhours &&
       !!this.todoCollection()?.feedback.some(({ hirestatus }) => hirestatus === HireStatus.ClockedOut)
     );
   });
@@ -146,8 +147,8 @@ export class CustomerHomePage extends HomeBasePage {
 
   protected override async brxGetData(): Promise<boolean> {
     this.authenticationService.clearElevatedPermissions();
-    const language = this.customer()?.['language'];
-    if (typeof language === 'string' && !this.isRavola) this.ctrl.setTranslationLanguage(language);
+    const language = this.customer()?.language;
+    if (language && !this.isRavola) this.ctrl.setTranslationLanguage(language);
     this.carouselTileConfigs.set(this.tiles.getTiles());
     await Promise.all([
       this.getToDoList(),
@@ -161,7 +162,7 @@ export class CustomerHomePage extends HomeBasePage {
   async getToDoList(): Promise<void> {
     const collection = await this.custJobService.getToDoList();
     const todos = this.features['wpf'] ? collection : { ...collection, signJobSheet: [] };
-    const isReady = this.customer()?.ready && this.customer()?.['isapproved'];
+    const isReady = this.customer()?.ready && this.customer()?.isapproved;
     this.todoCollection.set(isReady ? todos : removeCustomerReadyTodo(todos));
     this.events.publish(AppEvent.cusTodoNewCount, { badge: this.todosCount() });
   }

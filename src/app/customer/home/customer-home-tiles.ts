@@ -17,7 +17,7 @@ export class CustomerHomeTiles {
   getTiles(): ShowcaseTileConfig[] {
     const { features, customer } = this.ctrl;
     const isFrench = this.ctrl.brxApp.getCurrentCountry() === Country.France;
-    const isKnown = customer.emailOK() && !!customer['isapproved'];
+    const isKnown = customer.emailOK() && !!customer.isapproved;
     const tiles: (ShowcaseTileConfig | false)[] = [
       isFrench &&
         features['endofyearpromocard'] &&

@@ -55,7 +55,7 @@ export class CustomerTabsComponent {
 
   readonly showFullBar = computed(() => {
     const { customer, features } = this.brxApp;
-    const hasSigned = !features['signcommercialagreement'] || !!customer?.['signedcommercialagreement'];
+    const hasSigned = !features['signcommercialagreement'] || !!customer?.signedcommercialagreement;
     return !!customer?.profilecomplete && customer.ready && hasSigned;
   });
   readonly showPlanning = this.showFullBar;

@@ -3,9 +3,10 @@ import { JobType } from '../../core/common/job-kinds';
 import type { CustomerPage } from '../../core/common/navigation-kinds';
 import { deepCopy } from '../../core/common/values';
 import type { Candidate } from '../../core/models/candidate';
+import type { JobShift } from '../../core/models/job-shift';
 import type { BlanketJobInfo } from '../vacancies/blanket-job';
 import type { FixedFreelanceVacancy } from '../vacancies/shared-vacancy-fixed-freelance-service';
-import { Job, type JobShift } from './job';
+import { Job } from './job';
 import type { JobCreateFlow } from './job-create-steps';
 import type { VacancyTemplate } from './vacancy-templates';
 

@@ -1,3 +1,4 @@
+import { CustomerSubfunctionState } from '../../core/common/subfunction-kinds';
 import { Customer } from '../../core/models/customer';
 import { Job } from './job';
 
@@ -77,7 +78,13 @@ describe('Job', () => {
     ]);
   });
 
-  const signed = { functionId: 4, state: 'A', signedOn: '2025-01-01', customerSubfunctionId: 0, name: '' };
+  const signed = {
+    functionId: 4,
+    state: CustomerSubfunctionState.Approved,
+    signedOn: '2025-01-01',
+    customerSubfunctionId: 0,
+    name: '',
+  };
   const choices = [
     { ...signed, id: 11 },
     { ...signed, id: 12, default: true },

@@ -1,10 +1,11 @@
-import { InstantContractType, JobTarget, JobType } from '../../core/common/job-kinds';
+import { InstantContractType, JobTarget, JobType, type JobTool } from '../../core/common/job-kinds';
 import { flagToBoolean, toServerValue } from '../../core/common/wire-flags';
 import { BaseModel } from '../../core/models/base-model';
-import type { CustomerJointCommittee } from '../../core/models/joint-committee';
+import type { Candidate } from '../../core/models/candidate';
 import type { Customer } from '../../core/models/customer';
+import type { CustomerSubfunction } from '../../core/models/customer-record';
+import type { JobShift } from '../../core/models/job-shift';
 import { toCreateJob, toCreateJobV2, type ICreateJob, type ICreateJobV2 } from './create-job';
-import type { Shift } from './shift';
 import { isSubfunctionUsable } from '../subfunctions/usable-subfunction';
 
 /** A wish with a level: a language, a programming language or software. */
@@ -31,28 +32,6 @@ export interface Replacement {
   readonly function?: string | null;
   readonly expectedReturnDate?: Date | string | null;
 }
-/** A shift with what the customer's screens know of it. */
-export interface JobShift extends Shift {
-  id?: number;
-  /** People needed, and how many of them have accepted. */
-  nr?: number;
-  accepted?: number;
-  /** Whether they all work at the same hours. */
-  samehours?: boolean;
-  hasbreak?: 'Y' | 'N';
-  minbreak?: number;
-  minshift?: number;
-  mincombinedshift?: number;
-  maxshift?: number;
-  /** The candidate's, when the shift is one of an offer. */
-  negotiation?: number;
-  /** How many hours before its start it closes for changes. */
-  editshiftblockhours?: number;
-  [detail: string]: unknown;
-}
-
-type Subfunction = Customer['subfunctions'][number];
-
 /** At the customer's own address, at another one, or at another one reached by carpool. */
 export type JobPlace = 'Y' | 'N' | 'C';
 
@@ -66,6 +45,7 @@ interface JobRecord {
 }
 
 const restrictions = ['hasdress', 'shouldbedriver', 'allownormal', 'allowstudent', 'allowflex'] as const;
+type JobFlag = (typeof restrictions)[number] | 'nomedicalreq';
 const address = ['street', 'nr', 'bus', 'additionalInformation', 'zip', 'city'] as const;
 const defaultCarpoolTime = 60;
 
@@ -78,6 +58,10 @@ export class Job extends BaseModel {
   declare function: number;
   declare subfunction: number;
   declare functionname?: string;
+  declare subfunctionname?: string;
+  declare sector?: number;
+  declare practical?: string;
+  declare tool?: JobTool;
   declare type: JobType;
   declare target?: JobTarget;
   declare studentjob?: boolean;
@@ -96,6 +80,8 @@ export class Job extends BaseModel {
   declare rgphstudent: number;
   declare rgphflex: number;
   declare otherwage: boolean;
+  /** A freelancer's fee. */
+  declare wagePerHour?: number;
 
   declare shifts: JobShift[];
   /** Those of one candidate, while an offer is changed. */
@@ -142,6 +128,7 @@ export class Job extends BaseModel {
   declare reasondetail: string;
   declare replacement: Replacement;
 
+  declare instantcontract?: boolean;
   declare instantcontracttype: InstantContractType;
   declare instantContractEnabled: boolean;
   declare isInstantContract?: boolean;
@@ -149,6 +136,24 @@ export class Job extends BaseModel {
   declare isJobsheetValid: boolean;
   declare hasCheckedFreelanceRisk: boolean;
   declare acknowledgedSimilarWork?: boolean;
+
+  // What its customer manages. The counts are of people, over all shifts.
+  declare candidates?: readonly Candidate[];
+  declare wanted?: number;
+  declare accepted?: number;
+  declare selected?: number;
+  declare offered?: number;
+  declare interested?: number;
+  /** Ever, and now. */
+  declare interacted?: number;
+  declare currentInterested?: number;
+  declare toolate?: number;
+  declare activeshifts?: number;
+  /** Hours until the first shift closes. */
+  declare firstexpiry?: number;
+  declare canclosejob?: boolean;
+  declare isSearch?: boolean;
+  declare pastday?: boolean;
 
   /** With a boolean in place of the customer the record keeps its own; without either the job has none. */
   constructor(record: object, customer?: Customer | boolean) {
@@ -211,7 +216,7 @@ export class Job extends BaseModel {
   }
 
   private moveToCustomer(): void {
-    const home = this.customer?.['residencelocation'] as Partial<Job> | undefined;
+    const home = this.customer?.residencelocation;
     if (this.sameloc !== 'Y' || !home) return;
     for (const field of address) this[field] = home[field];
     this.country = home.country || this.country;
@@ -238,12 +243,12 @@ export class Job extends BaseModel {
     return this;
   }
 
-  private isOn(name: string): boolean {
+  private isOn(name: JobFlag): boolean {
     return flagToBoolean(this[name]);
   }
 
-  private setFlag(name: string, value: boolean | 'Y' | 'N'): void {
-    (this as Record<string, unknown>)[name] = value;
+  private setFlag(name: JobFlag, value: boolean | 'Y' | 'N'): void {
+    Object.assign(this, { [name]: value });
   }
 
   functionName(): string {
@@ -272,10 +277,10 @@ export class Job extends BaseModel {
   }
 
   /** Takes the customer's default for the function. Several defaults need one that is marked as such. */
-  selectSubfunction(subfunctions: readonly Subfunction[]): void {
+  selectSubfunction(subfunctions: readonly CustomerSubfunction[]): void {
     const usable = subfunctions.filter((one) => one.functionId === this.function && isSubfunctionUsable(one));
-    const defaults = usable.filter((one) => one['default']);
-    const chosen = defaults.length > 1 ? defaults.find((one) => one['defaultPc'] === true) : (defaults[0] ?? usable[0]);
+    const defaults = usable.filter((one) => one.default);
+    const chosen = defaults.length > 1 ? defaults.find((one) => one.defaultPc === true) : (defaults[0] ?? usable[0]);
     this.subfunction = chosen?.id ?? 0;
     this.applyJointCommittee();
   }
@@ -283,7 +288,7 @@ export class Job extends BaseModel {
   private applyJointCommittee(): void {
     const { functions = [], jcs = [] } = this.customer ?? {};
     const code = functions.find(({ id }) => id === this.function)?.pc;
-    const flags = jcs.find((committee: CustomerJointCommittee) => committee.code === code)?.flags;
+    const flags = jcs.find((committee) => committee.code === code)?.flags;
     if (!flags?.['medicalrequired']) return;
     this.nomedicalreq = false;
     if (flags['mobility']) this.shouldbedriver = false;

@@ -1,15 +1,1 @@
-import type { DateValue } from '../../core/common/dates';
-import type { ShiftPart as TimeSpan } from '../../core/common/shift-timing';
-
-/** A slot of a working day, in minutes from its midnight. It may end on the next day, at noon at the latest. */
-export interface ShiftPart extends TimeSpan {
-  /** Unpaid minutes inside the slot. */
-  break?: number | null;
-  /** Only once the backend knows the slot. */
-  id?: number;
-}
-
-export interface Shift {
-  at: DateValue;
-  parts: ShiftPart[];
-}
+export type { Shift, ShiftPart } from '../../core/models/shift';

@@ -99,7 +99,7 @@ export class AccountCandidateController extends BaseController implements Candid
   }
 
   checkValidation(section: string, candidate: Candidate): ValidationStatus {
-    if (!candidate['languages']) return 'X';
+    if (!candidate.languages) return 'X';
     if (section === 'goodconduct') return this.additionalInformation.goodConductInfo.url ? 'V' : 'I';
     if (section !== 'driverslicence') throw new Error(`This should never happen, ${JSON.stringify(section)}`);
     const licences = candidate.fulllicences.map((licence) => ({ ...licence, selected: true }));

@@ -1,4 +1,4 @@
-import { type AddressFields, isCompleteAddress } from '../../core/common/addresses';
+import { isCompleteAddress } from '../../core/common/addresses';
 import { Country } from '../../core/common/country';
 import { defaultAvatar } from '../../core/common/default-pictures';
 import { CustomerSubfunctionState } from '../../core/common/subfunction-kinds';
@@ -15,18 +15,18 @@ const completeIf = (isComplete: boolean): SectionState => (isComplete ? 'V' : 'I
 
 const checks: Record<CustomerSection, Check> = {
   company: (customer, needsIban) => {
-    if (needsIban && !customer['iban']) return 'I';
-    return completeIf(customer.profilecomplete || companyFields(customer.country).every((field) => !!customer[field]));
+    if (needsIban && !customer.iban) return 'I';
+    return completeIf(customer.profilecomplete || companyFields(customer).every(Boolean));
   },
   name: ({ profilecomplete, firstname, lastname }) => completeIf(profilecomplete || (!!firstname && !!lastname)),
   address: (customer) => {
-    const [official, residence] = ['officiallocation', 'residencelocation'].map((field) =>
-      isCompleteAddress(customer[field] as AddressFields | undefined),
+    const { officiallocation, residencelocation, sameasofficialaddr } = customer;
+    return completeIf(
+      isCompleteAddress(officiallocation) && (!!sameasofficialaddr || isCompleteAddress(residencelocation)),
     );
-    return completeIf(official && (customer['sameasofficialaddr'] === true || residence));
   },
   functions: (customer) => completeIf(customer.profilecomplete || hasFunctions(customer)),
-  description: (customer) => (customer['storyurl'] ? completeIf(!!customer['storytext']) : 'X'),
+  description: (customer) => (customer.storyurl ? completeIf(!!customer.storytext) : 'X'),
   storypict2: ({ storypict2url }) => (storypict2url && storypict2url !== defaultAvatar ? 'V' : 'X'),
   subfunctions: ({ subfunctions }) => {
     if (!subfunctions.length) return 'I';
@@ -47,10 +47,9 @@ export function hasFunctions({ pcs }: Customer): boolean {
   return !!pcs.length;
 }
 
-function companyFields(country: Country): string[] {
-  return [
-    ...['ciename', 'commercialname', 'cietype'],
-    country === Country.Belgium ? 'vatnumber' : 'enterprisenumber',
-    ...(country === Country.France ? ['cityofimmatriculation', 'zipofimmatriculation'] : []),
-  ];
+function companyFields(customer: Customer): unknown[] {
+  const { country, ciename, commercialname, cietype, vatnumber, enterprisenumber } = customer;
+  const fields = [ciename, commercialname, cietype, country === Country.Belgium ? vatnumber : enterprisenumber];
+  if (country !== Country.France) return fields;
+  return [...fields, customer.cityofimmatriculation, customer.zipofimmatriculation];
 }

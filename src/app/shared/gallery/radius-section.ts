@@ -5,7 +5,7 @@ import { degToRad } from '../../core/common/values';
 import { Button } from '../../design-system/button/button';
 import { Specimen } from '../../design-system/gallery/specimen';
 import { CityFinderModal, type FoundCity } from '../places/location/city-finder-modal';
-import type { LegacyLocation } from '../places/location/legacy-location';
+import type { LegacyLocation } from '../../core/models/legacy-location';
 import { LocationComponent } from '../places/location/location-component';
 import { RadiusLocationComponent } from '../places/location/radius-location-component';
 import { BrxModalService } from '../dialogs/brx-modal-service';

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 import type { ApiFreelanceSubfunction } from '../../../api/core/models/references';
-import type { CustomerSubfunction } from '../../../core/models/customer';
+import type { CustomerSubfunction } from '../../../core/models/customer-record';
 
 type Subfunction = CustomerSubfunction | ApiFreelanceSubfunction;
 

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Country } from '../../../core/common/country';
+import type { LegacyLocation } from '../../../core/models/legacy-location';
 import { AppController } from '../../../core/pages/app-controller';
 import { Job, type JobPlace, type JobSkill } from '../../../domain/jobs/job';
 import { JobCreateFlow } from '../../../domain/jobs/job-create-steps';
@@ -10,18 +11,6 @@ import { FixedJobStateService } from '../../../domain/vacancies/job-states/fixed
 import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
 import { InterimJobStateService } from '../../../domain/vacancies/job-states/interim-job-state-service';
 import { ContractTypeFilterService } from './contract-type-filter-service';
-
-type JobAddress = Pick<Job, 'street' | 'nr' | 'bus' | 'additionalInformation' | 'zip' | 'city' | 'country'>;
-
-/** What the customer's record says of their jobs. */
-interface Habits {
-  readonly isalwayscarpool?: boolean;
-  readonly instantcontract?: boolean;
-  readonly residencelocation?: JobAddress & { readonly id?: number };
-  readonly officiallocation?: JobAddress & { readonly id?: number };
-  readonly companyunits: readonly { readonly companyunit: number }[];
-  readonly languages: readonly { readonly id: number; readonly code?: string; readonly name?: string }[];
-}
 
 /** Forgets the job before, and fills in what the customer always asks for. */
 @Injectable({ providedIn: 'root' })
@@ -37,10 +26,6 @@ export class JobDefaults {
     inject(InterimJobStateService),
     inject(FreelanceJobStateService),
   ];
-
-  private get habits(): Habits {
-    return this.app.customer as unknown as Habits;
-  }
 
   /** Every way in begins with this. */
   cleanupEverything(): void {
@@ -69,7 +54,10 @@ export class JobDefaults {
     const { customer, features } = this.app;
     const allowed = { allowflex: !!features['allowflex'], allowstudent: !!features['allowstudent'] };
     const job = Object.assign(Job.emptyJob(), { customer, isNewJob: true, ...allowed });
-    this.draft.set({ job: Object.assign(job, { languages: this.selectLanguages(this.habits.languages) }), days: [] });
+    this.draft.set({
+      job: Object.assign(job, { languages: this.selectLanguages(this.app.customer.languages) }),
+      days: [],
+    });
     this.setJobContractPerson();
     this.setCompanyUnitNumber();
     this.setAcceptingPreferences();
@@ -77,7 +65,7 @@ export class JobDefaults {
   }
 
   setLocation(): void {
-    const { isalwayscarpool, residencelocation, officiallocation } = this.habits;
+    const { isalwayscarpool, residencelocation, officiallocation } = this.app.customer;
     const place = isJobLocationEmpty(residencelocation) ? officiallocation : residencelocation;
     this.draft.change((job) => {
       if (isalwayscarpool) Object.assign(job, { sameloc: 'C' satisfies JobPlace, carpooltime: 15 });
@@ -98,13 +86,13 @@ export class JobDefaults {
   }
 
   setCompanyUnitNumber(): void {
-    const units = this.habits.companyunits.map(({ companyunit }) => companyunit);
+    const units = this.app.customer.companyunits.map(({ companyunit }) => companyunit);
     if (units.length && !units.includes(this.draft.job().companyunit ?? 0))
       this.draft.change((job) => (job.companyunit = units[0]));
   }
 
   setAcceptingPreferences(): void {
-    this.draft.change((job) => (job['instantcontract'] = this.habits.instantcontract));
+    this.draft.change((job) => (job.instantcontract = this.app.customer.instantcontract));
   }
 
   resetAllMotiveProperties(): void {
@@ -116,7 +104,7 @@ export class JobDefaults {
 
   /** The wanted languages that the customer works with; without any, the one in which the app speaks. */
   selectLanguages(wanted: readonly JobSkill[]): JobSkill[] {
-    const all = this.habits.languages.map(({ id, code, name }) => {
+    const all = this.app.customer.languages.map(({ id, code, name }) => {
       const entry = wanted.find((language) => language.id === id);
       const selected = entry ? (entry.selected ?? true) : false;
       return { id, code, name, selected, level: selected ? (entry?.level ?? null) : null };
@@ -136,6 +124,6 @@ export class JobDefaults {
   }
 }
 
-export function isJobLocationEmpty(location?: JobAddress): boolean {
+export function isJobLocationEmpty(location?: LegacyLocation): boolean {
   return !location || [location.street, location.nr, location.zip, location.city].includes('');
 }

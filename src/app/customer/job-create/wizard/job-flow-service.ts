@@ -114,7 +114,7 @@ export class JobFlowService {
       firstValueFrom(this.jobService.getVacanciesTemplates(customer.id)),
       !hideOfferAndJobday && !this.platformService.isRavola() && this.customerContoller.hasJobDaysSupport(),
     ]);
-    const hasPool = !hideOfferAndJobday && flagToBoolean(customer['hasfavs']);
+    const hasPool = !hideOfferAndJobday && flagToBoolean(customer.hasfavs);
     const buttons: readonly (CreateButton | false)[] = [
       { text: 'create.action.new', icon: add, open: () => this.createNewVacancy(defaults) },
       templates.length > 0 && {

@@ -3,10 +3,11 @@ import { addDays, fromDate, isSameDay, parseApiDate } from '../../../core/common
 import { JobType } from '../../../core/common/job-kinds';
 import { CustomerPage } from '../../../core/common/navigation-kinds';
 import type { Candidate } from '../../../core/models/candidate';
-import type { CustomerSubfunction } from '../../../core/models/customer';
+import type { CustomerSubfunction } from '../../../core/models/customer-record';
+import type { JobShift } from '../../../core/models/job-shift';
 import { AppController } from '../../../core/pages/app-controller';
 import { CustomerService } from '../../../core/user/customer-service';
-import { Job, type JobShift } from '../../../domain/jobs/job';
+import { Job } from '../../../domain/jobs/job';
 import { JobDraft, type JobPeriod } from '../../../domain/jobs/job-draft';
 import type { ShiftPart } from '../../../domain/jobs/shift';
 
@@ -52,7 +53,7 @@ export class JobHours {
       nr: similar?.nr ?? 1,
       parts: similar ? usualParts() : parts,
       samehours: true,
-      candidates: similar?.['candidates'] ?? [],
+      candidates: similar?.candidates ?? [],
       minbreak: minBreak,
       minshift: minShift,
       mincombinedshift: minCombinedShift,

@@ -3,10 +3,11 @@ import { firstValueFrom } from 'rxjs';
 import { JobType } from '../../../core/common/job-kinds';
 import { CustomerPage } from '../../../core/common/navigation-kinds';
 import { Candidate } from '../../../core/models/candidate';
+import type { JobShift } from '../../../core/models/job-shift';
 import { AppController } from '../../../core/pages/app-controller';
 import { Refusal } from '../../../core/transport/refusal';
 import { CustJobService } from '../../../domain/jobs/cust-job-service';
-import { Job, type JobShift } from '../../../domain/jobs/job';
+import { Job } from '../../../domain/jobs/job';
 import { JobDraft } from '../../../domain/jobs/job-draft';
 import { SharedSubFunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
 import { JobDefaults } from './job-defaults';
@@ -39,12 +40,12 @@ export class JobOffers {
     this.defaults.cleanupEverything();
     const selectedFavorites = [candidates].flat().map((candidate) =>
       Object.assign(new Candidate(candidate), {
-        aboutpicttinyurl: Candidate.getPicture(candidate['candpicttinyurl'] as string),
-        aboutpicturl: Candidate.getPicture(candidate['candpicturl'] as string),
+        aboutpicttinyurl: Candidate.getPicture(candidate.candpicttinyurl),
+        aboutpicturl: Candidate.getPicture(candidate.candpicturl),
       }),
     );
     this.draft.set({ prolongJobId: jobId, selectedFavorites, origin: CustomerPage.favorites });
-    const contract = selectedFavorites[0]?.['contract'] as { readonly id: number; readonly feePerHour: number };
+    const contract = selectedFavorites[0]?.contract;
     const { contractId = contract?.id, contractFeePerHour = contract?.feePerHour } = info ?? {};
     if (isFixedFreelanceProlong)
       this.draft.set({ isFixedFreelanceProlong, contractId, contractFeePerHour, prolongJobSubfunctionId });

@@ -98,7 +98,7 @@ export class JobStart {
     this.defaults.setAcceptingPreferences();
     this.setTemplateChoice({ needsToSelectVacancyTemplate: false });
     this.draft.set({ isFavoriteJob });
-    if (!this.draft.job().carpooltime && customer['isalwayscarpool']) {
+    if (!this.draft.job().carpooltime && customer.isalwayscarpool) {
       this.defaults.setLocation();
       await this.alerts.alertOk(this.app._('createjob.carpool.information'));
     }

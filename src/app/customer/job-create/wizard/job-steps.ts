@@ -211,7 +211,7 @@ export class JobSteps {
 
   async goToFavoriteOverview(): Promise<void> {
     const { selectedFavorites, origin = CustomerPage.favorites } = this.draft.values();
-    if (this.draft.didSelectFavorite()) this.draft.change((job) => (job['candidates'] = selectedFavorites));
+    if (this.draft.didSelectFavorite()) this.draft.change((job) => (job.candidates = selectedFavorites));
     const jobId = this.draft.job().id;
     await this.doors.open(offerToFavorites, { id: [], favorites: this.draft.selectedFavoriteIds(), origin, jobId });
   }

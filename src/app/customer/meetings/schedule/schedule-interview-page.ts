@@ -15,7 +15,6 @@ import { Calendar } from '../../../design-system/calendar/calendar';
 import type { CalendarTap } from '../../../design-system/calendar/calendar';
 import { TextInput } from '../../../design-system/text-input/text-input';
 import { Toggle } from '../../../design-system/toggle/toggle';
-import type { InterviewInvite } from '../../../domain/meetings/meeting-records';
 import { scheduleInterview } from '../../../shared/doors/customer/meetings';
 import { TimePicker } from '../../../shared/forms/date-pickers/time-picker';
 import { TimePipe } from '../../../shared/formats/time-pipe';
@@ -30,8 +29,6 @@ import {
   isTooLong,
   withFittingEnd,
 } from './interview-times';
-
-type Address = Pick<InterviewInvite, 'street' | 'nr' | 'bus' | 'zip' | 'city' | 'country'>;
 
 /** The kind of meeting. */
 const interview = 'I';
@@ -98,8 +95,7 @@ export class ScheduleInterviewPage extends BasePage {
   /** Proposes the company's address again; without it the customer goes on from there. */
   onSameLocToggleChng(): void {
     if (!this.sameloc.value) return;
-    const own = this.ctrl.customer['residencelocation'] as Partial<Address> | undefined;
-    const { street = '', nr = '', bus = '', zip = '', city = '', country } = own ?? {};
+    const { street = '', nr = '', bus, zip = '', city = '', country } = this.ctrl.customer.residencelocation ?? {};
     this.address.setValue({ street, nr, bus: bus ?? '', zip, city, country: country || 'BE' });
   }
 

@@ -38,6 +38,7 @@ export abstract class JobStateService<State extends object> {
   }
 
   clean(): void {
+    this.deactivate();
     this.state.next(this.initial);
   }
 }

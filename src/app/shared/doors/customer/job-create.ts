@@ -1,8 +1,9 @@
 import { CustomerRoutes } from '../../../core/common/customer-routes';
 import type { Candidate } from '../../../core/models/candidate';
+import type { JobShift } from '../../../core/models/job-shift';
 import { Door, doorTo } from '../../../core/navigation/door';
 import type { FreelanceContractDay } from '../../../domain/contracts/shared-customer-freelance-contracts-service';
-import type { Job, JobShift } from '../../../domain/jobs/job';
+import type { Job } from '../../../domain/jobs/job';
 import type { EditFixedFreelanceVacancyInfo } from '../../../domain/jobs/job-draft';
 import type { NegoStatus } from '../../../core/common/nego-status';
 

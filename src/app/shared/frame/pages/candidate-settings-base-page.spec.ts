@@ -52,7 +52,7 @@ async function openPage(): Promise<EmailPage> {
 
 it('sends nothing when only a list has changed, and lets the screen go on', async () => {
   const page = await openPage();
-  page.candidate['languages'] = ['nl', 'fr'];
+  page.candidate.languages = ['nl', 'fr'];
   await page.updateData();
   expect(save).not.toHaveBeenCalled();
   expect(page.isLoading()).toBe(false);
@@ -61,7 +61,7 @@ it('sends nothing when only a list has changed, and lets the screen go on', asyn
 it('saves flags as the server writes them, then goes back', async () => {
   const page = await openPage();
   save.mockResolvedValue({ status: 'OK', candidate: { id: 7, email: 'emma@example.com', cansms: 'N' } });
-  page.candidate['cansms'] = false;
+  page.candidate.cansms = false;
   await page.updateData();
   expect(save).toHaveBeenCalledWith({ email: 'emma@example.com', cansms: 'N', languages: ['nl'] });
   expect(ctrl.goBack).toHaveBeenCalled();

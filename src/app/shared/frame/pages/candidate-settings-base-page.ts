@@ -74,8 +74,9 @@ export abstract class CandidateSettingsBasePage extends BasePage {
 
   /** Compares plain values only: lists and nested records save themselves. */
   hasChanged(): boolean {
+    const original: Record<string, unknown> = { ...this.original };
     return Object.entries(this.candidate).some(([field, value]) => {
-      const before = this.original[field];
+      const before = original[field];
       return isPlain(before) && before !== value;
     });
   }

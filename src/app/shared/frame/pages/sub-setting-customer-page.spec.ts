@@ -35,8 +35,8 @@ class CompanyPage extends SubSettingCustomerPage {
 
 async function openPage(): Promise<CompanyPage> {
   vi.clearAllMocks();
-  const complete = { openingHours: { monday: '9-17' }, address: { street: 'Meir' } };
-  ctrl.customer = new Customer({ id: 7, commercialname: 'Zon', ciename: 'Zon NV', cansms: 'Y', complete });
+  const more = { openingHours: { monday: '9-17' }, complete: { address: { street: 'Meir' } } };
+  ctrl.customer = new Customer({ id: 7, commercialname: 'Zon', ciename: 'Zon NV', cansms: 'Y', ...more });
   TestBed.configureTestingModule({
     providers: [
       { provide: Trouble, useValue: {} },
@@ -54,8 +54,8 @@ async function openPage(): Promise<CompanyPage> {
 
 it('goes back without a request when nothing has changed', async () => {
   const page = await openPage();
-  page.customer.complete = { ...page.customer.complete, openingHours: {} };
-  page.customer.languages = ['nl'];
+  page.customer.openingHours = {};
+  page.customer.languages = [{ id: 1 }];
   await page.updateData();
   expect(save).not.toHaveBeenCalled();
   expect(ctrl.goBack).toHaveBeenCalled();
@@ -74,14 +74,14 @@ it('saves the company’s own fields under the present id, and keeps what the se
   Object.assign(page.customer, { cansms: false, sameasciename: true });
   await page.updateData();
   expect(save).toHaveBeenCalledWith({ id: 7, commercialname: 'Zon NV', cansms: 'N' });
-  expect(ctrl.customer['commercialname']).toBe('Zon NV');
+  expect(ctrl.customer.commercialname).toBe('Zon NV');
   expect(ctrl.showToast).toHaveBeenCalled();
 });
 
 it('keeps the customer when an answer brings none', async () => {
   const page = await openPage();
   save.mockResolvedValue({ status: 'OK' });
-  page.customer['commercialname'] = 'Maan';
+  page.customer.commercialname = 'Maan';
   const goOn = vi.fn();
   await page.updateData(goOn);
   expect(ctrl.customer.id).toBe(7);
@@ -93,8 +93,8 @@ it('tells what is wrong and keeps what was typed', async () => {
   const page = await openPage();
   const issues = [{ code: 'DUP', key: 'email' }, { message: 'Too long' }];
   save.mockResolvedValue({ status: 'NOK', message: 'ISSUES', data: { issues } });
-  page.customer['commercialname'] = 'Maan';
+  page.customer.commercialname = 'Maan';
   await page.updateData();
   expect(message).toBe('settings.emailalreadyused,Too long');
-  expect(page.customer['commercialname']).toBe('Maan');
+  expect(page.customer.commercialname).toBe('Maan');
 });

@@ -64,12 +64,13 @@ export abstract class SubSettingCustomerPage extends BasePage {
 
   /** Lists and opening hours have screens of their own, which compare for themselves. */
   hasChanged(): boolean {
-    return Object.entries(this.original).some(([key, before]) => {
-      const now = this.customer[key];
-      if (Array.isArray(before) || typeof before === 'function') return false;
+    const customer: Record<string, unknown> = { ...this.customer };
+    return Object.entries(this.original).some(([key, before]: [string, unknown]) => {
+      const now = customer[key];
+      if (Array.isArray(before) || typeof before === 'function' || key === 'openingHours') return false;
       if (!isRecord(before)) return before !== now;
       return Object.keys(before).some(
-        (field) => field !== 'openingHours' && !this.deepEquals(before[field], isRecord(now) ? now[field] : undefined),
+        (field) => !this.deepEquals(before[field], isRecord(now) ? now[field] : undefined),
       );
     });
   }
@@ -100,7 +101,7 @@ export abstract class SubSettingCustomerPage extends BasePage {
 
   private toSaved(): Customer {
     const customer = new Customer(this.customer, false);
-    if (customer['sameasciename']) customer['commercialname'] = customer['ciename'];
+    if (customer.sameasciename) customer.commercialname = customer.ciename;
     customer.setToYN();
     return customer;
   }

@@ -5,7 +5,7 @@ import { debounceTime, filter, from, Subject, switchMap } from 'rxjs';
 import { Button } from '../../../design-system/button/button';
 import { PlaceSearch, toRow } from '../place-search/place-search';
 import { GeoService } from './geo-service';
-import type { AddressDetails, AddressSuggestion } from './legacy-location';
+import type { AddressDetails, AddressSuggestion } from './address-suggestion';
 
 /** Shorter texts fit too many addresses to search for. */
 const shortestQuery = 3;

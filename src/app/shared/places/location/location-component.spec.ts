@@ -5,7 +5,7 @@ import { SharedCountriesService } from '../../../domain/country/shared-countries
 import { BrxModalService } from '../../dialogs/brx-modal-service';
 import { BrxSelectorService } from '../../dialogs/selector/brx-selector-service';
 import { GeoService } from './geo-service';
-import type { LegacyLocation } from './legacy-location';
+import type { LegacyLocation } from '../../../core/models/legacy-location';
 import { LocationComponent } from './location-component';
 
 const home: LegacyLocation = {

@@ -26,7 +26,8 @@ import { BrxSelectorService } from '../../dialogs/selector/brx-selector-service'
 import { CityFinderModal, type FoundCity } from './city-finder-modal';
 import { GeoService } from './geo-service';
 import { GoogleSearch } from './google-search';
-import type { AddressDetails, LegacyLocation } from './legacy-location';
+import type { LegacyLocation } from '../../../core/models/legacy-location';
+import type { AddressDetails } from './address-suggestion';
 
 interface TypedField {
   readonly key: 'street' | 'nr' | 'bus' | 'city' | 'zip';

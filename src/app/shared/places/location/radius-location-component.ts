@@ -8,7 +8,7 @@ import { Icon } from '../../../design-system/icon/icon';
 import { Slider } from '../../../design-system/slider/slider';
 import { zoomForRadius } from '../maps/map-point';
 import { RadiusMap } from '../maps/radius-map';
-import type { LegacyLocation } from './legacy-location';
+import type { LegacyLocation } from '../../../core/models/legacy-location';
 
 /** Asks a candidate how far from an address they want to work. */
 @Component({

@@ -4,6 +4,7 @@ export interface LegacyLocation {
   readonly street: string;
   readonly nr: string;
   readonly bus: string;
+  readonly additionalInformation?: string;
   readonly zip: string;
   readonly city: string;
   readonly country: string;
@@ -16,19 +17,4 @@ export interface LegacyLocation {
   readonly kind?: string;
   /** The server still has to find out where a Dutch address is. */
   readonly getaddresscoords?: boolean;
-}
-
-export interface AddressSuggestion {
-  readonly placeId: string;
-  readonly description: string;
-}
-
-export interface AddressDetails {
-  readonly street: string;
-  readonly streetnr: string;
-  readonly zipcode: string;
-  readonly city: string;
-  readonly countrycode: string;
-  readonly latitude: number;
-  readonly longitude: number;
 }
