@@ -1,3 +1,4 @@
+import type { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import type { Country } from '../../core/common/country';
@@ -6,6 +7,8 @@ import { CandidateCertificatesService } from './candidate-certificates-service';
 import { CandidateFreelanceSiretService } from './candidate-freelance-siret-service';
 import { CandidateIdCardService } from './candidate-id-card-service';
 import { CandidateTaxNlService } from './candidate-tax-nl-service';
+import { ResidencePermitService } from './residence-permit-service';
+import { WorkPermitDEService } from './work-permit-de-service';
 import { SharedCandidateWorkHistoryService } from './shared-candidate-work-history-service';
 
 describe('documents of a candidate', () => {
@@ -88,5 +91,16 @@ describe('documents of a candidate', () => {
     expect(request.request.params.has('to')).toBe(false);
     request.flush(['2026-03-01', '2026-01-01'].map((day) => ({ isTaxBreakEnabled: true, taxBreakStartDate: day })));
     expect((await taxes).map(({ breakStartDate }) => breakStartDate.getMonth())).toEqual([0, 2]);
+  });
+
+  it('send of a permit only the sides that there are, and to Germany the moment it ends', () => {
+    const expiresAt = new Date('2027-03-06T23:00:00.000Z');
+    const create = <T>(service: Type<T>) => TestBed.runInInjectionContext(() => new service());
+    const front = new File(['front'], 'front.jpg');
+    create(ResidencePermitService).saveResidencePermit(12, { front, expiresAt }).subscribe();
+    expect([...(sent('12/residencepermit').request.body as FormData).keys()]).toEqual(['front', 'request']);
+    create(WorkPermitDEService).saveWorkPermit(12, { expiresAt }).subscribe();
+    const { body } = sent('12/workpermit').request;
+    expect(JSON.parse(body as string)).toEqual({ expiresAt: '2027-03-06T23:00:00.000Z' });
   });
 });

@@ -1,6 +1,9 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
+import { UserDomain } from '../../core/common/user-domain';
+import { Device } from '../../core/platform/device-info';
 import { BrxService } from '../../core/transport/brx-service';
 import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import { CandidateDeviceService, CustomerDeviceService } from './device-service';
 
 export interface AppNotification {
   readonly id: number;
@@ -18,6 +21,26 @@ const url = 'notification';
 /** What the platform has told somebody, and how much of it they have not seen. */
 @Injectable({ providedIn: 'root' })
 export class NotificationService extends BrxService {
+  private readonly candidateDevices = inject(CandidateDeviceService);
+  private readonly customerDevices = inject(CustomerDeviceService);
+
+  /** Lets this phone ring for whoever is signed in, once it has a push token. */
+  async addDevice(): Promise<void> {
+    const notiToken = this.authenticationService.getNotificationTokenInfo()?.notiToken;
+    if (!notiToken) return;
+    const { manufacturer, model, osVersion } = await Device.getInfo();
+    const brand = this.brxApp.isBrellixBrand() ? 'brellix' : 'ferrowa';
+    const { platform } = this.brxPlatformService;
+    await this.devices().registerDevice(
+      { appVersion: this.brxApp.getVersion(), brand, notiToken, manufacturer, model, osVersion, platform },
+      this.authenticationService.getUserId(),
+    );
+  }
+
+  async unregisterDevice(token: string): Promise<void> {
+    if (token) await this.devices().unregisterDevice(token, this.authenticationService.getUserId());
+  }
+
   getNotifications(): Promise<RpcAnswer<{ results: AppNotification[] }>> {
     return this.post(url, 'getNotifications', {});
   }
@@ -28,5 +51,11 @@ export class NotificationService extends BrxService {
 
   setAllNotificationsSeen(): Promise<RpcAnswer> {
     return this.post(url, 'setAllNotificationsSeen', {});
+  }
+
+  private devices(): CandidateDeviceService | CustomerDeviceService {
+    return this.authenticationService.getDomain() === UserDomain.candidate
+      ? this.candidateDevices
+      : this.customerDevices;
   }
 }

@@ -11,5 +11,5 @@ export const conversation = {
   candidate: new Door<Pair>('candidate/chat/detail'),
 };
 export const groupedVacancies = new Door<{ readonly inviteIds: readonly number[] }>(
-  'candidate/notifications/groupedvacancies',
+  'candidate/notifications/groupedvacanciesoverview',
 );

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { BehaviorSubject, combineLatest, defer, distinctUntilChanged, firstValueFrom, map, shareReplay } from 'rxjs';
+import { BehaviorSubject, distinctUntilChanged, firstValueFrom, map, of, shareReplay, switchMap } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
 import { CustomerContractType } from '../../../core/common/customer-contract-type';
 import { CustomerContractTypeService } from '../../../core/user/customer-contract-type-service';
@@ -19,11 +19,11 @@ export class ContractTypeFilterService {
 
   readonly selectedOption$ = this.option$$.pipe(distinctUntilChanged());
   readonly showFilter$ = this.show$$.pipe(distinctUntilChanged());
-  readonly isSupported$ = combineLatest([
-    this.featureService.isFeatureEnabled('freelance'),
-    defer(() => this.contractTypeService.getContractType(this.activeUser.id)),
-  ]).pipe(
-    map(([isEnabled, type]) => !!isEnabled && type !== undefined),
+  readonly isSupported$ = this.featureService.isFeatureEnabled('freelance').pipe(
+    switchMap((isEnabled) =>
+      isEnabled ? this.contractTypeService.getContractType(this.activeUser.id) : of(undefined),
+    ),
+    map((type) => type !== undefined),
     shareReplay({ bufferSize: 1, refCount: true }),
   );
 

@@ -5,6 +5,7 @@ import { BasePage } from '../../../core/pages/base-page';
 import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
 import { NotificationService } from '../../../domain/notifications/notification-service';
 import { BadgeService } from '../../phone/badge-service';
+import { NotificationController } from '../../phone/notification-controller';
 import { ServerMessagesController } from '../server-messages/server-messages-controller';
 import type { ServerMessage } from '../server-messages/server-messages-service';
 
@@ -14,6 +15,7 @@ export abstract class HomeBasePage extends BasePage {
   abstract override readonly ctrl: BaseController;
   private readonly badgeService = inject(BadgeService);
   private readonly platformService = inject(BrxPlatformService);
+  private readonly notificationController = inject(NotificationController);
   private readonly notificationService = inject(NotificationService);
   private readonly serverMessagesController = inject(ServerMessagesController);
 
@@ -34,7 +36,8 @@ export abstract class HomeBasePage extends BasePage {
   }
 
   goNotification(): void {
-    void this.navigate([this.authenticationService.getDomain(), 'notifications']);
+    const domain = this.authenticationService.getDomain();
+    if (domain) void this.notificationController.openNotifications(domain);
   }
 
   onServerMessageClicked({ id }: ServerMessage): void {

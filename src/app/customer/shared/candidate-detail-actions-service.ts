@@ -1,0 +1,77 @@
+import { inject, Injectable } from '@angular/core';
+import { catchError, type MonoTypeOperatorFunction, throwError } from 'rxjs';
+import { escapeMarkup } from '../../core/errors/escape-markup';
+import type { Candidate } from '../../core/models/candidate';
+import type { Customer } from '../../core/models/customer';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { Doors } from '../../core/navigation/doors';
+import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { awaitsVerification, type FavoriteProfile, getMissingItems } from '../../domain/pool/missing-settings';
+import { PoolController } from '../../domain/pool/pool-controller';
+import { createJobFor } from '../../shared/doors/customer/job-create';
+import { CallNumberService } from '../../shared/phone/call-number-service';
+
+const refusedFavorites = {
+  Y: 'tk.candidatedetail.notallowedtoaddtofavorites',
+  N: 'tk.candidatedetail.notallowedtoremovefavorite',
+} as const;
+
+/** Invites people to jobs, and says what stands in the way. The screen that shows a candidate provides it. */
+@Injectable()
+export class CandidateDetailActionsService {
+  private readonly alertService = inject(BrxAlertService);
+  private readonly callNumberService = inject(CallNumberService);
+  private readonly doors = inject(Doors);
+  private readonly poolController = inject(PoolController);
+  private readonly translateService = inject(AppTranslateService);
+
+  async inviteCandidateForNewJob(candidate: Candidate): Promise<void> {
+    const { customer, features } = this.poolController;
+    if (features['signcommercialagreement'] && !customer['signedcommercialagreement'])
+      return this.alertService.alertOk(this._('customer.commercialagreementnotsigned'));
+    await this.doors.open(createJobFor, { candidates: [candidate] });
+  }
+
+  /** For lists that tell less: whoever isn't ready can't be invited. */
+  async inviteForJob(candidate: Candidate, customer: Customer): Promise<void> {
+    if (!customer.ready) return this.alertService.alertOk(this._('People.custmsgprofilenotcomplete'));
+    if (candidate.ready) await this.inviteCandidateForNewJob(candidate);
+    else await this.showMissingItems(candidate);
+  }
+
+  /** Offers to call them, where that is allowed. Nothing has been sent. */
+  async showMissingItems(candidate: Candidate): Promise<false> {
+    const name = escapeMarkup(candidate.fullName.trim());
+    const call = this.poolController.canCall(candidate) && {
+      text: this.translateService.translate('tk.call.name', { name: candidate.firstname }),
+      value: 'call',
+    };
+    const { value } = await this.alertService.alertP({
+      message: `${name}${this.reasonOf(candidate)}`,
+      buttons: [{ text: this._('tk.close'), value: 'NOK', cssClass: 'alert-button-outline' }, ...(call ? [call] : [])],
+    });
+    if (value === 'call') await this.callNumberService.callNumber(candidate.phone ?? '');
+    return false;
+  }
+
+  /** Behind the request for a favourite: says who may choose them. The error goes on to whoever asked. */
+  alertOnLegacySetFavorite401<Value>(status: string): MonoTypeOperatorFunction<Value> {
+    return catchError((error: unknown) => {
+      const key = refusedFavorites[status as keyof typeof refusedFavorites];
+      if ((error as { statusCode?: unknown } | null)?.statusCode === 401 && key)
+        void this.alertService.alertOk(this._(key));
+      return throwError(() => error);
+    });
+  }
+
+  private reasonOf(candidate: FavoriteProfile): string {
+    if (awaitsVerification(candidate)) return `: ${this._('People.candawaitsverification')}`;
+    if (candidate.profilecomplete) return '';
+    const items = getMissingItems(candidate).map((key) => `<br/> - ${this._(key)}`);
+    return `: ${this._('People.msgprofilenotcomplete')}<br/><br/>${this._('People.candmissingsection')}${items.join('')}`;
+  }
+
+  private _(key: string): string {
+    return this.translateService.translate(key);
+  }
+}

@@ -1,0 +1,22 @@
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { CandidatesDEApi } from '../../api/de/candidates-de-api';
+import { type Permit, toPermit } from './permit';
+
+/** The right to stay of candidates from elsewhere. Germany keeps just the day on which it ends. */
+@Injectable()
+export class ResidencePermitDEService {
+  private readonly clientAPIDE = inject(CandidatesDEApi);
+
+  getResidencePermit(id: number): Observable<Permit> {
+    return this.clientAPIDE.candidatesResidencePermitDEGet({ id }).pipe(toPermit());
+  }
+
+  saveResidencePermit(id: number, { expiresAt }: { readonly expiresAt: Date }): Observable<unknown> {
+    const request = { expiresAt: expiresAt.toISOString() };
+    return this.clientAPIDE.candidatesResidencePermitDEUpdateResidencePermit({
+      id,
+      candidatesResidencePermitRequest: request,
+    });
+  }
+}

@@ -1,0 +1,59 @@
+import { TestBed } from '@angular/core/testing';
+import { AppEvent } from '../../core/common/app-event';
+import { EventService } from '../../core/events/event-service';
+import { setUpRequestRoads } from '../../core/transport/request-roads.testing';
+import { CandidateEducationReferencesService } from './candidate-education-references-service';
+import { type CandidateEducations, CandidatesEducationService } from './candidates-education-service';
+
+const host = 'http://host/v1/fr';
+const law = { id: 4, name: 'Law', subcategories: [{ id: 41, name: 'Tax law' }] };
+
+describe('educations', () => {
+  let roads: ReturnType<typeof setUpRequestRoads>;
+  const answer = (path: string, body: object) => roads.backend.expectOne(`${host}/${path}`).flush(body);
+
+  beforeEach(() => {
+    roads = setUpRequestRoads();
+  });
+  afterEach(() => roads.backend.verify());
+
+  it('come with names, and anew once the candidate has hidden them', () => {
+    const service = TestBed.inject(CandidatesEducationService);
+    const seen: CandidateEducations[] = [];
+    service.getCandidateEducations({ candidateId: 12 }).subscribe((one) => seen.push(one));
+    const named = { id: 1, degreeId: 6, establishment: 9, educationSubcategoryId: 41 };
+    const other = { id: 2, degreeId: 7, establishment: null, educationSubcategoryId: null };
+    answer('candidates/12/educations', { hasEducations: true, educations: [named, other] });
+    answer('references/educations/degrees/6', { id: 6, translation: 'Bachelor' });
+    answer('references/educations/establishments', [
+      { id: 8, name: '' },
+      { id: 9, name: 'KU' },
+    ]);
+    answer('references/educations/categories', [law]);
+    answer('references/educations/degrees/7', { id: 7, translation: 'Master' });
+    const names = ({ educations }: CandidateEducations) =>
+      educations.map((one) =>
+        [one.degreeLevelName, one.establishmentName, one.educationCategoryName, one.educationSubcategoryName].join(),
+      );
+    expect(seen.map(names)).toEqual([['Bachelor,KU,Law,Tax law', 'Master,,,']]);
+
+    service.updateCandidateEducationSharingSettings(12, false).subscribe();
+    answer('candidates/12/privacy/settings/education/share', {});
+    service.updateCandidateEducationSharingSettings(12, true).subscribe();
+    answer('candidates/12/privacy/settings/education/hide', {});
+    answer('candidates/12/educations', { hasEducations: false, educations: [] });
+    expect(seen.slice(1)).toEqual([{ hasEducations: false, educations: [] }]);
+  });
+
+  it('forget their lists when the language changes, also one on its way', () => {
+    const seen: string[][] = [];
+    const references = TestBed.inject(CandidateEducationReferencesService);
+    references.educationCategories$.subscribe((categories) => seen.push(categories.map(({ name }) => name)));
+    const late = roads.backend.expectOne(`${host}/references/educations/categories`);
+    TestBed.inject(EventService).publish(AppEvent.languageChange);
+    expect(late.cancelled).toBe(true);
+    answer('references/educations/categories', [{ ...law, name: 'Droit' }]);
+    references.getSubcategoriesByCategoryId(99).subscribe((found) => seen.push(found.map(({ name }) => name)));
+    expect(seen).toEqual([['Droit'], []]);
+  });
+});

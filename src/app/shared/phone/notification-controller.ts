@@ -1,0 +1,78 @@
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom, from, map, type Observable, timeout } from 'rxjs';
+import type { UserDomain } from '../../core/common/user-domain';
+import { quietly } from '../../core/errors/quietly';
+import { Doors } from '../../core/navigation/doors';
+import { BaseController } from '../../core/pages/base-controller';
+import { succeed } from '../../core/transport/refusal';
+import { AutobackupContractService } from '../../domain/contracts/autobackup-contract-service';
+import { type AppNotification, NotificationService } from '../../domain/notifications/notification-service';
+import { groupedVacancies } from '../doors/messaging';
+
+export interface AutoBackupNavigation {
+  readonly canNavigate: boolean;
+  readonly inviteStatus?: string;
+  readonly autoBackupDayInviteStatus?: string | null;
+}
+
+/** Nobody waits longer to open what they have tapped. */
+const patience = 3000;
+
+/** Gives the notifications to their screens, and leads on from there. */
+@Injectable({ providedIn: 'root' })
+export class NotificationController extends BaseController {
+  private readonly autoBackupService = inject(AutobackupContractService);
+  private readonly doors = inject(Doors);
+  private readonly notificationService = inject(NotificationService);
+
+  openNotifications(domain: UserDomain): Promise<boolean> {
+    return this.navigate([domain, 'notifications']);
+  }
+
+  getNotifications(): Observable<AppNotification[]> {
+    return from(this.notificationService.getNotifications()).pipe(
+      map((answer) => succeed(answer).results.map((one) => ({ ...one, extradata: parse(one.extradata) }))),
+    );
+  }
+
+  /** Whether a replacement is still to be had. Who can't find out may go and look. */
+  async canCandidateAutoBackupNavigateToDetail({
+    extradata,
+  }: Pick<AppNotification, 'extradata'>): Promise<AutoBackupNavigation> {
+    const { candidate } = this.brxApp;
+    const { autoBackupDayId } = Object(extradata) as { readonly autoBackupDayId?: number };
+    if (!candidate || !autoBackupDayId) return { canNavigate: true };
+    const read$ = this.autoBackupService.getAutoBackupContractInvite(autoBackupDayId, candidate.id);
+    const invite = await quietly(firstValueFrom(read$.pipe(timeout(patience))));
+    if (!invite) return { canNavigate: true };
+    const { status: inviteStatus, autoBackupDayInviteStatus, autoBackupDayInviteId } = invite;
+    const isMine = inviteStatus === 'Filled' && autoBackupDayInviteStatus === 'Accepted';
+    const canNavigate = inviteStatus === 'Active' || autoBackupDayInviteId === candidate.id || isMine;
+    return { canNavigate, inviteStatus, autoBackupDayInviteStatus };
+  }
+
+  goToGroupedVacanciesNotificationPage(inviteIds: readonly number[]): Promise<void> {
+    return this.doors.open(groupedVacancies, { inviteIds });
+  }
+
+  goToGroupedBlanketVacanciesNotificationPage(inviteIds: readonly number[]): Promise<boolean> {
+    return this.navManager.candidate.goToGroupedBlanketVacancies({ inviteIds });
+  }
+
+  goToFollowCustomerPage(customerIds: readonly number[]): Promise<boolean> {
+    return this.navManager.candidate.goToFollowCustomer({ type: 'ids', data: { customerIds } });
+  }
+
+  goToVacaCalendarPage(initialDate?: Date): Promise<boolean> {
+    return this.navManager.candidate.goToVacancies({ type: 'view', data: { forceView: 'calendar', initialDate } });
+  }
+}
+
+function parse(data: unknown): unknown {
+  if (typeof data !== 'string') return data;
+  try {
+    return JSON.parse(data);
+  } catch {
+    return data;
+  }
+}
