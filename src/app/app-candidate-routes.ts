@@ -19,7 +19,7 @@ export const candidateTabRoutes: Routes = [
   { path: 'jobs', children: later },
   {
     path: 'notifications',
-    children: later,
+    loadChildren: () => import('./messaging/notifications/notifications-module').then((m) => m.NotificationsModule),
     canActivate: [runGuardsInOrder([CandidateProfileGuard, CandidateActivitiesGuard])],
   },
   { path: 'account', children: later, canActivate: withProfile },
