@@ -36,7 +36,7 @@ for (const { role, button, name, request } of people) {
   });
 
   test(`a ${role} whose session the server refuses logs in anew`, async ({ page, sandbox }) => {
-    sandbox.disturb(request, { status: 401 });
+    sandbox.disturb(request, { status: 401, always: true });
     await openAs(page, sandbox, name);
     await expect(loginPage(page)).toBeVisible();
     const tokens = await page.evaluate(() =>

@@ -21,7 +21,7 @@ test.describe('on a page of another origin than the backend', () => {
     await openAs(page, sandbox, 'Emma Peeters', '/candidate/planning');
     await expect(page.getByRole('navigation')).toBeVisible();
 
-    sandbox.disturb('candidate/get', { status: 401 });
+    sandbox.disturb('candidate/get', { status: 401, always: true });
     await page.reload();
     await expect.poll(() => sandbox.requests).toContain('oauth/revoke');
     await expect(page).toHaveURL('/login');

@@ -26,7 +26,7 @@ function loginFromBank(bankToken: string, { sandbox, world, language }: Call) {
       ...(person
         ? userRecord(person)
         : { id: login.id, domain: login.role, language: `${language}_BE`, country: 'BE' }),
-      userType: 'Ravola',
+      userType: 'RAVOLA',
       ravolaUserStatus: person ? 'A' : 'N',
       ravolaProfile: { phone: '0470000299', ciename: 'Bakkerij De Korenbloem BV' },
       accessToken: sandbox.tokens.issueTicket(login),

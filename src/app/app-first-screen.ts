@@ -1,3 +1,4 @@
+import { appStorage } from './core/common/app-storage';
 import { StorageKey } from './core/common/storage-keys';
 import { UserDomain } from './core/common/user-domain';
 
@@ -7,7 +8,7 @@ export function fetchFirstScreen(): void {
     [UserDomain.candidate]: () => [import('./app-candidate-routes'), import('./candidate/home/candidate-home-module')],
     [UserDomain.customer]: () => [import('./app-customer-routes'), import('./customer/home/customer-home-module')],
   };
-  const domain = localStorage.getItem(StorageKey.userDomain) ?? '';
+  const domain = appStorage().getItem(StorageKey.userDomain) ?? '';
   // A failure shows again, and is told, when the router asks for the same files.
   for (const screen of screens[domain]?.() ?? []) screen.catch(() => undefined);
 }

@@ -1,6 +1,17 @@
 import { inject, Injectable } from '@angular/core';
+import type { RumEvent } from '@datadog/browser-rum';
 import { BrxApp } from '../app-context/brx-app';
+import { withoutQuery } from '../common/without-query';
 import { apiHosts, outsideServices } from '../settings/build-settings';
+
+/** Addresses of screens and requests go out without what stands behind their path. */
+export function hideQueries(event: RumEvent): true {
+  event.view.url = withoutQuery(event.view.url);
+  if (event.view.referrer) event.view.referrer = withoutQuery(event.view.referrer);
+  if (event.type === 'resource') event.resource.url = withoutQuery(event.resource.url);
+  if (event.type === 'error' && event.error.resource) event.error.resource.url = withoutQuery(event.error.resource.url);
+  return true;
+}
 
 /** Measures how the production app runs for real people; silent without its keys. */
 @Injectable({ providedIn: 'root' })
@@ -24,6 +35,7 @@ export class MonitoringService {
       trackResources: true,
       trackLongTasks: true,
       defaultPrivacyLevel: 'mask-user-input',
+      beforeSend: hideQueries,
       allowedTracingUrls: [apiHosts.production, apiHosts.staging, apiHosts.test],
     });
   }

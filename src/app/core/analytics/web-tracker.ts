@@ -1,4 +1,5 @@
 import { DOCUMENT, inject, Injectable } from '@angular/core';
+import { withoutQuery } from '../common/without-query';
 import { outsideServices } from '../settings/build-settings';
 
 type Command = readonly [name: string, ...values: unknown[]];
@@ -20,6 +21,8 @@ export class WebTracker {
     if (!url || !siteId) return;
     if (!window._paq) this.load(url, siteId);
     window._paq?.push(['setUserId', userId]);
+    window._paq?.push(['setCustomUrl', withoutQuery(this.document.location.href)]);
+    window._paq?.push(['setReferrerUrl', withoutQuery(this.document.referrer)]);
     window._paq?.push(['trackPageView']);
   }
 

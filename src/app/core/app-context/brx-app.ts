@@ -1,4 +1,5 @@
 import { DOCUMENT, registerLocaleData } from '@angular/common';
+import { appStorage, endOwnSession } from '../common/app-storage';
 import localeDe from '@angular/common/locales/de';
 import localeFr from '@angular/common/locales/fr';
 import localeNl from '@angular/common/locales/nl';
@@ -48,7 +49,7 @@ export class BrxApp {
       [localeDe, 'de'],
     ] as const)
       registerLocaleData(data, name);
-    const mode = localStorage.getItem(StorageKey.platform)?.toLowerCase() ?? 'browser';
+    const mode = appStorage().getItem(StorageKey.platform)?.toLowerCase() ?? 'browser';
     setTimeout(() => this.document.body.classList.add(`platform-${mode}`), 1000);
   }
 
@@ -87,27 +88,27 @@ export class BrxApp {
   }
 
   get appID(): string | null {
-    return localStorage.getItem(StorageKey.appId);
+    return appStorage().getItem(StorageKey.appId);
   }
 
   get brand(): Brand | null {
-    return localStorage.getItem(StorageKey.brand) as Brand | null;
+    return appStorage().getItem(StorageKey.brand) as Brand | null;
   }
 
   getHost(): string {
-    return this.dynamicHost() ?? localStorage.getItem(StorageKey.serverUrl) ?? '';
+    return this.dynamicHost() ?? appStorage().getItem(StorageKey.serverUrl) ?? '';
   }
 
   getBuild(): string | null {
-    return localStorage.getItem(StorageKey.appBuild);
+    return appStorage().getItem(StorageKey.appBuild);
   }
 
   getVersion(): string {
-    return localStorage.getItem(StorageKey.appVersion) ?? '0';
+    return appStorage().getItem(StorageKey.appVersion) ?? '0';
   }
 
   setFeatureVersion(version: string): void {
-    localStorage.setItem(StorageKey.featureVersion, version);
+    appStorage().setItem(StorageKey.featureVersion, version);
   }
 
   get isDynamicConfigActive(): boolean {
@@ -160,7 +161,7 @@ export class BrxApp {
   }
 
   getCurrentCountry(): string {
-    return localStorage.getItem(StorageKey.language)?.split('_')[1] || 'BE';
+    return appStorage().getItem(StorageKey.language)?.split('_')[1] || 'BE';
   }
 
   setCurrentLanguage(code: string): void {
@@ -168,7 +169,7 @@ export class BrxApp {
   }
 
   setDomain(domain?: string): void {
-    localStorage.setItem(StorageKey.userDomain, domain ?? '');
+    appStorage().setItem(StorageKey.userDomain, domain ?? '');
   }
 
   getRavolaSenderService(): RavolaSenderService {
@@ -178,14 +179,16 @@ export class BrxApp {
   logOff(): void {
     this.candidate = undefined;
     this.customer = undefined;
-    localStorage.removeItem(StorageKey.userAccessToken);
+    appStorage().removeItem(StorageKey.userAccessToken);
     sessionStorage.removeItem(StorageKey.actAs);
     this.setDomain();
     this.setFeatureVersion('0');
-    localStorage.removeItem(StorageKey.deviceIdLastSentToServer);
+    appStorage().removeItem(StorageKey.deviceIdLastSentToServer);
     this.everdidpayroll = false;
     void this.injector.get(BxAuthService).clearAll(true);
     // A fresh page is the surest way to leave nothing of the former user behind.
-    if (this.platform.isNative() || this.platform.isWeb()) setTimeout(() => this.document.location.replace('/'), 5);
+    if (!this.platform.isNative() && !this.platform.isWeb()) return;
+    endOwnSession();
+    setTimeout(() => this.document.location.replace('/'), 5);
   }
 }

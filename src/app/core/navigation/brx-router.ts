@@ -1,6 +1,6 @@
 import { Location } from '@angular/common';
 import { inject, Injectable, Injector, signal } from '@angular/core';
-import { type NavigationError, type NavigationExtras, RedirectCommand, Router } from '@angular/router';
+import { type NavigationError, type NavigationExtras, RedirectCommand, Router, type UrlTree } from '@angular/router';
 import { App } from '@capacitor/app';
 import { Network } from '@capacitor/network';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -9,8 +9,10 @@ import { GeneralRoutes } from '../common/general-routes';
 import { EventService } from '../events/event-service';
 import { Trouble } from '../errors/trouble';
 import { developerConfig } from '../settings/build-settings';
+import { sayWhyNothingStarts } from '../start-up/last-resort';
 import { isMissingFile } from '../transport/request-failure';
 import { ActiveViews } from './active-views';
+import { NewRelease } from './new-release';
 
 type Direction = 'forward' | 'back' | 'root';
 
@@ -39,6 +41,7 @@ export class BrxRouter {
   private readonly location = inject(Location);
   private readonly navController = inject(NavController);
   private readonly events = inject(EventService);
+  private readonly newRelease = inject(NewRelease);
   private readonly injector = inject(Injector);
   private readonly routerStack = signal<readonly StackEntry[]>([]);
   private currentRouteIsErrorScreen = false;
@@ -172,7 +175,6 @@ export class BrxRouter {
     stack: readonly StackEntry[],
     direction: Direction,
     shown = stack[stack.length - 1],
-    isRepeated = false,
   ): Promise<boolean> {
     const change = ++this.changes;
     this.origin ??= { stack: this.routerStack(), visit: this.top() };
@@ -185,11 +187,8 @@ export class BrxRouter {
       return isShown;
     } catch (error) {
       this.arrive(change, false);
-      // Some browsers remember for good that a file was missing, and after a release it is: the page begins anew.
-      const retry = () =>
-        isRepeated && isMissingFile(error)
-          ? window.location.assign(`/${shown.route.replace(/^\//, '')}`)
-          : this.change(stack, direction, shown, true);
+      if (isMissingFile(error) && (await this.newRelease.open(this.addressOf(shown)))) return false;
+      const retry = () => this.change(stack, direction, shown);
       // An error page has said it all.
       if (!errorRoutes.includes(this.router.url.slice(1).split(';')[0]))
         void this.injector.get(Trouble).tell(error, retry);
@@ -211,8 +210,8 @@ export class BrxRouter {
 
   private async show({ route, navigationExtras, visit }: StackEntry, direction: Direction): Promise<boolean> {
     this.log(`navigate to ${route}`, Object.keys(navigationExtras.state ?? {}));
-    const address = this.router.parseUrl(`/${route.replace(/^\//, '')}`);
-    const segments = address.root.children['primary']?.segments.map(({ path }) => path) ?? [];
+    const address = this.parse(route);
+    const segments = segmentsOf(address);
     this.navController.setDirection(direction);
     const queryParams = { ...address.queryParams, ...navigationExtras.queryParams };
     const target = this.router.createUrlTree(['/', ...segments, ...(visit ? [{ visit }] : [])], {
@@ -228,11 +227,23 @@ export class BrxRouter {
 
   /** For the router: while there is no screen to stay on, a failure leads to the page that says so. */
   showSomethingWentWrongScreen({ url, error }: NavigationError): RedirectCommand | undefined {
-    if (this.router.lastSuccessfulNavigation() || url.startsWith('/errors/')) return undefined;
+    if (this.router.lastSuccessfulNavigation()) return undefined;
+    if (url.startsWith('/errors/')) return void sayWhyNothingStarts();
+    if (isMissingFile(error)) void this.newRelease.open(url);
     const page = navigator.onLine ? GeneralRoutes.somethingwentwrong : GeneralRoutes.nonetwork;
     const wanted = url.slice(1).replace(/;visit=\d+/, '');
     const state: FailedStart = { wanted, error };
     return new RedirectCommand(this.router.parseUrl(`/${page}`), { skipLocationChange: true, state });
+  }
+
+  private parse(route: string): UrlTree {
+    return this.router.parseUrl(`/${route.replace(/^\//, '')}`);
+  }
+
+  private addressOf({ route, navigationExtras }: StackEntry): string {
+    const address = this.parse(route);
+    const queryParams = { ...address.queryParams, ...navigationExtras.queryParams };
+    return this.cleanAddress(segmentsOf(address), { ...navigationExtras, queryParams });
   }
 
   private cleanAddress(segments: readonly string[], { queryParams, fragment }: NavigationExtras): string {
@@ -242,4 +253,8 @@ export class BrxRouter {
   private log(...words: unknown[]): void {
     if (developerConfig.logging.navigation) console.log('Navigation', ...words);
   }
+}
+
+function segmentsOf({ root }: UrlTree): string[] {
+  return root.children['primary']?.segments.map(({ path }) => path) ?? [];
 }

@@ -1,3 +1,4 @@
+import { appStorage } from '../common/app-storage';
 import { StorageKey } from '../common/storage-keys';
 import { apiHosts } from '../settings/build-settings';
 
@@ -9,7 +10,7 @@ const developmentOrigins = ['http://localhost:4200', apiHosts.local];
 
 /** The pages that may frame the app and talk with it. Pages of a developer's machine never reach real people. */
 export function getPartnerBankOrigins(): readonly string[] {
-  const host = localStorage.getItem(StorageKey.serverUrl);
+  const host = appStorage().getItem(StorageKey.serverUrl);
   const isDevelopment = [apiHosts.staging, apiHosts.test, apiHosts.local].some((known) => known === host);
   return isDevelopment ? [...partnerOrigins, ...developmentOrigins] : partnerOrigins;
 }

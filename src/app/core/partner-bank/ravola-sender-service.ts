@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, Subject, timeout } from 'rxjs';
+import { withoutQuery } from '../common/without-query';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { PostmessageExternalSender } from './postmessage-external-sender';
 
@@ -76,9 +77,4 @@ export class RavolaSenderService {
   addBase64Prefix(imageData: string): string {
     return imageData.startsWith(picturePrefix) ? imageData : picturePrefix + imageData;
   }
-}
-
-/** What stands behind the path of a link can open somebody's account. */
-function withoutQuery(url: string): string {
-  return url.split(/[?#]/)[0];
 }

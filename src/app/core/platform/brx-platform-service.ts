@@ -1,12 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { Platform } from '@ionic/angular/platform';
+import { appStorage } from '../common/app-storage';
 import type { AppPlatform } from '../common/app-platform';
 import * as mode from '../common/app-platform';
 import { StorageKey } from '../common/storage-keys';
 
 /** For code that runs before anything can be injected. */
 export function getStoredPlatform(): AppPlatform {
-  return (localStorage.getItem(StorageKey.platform) ?? mode.AppPlatform.web) as AppPlatform;
+  return (appStorage().getItem(StorageKey.platform) ?? mode.AppPlatform.web) as AppPlatform;
 }
 
 /** Answers how the app runs. The mode is fixed for a run. */

@@ -92,12 +92,15 @@ describe('AuthenticationService', () => {
     expect(start({ [StorageKey.serverUrl]: 'https://elsewhere.example' }).setConfig()).toEqual({ isSuccess: false });
   });
 
-  it('logs off whose session was refused, not who is offline', async () => {
+  it('logs off whose session was refused, not who is offline or finds the provider in trouble', async () => {
     const service = start({ 'BX-accessToken': 'expired', 'BX-refreshToken': 'refresh' });
     vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')));
     expect(await service.getAuthenticationHeader()).toBe('Bearer expired');
     expect(logOff).not.toHaveBeenCalled();
-    vi.stubGlobal('fetch', async () => new Response(null, { status: 403 }));
+    vi.stubGlobal('fetch', async () => new Response(null, { status: 503 }));
+    expect(await service.getAuthenticationHeader()).toBe('Bearer expired');
+    expect(logOff).not.toHaveBeenCalled();
+    vi.stubGlobal('fetch', async () => Response.json({ error: 'invalid_grant' }, { status: 403 }));
     expect(await service.getAuthenticationHeader()).toBeNull();
     expect(logOff).toHaveBeenCalledOnce();
   });

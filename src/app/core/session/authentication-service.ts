@@ -1,16 +1,20 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { BrxApp } from '../app-context/brx-app';
+import { appStorage } from '../common/app-storage';
 import { StorageKey } from '../common/storage-keys';
 import type { UserDomain } from '../common/user-domain';
 import { NativePluginService } from '../native/native-plugin-service';
 import { InAppBrowser } from '../navigation/in-app-browser';
 import type { Stage } from '../settings/build-settings';
+import { RequestFailure } from '../transport/request-failure';
 import { logAuthentication } from './authentication-log';
 import { BxAuthService } from './bx-auth-service';
 import { ElevatedLogin } from './elevated-login';
 import type { OAuthConfig } from './oauth-config';
 import type { OAuthScope } from './oauth-scope';
 import { getOAuthSettings } from './oauth-settings';
+import { ProviderRefusal } from './provider-requests';
+import { SessionOwner } from './session-owner';
 
 const bearer = 'Bearer ';
 const registrationSeparator = '|||';
@@ -26,6 +30,7 @@ export class AuthenticationService extends NativePluginService {
   private readonly brxApp = inject(BrxApp);
   private readonly bxAuthService = inject(BxAuthService);
   private readonly elevatedLogin = inject(ElevatedLogin);
+  private readonly owner = inject(SessionOwner);
   private userRegistrationId?: string;
 
   constructor() {
@@ -54,11 +59,12 @@ export class AuthenticationService extends NativePluginService {
   }
 
   setUserAccessToken(token: string): void {
-    keep(localStorage, StorageKey.userAccessToken, token);
+    keep(appStorage(), StorageKey.userAccessToken, token);
+    this.owner.renew();
   }
 
   getUserAccessToken(): string {
-    const token = localStorage.getItem(StorageKey.userAccessToken) ?? '';
+    const token = appStorage().getItem(StorageKey.userAccessToken) ?? '';
     return token.includes('|') || token.includes(bearer) ? token : '';
   }
 
@@ -67,8 +73,22 @@ export class AuthenticationService extends NativePluginService {
     try {
       return await this.bxAuthService.getAccessToken();
     } catch (error) {
-      // Without a connection nobody has refused the session: the old token fails as the request itself would.
-      return error instanceof TypeError ? this.bxAuthService.getStoredToken() : this.onAccessTokenError(error);
+      // Unless the provider has refused the session, the old token may still do: the server decides.
+      return error instanceof ProviderRefusal ? this.onAccessTokenError(error) : this.bxAuthService.getStoredToken();
+    }
+  }
+
+  /**
+   * The header with which a refused request may try once more. Null when the session is over. When the provider
+   * can't be asked, nobody knows: that rejects.
+   */
+  async replaceAuthenticationHeader(refused: string): Promise<string | null> {
+    if (this.getFullAccessToken() || !refused.startsWith(bearer) || !this.loadAuth0Config()) return null;
+    try {
+      return withScheme(await this.bxAuthService.replaceToken(refused.slice(bearer.length)));
+    } catch (error) {
+      if (error instanceof RequestFailure) throw error;
+      return null;
     }
   }
 
@@ -101,12 +121,14 @@ export class AuthenticationService extends NativePluginService {
     keep(sessionStorage, StorageKey.actAs, id);
   }
 
+  /** Only the partner bank's pages may bring one. */
   getRavolaOneTimeToken(): string {
-    return localStorage.getItem(StorageKey.ravolaOneTimeToken) ?? '';
+    if (!this.brxPlatformService.isRavola()) return '';
+    return appStorage().getItem(StorageKey.ravolaOneTimeToken) ?? '';
   }
 
   clearRavolaOneTimeToken(): void {
-    localStorage.removeItem(StorageKey.ravolaOneTimeToken);
+    appStorage().removeItem(StorageKey.ravolaOneTimeToken);
   }
 
   getOAuthConfig(role: UserDomain | undefined): OAuthConfig | null {
@@ -135,15 +157,15 @@ export class AuthenticationService extends NativePluginService {
   }
 
   getDomain(): UserDomain | undefined {
-    return (localStorage.getItem(StorageKey.userDomain) || undefined) as UserDomain | undefined;
+    return (appStorage().getItem(StorageKey.userDomain) || undefined) as UserDomain | undefined;
   }
 
   setUserId(id: number): void {
-    localStorage.setItem(StorageKey.userId, `${id}`);
+    appStorage().setItem(StorageKey.userId, `${id}`);
   }
 
   getUserId(): number {
-    const stored = localStorage.getItem(StorageKey.userId);
+    const stored = appStorage().getItem(StorageKey.userId);
     if (stored) return Number(stored);
     const token = this.getUserAccessToken();
     if (!token) return -1;
@@ -153,11 +175,11 @@ export class AuthenticationService extends NativePluginService {
 
   setNotificationToken(token: string): void {
     this.userRegistrationId = `${token}${registrationSeparator}${this.getUserId()}`;
-    localStorage.setItem(StorageKey.userRegistrationId, this.userRegistrationId);
+    appStorage().setItem(StorageKey.userRegistrationId, this.userRegistrationId);
   }
 
   getNotificationTokenInfo(): NotificationTokenInfo | undefined {
-    this.userRegistrationId = localStorage.getItem(StorageKey.userRegistrationId) ?? this.userRegistrationId;
+    this.userRegistrationId = appStorage().getItem(StorageKey.userRegistrationId) ?? this.userRegistrationId;
     if (!this.userRegistrationId) return undefined;
     const [notiToken, userId] = this.userRegistrationId.split(registrationSeparator);
     return { notiToken, userId };
@@ -174,10 +196,10 @@ export class AuthenticationService extends NativePluginService {
   }
 
   async setCode(code: string, role?: UserDomain): Promise<boolean> {
-    if (!this.isConfiguredFor(role)) return false;
-    const success = await this.bxAuthService.setCode(code);
-    if (!success) await this.bxAuthService.clearAll();
-    return success;
+    if (!this.isConfiguredFor(role) || !(await this.bxAuthService.setCode(code))) return false;
+    // The stored one may be that of somebody else.
+    appStorage().removeItem(StorageKey.userId);
+    return true;
   }
 
   /** Takes the code of an elevated login. The state that comes with it has to be the one we sent. */

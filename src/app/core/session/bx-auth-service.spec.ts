@@ -39,7 +39,7 @@ describe('BxAuthService', () => {
     vi.spyOn(console, 'warn').mockReturnValue();
     vi.stubGlobal('fetch', async (url: string, { body }: RequestInit) => {
       asked.push({ url, body: String(body) });
-      return answer ? Response.json(answer) : new Response(null, { status: 403 });
+      return answer ? Response.json(answer) : Response.json({ error: 'invalid_grant' }, { status: 400 });
     });
     TestBed.configureTestingModule({
       providers: [{ provide: IDENTITY_PROVIDERS, useValue: [config.domain, 'https://office.example'] }],
@@ -79,6 +79,29 @@ describe('BxAuthService', () => {
     localStorage.setItem('BX-refreshToken', 'first');
     expect(await service.getAccessToken()).toBe(token(minutes));
     expect(asked).toHaveLength(refreshes);
+  });
+
+  it.each([-2, 2])('judges tokens by the clock of the provider, with its own %i hours off', async (hours) => {
+    answer = { access_token: token(0), refresh_token: 'next' };
+    localStorage.setItem('BX-refreshToken', 'first');
+    vi.setSystemTime(now + hours * 3_600_000);
+    await service.refreshTokens();
+    vi.setSystemTime(now + (hours + 0.4) * 3_600_000);
+    await service.getAccessToken();
+    expect(asked).toHaveLength(1);
+    vi.setSystemTime(now + (hours + 1.1) * 3_600_000);
+    expect(service.isTokenExpired()).toBe(true);
+  });
+
+  it('takes a code only while a login that it has begun is open', async () => {
+    localStorage.setItem('BX-accessToken', token(0));
+    answer = { access_token: token(0, { sub: 'bob' }) };
+    expect(await service.setCode('junk')).toBe(false);
+    expect(asked).toEqual([]);
+    await service.getLoginUrl();
+    answer = undefined;
+    expect(await service.setCode('refused')).toBe(false);
+    expect(await service.getAccessToken()).toBe(token(0));
   });
 
   it('renews an expired token once for all who ask', async () => {
@@ -142,10 +165,9 @@ describe('BxAuthService', () => {
     ['http://office.example', false],
   ])('takes over a session of %s: %s', (domain, taken) => {
     localStorage.setItem('BX-accessToken', 'old');
-    localStorage.setItem('BX-refreshToken', 'old');
     expect(service.import({ accessToken: 'new', domain, clientId: 'office', version: 'v2' })).toBe(taken);
-    expect(localStorage.getItem('BX-accessToken')).toBe(taken ? 'new' : 'old');
-    expect(localStorage.getItem('BX-refreshToken')).toBe(taken ? null : 'old');
+    expect(service.getStoredToken()).toBe(taken ? 'new' : 'old');
+    expect(localStorage.getItem('BX-accessToken'), 'the session of the browser').toBe('old');
     expect(service.getConfig().domain).toBe(taken ? domain : config.domain);
   });
 });

@@ -1,13 +1,16 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, ReplaySubject } from 'rxjs';
+import { beginOwnSession } from '../common/app-storage';
+import { RequestFailure } from '../transport/request-failure';
 import { IDENTITY_PROVIDERS } from './identity-providers';
-import { decodeJwt, isPastHalfLife, isUsableJwt } from './json-web-token';
+import { decodeJwt, isPastHalfLife, isUsableJwt, readClaims } from './json-web-token';
 import type { ExportedSession, ImportedConfig, OAuthConfig, TokenAnswer } from './oauth-config';
 import { OAuthClientStorage } from './oauth-client-storage';
 import { OAuthPrompt } from './oauth-prompt';
 import type { OAuthScope } from './oauth-scope';
 import { base64UrlEncode, hexToBase64Url, randomUnreservedText, toSha256 } from './pkce';
-import { postForm, postJson } from './provider-requests';
+import { postForm, postJson, providerTimeLimit, ProviderRefusal } from './provider-requests';
+import { SessionOwner } from './session-owner';
 
 type GrantedTokens = TokenAnswer & { readonly access_token: string };
 
@@ -15,6 +18,7 @@ type GrantedTokens = TokenAnswer & { readonly access_token: string };
 @Injectable({ providedIn: 'root' })
 export class BxAuthService {
   private readonly identityProviders = inject(IDENTITY_PROVIDERS);
+  private readonly owner = inject(SessionOwner);
   private readonly clientStorage = new OAuthClientStorage();
   private config: Partial<OAuthConfig> = this.clientStorage.getImportedConfig() ?? {};
   private configured = false;
@@ -67,16 +71,20 @@ export class BxAuthService {
     return `${this.getEndpoint('logout')}?post_logout_redirect_uri=${returnTo}`;
   }
 
+  /** A login that this app has begun and that nobody has finished yet. */
+  isLoginOpen(): boolean {
+    return !!this.clientStorage.getCodeVerfier();
+  }
+
+  /** Only a code that the provider accepts changes the session. When it can't be asked, the code may be tried again. */
   async setCode(code: string): Promise<boolean> {
-    const success = await this.retrieveTokensFromCode(code).then(
-      (answer) => {
-        this.clientStorage.setAuthenticationResponse(answer);
-        return true;
-      },
-      () => false,
-    );
-    this.loginResult?.next(success);
-    return success;
+    const answer = this.isLoginOpen() && (await this.retrieveTokensFromCode(code).catch(falseWhenRefused));
+    if (answer) {
+      this.storeTokens(answer, this.config.clientId);
+      this.clientStorage.clearCodeVerfier();
+    }
+    this.loginResult?.next(!!answer);
+    return !!answer;
   }
 
   async setElevatedCode(code: string): Promise<boolean> {
@@ -108,7 +116,7 @@ export class BxAuthService {
 
   hasElevatedScopes(scopes: readonly OAuthScope[]): boolean {
     const token = this.getElevatedAccessToken();
-    const granted = token ? decodeJwt(token).scope : undefined;
+    const granted = token ? decodeJwt(token, this.now()).scope : undefined;
     return granted !== undefined && scopes.every((scope) => granted.split(' ').includes(scope));
   }
 
@@ -128,15 +136,15 @@ export class BxAuthService {
 
   isTokenExpired(): boolean {
     const token = this.getStoredToken();
-    return !token || !isUsableJwt(token);
+    return !token || !this.isUsable(token);
   }
 
   /** The token to send, renewed first when it has expired and in the background when half its life is over. */
   async getAccessToken(): Promise<string> {
     const token = this.getStoredToken();
-    if (!token || !isUsableJwt(token)) return this.refreshTokens();
+    if (!token || !this.isUsable(token)) return this.refreshTokens();
     const accessToken = this.clientStorage.getAccessToken();
-    if (accessToken && isPastHalfLife(accessToken)) this.refreshTokens().catch(() => undefined);
+    if (accessToken && isPastHalfLife(accessToken, this.now())) this.refreshTokens().catch(() => undefined);
     return token;
   }
 
@@ -156,6 +164,13 @@ export class BxAuthService {
     return this.refreshing;
   }
 
+  /** The token to send in place of one that the server has refused. */
+  async replaceToken(refused: string): Promise<string> {
+    if (refused === this.clientStorage.getElevatedAccessToken()) this.clientStorage.clearElevatedAccessToken();
+    const token = this.getStoredToken();
+    return token && token !== refused ? token : this.refreshTokens();
+  }
+
   async revokeRefreshToken(token: string): Promise<void> {
     await postJson(this.getRevocationUrl(), { client_id: `${this.config.clientId}`, token });
   }
@@ -163,6 +178,7 @@ export class BxAuthService {
   async clearAll(revoke = false): Promise<void> {
     const refreshToken = this.clientStorage.getRefreshToken();
     this.clientStorage.clear();
+    this.owner.renew();
     if (revoke && refreshToken) await this.revokeRefreshToken(refreshToken).catch(() => undefined);
   }
 
@@ -174,7 +190,7 @@ export class BxAuthService {
   }
 
   /**
-   * Takes over a session that a link brings. False leaves everything as it was: the link names a provider
+   * Takes over a session that a link brings, for this tab alone. False leaves everything as it was: the link names a provider
    * that is none of ours, and it would get the next refresh token.
    */
   import({ accessToken, refreshToken, ...config }: ExportedSession): boolean {
@@ -182,13 +198,14 @@ export class BxAuthService {
       console.warn('BxAuthService: refused a session of an unknown identity provider');
       return false;
     }
-    this.clientStorage.clear();
+    beginOwnSession();
     this.setImportedConfig(config);
     this.clientStorage.setAccessToken(accessToken);
     if (refreshToken) {
       this.clientStorage.setRefreshToken(refreshToken);
       this.config = { ...this.config, useRefreshTokens: true };
     }
+    this.owner.renew();
     this.configured = true;
     return true;
   }
@@ -254,26 +271,41 @@ export class BxAuthService {
 
   private async retrieveElevatedToken(code: string): Promise<string> {
     const { access_token: token } = await this.retrieveTokensFromCode(code);
-    if (decodeJwt(token).sub !== decodeJwt(await this.getAccessToken()).sub)
+    if (readClaims(token)?.sub !== readClaims(await this.getAccessToken())?.sub)
       throw new Error('A different user was detected for the elevated permissions');
     return token;
   }
 
   private async retrieveNewToken(staleToken: string | null): Promise<string> {
     const token = this.clientStorage.getAccessToken();
-    if (token && token !== staleToken && isUsableJwt(token)) return token;
+    if (token && token !== staleToken && this.isUsable(token)) return token;
 
     if (!this.config.useRefreshTokens) throw new Error('Authentication expired and no new token can be retrieved');
     const refreshToken = this.clientStorage.getRefreshToken();
     if (!refreshToken) throw new Error('Authentication expired and no new token can be retrieved, no refresh');
+    const clientId = this.clientStorage.getClientId() ?? this.config.clientId;
     const answer = await this.askTokens({
-      client_id: `${this.config.clientId}`,
+      client_id: `${clientId}`,
       grant_type: 'refresh_token',
       refresh_token: refreshToken,
     });
     if (this.clientStorage.getRefreshToken() !== refreshToken) throw new Error('The session ended meanwhile');
-    this.clientStorage.setAuthenticationResponse(answer);
+    this.storeTokens(answer, clientId);
     return answer.access_token;
+  }
+
+  private storeTokens(answer: GrantedTokens, clientId = ''): void {
+    this.clientStorage.setAuthenticationResponse(answer, clientId);
+    this.owner.renew();
+  }
+
+  /** By the clock of the provider, which made the tokens. */
+  private now(): number {
+    return Date.now() + this.clientStorage.getClockLag();
+  }
+
+  private isUsable(token: string): boolean {
+    return isUsableJwt(token, this.now());
   }
 
   private async askTokens(parameters: Record<string, string>): Promise<GrantedTokens> {
@@ -285,13 +317,27 @@ export class BxAuthService {
   /** An expired elevated token would only get every request refused. */
   private getElevatedAccessToken(): string | null {
     const token = this.clientStorage.getElevatedAccessToken();
-    if (!token || isUsableJwt(token)) return token;
+    if (!token || this.isUsable(token)) return token;
     this.clientStorage.clearElevatedAccessToken();
     return null;
   }
 }
 
-/** Windows of the same browser share the stored tokens. */
-function oneWindowAtATime<T>(name: string, work: () => Promise<T>): Promise<T> {
-  return 'locks' in navigator ? navigator.locks.request(name, work) : work();
+function falseWhenRefused(error: unknown): false {
+  if (error instanceof ProviderRefusal) return false;
+  throw error;
+}
+
+/** Windows of the same browser share the stored tokens. None waits for another longer than for the provider. */
+async function oneWindowAtATime<T>(name: string, work: () => Promise<T>): Promise<T> {
+  if (!('locks' in navigator)) return work();
+  const waiting = new AbortController();
+  const timer = setTimeout(
+    () => waiting.abort(new RequestFailure('late', `Waited too long for ${name}`)),
+    providerTimeLimit,
+  );
+  return navigator.locks.request(name, { signal: waiting.signal }, () => {
+    clearTimeout(timer);
+    return work();
+  });
 }

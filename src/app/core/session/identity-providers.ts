@@ -1,4 +1,5 @@
 import { InjectionToken } from '@angular/core';
+import { appStorage } from '../common/app-storage';
 import { StorageKey } from '../common/storage-keys';
 import { apiHosts, backOfficeIdentityProvider, identityProviders } from '../settings/build-settings';
 
@@ -6,7 +7,7 @@ import { apiHosts, backOfficeIdentityProvider, identityProviders } from '../sett
 export const IDENTITY_PROVIDERS = new InjectionToken<readonly string[]>('IDENTITY_PROVIDERS', {
   factory: () => {
     const { local, ...others } = identityProviders;
-    const isLocal = localStorage.getItem(StorageKey.serverUrl) === apiHosts.local;
+    const isLocal = appStorage().getItem(StorageKey.serverUrl) === apiHosts.local;
     return [...Object.values(others), ...(isLocal ? [local] : [])]
       .map(({ domain }) => domain)
       .concat(backOfficeIdentityProvider);

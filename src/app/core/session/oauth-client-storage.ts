@@ -1,3 +1,5 @@
+import { appStorage } from '../common/app-storage';
+import { readClaims } from './json-web-token';
 import type { ImportedConfig, TokenAnswer } from './oauth-config';
 
 enum Key {
@@ -7,6 +9,8 @@ enum Key {
   elevatedState = 'BX-elevatedState',
   elevatedToken = 'BX-elevatedToken',
   codeVerifier = 'BX-verfier',
+  clientId = 'BX-clientId',
+  clockLag = 'BX-clockLag',
   importedDomain = 'BX-importedDomain',
   importedVersion = 'BX-importedVersion',
   importedClientId = 'BX-importedClientId',
@@ -14,52 +18,62 @@ enum Key {
 
 /** Everything that the OAuth client keeps. The elevated token ends with the browser session. */
 export class OAuthClientStorage {
-  getAccessToken = () => localStorage.getItem(Key.accessToken);
-  setAccessToken = (token: string) => localStorage.setItem(Key.accessToken, token);
-  clearAccessToken = () => localStorage.removeItem(Key.accessToken);
+  getAccessToken = () => appStorage().getItem(Key.accessToken);
+  setAccessToken = (token: string) => appStorage().setItem(Key.accessToken, token);
+  clearAccessToken = () => appStorage().removeItem(Key.accessToken);
 
-  getRefreshToken = () => localStorage.getItem(Key.refreshToken);
-  setRefreshToken = (token: string) => localStorage.setItem(Key.refreshToken, token);
-  clearRefreshToken = () => localStorage.removeItem(Key.refreshToken);
+  getRefreshToken = () => appStorage().getItem(Key.refreshToken);
+  setRefreshToken = (token: string) => appStorage().setItem(Key.refreshToken, token);
+  clearRefreshToken = () => appStorage().removeItem(Key.refreshToken);
 
-  getIdToken = () => localStorage.getItem(Key.idToken);
-  setIdToken = (token: string) => localStorage.setItem(Key.idToken, token);
-  clearIdToken = () => localStorage.removeItem(Key.idToken);
+  getIdToken = () => appStorage().getItem(Key.idToken);
+  setIdToken = (token: string) => appStorage().setItem(Key.idToken, token);
+  clearIdToken = () => appStorage().removeItem(Key.idToken);
 
-  getElevatedState = () => localStorage.getItem(Key.elevatedState);
-  setElevatedState = (state: string) => localStorage.setItem(Key.elevatedState, state);
-  clearElevatedState = () => localStorage.removeItem(Key.elevatedState);
+  getElevatedState = () => appStorage().getItem(Key.elevatedState);
+  setElevatedState = (state: string) => appStorage().setItem(Key.elevatedState, state);
+  clearElevatedState = () => appStorage().removeItem(Key.elevatedState);
 
   getElevatedAccessToken = () => sessionStorage.getItem(Key.elevatedToken);
   setElevatedAccessToken = (token: string) => sessionStorage.setItem(Key.elevatedToken, token);
   clearElevatedAccessToken = () => sessionStorage.removeItem(Key.elevatedToken);
 
-  getCodeVerfier = () => localStorage.getItem(Key.codeVerifier);
-  setCodeVerfier = (verifier: string) => localStorage.setItem(Key.codeVerifier, verifier);
-  clearCodeVerfier = () => localStorage.removeItem(Key.codeVerifier);
+  getCodeVerfier = () => appStorage().getItem(Key.codeVerifier);
+  setCodeVerfier = (verifier: string) => appStorage().setItem(Key.codeVerifier, verifier);
+  clearCodeVerfier = () => appStorage().removeItem(Key.codeVerifier);
+
+  /** Of the app to which the provider gave the tokens. It renews them for no other. */
+  getClientId = () => appStorage().getItem(Key.clientId) ?? appStorage().getItem(Key.importedClientId);
+
+  /** Milliseconds that the clock of this device is behind the provider's. */
+  getClockLag = () => Number(appStorage().getItem(Key.clockLag) ?? 0);
 
   getImportedConfig(): ImportedConfig | undefined {
-    const domain = localStorage.getItem(Key.importedDomain);
-    const version = localStorage.getItem(Key.importedVersion);
-    const clientId = localStorage.getItem(Key.importedClientId);
+    const domain = appStorage().getItem(Key.importedDomain);
+    const version = appStorage().getItem(Key.importedVersion);
+    const clientId = appStorage().getItem(Key.importedClientId);
     return domain && version && clientId ? { domain, version, clientId } : undefined;
   }
 
   setImportedConfig({ domain, version, clientId }: ImportedConfig): void {
-    localStorage.setItem(Key.importedDomain, domain);
-    localStorage.setItem(Key.importedVersion, version);
-    localStorage.setItem(Key.importedClientId, clientId);
+    appStorage().setItem(Key.importedDomain, domain);
+    appStorage().setItem(Key.importedVersion, version);
+    appStorage().setItem(Key.importedClientId, clientId);
   }
 
   clearImportedConfig(): void {
-    localStorage.removeItem(Key.importedDomain);
-    localStorage.removeItem(Key.importedVersion);
-    localStorage.removeItem(Key.importedClientId);
+    appStorage().removeItem(Key.importedDomain);
+    appStorage().removeItem(Key.importedVersion);
+    appStorage().removeItem(Key.importedClientId);
   }
 
   /** An answer without a refresh token ends the stored one. */
-  setAuthenticationResponse({ access_token, id_token, refresh_token }: TokenAnswer): void {
+  setAuthenticationResponse({ access_token, id_token, refresh_token }: TokenAnswer, clientId: string): void {
+    appStorage().setItem(Key.clientId, clientId);
     if (access_token) this.setAccessToken(access_token);
+    // A token that has just come is as old as its way here, whatever the clock of the device says.
+    const madeAt = access_token && readClaims(access_token)?.iat;
+    if (madeAt) appStorage().setItem(Key.clockLag, String(madeAt * 1000 - Date.now()));
     if (id_token) this.setIdToken(id_token);
     if (refresh_token) this.setRefreshToken(refresh_token);
     else this.clearRefreshToken();
@@ -73,5 +87,7 @@ export class OAuthClientStorage {
     this.clearElevatedState();
     this.clearElevatedAccessToken();
     this.clearImportedConfig();
+    appStorage().removeItem(Key.clientId);
+    appStorage().removeItem(Key.clockLag);
   }
 }

@@ -1,3 +1,11 @@
+import { RequestFailure } from '../transport/request-failure';
+
+/** The provider's "no" to a code or a refresh token. Everything else that goes wrong there is trouble that passes. */
+export class ProviderRefusal extends Error {}
+
+/** While one page waits for a new token, the others of the browser wait too. */
+export const providerTimeLimit = 10_000;
+
 /** Requests to the identity provider. They pass by the app's HTTP client and so carry none of its headers. */
 export function postForm<Answer>(url: string, parameters: Record<string, string>): Promise<Answer> {
   return post(url, 'application/x-www-form-urlencoded', new URLSearchParams(parameters).toString());
@@ -9,13 +17,33 @@ export function postJson<Answer>(url: string, body: Record<string, string>): Pro
 }
 
 async function post<Answer>(url: string, contentType: string, body: string): Promise<Answer> {
-  const answer = await fetch(url, {
-    method: 'POST',
-    headers: { 'content-type': contentType },
-    body,
-    redirect: 'follow',
-    keepalive: true,
-  });
-  if (!answer.ok) throw new Error('No data was returned');
-  return (await answer.json()) as Answer;
+  try {
+    const answer = await fetch(url, {
+      method: 'POST',
+      headers: { 'content-type': contentType },
+      body,
+      redirect: 'follow',
+      keepalive: true,
+      signal: AbortSignal.timeout(providerTimeLimit),
+    });
+    if (answer.ok) return (await answer.json()) as Answer;
+    throw (await isRefusal(answer))
+      ? new ProviderRefusal('No data was returned')
+      : new RequestFailure('broken', `No data was returned: ${answer.status} of ${url}`);
+  } catch (error) {
+    throw asFailure(error, url);
+  }
+}
+
+/** Gateways and firewalls on the way answer with 4xx, too. Only the provider itself names an OAuth error. */
+async function isRefusal(answer: Response): Promise<boolean> {
+  if (answer.status >= 500 || answer.status === 429) return false;
+  const body = (await answer.json().catch(() => null)) as { readonly error?: unknown } | null;
+  return typeof body?.error === 'string';
+}
+
+function asFailure(error: unknown, url: string): unknown {
+  if (error instanceof TypeError) return new RequestFailure('unreachable', `No connection to ${url}`);
+  const isLate = error instanceof DOMException && ['TimeoutError', 'AbortError'].includes(error.name);
+  return isLate ? new RequestFailure('late', `No answer of ${url}`) : error;
 }

@@ -48,7 +48,7 @@ export const appIds: Readonly<Record<Exclude<Stage, 'local'>, Readonly<Record<Br
 
 /** Parts of the web addresses under which the app itself is served. */
 export const webDomains = {
-  publicOrigin: '://www.brellix.example',
+  publicHost: 'www.brellix.example',
   production: 'brellix.example',
   development: 'brellix-dev.example',
   ferrowa: 'ferrowa.',

@@ -1,10 +1,13 @@
+import { appStorage } from '../common/app-storage';
 import { StorageKey } from '../common/storage-keys';
+import { getLinkSecrets } from '../session/link-secrets';
 import { apiHosts } from '../settings/build-settings';
 import { placeOf, startUp } from './start-up';
 
 describe('start-up', () => {
   beforeEach(() => {
     localStorage.clear();
+    sessionStorage.clear();
     vi.spyOn(console, 'log').mockReturnValue();
     vi.spyOn(console, 'warn').mockReturnValue();
   });
@@ -15,22 +18,36 @@ describe('start-up', () => {
     ['https://app.brellix.example/login?x=staging.', apiHosts.production, 'brellix'],
     ['https://staging.brellix-dev.example/', apiHosts.staging, 'brellix'],
     ['https://ferrowa.test.brellix-dev.example/', apiHosts.test, 'ferrowa'],
+    ['https://app.brellix.example/staging.x?next=http://localhost', apiHosts.production, 'brellix'],
     ['https://elsewhere.example/#localhost', 'https://elsewhere.example', undefined],
   ])('chooses server and brand for %s', (address, server, brand) => {
     expect(placeOf(new URL(address))).toEqual({ server, ...(brand && { brand }) });
   });
 
-  it('forgets an earlier session when a host page opens a corner of the app', async () => {
+  it('begins without a session when a host page opens a corner of the app, and leaves that of the browser', async () => {
     localStorage.setItem(StorageKey.userAccessToken, '4|secret');
     await startUp(new URL('http://localhost/?platform=ONLY-SETTINGS'));
-    expect(localStorage.getItem(StorageKey.userAccessToken)).toBeNull();
-    expect(localStorage.getItem(StorageKey.platform)).toBe('only-settings');
+    expect(appStorage().getItem(StorageKey.userAccessToken)).toBeNull();
+    expect(appStorage().getItem(StorageKey.platform)).toBe('only-settings');
+    expect(localStorage.getItem(StorageKey.userAccessToken)).toBe('4|secret');
+  });
+
+  it('takes the bank’s token only from the bank', async () => {
+    await startUp(new URL('http://localhost/?ssoTokenRavola=junk'));
+    expect(appStorage().getItem(StorageKey.ravolaOneTimeToken)).toBeNull();
+  });
+
+  it('takes codes and tokens out of the address, for those who need them', async () => {
+    history.replaceState(null, '', '/login?brand=brellix&code=secret&at=token');
+    await startUp();
+    expect(location.search).toBe('?brand=brellix');
+    expect(getLinkSecrets()).toEqual({ code: 'secret', at: 'token' });
   });
 
   it('speaks the partner bank’s language, and keeps its token and an asked brand', async () => {
     await startUp(new URL('http://localhost/?platform=ravola-touch&language=fr&ssoTokenRavola=once&brand=ferrowa'));
     const stored = [StorageKey.language, StorageKey.ravolaOneTimeToken, StorageKey.brand].map((key) =>
-      localStorage.getItem(key),
+      appStorage().getItem(key),
     );
     expect(stored).toEqual(['fr_BE', 'once', 'ferrowa']);
   });

@@ -1,8 +1,10 @@
 import { App } from '@capacitor/app';
 import { Capacitor } from '@capacitor/core';
+import { appStorage, beginOwnSession, leaveEndedSession } from '../common/app-storage';
 import { AppPlatform, isRavola } from '../common/app-platform';
 import { isLanguage } from '../common/languages';
 import { StorageKey } from '../common/storage-keys';
+import { hideLinkSecrets } from '../session/link-secrets';
 import {
   apiHosts,
   appIds,
@@ -14,7 +16,7 @@ import {
   webDomains,
 } from '../settings/build-settings';
 
-/** Modes that a host page opens. They begin with empty storage, so no login survives a new opening. */
+/** Modes that a host page opens. Each opening begins without a session, and leaves that of the browser alone. */
 const modesOfHostPages = [
   AppPlatform.onlySettings,
   AppPlatform.onlySubfunctions,
@@ -25,8 +27,10 @@ const modesOfHostPages = [
 
 /** Decides platform, brand, server and language before the app itself exists, and leaves them in storage. */
 export async function startUp(address = new URL(location.href)): Promise<void> {
+  leaveEndedSession();
+  hideLinkSecrets();
   log(`Version ${buildVersion.version} (${buildVersion.buildnumber})`);
-  if (address.href.includes(webDomains.publicOrigin)) store(StorageKey.appId, appIds.production.brellix);
+  if (address.hostname === webDomains.publicHost) store(StorageKey.appId, appIds.production.brellix);
   detectPlatform(address);
   if (Capacitor.isNativePlatform()) await startOnDevice();
   else startInBrowser(address);
@@ -38,10 +42,7 @@ function detectPlatform({ searchParams }: URL): void {
   const asked = searchParams.get('platform')?.toLowerCase();
   const hosted = modesOfHostPages.find((mode) => mode.toLowerCase() === asked);
   const platform = hosted ?? Capacitor.getPlatform();
-  if (hosted) {
-    localStorage.clear();
-    sessionStorage.clear();
-  }
+  if (hosted) beginOwnSession();
   log('Platform detected:', platform);
   store(StorageKey.platform, platform);
 }
@@ -68,7 +69,8 @@ function startInBrowser(address: URL): void {
   store(StorageKey.appBuild, buildVersion.buildnumber);
   store(StorageKey.appVersion, buildVersion.version);
   const oneTimeToken = address.searchParams.get('ssoTokenRavola');
-  if (oneTimeToken) store(StorageKey.ravolaOneTimeToken, oneTimeToken);
+  if (oneTimeToken && isRavola(appStorage().getItem(StorageKey.platform) as AppPlatform))
+    store(StorageKey.ravolaOneTimeToken, oneTimeToken);
 
   const askedBrand = address.searchParams.get('brand');
   const place = placeOf(address);
@@ -77,44 +79,40 @@ function startInBrowser(address: URL): void {
   if (place.server) store(StorageKey.serverUrl, place.server);
 }
 
-/** Which server and brand the page's address stands for. What follows "?" or "#" has no say. */
-export function placeOf({ origin, pathname, hostname, href }: URL): {
-  readonly server?: string;
-  readonly brand?: Brand;
-} {
-  const address = href.startsWith('file:') ? href : origin + pathname;
-  const brandLocalTesting = developerConfig.brandLocalTesting;
-  if (address.includes(':///Users') || ['localhost', '127.0.0.1', '[::1]'].includes(hostname))
+/** Which server and brand the page's host stands for. Links can put anything into the rest of the address. */
+export function placeOf({ origin, hostname, protocol }: URL): { readonly server?: string; readonly brand?: Brand } {
+  const { brandLocalTesting } = developerConfig;
+  if (protocol === 'file:' || ['localhost', '127.0.0.1', '[::1]'].includes(hostname))
     return {
       server: apiHosts[buildEnvironment.backend === 'development' ? 'test' : 'local'],
       brand: brandLocalTesting,
     };
 
-  if (address.includes(webDomains.production) || address.includes(webDomains.development)) {
-    const brand = address.includes(webDomains.ferrowa) ? 'ferrowa' : 'brellix';
-    return { server: serverOfOwnDomain(address), brand };
+  if ([webDomains.production, webDomains.development].some((domain) => `.${hostname}`.endsWith(`.${domain}`))) {
+    const brand = hostname.includes(webDomains.ferrowa) ? 'ferrowa' : 'brellix';
+    return { server: serverOfOwnDomain(hostname), brand };
   }
-  if (address.includes('mobile-app')) return { server: apiHosts.test, brand: brandLocalTesting };
+  if (hostname.includes('mobile-app')) return { server: apiHosts.test, brand: brandLocalTesting };
 
-  warn(`Environment couldn't be determined correctly with url: ${address}`);
+  warn(`Environment couldn't be determined correctly with url: ${origin}`);
   return { server: origin };
 }
 
-function serverOfOwnDomain(address: string): string | undefined {
-  if (address.includes('staging.')) return apiHosts.staging;
-  if (address.includes('prod.') || address.includes(webDomains.production)) return apiHosts.production;
-  return address.includes('test.') ? apiHosts.test : undefined;
+function serverOfOwnDomain(host: string): string | undefined {
+  if (host.includes('staging.')) return apiHosts.staging;
+  if (host.includes('prod.') || host.endsWith(webDomains.production)) return apiHosts.production;
+  return host.includes('test.') ? apiHosts.test : undefined;
 }
 
 /** The partner bank says in which language its own app runs. */
 function takeLanguage({ searchParams }: URL): void {
   const language = searchParams.get('language');
-  if (language === null || !isRavola(localStorage.getItem(StorageKey.platform) as AppPlatform)) return;
+  if (language === null || !isRavola(appStorage().getItem(StorageKey.platform) as AppPlatform)) return;
   store(StorageKey.language, isLanguage(language) ? `${language}_BE` : 'en_BE');
 }
 
 function store(key: StorageKey, value: string): void {
-  localStorage.setItem(key, value);
+  appStorage().setItem(key, value);
 }
 
 function log(...words: unknown[]): void {

@@ -1,6 +1,7 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
+import { appStorage } from '../common/app-storage';
 import { StorageKey } from '../common/storage-keys';
 import { isLanguageCode, languageCodeOfBrowser, type LanguageCode } from './language';
 
@@ -23,7 +24,7 @@ export class AppTranslateService {
   }
 
   getCurrentLanguage(): LanguageCode {
-    const stored = localStorage.getItem(StorageKey.language);
+    const stored = appStorage().getItem(StorageKey.language);
     if (isLanguageCode(stored)) return stored;
     const code = languageCodeOfBrowser(navigator.language);
     this.setCurrentLanguage(code);
@@ -31,7 +32,7 @@ export class AppTranslateService {
   }
 
   setCurrentLanguage(code: string): void {
-    localStorage.setItem(StorageKey.language, code);
+    appStorage().setItem(StorageKey.language, code);
     this.translator.use(code);
   }
 

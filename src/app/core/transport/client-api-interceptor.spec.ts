@@ -2,6 +2,8 @@ import { HttpClient, type HttpContext } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { placeholderOrigin } from '../../api/runtime/placeholder-origin';
+import { StorageKey } from '../common/storage-keys';
+import { SessionOwner } from '../session/session-owner';
 import { ClientApiError } from './refusal';
 import { RequestContextBuilder } from './request-context';
 import { RequestFailure } from './request-failure';
@@ -79,6 +81,26 @@ describe('ClientApiInterceptor', () => {
     expect(failure).toBeInstanceOf(RequestFailure);
     expect(failure).toMatchObject({ reason });
     expect(roads.seen).toEqual(reactions);
+  });
+
+  it('renews a refused token once and repeats the request', async () => {
+    roads.session.replaceAuthenticationHeader = async (refused) => refused.replace('old', 'new');
+    const answer = firstValueFrom(http.get(jobs, { headers }));
+    const refuse = { status: 401, statusText: 'Refused' };
+    roads.backend.expectOne('http://host/v1/fr/jobs').flush(null, refuse);
+    await Promise.resolve().then(() => undefined);
+    const repeated = roads.backend.expectOne('http://host/v1/fr/jobs');
+    expect(repeated.request.headers.get('authorization')).toBe('Bearer new');
+    repeated.flush(null, refuse);
+    await expect(answer).rejects.toMatchObject({ reason: 'session' });
+  });
+
+  it('never sends for somebody who has signed in elsewhere meanwhile', () => {
+    const beginAnew = vi.spyOn(TestBed.inject(SessionOwner), 'beginAnew').mockReturnValue();
+    localStorage.setItem(StorageKey.userAccessToken, '7|somebody');
+    http.get(jobs, { headers }).subscribe(unanswered);
+    roads.backend.expectNone('http://host/v1/fr/jobs');
+    expect(beginAnew).toHaveBeenCalled();
   });
 
   it.each([403, 404, 409, 418])('hands on the words of a refusal with status %i', async (statusCode) => {

@@ -1,4 +1,5 @@
 import { Injectable } from '@angular/core';
+import { appStorage } from '../common/app-storage';
 import { AppEvent } from '../common/app-event';
 import { StorageKey } from '../common/storage-keys';
 import { developerConfig } from '../settings/build-settings';
@@ -22,7 +23,7 @@ export class FeatureService extends RpcTransport {
   }
 
   getFeatureVersion(): string {
-    return localStorage.getItem(StorageKey.featureVersion) ?? '0';
+    return appStorage().getItem(StorageKey.featureVersion) ?? '0';
   }
 
   isVersionIsNewer(version: string | number): boolean {

@@ -5,6 +5,7 @@ import { AuthenticationService } from '../session/authentication-service';
 import { ClientApiInterceptor } from './client-api-interceptor';
 import { writeDatesAsDays } from './json-dates';
 import { RpcErrorLogInterceptor } from './rpc-error-log-interceptor';
+import { SessionInterceptor } from './session-interceptor';
 
 /** The HTTP client of the app, with the rules of the REST and of the legacy road. */
 export function provideRequestRoads(): EnvironmentProviders {
@@ -14,6 +15,7 @@ export function provideRequestRoads(): EnvironmentProviders {
     provideHttpClient(withXhr(), withInterceptorsFromDi()),
     { provide: HTTP_INTERCEPTORS, useClass: ClientApiInterceptor, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: RpcErrorLogInterceptor, multi: true },
+    { provide: HTTP_INTERCEPTORS, useClass: SessionInterceptor, multi: true },
     provideRestClient(() => {
       const authenticationService = inject(AuthenticationService);
       return () => authenticationService.getAuthenticationHeaderSync();

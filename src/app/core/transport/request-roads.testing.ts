@@ -22,6 +22,7 @@ export function setUpRequestRoads(platform: AppPlatform = AppPlatform.web) {
     getHijackedId: () => '99',
     getUserId: () => 12,
     isTokenExpired: () => false,
+    replaceAuthenticationHeader: async (_refused: string): Promise<string | null> => null,
   };
   const app = {
     features: {},

@@ -22,9 +22,9 @@ const alertOk = vi.fn();
 const isRavola = vi.fn();
 const login = vi.fn();
 
-const user = (ravolaUserStatus: string) => ({
+const user = (ravolaUserStatus: string, userType = 'RAVOLA') => ({
   ...{ id: 7, domain: 'customer', language: 'nl_BE', country: 'BE' },
-  ...{ userType: 'Ravola', ravolaUserStatus, accessToken: 'a|b' },
+  ...{ userType, ravolaUserStatus, accessToken: 'a|b' },
 });
 
 function enter(answer: object): Promise<boolean> {
@@ -65,6 +65,14 @@ describe('somebody from the partner bank', () => {
     expect(await enter({ status: 'NOK', message: 'unauthorized' })).toBe(false);
     expect(alertOk).toHaveBeenCalledTimes(2);
   });
+
+  it.each([
+    { status: 'OK', user: user('A', 'somebody') },
+    { status: 'OK', user: user('?') },
+    { status: 'NOK', message: 'another' },
+  ])('is led to the page for failed starts by an answer that nobody expects: %j', (answer) =>
+    expect(enter(answer)).rejects.toThrow(),
+  );
 
   it('learns that there is an account already', async () => {
     expect(await enter({ status: 'NOK', message: 'forbidden' })).toBe(false);

@@ -43,9 +43,14 @@ export class CustomerRootGuard implements CanActivate {
   async handleRavolaTokenLogin(token: string): Promise<boolean> {
     const answer = await this.startService.loginWithRavolaToken(token);
     this.callRavolaPageReady();
-    if (answer.status === HttpStatus.OK) return answer.user.userType === 'Ravola' && this.enter(answer.user);
-    if (answer.message === 'unauthorized') await this.showDeactivated();
-    if (answer.message === 'forbidden') void this.ctrl.navManager.general.goTo(GeneralRoutes.userexists);
+    if (answer.status === HttpStatus.OK && answer.user.userType?.toLowerCase() === 'ravola')
+      return this.enter(answer.user);
+    if (answer.message === 'unauthorized') {
+      this.authenticationService.clearRavolaOneTimeToken();
+      await this.showDeactivated();
+    } else if (answer.message === 'forbidden') void this.ctrl.navManager.general.goTo(GeneralRoutes.userexists);
+    // The page for failed starts says what to do: without it people would look at nothing.
+    else throw new Error(`The partner bank's login ended with ${answer.status}, ${answer.user?.userType}`);
     return false;
   }
 

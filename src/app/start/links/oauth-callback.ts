@@ -2,7 +2,6 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { BrxApp } from '../../core/app-context/brx-app';
 import { CandidateRoutes } from '../../core/common/candidate-routes';
-import { Country } from '../../core/common/country';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import { isSupportedFullLanguage } from '../../core/common/languages';
 import { UserDomain } from '../../core/common/user-domain';
@@ -11,6 +10,7 @@ import { AuthenticationService } from '../../core/session/authentication-service
 import { ProfileExistsService } from '../../core/user/profile-exists-service';
 import { StartService } from '../../domain/start/start-service';
 import { CandidateOAuthLoginService } from '../login/candidate-oauth-login-service';
+import { HomeCountry } from '../login/home-country';
 import { RegisterController } from '../registration/register-controller';
 
 /** Finishes a login on a phone: the identity provider comes back to the app with a link. */
@@ -19,6 +19,7 @@ export class OAuthCallback {
   private readonly authenticationService = inject(AuthenticationService);
   private readonly brxApp = inject(BrxApp);
   private readonly candidateOAuthLoginService = inject(CandidateOAuthLoginService);
+  private readonly homeCountry = inject(HomeCountry);
   private readonly inAppBrowser = inject(InAppBrowser);
   private readonly profileExistsService = inject(ProfileExistsService);
   private readonly registerCtrl = inject(RegisterController);
@@ -33,8 +34,9 @@ export class OAuthCallback {
         ? await this.authenticationService.setCode(code)
         : await this.authenticationService.setElevatedCode(code, state);
     await this.inAppBrowser.close();
-    const token = await this.authenticationService.getTokenAsync();
-    if (!isAccepted || !token) return log('code was not valid');
+    // A link with a code that nobody has asked for leaves everybody where they are.
+    const token = isAccepted && (await this.authenticationService.getTokenAsync());
+    if (!token) return log('code was not valid');
     log('code was set, elevated permissions:', state !== undefined);
 
     if (state !== undefined && this.authenticationService.getUserId() > 0) return;
@@ -66,10 +68,7 @@ export class OAuthCallback {
       return this.registerCtrl.startRegistrationForExistingAuth0Account(domain, token);
     }
     if (!user) return;
-    if (this.brxApp.isFerrowaBrand() && user.country !== Country.France) {
-      this.registerCtrl.setMessage(this.registerCtrl._('settings.wrongemailorpw'));
-      return log('non ferrowa users not allowed');
-    }
+    if (!this.homeCountry.serves(user.country)) return this.homeCountry.turnAway();
     this.afterLoginTasks(user.domain, user.language);
     this.profileExistsService.resetExistsGuardsValues(user.domain);
   }

@@ -4,7 +4,6 @@ import { firstValueFrom } from 'rxjs';
 import { AnalyticsService } from '../../core/analytics/analytics-service';
 import { BrxApp } from '../../core/app-context/brx-app';
 import { CandidateRoutes } from '../../core/common/candidate-routes';
-import { Country } from '../../core/common/country';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import { GeneralRoutes } from '../../core/common/general-routes';
 import { UserDomain } from '../../core/common/user-domain';
@@ -12,21 +11,21 @@ import { BrxRouter } from '../../core/navigation/brx-router';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import { AuthenticationService } from '../../core/session/authentication-service';
 import { ElevatedLogin } from '../../core/session/elevated-login';
+import { forgetLinkSecrets, getLinkSecrets } from '../../core/session/link-secrets';
 import { isSessionOver } from '../../core/transport/request-failure';
 import { ProfileExistsService } from '../../core/user/profile-exists-service';
 import { StartService } from '../../domain/start/start-service';
 import { forgetRegistration, isRegistrationSaved } from '../registration/saved-registration';
-import type { CompletedLogin } from './candidate-oauth-login-service';
 import { CustomerLoginRedirectService } from './customer-login-redirect-service';
 import { isFirstVisit, rememberVisit } from './first-visit';
+import { HomeCountry } from './home-country';
 import { SessionHandOver } from './session-hand-over';
 
-interface AuthOutcome {
-  readonly type: 'auth0' | 'boHijack' | 'logout' | 'navigationHandled';
-  readonly isSuccess: boolean;
-  /** Of somebody who has signed in and has no account here yet. */
-  readonly auth0Token?: string | null;
-}
+/**
+ * What the session of a start is worth: it leads inside, there is none, or something stands in between. Then a
+ * screen for it has opened already, or the app begins anew.
+ */
+type Session = 'inside' | 'none' | 'between' | 'turnedAway';
 
 /** Decides where every start of the app leads. The login page opens only for people whom nothing else fits. */
 @Injectable({ providedIn: 'root' })
@@ -38,6 +37,7 @@ export class LoginGuard {
   private readonly customerLoginRedirectService = inject(CustomerLoginRedirectService);
   private readonly elevatedLogin = inject(ElevatedLogin);
   private readonly handOver = inject(SessionHandOver);
+  private readonly homeCountry = inject(HomeCountry);
   private readonly injector = inject(Injector);
   private readonly platform = inject(BrxPlatformService);
   private readonly profileExistsService = inject(ProfileExistsService);
@@ -45,34 +45,32 @@ export class LoginGuard {
 
   async canActivate(route: ActivatedRouteSnapshot): Promise<boolean> {
     try {
-      return await this.check(route);
+      const opensLogin = await this.check(route);
+      forgetLinkSecrets();
+      return opensLogin;
     } catch (error) {
       // Without a session there is only the login page, and whoever was refused is on the way there.
       if (isSessionOver(error)) return false;
       throw error;
-    } finally {
-      this.brxApp.loginGuardChecked$$.next();
     }
   }
 
   async check({ queryParams }: ActivatedRouteSnapshot): Promise<boolean> {
-    if (!this.platform.isRavola()) {
-      const { type, isSuccess, auth0Token } = await this.doInAppAuth(queryParams);
-      if (type === 'navigationHandled') return false;
-      if (type === 'logout') {
-        this.brxApp.logOff();
-        await this.brxRouter.navigateTo([GeneralRoutes.login]);
-        return false;
-      }
-      if (type === 'auth0' && !isSuccess && auth0Token) {
-        await this.handleRegistrationForNewAuth0User(auth0Token);
-        return false;
-      }
-      if (!isSuccess && !this.platform.isRestricted() && isFirstVisit()) {
-        rememberVisit();
-        await this.brxRouter.setRoot([GeneralRoutes.onboardingcountrylanguage]);
-        return false;
-      }
+    const session = this.platform.isRavola()
+      ? 'inside'
+      : await this.doInAppAuth({ ...queryParams, ...getLinkSecrets() });
+    if (session === 'between') return false;
+    const opensLogin = session === 'turnedAway' || (await this.lead(session === 'inside'));
+    // Links wait for this. They must not pass over a check that has failed or is still open.
+    this.brxApp.loginGuardChecked$$.next();
+    return opensLogin;
+  }
+
+  private async lead(isInside: boolean): Promise<boolean> {
+    if (!isInside && !this.platform.isRestricted() && isFirstVisit()) {
+      rememberVisit();
+      await this.brxRouter.setRoot([GeneralRoutes.onboardingcountrylanguage]);
+      return false;
     }
     const home = this.getHome();
     if (!home) return !(await this.resumeRegistration());
@@ -89,67 +87,76 @@ export class LoginGuard {
   }
 
   /** Finishes a login at the identity provider, takes over a session of the back office, or goes on with the stored one. */
-  private async doInAppAuth(params: Params): Promise<AuthOutcome> {
-    const { code, state, actAs } = params as Record<string, string | undefined>;
+  private async doInAppAuth(params: Params): Promise<Session> {
+    const { code, state } = params as Record<string, string | undefined>;
     const domain = this.authenticationService.getDomain();
-    if (code && domain && this.authenticationService.getOAuthConfig(domain))
-      return state ? this.finishElevatedLogin(code, state) : this.finishLogin(code, domain);
+    if (code && domain && this.authenticationService.getOAuthConfig(domain)) {
+      if (state) {
+        // This page is the popup of another window, which waits for the code.
+        this.elevatedLogin.handOverCode(code, state);
+        return 'inside';
+      }
+      // A code that nobody here has asked for, or that is refused, changes nothing.
+      if (await this.authenticationService.setCode(code, domain)) return this.enterAfterLogin(domain, code);
+    }
 
     const taken = this.handOver.take(params);
-    if (taken === 'ready' || (taken === 'unknown' && (await this.checkToken())))
-      return { type: 'boHijack', isSuccess: true };
+    if (taken === 'ready') return 'inside';
+    if (taken === 'unknown') return this.enterWithHandOver();
 
     const header = await this.authenticationService.getAuthenticationHeader();
-    if (header?.startsWith('Bearer') && !actAs && domain === UserDomain.candidate) {
-      const { success } = await this.authenticateOAuthCandidate();
-      return success ? { type: 'auth0', isSuccess: true } : { type: 'logout', isSuccess: false };
-    }
-    if (header && actAs && taken !== 'refused') {
-      this.authenticationService.setUserId(Number(actAs));
-      return { type: 'boHijack', isSuccess: true };
-    }
-    return { type: 'boHijack', isSuccess: false };
+    if (!header?.startsWith('Bearer') || domain !== UserDomain.candidate) return 'none';
+    const session = await this.enterAsCandidate();
+    return session === 'between' ? this.beginAnew() : session;
   }
 
-  /** This page is the popup of another window, which waits for the code. */
-  private finishElevatedLogin(code: string, state: string): AuthOutcome {
-    this.elevatedLogin.handOverCode(code, state);
-    return { type: 'auth0', isSuccess: true };
-  }
-
-  private async finishLogin(code: string, domain: UserDomain): Promise<AuthOutcome> {
-    if (!(await this.authenticationService.setCode(code, domain))) return { type: 'auth0', isSuccess: false };
-    if (domain === UserDomain.candidate) {
-      const { type } = await this.authenticateOAuthCandidate();
-      return type === 'loggedIn' ? { type: 'auth0', isSuccess: true } : { type, isSuccess: false };
+  private async enterAfterLogin(domain: UserDomain, code: string): Promise<Session> {
+    if (domain === UserDomain.candidate) return this.enterAsCandidate();
+    const session = await this.enterAsCustomer();
+    if (session === 'none') {
+      await this.handleRegistrationForNewAuth0User(this.authenticationService.getTokenSync() ?? '');
+      return 'between';
     }
-    if (!(await this.checkToken()))
-      return { type: 'auth0', isSuccess: false, auth0Token: this.authenticationService.getTokenSync() };
+    if (session !== 'inside') return session;
     const { success } = await this.customerLoginRedirectService.handleCustomer0AuthLogin(code);
-    return { type: 'auth0', isSuccess: success };
+    return success ? 'inside' : 'none';
   }
 
-  /** Whether the session belongs to somebody who may use this app. */
-  private async checkToken(): Promise<boolean> {
-    if (this.authenticationService.getDomain() === UserDomain.candidate)
-      return (await this.authenticateOAuthCandidate()).success;
+  /** With a session of which nobody has said whose it is. One that leads nowhere ends, in this tab alone. */
+  private async enterWithHandOver(): Promise<Session> {
+    const isCandidate = this.authenticationService.getDomain() === UserDomain.candidate;
+    const session = await (isCandidate ? this.enterAsCandidate() : this.enterAsCustomer());
+    return session === 'none' ? this.beginAnew() : session;
+  }
 
+  private async enterAsCustomer(): Promise<Session> {
     const answer = await this.startService.loginViaHttpHeaders();
-    if (answer.status !== 'OK') return false;
+    if (answer.status !== 'OK') return 'none';
     const { country, language, domain } = answer.user;
-    if (this.brxApp.isFerrowaBrand() && country !== Country.France) return false;
+    if (!this.homeCountry.serves(country)) {
+      this.homeCountry.turnAway();
+      return 'turnedAway';
+    }
     this.analyticsService.setAnalyticsUserProperties();
     this.brxApp.setCurrentLanguage(language);
     this.profileExistsService.resetExistsGuardsValues(domain);
-    return true;
+    return 'inside';
   }
 
-  private async authenticateOAuthCandidate(): Promise<CompletedLogin> {
+  private async enterAsCandidate(): Promise<Session> {
     const [identity, { CandidateOAuthLoginService }] = await Promise.all([
       firstValueFrom(this.startService.verifyAuthIdentityCandidate()),
       import('./candidate-oauth-login-service'),
     ]);
-    return this.injector.get(CandidateOAuthLoginService).afterCandidateOAuthLogin(identity);
+    const { type } = await this.injector.get(CandidateOAuthLoginService).afterCandidateOAuthLogin(identity);
+    if (type === 'loggedIn') return 'inside';
+    return type === 'navigationHandled' ? 'between' : this.beginAnew();
+  }
+
+  private beginAnew(): Session {
+    this.brxApp.logOff();
+    // In a corner that a host page has opened, the same page goes on.
+    return this.platform.isRestricted() ? 'none' : 'between';
   }
 
   private async handleRegistrationForNewAuth0User(token: string): Promise<void> {

@@ -2,6 +2,7 @@ import { Component, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
+import { appStorage } from '../../core/common/app-storage';
 import { StorageKey } from '../../core/common/storage-keys';
 import { Button } from '../../design-system/button/button';
 import { TextInput } from '../../design-system/text-input/text-input';
@@ -33,10 +34,10 @@ import { PageHeader } from '../../shared/frame/page-header/page-header';
   `,
 })
 export class ServerSwitcherModal extends BaseModal {
-  readonly url = signal(localStorage.getItem(StorageKey.serverUrl) ?? '');
+  readonly url = signal(appStorage().getItem(StorageKey.serverUrl) ?? '');
 
   setServer(): void {
-    localStorage.setItem(StorageKey.serverUrl, this.url());
+    appStorage().setItem(StorageKey.serverUrl, this.url());
     void this.dismiss();
   }
 }

@@ -1,17 +1,15 @@
 import { inject, Injectable } from '@angular/core';
 import type { Params } from '@angular/router';
 import { BrxApp } from '../../core/app-context/brx-app';
+import { beginOwnSession } from '../../core/common/app-storage';
 import type { UserDomain } from '../../core/common/user-domain';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import { AuthenticationService } from '../../core/session/authentication-service';
 import { BxAuthService } from '../../core/session/bx-auth-service';
 import { backOfficeIdentityProvider } from '../../core/settings/build-settings';
 
-/**
- * How a hand-over ended: the session stands; it does, and the server has to tell whose it is; the link
- * names a stranger as its provider; or the link brings no session.
- */
-type TakenSession = 'ready' | 'unknown' | 'refused' | 'none';
+/** The session stands; it does, and the server has to tell whose it is; or the link brings none that we take. */
+type TakenSession = 'ready' | 'unknown' | 'none';
 
 /** Takes over the session with which a back office opens the app for one of its people. */
 @Injectable({ providedIn: 'root' })
@@ -23,27 +21,27 @@ export class SessionHandOver {
 
   take({ ticket, domain, language, actAs, ci, do: provider, at, rt, ve }: Params): TakenSession {
     if (!language || !(actAs || this.platform.isRestricted())) return 'none';
-    const session = ci && provider && at && ve;
-    if (
-      session &&
-      !this.import({ accessToken: at, refreshToken: rt, domain: provider, clientId: ci, version: ve }, domain)
-    )
-      return 'refused';
-
-    this.brxApp.setCurrentLanguage(language);
-    if (actAs) this.authenticationService.setHijackedId(actAs);
-    if (session) {
-      // The stored role may be that of the session before.
-      if (domain) this.brxApp.setDomain(domain);
+    if (ci && provider && at && ve) {
+      const session = { accessToken: at, refreshToken: rt, domain: provider, clientId: ci, version: ve };
+      if (!this.import(session, domain)) return 'none';
+      this.setUser(language, actAs, domain);
       if (!provider.startsWith(backOfficeIdentityProvider)) return 'unknown';
       if (actAs) this.authenticationService.setUserId(parseInt(actAs, 10));
       this.authenticationService.disableRefreshToken();
       return 'ready';
     }
     if (!ticket || !domain) return 'none';
+    beginOwnSession();
     this.authenticationService.setUserAccessToken(ticket);
-    this.brxApp.setDomain(domain);
+    this.setUser(language, actAs, domain);
     return 'ready';
+  }
+
+  /** For whom the back office acts counts only together with the session that may do so. */
+  private setUser(language: string, actAs?: string, domain?: UserDomain): void {
+    this.brxApp.setCurrentLanguage(language);
+    if (actAs) this.authenticationService.setHijackedId(actAs);
+    if (domain) this.brxApp.setDomain(domain);
   }
 
   private import(session: Parameters<BxAuthService['import']>[0], role?: UserDomain): boolean {

@@ -1,0 +1,252 @@
+import type { BrowserContext, Page } from '@playwright/test';
+import { storedSession } from '../sandbox/identity/session';
+import type { Sandbox } from '../sandbox/sandbox';
+import { expect, signIn, test } from './journey';
+
+/** One window for all cases: its cache is warm, and each case begins with an empty storage. */
+let context: BrowserContext;
+let page: Page;
+
+const emma = 1001;
+const karim = 1002;
+const sofie = 2001;
+const nowhere = '/sandbox/looks/pages.css';
+const hour = 3_600_000;
+
+const home = () => page.locator('brx-home-candidate:visible, brx-home-customer:visible');
+const loginPage = (at = page) => at.locator('#login_Button_candidate');
+const count = (sandbox: Sandbox, name: string) => sandbox.requests.filter((request) => request === name).length;
+const stored = (key: string) => page.evaluate((name) => localStorage.getItem(name), key);
+
+/** Puts somebody's session into the browser; nobody's without an id. */
+async function keepSession(sandbox: Sandbox, id?: number, at = page): Promise<void> {
+  const session = id ? storedSession(sandbox.world.person(id), sandbox) : { USER_notFirstTime: 'true' };
+  await at.goto(nowhere);
+  await at.evaluate((values) => {
+    localStorage.clear();
+    sessionStorage.clear();
+    Object.assign(localStorage, values);
+  }, session);
+}
+
+/** As hours later: the provider's next answer decides who stays. */
+async function letTokenExpire(sandbox: Sandbox): Promise<void> {
+  sandbox.tokens.lifetime = 1;
+  const { 'BX-accessToken': old } = storedSession(sandbox.world.person(emma), sandbox);
+  sandbox.tokens.lifetime = 3600;
+  await page.evaluate((token) => localStorage.setItem('BX-accessToken', token), old);
+  await new Promise((done) => setTimeout(done, 2100));
+}
+
+test.describe.configure({ mode: 'default' });
+test.beforeAll(async ({ browser }) => {
+  context = await browser.newContext({
+    baseURL: 'http://localhost:8888',
+    locale: 'nl-BE',
+    timezoneId: 'Europe/Brussels',
+  });
+  page = await context.newPage();
+});
+test.afterAll(() => context.close());
+test.afterEach(async () => {
+  await context.unrouteAll({ behavior: 'ignoreErrors' });
+});
+
+for (const { trouble, what } of [
+  { trouble: 'answers 503', what: { status: 503 } },
+  { trouble: 'answers late', what: { delay: 3000 } },
+  { trouble: 'never answers once', what: { silent: true } },
+])
+  test(`a provider that ${trouble} ends no session`, async ({ sandbox }) => {
+    await keepSession(sandbox, emma);
+    await letTokenExpire(sandbox);
+    sandbox.disturb('oauth/token', what);
+    await page.goto('/');
+    await expect(home()).toBeVisible({ timeout: 25_000 });
+    expect(count(sandbox, 'oauth/revoke')).toBe(0);
+  });
+
+test('a provider that stays away leaves the session, and a way to try again', async ({ sandbox }) => {
+  await keepSession(sandbox, emma);
+  await letTokenExpire(sandbox);
+  sandbox.disturb('oauth/token', { status: 503, always: true });
+  await page.goto('/');
+  const retry = page.getByRole('button', { name: 'Opnieuw proberen' });
+  await expect(retry).toBeVisible();
+  expect(await stored('BX-refreshToken')).toBeTruthy();
+  sandbox.disturb('oauth/token', {});
+  await retry.click();
+  await expect(home()).toBeVisible();
+});
+
+test('only a refused refresh token ends a session', async ({ sandbox }) => {
+  await keepSession(sandbox, emma);
+  await letTokenExpire(sandbox);
+  await page.evaluate(() => localStorage.setItem('BX-refreshToken', 'used'));
+  await page.goto('/');
+  await expect(loginPage()).toBeVisible();
+});
+
+test('one refused request is repeated with a new token', async ({ sandbox }) => {
+  await keepSession(sandbox, emma);
+  sandbox.disturb('candidate/get', { status: 401 });
+  sandbox.disturb('candidatesRegistrationGetLoggedInCandidate', { status: 401 });
+  await page.goto('/');
+  await expect(home()).toBeVisible();
+  expect(count(sandbox, 'candidate/get')).toBe(2);
+});
+
+for (const hours of [-2, 2])
+  test(`a clock ${hours} hours off changes nothing`, async ({ sandbox, browser }) => {
+    const other = await browser.newContext({ baseURL: 'http://localhost:8888', locale: 'nl-BE' });
+    const at = await other.newPage();
+    await other.addInitScript((error) => {
+      const { now } = Date;
+      Date = class extends Date {
+        constructor(...given: []) {
+          super(...(given.length ? given : ([now() + error] as unknown as [])));
+        }
+        static override now = () => now() + error;
+      } as DateConstructor;
+    }, hours * hour);
+    await keepSession(sandbox, undefined, at);
+    await at.goto('/');
+    await loginPage(at).click();
+    await signIn(at, 'Emma Peeters');
+    await expect(at.locator('brx-home-candidate')).toBeVisible();
+    await at.goto('/');
+    await expect(at.locator('brx-home-candidate')).toBeVisible();
+    expect(count(sandbox, 'oauth/token'), 'the login itself, and no renewal').toBe(1);
+    await other.close();
+  });
+
+test('two tabs never mix two people', async ({ sandbox }) => {
+  await keepSession(sandbox, emma);
+  await page.goto('/');
+  await expect(page.getByText('Emma').first()).toBeVisible();
+
+  const second = await context.newPage();
+  await keepSession(sandbox, karim, second);
+  await second.goto('/');
+  const { firstName } = sandbox.world.person(karim);
+  for (const tab of [second, page]) await expect(tab.getByText(firstName).first()).toBeVisible();
+  await expect(page.getByText('Emma')).toHaveCount(0);
+  await second.close();
+});
+
+for (const link of [
+  '/login?code=junk',
+  '/login?language=en_BE&actAs=1002',
+  '/?ssoTokenRavola=junk',
+  '/login?language=en_BE&actAs=1002&domain=candidate&ticket=1002|candidate|junk',
+  '/login?language=en_BE&actAs=1002&domain=candidate&ci=x&do=http://localhost:8888&at=a.b.c&ve=oauth',
+  '/login?brand=ferrowa',
+  '/?platform=only-settings',
+])
+  test(`${link} leaves the session alone`, async ({ sandbox }) => {
+    await keepSession(sandbox, emma);
+    await page.goto(link);
+    await page.waitForLoadState('networkidle');
+    const tab = await context.newPage();
+    await tab.goto('/');
+    await expect(tab.locator('brx-home-candidate')).toBeVisible();
+    await expect(tab.getByText('Emma').first()).toBeVisible();
+    await tab.close();
+    expect(page.url()).not.toMatch(/junk|at=/);
+    expect(count(sandbox, 'oauth/revoke')).toBe(0);
+  });
+
+test('callback-oauth?code=junk leaves the session alone', async ({ sandbox }) => {
+  await keepSession(sandbox, emma);
+  await page.goto('/gallery?section=links');
+  await page.getByLabel('Another link').fill('callback-oauth?code=junk');
+  await page.getByRole('button', { name: 'Open', exact: true }).click();
+  await page.waitForLoadState('networkidle');
+  await page.goto('/');
+  await expect(home()).toBeVisible();
+});
+
+test('a session that a link brings lives in its own tab', async ({ sandbox }) => {
+  await keepSession(sandbox, emma);
+  const person = sandbox.world.person(sofie);
+  const login = { id: person.id, role: person.role, brand: person.brand, email: person.email, password: '' };
+  const ticket = encodeURIComponent(sandbox.tokens.issueTicket(login));
+  await page.goto(`/login?language=nl_BE&actAs=&domain=customer&platform=only-settings&ticket=${ticket}`);
+  await expect(page).toHaveURL('/customer/account/main');
+  const tab = await context.newPage();
+  await tab.goto('/');
+  await expect(tab.locator('brx-home-candidate')).toBeVisible();
+  await tab.close();
+});
+
+test('where storage is forbidden, people read why nothing starts', async () => {
+  const tab = await context.newPage();
+  await tab.addInitScript(() => {
+    for (const name of ['localStorage', 'sessionStorage'])
+      Object.defineProperty(window, name, {
+        get: () => {
+          throw new DOMException('Access is denied for this document.', 'SecurityError');
+        },
+      });
+  });
+  await tab.goto('/');
+  await expect(tab.getByRole('alert')).toContainText('Sta cookies en sitegegevens toe');
+  await tab.close();
+});
+
+for (const userType of ['RAVOLA', 'Ravola', 'somebody'])
+  test(`a customer of the partner bank whose type is "${userType}" is led somewhere`, async ({ sandbox }) => {
+    await keepSession(sandbox);
+    await page.route('**/startcand/login', async (route) => {
+      const answer = await route.fetch();
+      const { user, ...rest } = await answer.json();
+      await route.fulfill({ response: answer, json: { ...rest, user: { ...user, userType } } });
+    });
+    const token = sandbox.grants.addBankToken(sandbox.world.person(sofie));
+    await page.goto(`/?platform=ravola-touch&language=nl&ssoTokenRavola=${token}`);
+    const goal = userType === 'somebody' ? page.getByRole('button', { name: 'Opnieuw proberen' }) : home();
+    await expect(goal).toBeVisible();
+  });
+
+test('a customer of the second brand from elsewhere reads why, and stays on the login page', async ({ sandbox }) => {
+  await keepSession(sandbox);
+  const person = sandbox.world.customers.find(({ brand }) => brand === 'ferrowa')!;
+  await page.route('**/startcand/login', async (route) => {
+    const answer = await route.fetch();
+    const { user, ...rest } = await answer.json();
+    await route.fulfill({ response: answer, json: { ...rest, user: { ...user, country: 'BE' } } });
+  });
+  await page.goto('/login?brand=ferrowa');
+  await page.locator('#login_Button_customer').click();
+  await signIn(page, `${person.firstName} ${person.lastName}`);
+  await expect(page.getByRole('alertdialog')).toContainText('Brellix');
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(loginPage()).toBeVisible();
+  expect(await stored('BX-accessToken')).toBeNull();
+});
+
+test('after a release the app begins anew at the wanted screen', async ({ sandbox }) => {
+  await keepSession(sandbox, emma);
+  await page.goto('/');
+  await expect(home()).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  let isOld = true;
+  await page.route('**/*.js', (route) => (isOld ? route.fulfill({ status: 404 }) : route.fallback()));
+  page.once('framenavigated', () => (isOld = false));
+  await page.getByRole('navigation').getByRole('button').nth(1).click();
+  await expect(page).not.toHaveURL('/candidate/home');
+  await expect(page.getByRole('navigation')).toBeVisible();
+  expect(isOld).toBe(false);
+});
+
+test('a start without the files of the app says what to do', async ({ sandbox, browser }) => {
+  const fresh = await browser.newPage({ baseURL: 'http://localhost:8888', locale: 'de-DE' });
+  await keepSession(sandbox, undefined, fresh);
+  await fresh.route('**/*.js', (route) => route.fulfill({ status: 404 }));
+  await fresh.goto('/');
+  await expect(fresh.getByRole('alert')).toContainText('Die App konnte nicht geladen werden');
+  await fresh.unrouteAll();
+  await fresh.getByRole('button', { name: 'Noch einmal versuchen' }).click();
+  await expect(loginPage(fresh)).toBeVisible();
+  await fresh.close();
+});

@@ -1,0 +1,29 @@
+import { inject, Injectable } from '@angular/core';
+import { BrxApp } from '../../core/app-context/brx-app';
+import { Country } from '../../core/common/country';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { AuthenticationService } from '../../core/session/authentication-service';
+import { AppTranslateService } from '../../core/texts/app-translate-service';
+
+/** The second brand serves companies in France only. */
+@Injectable({ providedIn: 'root' })
+export class HomeCountry {
+  private readonly alertService = inject(BrxAlertService);
+  private readonly authenticationService = inject(AuthenticationService);
+  private readonly brxApp = inject(BrxApp);
+  private readonly translateService = inject(AppTranslateService);
+
+  serves(country: string): boolean {
+    return !this.brxApp.isFerrowaBrand() || country === Country.France;
+  }
+
+  /** Ends the session of somebody from elsewhere, and says where they are at home. */
+  turnAway(): void {
+    void this.authenticationService.clearAll();
+    this.brxApp.setDomain();
+    void this.alertService.alertOk({
+      header: this.translateService.translate('login.elsewhere.title'),
+      message: this.translateService.translate('login.elsewhere.message'),
+    });
+  }
+}
