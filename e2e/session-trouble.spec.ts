@@ -1,4 +1,4 @@
-import type { BrowserContext, Page } from '@playwright/test';
+import type { BrowserContext, Page, Request } from '@playwright/test';
 import { storedSession } from '../sandbox/identity/session';
 import type { Sandbox } from '../sandbox/sandbox';
 import { expect, signIn, test } from './journey';
@@ -45,10 +45,14 @@ test.beforeAll(async ({ browser }) => {
     locale: 'nl-BE',
     timezoneId: 'Europe/Brussels',
   });
+  // The machine that runs the tests may have no network at all.
+  await context.addInitScript(() => Object.defineProperty(navigator, 'onLine', { get: () => true }));
   page = await context.newPage();
 });
 test.afterAll(() => context.close());
 test.afterEach(async () => {
+  // The next case begins without requests of this one.
+  await page.goto(nowhere);
   await context.unrouteAll({ behavior: 'ignoreErrors' });
 });
 
@@ -197,13 +201,13 @@ test('where storage is forbidden, people read why nothing starts', async () => {
 for (const userType of ['RAVOLA', 'Ravola', 'somebody'])
   test(`a customer of the partner bank whose type is "${userType}" is led somewhere`, async ({ sandbox }) => {
     await keepSession(sandbox);
-    await page.route('**/startcand/login', async (route) => {
-      const answer = await route.fetch();
-      const { user, ...rest } = await answer.json();
-      await route.fulfill({ response: answer, json: { ...rest, user: { ...user, userType } } });
-    });
-    const token = sandbox.grants.addBankToken(sandbox.world.person(sofie));
-    await page.goto(`/?platform=ravola-touch&language=nl&ssoTokenRavola=${token}`);
+    const login = sandbox.world.person(sofie);
+    const user = { id: sofie, domain: 'customer', language: 'nl_BE', country: 'BE', userType, ravolaUserStatus: 'A' };
+    const accessToken = sandbox.tokens.issueTicket(login);
+    await page.route('**/startcand/login', (route) =>
+      route.fulfill({ json: { status: 'OK', user: { ...user, accessToken } } }),
+    );
+    await page.goto('/?platform=ravola-touch&language=nl&ssoTokenRavola=once');
     const goal = userType === 'somebody' ? page.getByRole('button', { name: 'Opnieuw proberen' }) : home();
     await expect(goal).toBeVisible();
   });
@@ -211,11 +215,7 @@ for (const userType of ['RAVOLA', 'Ravola', 'somebody'])
 test('a customer of the second brand from elsewhere reads why, and stays on the login page', async ({ sandbox }) => {
   await keepSession(sandbox);
   const person = sandbox.world.customers.find(({ brand }) => brand === 'ferrowa')!;
-  await page.route('**/startcand/login', async (route) => {
-    const answer = await route.fetch();
-    const { user, ...rest } = await answer.json();
-    await route.fulfill({ response: answer, json: { ...rest, user: { ...user, country: 'BE' } } });
-  });
+  Object.assign(person, { country: 'BE' });
   await page.goto('/login?brand=ferrowa');
   await page.locator('#login_Button_customer').click();
   await signIn(page, `${person.firstName} ${person.lastName}`);
@@ -231,12 +231,15 @@ test('after a release the app begins anew at the wanted screen', async ({ sandbo
   await expect(home()).toBeVisible();
   await page.waitForLoadState('networkidle');
   let isOld = true;
+  const noteNewPage = (request: Request) => void (isOld &&= !request.isNavigationRequest());
+  page.on('request', noteNewPage);
   await page.route('**/*.js', (route) => (isOld ? route.fulfill({ status: 404 }) : route.fallback()));
-  page.once('framenavigated', () => (isOld = false));
+  const begunAnew = page.waitForEvent('load');
   await page.getByRole('navigation').getByRole('button').nth(1).click();
+  await begunAnew;
+  page.off('request', noteNewPage);
   await expect(page).not.toHaveURL('/candidate/home');
   await expect(page.getByRole('navigation')).toBeVisible();
-  expect(isOld).toBe(false);
 });
 
 test('a start without the files of the app says what to do', async ({ sandbox, browser }) => {

@@ -231,7 +231,11 @@ export class BrxRouter {
     if (url.startsWith('/errors/')) return void sayWhyNothingStarts();
     if (isMissingFile(error)) void this.newRelease.open(url);
     const page = navigator.onLine ? GeneralRoutes.somethingwentwrong : GeneralRoutes.nonetwork;
-    const wanted = url.slice(1).replace(/;visit=\d+/, '');
+    // The root itself only leads on to the login.
+    const wanted = url
+      .slice(1)
+      .replace(/;visit=\d+/, '')
+      .replace(/^(?=\?|$)/, GeneralRoutes.login);
     const state: FailedStart = { wanted, error };
     return new RedirectCommand(this.router.parseUrl(`/${page}`), { skipLocationChange: true, state });
   }
