@@ -55,7 +55,7 @@ describe('requests about jobs', () => {
 
     const { jobDetails } = await service.getJobDetailsForFeedback(nego.id);
     expect(jobDetails).toMatchObject({ needsreview: true, score1: 0 });
-    const feedback = { ...score, rating: 4.6, showreview: 'Y', notAgreeText: '' } as const;
+    const feedback = { ...score, rating: 4.6, showreview: true, notAgreeText: '' } as const;
     expect(await service.submitFeedback(feedback, nego.id)).toMatchObject({ status: 'OK' });
   });
 

@@ -26,7 +26,7 @@ import { openAppFor } from './testing/open-app';
 const [emma, karim, camille, hugo, lotte] = [1001, 1002, 1003, 1004, 1009];
 const [sofie, nadia, julien] = [2001, 2003, 2004];
 const stars = { score1: 5, score2: 4, score3: 5, score4: 4, score5: 5, feedback: 'Great' };
-const opinion = { ...stars, rating: 4.6, showreview: 'Y', notAgreeText: '' } as const;
+const opinion = { ...stars, rating: 4.6, showreview: true, notAgreeText: '' } as const;
 
 /** Each kind of work from the first request to the last, and what both sides hear and have to do on the way. */
 describe('the life of work', () => {

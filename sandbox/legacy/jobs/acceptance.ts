@@ -3,6 +3,7 @@ import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
 import type { ChangedShift } from '../../../src/app/domain/jobs/cand-job-service';
 import type { VacancyAcceptance } from '../../../src/app/domain/jobs/candidate-job-details';
+import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
 import { termsOf, type Job, type Terms } from '../../world/jobs';
@@ -102,7 +103,7 @@ const chosenFrom = ({ negotiations }: VacancyAcceptance, call: Call) =>
     call,
   );
 
-function toChangedShift(job: Job, terms: Terms, call: Call): ChangedShift {
+function toChangedShift(job: Job, terms: Terms, call: Call): JobOnWire<ChangedShift> {
   return {
     at: terms.at,
     parts: terms.parts,

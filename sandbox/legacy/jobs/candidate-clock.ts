@@ -1,6 +1,7 @@
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
 import type { CheckIn, CheckInPossibilities, ClockOutShift } from '../../../src/app/domain/jobs/clock-records';
 import type { ShiftScore } from '../../../src/app/domain/jobs/hours-to-confirm';
+import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
@@ -92,7 +93,7 @@ function today({ candidate, world }: Call): Hired {
   return nego;
 }
 
-export function possibilities(nego: Hired, call: Call): CheckInPossibilities {
+export function possibilities(nego: Hired, call: Call): JobOnWire<CheckInPossibilities> {
   const { job, hire } = nego;
   const { checkIns } = hire;
   const terms = termsOf(nego);
@@ -138,7 +139,7 @@ function timesOf(checkIns: readonly CheckIn[], now: number) {
   return minutes;
 }
 
-function toClockOutShift(nego: Hired, call: Call): ClockOutShift {
+function toClockOutShift(nego: Hired, call: Call): JobOnWire<ClockOutShift> {
   const { id, job, hire, candidate } = nego;
   const { company } = job.customer;
   const terms = termsOf(nego);

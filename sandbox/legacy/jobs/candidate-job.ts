@@ -3,13 +3,14 @@ import { InstantContractType, JobTarget } from '../../../src/app/core/common/job
 import { hasVariableHours } from '../../../src/app/core/common/shift-timing';
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
 import type { CandidateJobDetails, CandidateJobShift } from '../../../src/app/domain/jobs/candidate-job-details';
+import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { Call } from '../../call';
 import { sheetOf, startOf, termsOf, type Hours, type Job, type Negotiation } from '../../world/jobs';
 import { netPay, netPerHour } from '../../world/pay';
 import { distance } from '../../world/places';
 
 /** A job as one of its candidates sees it, opened at one of the candidate's shifts. */
-export function toCandidateJob(opened: Negotiation, call: Call): CandidateJobDetails {
+export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<CandidateJobDetails> {
   const { job, candidate, status, hire, why } = opened;
   const terms = termsOf(opened);
   const { subfunction, wishes } = job;
@@ -65,7 +66,7 @@ export function toCandidateJob(opened: Negotiation, call: Call): CandidateJobDet
   };
 }
 
-export function toCandidateShift(nego: Negotiation, call: Call): CandidateJobShift {
+export function toCandidateShift(nego: Negotiation, call: Call): JobOnWire<CandidateJobShift> {
   const { id, job, shift, status } = nego;
   const terms = termsOf(nego);
   const others = call.world.jobs.ofShift(shift);
@@ -127,7 +128,7 @@ function ofCustomer({ customer }: Job, call: Call) {
       candidatename: nego.candidate.firstName,
       feedback: nego.hire!.byCandidate!.feedback,
     })),
-  } as const satisfies Partial<CandidateJobDetails> & { customerpersonname: string };
+  } as const satisfies Partial<JobOnWire<CandidateJobDetails>> & { customerpersonname: string };
 }
 
 function placeOf({ address, customer }: Job, candidate: Negotiation['candidate']) {

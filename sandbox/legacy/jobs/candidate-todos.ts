@@ -4,6 +4,7 @@ import { InviteWhy } from '../../../src/app/core/common/invite-why';
 import { JobType } from '../../../src/app/core/common/job-kinds';
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import type { CandidateTodos } from '../../../src/app/domain/jobs/candidate-todos';
+import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { Call } from '../../call';
 import { subfunctionOf, type BlanketContract } from '../../world/blanket-vacancies';
 import { unreadBy } from '../../world/chats';
@@ -14,7 +15,7 @@ import { possibilities, running } from './candidate-clock';
 
 export const candidateTodos: Area = { todolist: (_, call) => todos(call) };
 
-function todos(call: Call): CandidateTodos {
+function todos(call: Call): JobOnWire<CandidateTodos> {
   const { candidate, sandbox, world } = call;
   const own = world.jobs.ofCandidate(candidate);
   const temp = own.filter(({ job }) => job.contract === 'Interim');

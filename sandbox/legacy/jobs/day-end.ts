@@ -3,6 +3,7 @@ import { HireStatus } from '../../../src/app/core/common/hire-status';
 import { JobTarget, JobType } from '../../../src/app/core/common/job-kinds';
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
 import type { RatedHire, ShiftManageShift, ShiftScore } from '../../../src/app/domain/jobs/hours-to-confirm';
+import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
 import type { Call } from '../../call';
 import { fullName } from '../../world/candidate-dossier';
@@ -24,7 +25,7 @@ export const dayEnd: Area = {
     const nego = demandHire(ownNegotiation(negotiation, call));
     const { byCandidate = null, byCustomer = null } = nego.hire;
     const { at, parts } = workedHours(nego);
-    const hire: RatedHire = {
+    const hire: JobOnWire<RatedHire> = {
       id: nego.id,
       candrating: byCandidate,
       custrating: byCustomer,
@@ -90,7 +91,7 @@ function linkOf({ candidate }: Negotiation, call: Call): CustomerLinkTypes | und
   return Object.values(CustomerLinkTypes).find((link) => link === type);
 }
 
-function toShiftToConfirm(nego: Negotiation, call: Call): ShiftManageShift {
+function toShiftToConfirm(nego: Negotiation, call: Call): JobOnWire<ShiftManageShift> {
   const { id, job, shift, candidate } = nego;
   const { hire } = demandHire(nego);
   const terms = termsOf(nego);

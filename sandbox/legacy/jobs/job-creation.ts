@@ -1,5 +1,6 @@
 import { CandidateType } from '../../../src/app/core/common/candidate-type';
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
+import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { MatchingFavorite } from '../../../src/app/domain/jobs/managed-job';
 import type { Call } from '../../call';
 import { termsOf, type Job } from '../../world/jobs';
@@ -52,7 +53,7 @@ export const availabilityCreation: Area = {
   },
 };
 
-function toMatchingFavorite(candidate: Candidate, job: Job, call: Call): MatchingFavorite {
+function toMatchingFavorite(candidate: Candidate, job: Job, call: Call): JobOnWire<MatchingFavorite> {
   const { world } = call;
   const person = toPerson(candidate, job.customer, call);
   const member = world.dossiers.customer(job.customer.id).pool.find(({ candidateId }) => candidateId === candidate.id);

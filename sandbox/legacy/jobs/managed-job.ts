@@ -5,6 +5,7 @@ import { InstantContractType, JobTarget } from '../../../src/app/core/common/job
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import { ShiftStatus } from '../../../src/app/core/common/shift-status';
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
+import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { JobCandidate, ManagedJob, ManagedShift } from '../../../src/app/domain/jobs/managed-job';
 import type { Call } from '../../call';
 import { planOf, startOf, termsOf, type Job, type JobShift, type Negotiation } from '../../world/jobs';
@@ -12,7 +13,7 @@ import { price } from '../../world/pay';
 import { toPerson } from '../person-card';
 import { minutesToGo } from './candidate-job';
 
-export function toManagedJob(job: Job, call: Call): ManagedJob {
+export function toManagedJob(job: Job, call: Call): JobOnWire<ManagedJob> {
   const { id, customer, subfunction, address, shifts, wishes } = job;
   const negotiations = call.world.jobs.negotiations.filter((nego) => nego.job === job);
   const managed = shifts.map((shift) => toPlannedShift(job, shift, call));
@@ -63,7 +64,7 @@ export function toManagedJob(job: Job, call: Call): ManagedJob {
 }
 
 /** A shift as one candidate has it. */
-export function toManagedShift(nego: Negotiation, call: Call): ManagedShift {
+export function toManagedShift(nego: Negotiation, call: Call): JobOnWire<ManagedShift> {
   return {
     ...toPlannedShift(nego.job, nego.shift, call, termsOf(nego)),
     negotiation: nego.id,
@@ -72,7 +73,7 @@ export function toManagedShift(nego: Negotiation, call: Call): ManagedShift {
   };
 }
 
-function toPlannedShift(job: Job, shift: JobShift, call: Call, terms = planOf(job, shift)): ManagedShift {
+function toPlannedShift(job: Job, shift: JobShift, call: Call, terms = planOf(job, shift)): JobOnWire<ManagedShift> {
   const expiry = Math.floor(minutesToGo(terms, call) / 60);
   const counts = countsOf(call.world.jobs.ofShift(shift));
   return {
@@ -113,7 +114,7 @@ function countsOf(negotiations: readonly Negotiation[]) {
 }
 
 /** A candidate with all the shifts of a job that they have to do with. */
-export function toJobCandidate(nego: Negotiation, call: Call): JobCandidate {
+export function toJobCandidate(nego: Negotiation, call: Call): JobOnWire<JobCandidate> {
   const { candidate, job, status = NegoStatus.Offered, since, why } = nego;
   const person = toPerson(candidate, job.customer, call);
   return {

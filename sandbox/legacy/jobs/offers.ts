@@ -2,6 +2,7 @@ import { PaymentMethod } from '../../../src/app/core/common/customer-kinds';
 import { ContractPhasesNL } from '../../../src/app/core/common/dutch-contracts';
 import { JobTarget } from '../../../src/app/core/common/job-kinds';
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
+import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { OfferShift } from '../../../src/app/domain/jobs/managed-job';
 import type { PaymentRequest } from '../../../src/app/domain/payment/payment-request';
 import type { Call } from '../../call';
@@ -75,12 +76,12 @@ export function toOffers(negotiations: readonly Negotiation[]) {
   };
 }
 
-function toOfferShift(nego: Negotiation, call: Call): OfferShift {
+function toOfferShift(nego: Negotiation, call: Call): JobOnWire<OfferShift> {
   return { ...offerOf(nego, call), id: nego.shift.id, job: nego.job.id, type: nego.job.type, negotiation: nego.id };
 }
 
 /** A shift and its price, whether or not it has been offered. */
-export function offerOf(prospect: Prospect & Pick<Negotiation, 'job'>, call: Call): OfferShift {
+export function offerOf(prospect: Prospect & Pick<Negotiation, 'job'>, call: Call): JobOnWire<OfferShift> {
   const { job, shift, candidate } = prospect;
   const terms = prospect.terms ?? wishedTerms(call.world, prospect);
   const { firstname, lastname, callingname, aboutpicturl, aboutpicttinyurl, type } = toPerson(

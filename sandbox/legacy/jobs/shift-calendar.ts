@@ -2,6 +2,7 @@ import { dateTimeToDateString, parseApiDate } from '../../../src/app/core/common
 import { InstantContractType } from '../../../src/app/core/common/job-kinds';
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import { ShiftStatus } from '../../../src/app/core/common/shift-status';
+import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type {
   MeetingCalendarEntry,
   ShiftCalendarCandidate,
@@ -51,7 +52,7 @@ function overviewLetter(job: Job, shift: JobShift, { world }: Call): 'A' | 'P' |
   return world.jobs.ofShift(shift).some(({ status }) => status === NegoStatus.Offered) ? 'P' : 'S';
 }
 
-function toEntry(job: Job, shift: JobShift, call: Call): ShiftCalendarEntry {
+function toEntry(job: Job, shift: JobShift, call: Call): JobOnWire<ShiftCalendarEntry> {
   const { jobs } = call.world;
   const all = jobs.ofShift(shift);
   const accepted = all.filter(isAccepted);
@@ -78,7 +79,7 @@ function toEntry(job: Job, shift: JobShift, call: Call): ShiftCalendarEntry {
   };
 }
 
-function toCalendarCandidate(nego: Hired, call: Call): ShiftCalendarCandidate {
+function toCalendarCandidate(nego: Hired, call: Call): JobOnWire<ShiftCalendarCandidate> {
   const { firstname, lastname, callingname, aboutpicttinyurl, type, hascontractwithcust } = toPerson(
     nego.candidate,
     call.customer,
@@ -108,7 +109,7 @@ function toCalendarCandidate(nego: Hired, call: Call): ShiftCalendarCandidate {
   };
 }
 
-function toMeetingEntry(meeting: Meeting, call: Call): MeetingCalendarEntry {
+function toMeetingEntry(meeting: Meeting, call: Call): JobOnWire<MeetingCalendarEntry> {
   const { id, job, candidate, at, start, end, status } = meeting;
   const {
     aboutpicturl: candpicturl,

@@ -1,6 +1,6 @@
-/** On the legacy road a boolean travels as "Y" or "N". */
-export function toServerValue(value: boolean | number): 'Y' | 'N' {
-  return value ? 'Y' : 'N';
+/** On the legacy road a boolean travels as "Y" or "N". A value that is a letter already stays one. */
+export function toServerValue(value: boolean | number | 'Y' | 'N'): 'Y' | 'N' {
+  return flagToBoolean(value) ? 'Y' : 'N';
 }
 
 /** Only `true` and "Y" are true. */
@@ -19,4 +19,35 @@ export function isFalseText(value: unknown): boolean {
 
 export function booleanToText(value: boolean): 'true' | 'false' {
   return value ? 'true' : 'false';
+}
+
+/** A few records write some of them as booleans. */
+type Letter<Value> = Value extends boolean ? 'Y' | 'N' | boolean : Value;
+
+/** A record as the legacy road carries it: the named flags are letters. */
+export type OnWire<Value, Flag extends string> = Value extends Date
+  ? Value
+  : Value extends readonly (infer Entry)[]
+    ? readonly OnWire<Entry, Flag>[]
+    : { readonly [Name in keyof Value]: Name extends Flag ? Letter<Value[Name]> : OnWire<Value[Name], Flag> };
+
+/** A copy whose named flags are booleans, at any depth. Codes that happen to be no letter of these two stay. */
+export function readFlags<Value>(value: Value, names: readonly string[]): Value {
+  return replaceFlags(value, names, (flag) => (flag === 'Y' ? true : flag === 'N' ? false : flag));
+}
+
+/** The way back. */
+export function writeFlags<Value>(value: Value, names: readonly string[]): Value {
+  return replaceFlags(value, names, (flag) => (typeof flag === 'boolean' ? toServerValue(flag) : flag));
+}
+
+function replaceFlags<Value>(value: Value, names: readonly string[], replace: (flag: unknown) => unknown): Value {
+  if (!names.length || value === null || typeof value !== 'object') return value;
+  if (Array.isArray(value)) return value.map((entry) => replaceFlags(entry, names, replace)) as Value;
+  if (Object.getPrototypeOf(value) !== Object.prototype) return value;
+  const fields = Object.entries(value).map(([name, field]) => [
+    name,
+    names.includes(name) ? replace(field) : replaceFlags(field, names, replace),
+  ]);
+  return Object.fromEntries(fields) as Value;
 }

@@ -21,7 +21,7 @@ export interface JobShift extends Shift {
   score?: number;
   saturated?: boolean;
 
-  hasbreak?: 'Y' | 'N';
+  hasbreak?: boolean;
   /** Whether all who work it have the same hours. */
   samehours?: boolean;
   /** What the law asks: breaks in minutes, the rest in hours. */
@@ -39,7 +39,7 @@ export interface JobShift extends Shift {
   expiryd?: number;
   expiryh?: number;
   today?: boolean;
-  canedit?: 'Y' | 'N';
+  canedit?: boolean;
   /** How many hours before its start it closes for changes. */
   editshiftblockhours?: number;
   caninvitenonfavs?: boolean;

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { GeneralRoutes } from '../common/general-routes';
+import { readFlags, writeFlags } from '../common/wire-flags';
 import { BrxRouter } from '../navigation/brx-router';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { FeatureService } from './feature-service';
@@ -21,6 +22,8 @@ export abstract class BrxService extends RpcTransport {
   protected readonly brxRouter = inject(BrxRouter);
   protected readonly brxPlatformService = inject(BrxPlatformService);
   private readonly featureService = inject(FeatureService);
+  /** The fields that are yes or no: booleans for whoever calls, letters on the road. */
+  protected readonly flags: readonly string[] = [];
 
   /** With a single name to pick, the answer is that field alone, and a refusal is thrown. */
   override post<Fields extends object, Name extends keyof Fields & string>(
@@ -36,9 +39,10 @@ export abstract class BrxService extends RpcTransport {
     options?: PostOptions & { readonly pick?: readonly (keyof Fields & string)[] },
   ): Promise<RpcAnswer<Fields>>;
   override async post(urlWord: string, request: string, payload?: object, options?: PostOptions): Promise<unknown> {
-    const answer = await super.post<RpcAnswer<LoginAnswer> | undefined>(urlWord, request, payload, options);
+    const sent = writeFlags(payload, this.flags);
+    const answer = await super.post<RpcAnswer<LoginAnswer> | undefined>(urlWord, request, sent, options);
     await this.takeNews(request, answer);
-    return answer;
+    return readFlags(answer, this.flags);
   }
 
   private async takeNews(request: string, answer?: RpcAnswer<LoginAnswer>): Promise<void> {

@@ -2,6 +2,7 @@ import { Injectable } from '@angular/core';
 import { AvailabilityJobRequest, AvailabilityJobURL } from '../../core/common/requests/customer-requests';
 import { BrxService } from '../../core/transport/brx-service';
 import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import { jobFlags } from './job-flags';
 
 interface CreatedJob {
   readonly result: { readonly job: { readonly id: number }; readonly invited: number };
@@ -24,6 +25,8 @@ interface OfferAnswer {
 /** Jobs for which candidates say themselves when they can come. */
 @Injectable({ providedIn: 'root' })
 export class AvailabilityJobService extends BrxService {
+  protected override readonly flags = jobFlags;
+
   createJobV2(job: object, inviteAll: boolean, candidates: readonly number[] = []): Promise<RpcAnswer<CreatedJob>> {
     return this.post(AvailabilityJobURL, AvailabilityJobRequest.CreateJobV2, { job, inviteAll, candidates });
   }

@@ -9,6 +9,7 @@ import type { RpcAnswer } from '../../core/transport/rpc-answer';
 import type { CandidateFeedback, CandidateJobDetails, JobToRate, VacancyAcceptance } from './candidate-job-details';
 import { mapCandidateTodoCollection, type CandidateTodoCollection, type CandidateTodos } from './candidate-todos';
 import type { CheckInPossibilities, ClockOutShift } from './clock-records';
+import { jobFlags } from './job-flags';
 import { OpenAutoBackupsService } from './open-auto-backups-service';
 
 type Ids = readonly number[];
@@ -26,6 +27,7 @@ export interface InformationDocument extends SignedDocument {
 @Injectable({ providedIn: 'root' })
 export class CandJobService extends BrxService {
   static readonly url = CandJobURL;
+  protected override readonly flags = jobFlags;
 
   private readonly openAutoBackups = inject(OpenAutoBackupsService);
 
@@ -228,10 +230,10 @@ export class CandJobService extends BrxService {
 export interface ChangedShift {
   readonly at: string;
   readonly parts: readonly { readonly start: number; readonly stop: number }[];
-  readonly hasbreak: 'Y' | 'N';
+  readonly hasbreak: boolean;
   readonly jobtype: JobType;
   readonly target: string;
-  readonly showhourlywage: 'Y' | 'N';
+  readonly showhourlywage: boolean;
   readonly nett: number;
   readonly nph: number;
   readonly gph: number;

@@ -1,12 +1,11 @@
 import type { CandidateStatute } from '../../core/common/candidate-kinds';
-import type { PaymentMethod } from '../../core/common/customer-kinds';
+import type { AutomateAdvance, PaymentMethod } from '../../core/common/customer-kinds';
 import type { HireStatus } from '../../core/common/hire-status';
 import type { InviteWhy } from '../../core/common/invite-why';
 import type { InstantContractType, JobTarget, JobType } from '../../core/common/job-kinds';
 import type { NegoStatus } from '../../core/common/nego-status';
+import type { PaidBreakType } from '../../core/common/paid-break';
 import type { ShiftPart } from '../../core/common/shift-timing';
-
-type Flag = 'Y' | 'N';
 
 /** One shift of an offer. Its number is that of the negotiation or of the invite. */
 export interface CandidateJobShift {
@@ -15,7 +14,7 @@ export interface CandidateJobShift {
   job: number;
   at: string | Date;
   parts: ShiftPart[];
-  hasbreak: Flag;
+  hasbreak: boolean;
   /** Missing while the candidate has not answered a vacancy. */
   status?: NegoStatus;
   selected?: boolean;
@@ -41,7 +40,7 @@ interface CustomerOfJob {
   commercialname: string;
   customerfirstname: string;
   customerphone: string;
-  cancallcustomer: Flag;
+  cancallcustomer: boolean;
   customerstorypict1: string;
   customerstorypict2: string;
   customerstorypict1url: string;
@@ -52,10 +51,10 @@ interface CustomerOfJob {
   paymentmethod: PaymentMethod;
   /** Days; -1 when nobody knows. */
   paymentspeed: number;
-  automateadvances: Flag;
-  haslegalbenefits: Flag;
+  automateadvances: AutomateAdvance;
+  haslegalbenefits: boolean;
   legalbenefitstext: string;
-  isfollowed: Flag;
+  isfollowed: boolean;
   prevJobs: PreviousJob[];
 }
 
@@ -82,7 +81,7 @@ interface PlaceOfJob {
 }
 
 interface Demands {
-  hasdress: Flag;
+  hasdress: boolean;
   dress: string;
   requiresshoes: boolean;
   bxprovidessafetyshoes: boolean;
@@ -93,15 +92,15 @@ interface Demands {
   informationDocumentUrl?: string;
   infoDocNeedsSigning: boolean;
   schooldayshifts: { readonly negotiation: number }[];
-  allowflex: Flag;
+  allowflex: boolean;
 }
 
 interface Wage {
   nett: number;
   nph: number;
   gph: number;
-  showhourlywage: Flag;
-  paidbreak: Flag;
+  showhourlywage: boolean;
+  paidbreak: PaidBreakType;
 }
 
 /** French employment terms. */
@@ -142,7 +141,7 @@ export interface CandidateJobDetails extends CustomerOfJob, PlaceOfJob, Demands,
   isInstantContract: boolean;
   instantContractType: InstantContractType;
   minimumShiftsToSelectForInstantContract: number;
-  istopper: Flag;
+  istopper: boolean;
   expiry: number;
   workStatute?: CandidateStatute | null;
   scores?: { readonly score: number; readonly feedback: string };
@@ -163,7 +162,7 @@ export interface JobToRate extends CandidateJobDetails {
   negotiation: number;
   needsreview: boolean;
   score1: number;
-  showreview: Flag;
+  showreview: boolean;
   tip: number;
   parts: ShiftPart[];
 }
@@ -176,7 +175,7 @@ export interface CandidateFeedback {
   readonly score5: number;
   readonly rating: number;
   readonly feedback: string;
-  readonly showreview: Flag;
-  readonly somethingWentWrong?: Flag;
+  readonly showreview: boolean;
+  readonly somethingWentWrong?: boolean;
   readonly notAgreeText: string;
 }

@@ -1,7 +1,6 @@
+import type { AutomateAdvance } from '../../core/common/customer-kinds';
 import type { HireStatus } from '../../core/common/hire-status';
 import type { ShiftPart } from '../../core/common/shift-timing';
-
-type Flag = 'Y' | 'N';
 
 /** A shift that the candidate works or has worked, as it comes for clocking out and goes back. */
 export interface ClockOutShift {
@@ -13,7 +12,7 @@ export interface ClockOutShift {
   newparts: ShiftPart[];
   minbreak: number;
   maxshift: number;
-  hasbreak: Flag;
+  hasbreak: boolean;
   status: HireStatus;
   nett: number;
   customer: number;
@@ -25,12 +24,29 @@ export interface ClockOutShift {
   identityvalidated: 'Y' | 'N' | 'X';
   needsReview: boolean;
   isworkingfirsttime: boolean;
-  showqronhometoconfirmhours: Flag;
-  automateadvances: Flag;
-  isfollowed: Flag;
-  flags: Readonly<Record<string, Flag>>;
+  showqronhometoconfirmhours: boolean;
+  automateadvances: AutomateAdvance;
+  isfollowed: boolean;
+  flags: Readonly<Record<'mobility' | 'temperature' | 'temp1' | 'temp2' | 'temp3', boolean>>;
   fee: { readonly info: { readonly paidbreak: string } };
-  [detail: string]: unknown;
+  /** Driving, or work in heat or cold, with the kilometres or hours of each kind. */
+  extratype: 'N' | 'D' | 'T';
+  extraone: number;
+  extratwo: number;
+  extrathree: number;
+  /** What the candidate thinks of the customer, in whole stars; 0 is not rated. */
+  score1?: number;
+  score2?: number;
+  score3?: number;
+  score4?: number;
+  score5?: number;
+  rating?: number;
+  score?: number;
+  feedback?: string;
+  showreview?: boolean;
+  break?: number;
+  /** Seconds. */
+  workedtime?: number;
 }
 
 /** I and O begin and end the job, B begins a break, F a change of place. */
@@ -53,7 +69,7 @@ export interface CheckInPossibilities {
     >
   >;
   readonly hire: {
-    readonly cicowithtag: Flag;
+    readonly cicowithtag: boolean;
     readonly currentTimestamp: number;
     readonly start: number;
     /** Minutes; negative once the work should have begun. */

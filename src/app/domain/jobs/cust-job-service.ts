@@ -18,6 +18,7 @@ import {
 import type { RatedHire, ShiftManageShift, ShiftScore } from './hours-to-confirm';
 import type { IdentityToValidate } from './identity-to-validate';
 import { Job } from './job';
+import { jobFlags } from './job-flags';
 import type { FeeCode, JobCandidate, ManagedJob, MatchingFavorite, OfferShift } from './managed-job';
 import type { MeetingCalendarEntry, ShiftCalendarEntry } from './shift-calendar';
 import { mapVacancyTemplate, type VacancyTemplate } from './vacancy-templates';
@@ -47,6 +48,7 @@ export class CustJobService extends BrxService {
   static readonly url = 'CustJob';
   static readonly shiftUrl = 'CustShift';
   static readonly jobDay = 'CustJobDay';
+  protected override readonly flags = jobFlags;
 
   private readonly financeSettings = inject(SharedCustomerFinanceSettingsService);
   private readonly vacancies = inject(SharedVacancyUnifiedCustomerService);

@@ -3,8 +3,6 @@ import type { HireStatus } from '../../core/common/hire-status';
 import type { JobTarget, JobType } from '../../core/common/job-kinds';
 import type { ShiftPart } from './shift';
 
-type Flag = 'Y' | 'N';
-
 /** How a customer rates a candidate, in whole stars; 0 is not rated. */
 export interface ShiftScore {
   readonly score1: number;
@@ -46,25 +44,28 @@ export interface ShiftManageShift {
   readonly gross: number;
   readonly paidbreak: string;
   readonly paymentmethod: PaymentMethod;
-  readonly mealvouchermeals: Flag;
+  readonly mealvouchermeals: boolean;
   readonly mealvoucheramount: number;
-  readonly shouldbedriver: Flag;
+  readonly shouldbedriver: boolean;
   readonly extraone: number;
   readonly extratwo: number;
   readonly extrathree: number;
-  readonly flags: Readonly<Record<string, Flag | boolean>>;
+  /** Which extras the customer fills in. */
+  readonly flags: Partial<
+    Readonly<Record<'extra' | 'mobility' | 'temperature' | 'temp1' | 'temp2' | 'temp3' | 'mealvoucheramount', boolean>>
+  >;
   readonly minshift: number;
   readonly minbreak: number;
   readonly mincombinedshift: number;
   readonly maxhoursallowed: number;
-  readonly hasbreak: Flag;
-  readonly allowcico: Flag;
+  readonly hasbreak: boolean;
+  readonly allowcico: boolean;
   /** Minutes; -1 is no limit. */
   readonly timeToMarkCanAbsentAfterStart: number;
   /** Minutes; negative once it has begun. */
   readonly startsin: number;
-  readonly canmarkmutualconsent: Flag;
-  readonly istopper: Flag;
+  readonly canmarkmutualconsent: boolean;
+  readonly istopper: boolean;
 }
 
 /** The hire with what both sides think of each other. */

@@ -1,92 +1,124 @@
-import type { CandHighlightType, CandidateStatute } from '../../core/common/candidate-kinds';
+import type { CandidateStatute } from '../../core/common/candidate-kinds';
 import type { CandidateType } from '../../core/common/candidate-type';
-import type { InviteWhy } from '../../core/common/invite-why';
 import type { JobType } from '../../core/common/job-kinds';
-import type { NegoStatus } from '../../core/common/nego-status';
-import type { ShiftStatus } from '../../core/common/shift-status';
 import type { CodeType } from '../../core/common/wage-codes';
+import type { CandidateRecord } from '../../core/models/candidate-record';
+import type { JobShift } from '../../core/models/job-shift';
+import type { Job } from './job';
 import type { ShiftPart } from './shift';
 
-type Flag = 'Y' | 'N';
-
 /** How many people a shift or a job wants, and how far they are. */
-interface Counts {
-  readonly wanted: number;
-  readonly accepted: number;
-  readonly selected: number;
-  readonly offered: number;
-  readonly interested: number;
-}
+type Counts = 'wanted' | 'accepted' | 'selected' | 'offered' | 'interested';
 
 /** A shift as a customer manages it: of the job, or of one of its candidates. */
-export interface ManagedShift extends Counts {
-  readonly id: number;
-  readonly job: number;
-  readonly at: string;
-  readonly parts: readonly ShiftPart[];
-  readonly hasbreak: Flag;
-  /** People needed. */
-  readonly nr: number;
-  readonly status: ShiftStatus;
-  readonly type: JobType;
-  /** 0 on the shifts of the job. */
-  readonly negotiation: number;
-  readonly candidate: number;
-  readonly negotiationstatus?: NegoStatus;
-  readonly canedit: Flag;
-  /** Hours until nobody can be asked any more. */
-  readonly expiry: number;
-  readonly expiryh: number;
-  readonly gross: number;
-  readonly minbreak: number;
-  readonly minshift: number;
-  readonly mincombinedshift: number;
-  readonly caninvitenonfavs: boolean;
-  readonly hastimetoshare: boolean;
-}
+export type ManagedShift = Readonly<
+  Pick<JobShift, 'negotiationstatus'> &
+    Required<
+      Pick<
+        JobShift,
+        | Counts
+        | 'id'
+        | 'job'
+        | 'at'
+        | 'parts'
+        | 'hasbreak'
+        | 'nr'
+        | 'status'
+        | 'type'
+        | 'negotiation'
+        | 'candidate'
+        | 'canedit'
+        | 'expiry'
+        | 'expiryh'
+        | 'gross'
+        | 'minbreak'
+        | 'minshift'
+        | 'mincombinedshift'
+        | 'caninvitenonfavs'
+        | 'hastimetoshare'
+      >
+    >
+>;
 
-export interface JobCandidate {
-  readonly id: number;
-  readonly firstname: string;
-  readonly lastname: string;
-  readonly callingname: string;
-  readonly age: number;
-  readonly aboutpicturl: string;
-  readonly aboutpicttinyurl: string;
-  readonly abouttext: string;
-  readonly statute: CandidateStatute;
-  /** The candidate's link to the customer. */
-  readonly type: CandidateType;
-  readonly highlight: CandHighlightType;
-  readonly why: InviteWhy;
-  readonly hascontractwithcust: boolean;
-  readonly totalscore: number;
-  readonly studenthours: number;
-  readonly contractphase: string;
-  readonly status: NegoStatus;
-  readonly negotiationInfo: { readonly appliedAt: string | null; readonly expiresAt: string };
-  readonly shifts: readonly ManagedShift[];
-}
+/** Somebody who was asked for a job, or asked for it. It becomes a `Candidate`. */
+export type JobCandidate = Readonly<
+  Required<
+    Pick<
+      CandidateRecord,
+      | 'id'
+      | 'firstname'
+      | 'lastname'
+      | 'callingname'
+      | 'age'
+      | 'aboutpicturl'
+      | 'aboutpicttinyurl'
+      | 'abouttext'
+      | 'statute'
+      | 'type'
+      | 'highlight'
+      | 'why'
+      | 'hascontractwithcust'
+      | 'totalscore'
+      | 'studenthours'
+      | 'contractphase'
+      | 'status'
+      | 'negotiationInfo'
+    >
+  >
+> & { readonly shifts: readonly ManagedShift[] };
 
 /** What the backend tells a customer of a job. It becomes a `Job`. */
-export interface ManagedJob extends Counts {
-  readonly id: number;
-  readonly customer: number;
-  readonly type: JobType;
-  readonly title: string;
-  readonly function: number;
-  readonly functionname: string;
-  readonly subfunction: number;
-  readonly interacted: number;
-  readonly toolate: number;
-  readonly activeshifts: number;
-  readonly firstexpiry: number;
-  readonly canclosejob: boolean;
-  readonly isSearch: boolean;
-  readonly pastday: boolean;
-  readonly shifts: readonly ManagedShift[];
-  readonly [detail: string]: unknown;
-}
+export type ManagedJob = Readonly<
+  Required<
+    Pick<
+      Job,
+      | Counts
+      | 'id'
+      | 'type'
+      | 'target'
+      | 'title'
+      | 'description'
+      | 'practical'
+      | 'function'
+      | 'functionname'
+      | 'subfunction'
+      | 'hasdress'
+      | 'dress'
+      | 'shouldbedriver'
+      | 'nomedicalreq'
+      | 'allownormal'
+      | 'allowstudent'
+      | 'allowflex'
+      | 'rgph'
+      | 'street'
+      | 'nr'
+      | 'bus'
+      | 'zip'
+      | 'city'
+      | 'country'
+      | 'latitude'
+      | 'longitude'
+      | 'sameloc'
+      | 'carpooltime'
+      | 'languages'
+      | 'vehicles'
+      | 'equipment'
+      | 'software'
+      | 'programminglanguages'
+      | 'education'
+      | 'instantcontracttype'
+      | 'isInstantContract'
+      | 'interacted'
+      | 'toolate'
+      | 'activeshifts'
+      | 'firstexpiry'
+      | 'canclosejob'
+      | 'isSearch'
+      | 'pastday'
+    >
+  >
+> &
+  Readonly<Pick<Job, 'possibletill'>> & { readonly customer: number; readonly shifts: readonly ManagedShift[] };
 
 /** One shift of an offer to one candidate. Without an offer its negotiation is -1. */
 export interface OfferShift {
@@ -95,7 +127,7 @@ export interface OfferShift {
   readonly type?: JobType;
   readonly at: string;
   readonly parts: readonly ShiftPart[];
-  readonly hasbreak: Flag;
+  readonly hasbreak: boolean;
   readonly codes: readonly FeeCode[];
   readonly candid: number;
   readonly candname: string;
@@ -138,16 +170,16 @@ export interface MatchingFavorite {
   readonly callingname: string;
   readonly aboutpicttinyurl: string;
   readonly statute: CandidateStatute;
-  readonly student: Flag;
+  readonly student: boolean;
   readonly studenthours: number;
   readonly score: number;
-  readonly payroll: Flag;
-  readonly employee: Flag;
+  readonly payroll: boolean;
+  readonly employee: boolean;
   readonly hascontractwithcust: boolean;
   readonly searchActivitiesDisallowed: boolean;
   readonly allActivitiesDisallowed: boolean;
-  readonly profilecomplete: Flag;
-  readonly ready: Flag;
+  readonly profilecomplete: boolean;
+  readonly ready: boolean;
   readonly shifts: Readonly<
     Record<
       string,

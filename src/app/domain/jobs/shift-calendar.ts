@@ -5,8 +5,6 @@ import type { NegoStatus } from '../../core/common/nego-status';
 import type { ShiftStatus } from '../../core/common/shift-status';
 import type { ShiftPart } from './shift';
 
-type Flag = 'Y' | 'N';
-
 /** A shift or a job day in the customer's calendar. */
 export interface ShiftCalendarEntry {
   readonly job: number;
@@ -31,9 +29,9 @@ export interface ShiftCalendarEntry {
   readonly candidates: readonly ShiftCalendarCandidate[];
 }
 
-/** "Y" for each part of the profile that is in order. */
+/** Which parts of the profile are in order. */
 type ProfileFlags = Readonly<
-  Record<'addressok' | 'nameok' | 'identityok' | 'bankok' | 'statuteok' | 'emailok' | 'phoneok', Flag>
+  Record<'addressok' | 'nameok' | 'identityok' | 'bankok' | 'statuteok' | 'emailok' | 'phoneok', boolean>
 >;
 
 export interface ShiftCalendarCandidate extends ProfileFlags {
@@ -54,7 +52,7 @@ export interface ShiftCalendarCandidate extends ProfileFlags {
   readonly notificationId: number | null;
   /** Whether the declared hours may be prolonged. */
   readonly canExtend: boolean;
-  readonly ready: Flag;
+  readonly ready: boolean;
 }
 
 /** An interview in the customer's calendar, in minutes of the day. */

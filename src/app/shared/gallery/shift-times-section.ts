@@ -27,19 +27,19 @@ import { SlotsFormComponent } from '../forms/slots-form/slots-form-component';
 export class ShiftTimesSection {
   readonly ctrl = { customer: { country: 'BE' }, features: { showpaidbreakinfominor: true } };
   readonly shifts: readonly EditableShift[] = [
-    { parts: [{ start: 1020, stop: 1410 }], hasbreak: 'N' },
+    { parts: [{ start: 1020, stop: 1410 }], hasbreak: false },
     {
       parts: [
         { start: 600, stop: 840 },
         { start: 1080, stop: 1560 },
       ],
-      hasbreak: 'N',
+      hasbreak: false,
     },
-    { parts: [{ start: 540, stop: 840 }], hasbreak: 'N' },
+    { parts: [{ start: 540, stop: 840 }], hasbreak: false },
   ];
   readonly worked = {
     at: '2026-03-13',
-    hasbreak: 'Y',
+    hasbreak: true,
     parts: [
       { start: 540, stop: 720 },
       { start: 750, stop: 1020 },

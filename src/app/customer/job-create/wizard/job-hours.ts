@@ -42,7 +42,7 @@ export class JobHours {
   }
 
   /** A new shift asks for as many people as the chosen one on that day of the week. */
-  findOrNewShift(day: Date, parts = usualParts(), hasbreak: JobShift['hasbreak'] = 'N'): JobShift {
+  findOrNewShift(day: Date, parts = usualParts(), hasbreak = false): JobShift {
     const { minBreak, minShift, minCombinedShift, maxShift } = this.limits();
     const similar = this.draft
       .selectedShifts()
@@ -58,7 +58,7 @@ export class JobHours {
       minshift: minShift,
       mincombinedshift: minCombinedShift,
       break: minBreak || 30,
-      hasbreak: similar ? (similar.hasbreak ?? 'N') : hasbreak,
+      hasbreak: similar ? (similar.hasbreak ?? false) : hasbreak,
       maxshift: similar?.maxshift ?? maxShift,
     };
   }

@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import type { ShiftPart } from '../../../core/common/shift-timing';
 import { minutesToTime, timeToMinutes } from '../../../core/common/time-texts';
+import { toServerValue } from '../../../core/common/wire-flags';
 import { BrxModalService } from '../../dialogs/brx-modal-service';
 import { HoursPartComponent } from './hours-part-component';
 import type { EditableShift } from './shift-hours';
@@ -13,7 +14,7 @@ const toParts = (text: string): ShiftPart[] =>
     return { start, stop };
   });
 const write = ({ parts, hasbreak }: EditableShift) =>
-  `${(parts as ShiftPart[]).map(({ start, stop }) => `${minutesToTime(start)}-${minutesToTime(stop)}`).join(', ')} ${hasbreak}`;
+  `${(parts as ShiftPart[]).map(({ start, stop }) => `${minutesToTime(start)}-${minutesToTime(stop)}`).join(', ')} ${toServerValue(hasbreak)}`;
 
 @Component({
   imports: [HoursPartComponent],
@@ -26,9 +27,9 @@ const write = ({ parts, hasbreak }: EditableShift) =>
   />`,
 })
 class Screen {
-  readonly shift: EditableShift = { parts: [], hasbreak: 'N' };
+  readonly shift: EditableShift = { parts: [], hasbreak: false };
   readonly ages: number[] = [];
-  readonly changes: string[] = [];
+  readonly changes: boolean[] = [];
   readonly ctrl = { customer: { country: 'BE' }, features: { showpaidbreakinfominor: true } };
 }
 
@@ -122,7 +123,7 @@ describe('the hours of a shift', () => {
   });
 
   it('drops a break that a shorter shift has no room for', async () => {
-    const { shift, type, fields } = await open('09:00-12:00, 14:00-17:00', { hasbreak: 'Y' });
+    const { shift, type, fields } = await open('09:00-12:00, 14:00-17:00', { hasbreak: true });
     expect(fields()).toEqual(['09:00', '17:00', '02:00']);
     await type(1, '10:30');
     expect(write(shift)).toBe('09:00-10:30 N');
@@ -130,7 +131,7 @@ describe('the hours of a shift', () => {
 
   it('has two parts in place of a break, and finds a break again for the one that is left', async () => {
     const { shift, press, fields, changes } = await open('09:00-12:00');
-    expect(changes).toEqual(['N']);
+    expect(changes).toEqual([false]);
     await press('addShift');
     expect([write(shift), fields().length]).toEqual(['09:00-12:00, 12:00-14:00 N', 4]);
     await press('removeShift');

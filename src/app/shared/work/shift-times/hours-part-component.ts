@@ -59,7 +59,7 @@ export class HoursPartComponent implements OnInit {
 
   /** Changed in place, and set again to show the change. */
   private readonly hours = signal<ShiftHours>(
-    { parts: [], break: 0, hasbreak: 'N', maxshift: 0, minbreak: 0 },
+    { parts: [], break: 0, hasbreak: false, maxshift: 0, minbreak: 0 },
     { equal: () => false },
   );
   readonly myShift = this.hours.asReadonly();
@@ -80,13 +80,13 @@ export class HoursPartComponent implements OnInit {
     const { parts, break: pause, hasbreak } = this.myShift();
     const isTooShort = (minutes: number) => minutes < getLegalCountryMinimumBreakForMinor(this.ctrl().customer.country);
     if (!this.hasMinorFavorites()) return false;
-    if (hasbreak === 'N' && parts.length > 1) return isTooShort(parts[1].start - parts[0].stop);
+    if (!hasbreak && parts.length > 1) return isTooShort(parts[1].start - parts[0].stop);
     return isTooShort(pause) && this.getTotalShiftLength() > this.getLegalShiftLength();
   });
 
   protected readonly workedMinutes = computed(() => {
     const { break: pause, hasbreak } = this.myShift();
-    return this.getTotalShiftLength() * 60 - (hasbreak === 'Y' ? pause : 0);
+    return this.getTotalShiftLength() * 60 - (hasbreak ? pause : 0);
   });
   protected readonly endsNextDay = computed(() => this.myShift().parts.some(({ stop }) => stop > minutesPerDay));
 
@@ -102,7 +102,7 @@ export class HoursPartComponent implements OnInit {
   getShiftBreak(): number {
     const { break: pause, hasbreak, minbreak } = this.myShift();
     if (this.isPMShown() || this.needsBreak()) return pause || minbreak;
-    return hasbreak === 'Y' ? pause : 0;
+    return hasbreak ? pause : 0;
   }
 
   /** Takes a time from a picker. */
@@ -161,10 +161,10 @@ export class HoursPartComponent implements OnInit {
     const [part, ...others] = hours.parts;
     if (!others.length && hours.break && !hasRoomForBreak(part, hours.break)) hours.break = 0;
     if (!others.length && hours.break) {
-      hours.hasbreak = 'Y';
+      hours.hasbreak = true;
       shift.parts = splitByBreak(part, hours.break);
     } else {
-      hours.hasbreak = 'N';
+      hours.hasbreak = false;
       settleDays(hours.parts);
       shift.parts = hours.parts;
     }

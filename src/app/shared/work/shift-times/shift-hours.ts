@@ -5,8 +5,8 @@ import { minutesPerDay } from '../../../domain/time-slots/time-slot';
 export interface EditableShift {
   /** Older records carry the list as JSON. */
   parts: ShiftPart[] | string;
-  /** "Y": one stretch of work, stored as the two parts around its break. */
-  hasbreak: 'Y' | 'N';
+  /** One stretch of work, stored as the two parts around its break. */
+  hasbreak: boolean;
   /** Hours that need no break. */
   readonly maxshift?: number;
   readonly minbreak?: number;
@@ -16,7 +16,7 @@ export interface EditableShift {
 export interface ShiftHours {
   parts: ShiftPart[];
   break: number;
-  hasbreak: 'Y' | 'N';
+  hasbreak: boolean;
   readonly maxshift: number;
   minbreak: number;
 }
@@ -25,7 +25,7 @@ export function toShiftHours(shift: EditableShift): ShiftHours {
   const parts = typeof shift.parts === 'string' ? (JSON.parse(shift.parts) as ShiftPart[]) : shift.parts;
   const { hasbreak, maxshift, minbreak } = shift;
   const hours = { parts, break: 0, hasbreak, maxshift: maxshift || 6, minbreak: minbreak ?? 15 };
-  if (hasbreak !== 'Y' || parts.length < 2) return hours;
+  if (!hasbreak || parts.length < 2) return hours;
   const whole = { start: firstStart(parts), stop: lastStop(parts) };
   return { ...hours, parts: [whole], break: parts[1].start - parts[0].stop };
 }

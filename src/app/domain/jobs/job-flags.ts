@@ -1,0 +1,45 @@
+import type { OnWire } from '../../core/common/wire-flags';
+
+/** What is yes or no in the records of jobs, shifts and hires, and of the people who work them. */
+export const jobFlags = [
+  'hasdress',
+  'shouldbedriver',
+  'nomedicalreq',
+  'allownormal',
+  'allowstudent',
+  'allowflex',
+  'hasbreak',
+  'canedit',
+  'showhourlywage',
+  'cancallcustomer',
+  'haslegalbenefits',
+  'isfollowed',
+  'istopper',
+  'student',
+  'payroll',
+  'employee',
+  'ready',
+  'profilecomplete',
+  'addressok',
+  'nameok',
+  'identityok',
+  'bankok',
+  'statuteok',
+  'emailok',
+  'phoneok',
+  'allowcico',
+  'cicowithtag',
+  'canmarkmutualconsent',
+  'mealvouchermeals',
+  'showqronhometoconfirmhours',
+  'showreview',
+  'somethingWentWrong',
+  'mobility',
+  'temperature',
+  'temp1',
+  'temp2',
+  'temp3',
+] as const;
+
+/** Such a record as the backend writes it. */
+export type JobOnWire<Value> = OnWire<Value, (typeof jobFlags)[number]>;
