@@ -15,8 +15,8 @@ const sections = [
     'fields',
     'choices',
   ],
-  ...['upload', 'form', 'money', 'lists', 'widgets', 'display', 'promotions', 'success', 'shift-times'],
-  ...['schedules'],
+  ...['upload', 'form', 'money', 'lists', 'widgets', 'display', 'profile', 'promotions', 'success', 'shift-times'],
+  ...['function-rating', 'qualities', 'schedules'],
 ];
 
 for (const section of sections)

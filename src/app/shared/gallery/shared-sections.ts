@@ -15,6 +15,7 @@ export const sharedSections: readonly GallerySection[] = [
     title: 'Promotions and invitations',
     load: async () => (await import('./promotions-section')).PromotionsSection,
   },
+  { id: 'profile', title: 'Profile of a person', load: async () => (await import('./profile-section')).ProfileSection },
   { id: 'success', title: 'Success', load: async () => (await import('./success-section')).SuccessSection },
   {
     id: 'shift-times',

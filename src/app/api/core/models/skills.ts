@@ -32,6 +32,7 @@ export interface ApiQuality {
   readonly traits: readonly number[];
   readonly createdById: number;
   readonly created: string | null;
+  readonly feedback?: string | null;
   readonly published: boolean;
 }
 

@@ -1,0 +1,43 @@
+import type { ValueOf } from '../../../core/common/value-of';
+import type { CandidateFunction } from '../../../core/models/candidate-record';
+
+export const ExperienceType = {
+  sales: 'Sales',
+  beauty: 'Beauty',
+  entertainment: 'Entertainment',
+} as const;
+export type ExperienceType = ValueOf<typeof ExperienceType>;
+
+/** Where a candidate's years are kept. */
+export const ExperienceCandidateKey = {
+  sales: 'relevantsalesexperience',
+  beauty: 'relevanthairbeautyexperience',
+  entertainment: 'relevantentertainmentexperience',
+} as const;
+export type ExperienceCandidateKey = ValueOf<typeof ExperienceCandidateKey>;
+
+export interface ExperienceRule {
+  readonly type: ExperienceType;
+  readonly key: ExperienceCandidateKey;
+  readonly appliesTo: (work: CandidateFunction) => boolean;
+}
+
+const oneOf =
+  (...ids: number[]) =>
+  ({ id }: CandidateFunction) =>
+    ids.includes(id);
+
+/** The work whose wage depends on years of experience. The first that applies holds. */
+export const functionExperienceRules: readonly ExperienceRule[] = [
+  {
+    type: ExperienceType.sales,
+    key: ExperienceCandidateKey.sales,
+    appliesTo: ({ sector }) => String(sector).toLowerCase() === 'sales',
+  },
+  { type: ExperienceType.beauty, key: ExperienceCandidateKey.beauty, appliesTo: oneOf(37, 38, 39, 40) },
+  {
+    type: ExperienceType.entertainment,
+    key: ExperienceCandidateKey.entertainment,
+    appliesTo: oneOf(44, 45, 46, 48),
+  },
+];

@@ -1,0 +1,6 @@
+import type { GallerySection } from '../../design-system/gallery/gallery-sections';
+
+/** Widgets that several areas of customers use. */
+export const customerSections: readonly GallerySection[] = [
+  { id: 'qualities', title: 'Qualities', load: async () => (await import('./qualities-section')).QualitiesSection },
+];
