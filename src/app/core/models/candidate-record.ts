@@ -48,8 +48,9 @@ export interface CandidateProfile {
 export interface CandidateFunction {
   readonly id: number;
   readonly name?: string;
-  readonly sector?: number;
-  readonly own?: boolean;
+  readonly sector?: string;
+  /** The stars that the candidate gives themselves. */
+  readonly own?: number;
   readonly selected?: boolean;
   readonly description?: string;
 }

@@ -32,7 +32,7 @@ export const functionExperienceRules: readonly ExperienceRule[] = [
   {
     type: ExperienceType.sales,
     key: ExperienceCandidateKey.sales,
-    appliesTo: ({ sector }) => String(sector).toLowerCase() === 'sales',
+    appliesTo: ({ sector }) => sector?.toLowerCase() === 'sales',
   },
   { type: ExperienceType.beauty, key: ExperienceCandidateKey.beauty, appliesTo: oneOf(37, 38, 39, 40) },
   {
