@@ -8,6 +8,7 @@ import {
 import { provideRouter, withNavigationErrorHandler, withPreloading } from '@angular/router';
 import { candidateFlows } from './app-candidate-flows';
 import { customerFlows } from './app-customer-flows';
+import { standIns } from './app-gallery-routes';
 import { linkTables } from './app-links';
 import { routes } from './app.routes';
 import { UncaughtErrors } from './core/errors/uncaught-errors';
@@ -34,5 +35,6 @@ export const appConfig: ApplicationConfig = {
     { provide: DOOR_FLOWS, useValue: [...candidateFlows, ...customerFlows] },
     { provide: LINK_HANDLERS, useValue: linkTables },
     { provide: TBX_FORM_ERROR_TRANSLATIONS, useExisting: FormErrorTexts },
+    ...standIns,
   ],
 };

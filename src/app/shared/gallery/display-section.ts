@@ -15,6 +15,7 @@ import { DateFormatPipe } from '../formats/date-format-pipe';
 import { JobNotContractReadyModal } from '../work/job-profile/job-not-contract-ready-modal';
 import { JobProfileIncompleteModal } from '../work/job-profile/job-profile-incomplete-modal';
 import { WarningMessageBox } from '../frame/messages/warning-message-box';
+import { demoPdf } from './demo-pdf';
 import { BrxModalService } from '../dialogs/brx-modal-service';
 import { PaymentSpeed } from '../money/payment-speed/payment-speed';
 import { WorkScheduleDays } from '../work/schedule/work-schedule-days';
@@ -22,16 +23,6 @@ import { JobShifts } from '../work/shift-times/job-shifts';
 import { TimerComponent } from '../work/timer/timer';
 import { buildUploadedFileInfo } from '../documents/upload/uploaded-file-info';
 import { type ChosenFile, UploadPhotoOrFileComponent } from '../documents/upload/upload-photo-or-file';
-
-const onePage = `%PDF-1.4
-1 0 obj << /Type /Catalog /Pages 2 0 R >> endobj
-2 0 obj << /Type /Pages /Kids [3 0 R] /Count 1 >> endobj
-3 0 obj << /Type /Page /Parent 2 0 R /MediaBox [0 0 420 180] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >> endobj
-4 0 obj << /Length 54 >> stream
-BT 40 110 Td /F1 24 Tf (Your contract) Tj ET
-endstream endobj
-5 0 obj << /Type /Font /Subtype /Type1 /BaseFont /Helvetica >> endobj
-trailer << /Root 1 0 R >>`;
 
 @Component({
   selector: 'brx-display-section',
@@ -125,7 +116,7 @@ export class DisplaySection {
     ],
   };
   readonly file = new FormControl<ChosenFile | null>(null);
-  readonly document = new Blob([onePage]);
+  readonly document = new Blob([demoPdf]);
   readonly pdfProblem = signal('');
   readonly stored = signal<ReturnType<typeof buildUploadedFileInfo> | null>(null);
 

@@ -1,0 +1,46 @@
+import { expect, startAt, test } from './journey';
+
+test.beforeEach(async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-11T09:00:00+01:00');
+  await page.goto('/gallery?section=days');
+});
+
+test('a day shows its jobs, says when it has none, and leads back to today', async ({ page }) => {
+  const days = page.locator('brx-days');
+  await days.getByRole('button', { name: 'Waiter' }).click();
+  await expect(page.getByText('Opened: Waiter')).toBeVisible();
+  await days.getByRole('button', { name: 'Friday 13 March, cancelled' }).click();
+  await expect(days.getByRole('heading', { name: 'Friday 13 March' })).toBeVisible();
+  await expect(days.getByText('Nothing on this day')).toBeVisible();
+  await days.getByRole('button', { name: 'Look for work' }).click();
+  await expect(page.getByText('Opened: search')).toBeVisible();
+  await days.getByRole('button', { name: 'Today' }).click();
+  await expect(days.getByRole('button', { name: 'Confirm hours' })).toBeVisible();
+});
+
+test('jobs that didn’t load can be asked for again', async ({ page }) => {
+  await page.getByRole('button', { name: 'Fail', exact: true }).click();
+  await page.locator('brx-days').getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('button', { name: 'Waiter' })).toBeVisible();
+});
+
+test('a document is read after a failure, and saved under its name', async ({ page }) => {
+  await page.getByRole('button', { name: 'Fail once' }).click();
+  const dialog = page.locator('ion-modal.show-modal');
+  await expect(dialog.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await dialog.getByRole('button', { name: 'Try again' }).click();
+  await expect(dialog.getByRole('img', { name: 'Your contract' })).toBeVisible();
+  const download = page.waitForEvent('download');
+  await dialog.getByRole('button', { name: 'Save' }).click();
+  expect((await download).suggestedFilename()).toBe('Contract 3-2026.pdf');
+});
+
+test('a code is typed where there is no camera', async ({ page }) => {
+  await page.getByRole('button', { name: 'Scan a code' }).click();
+  await page.getByRole('textbox', { name: 'QR code' }).fill('tag-7');
+  await page.getByRole('button', { name: 'Scan', exact: true }).click();
+  await expect(page.getByText('Read: tag-7')).toBeVisible();
+  await page.getByRole('button', { name: 'Scan a code' }).click();
+  await page.getByRole('button', { name: 'Cancel', exact: true }).click();
+  await expect(page.getByText('Read: nothing')).toBeVisible();
+});

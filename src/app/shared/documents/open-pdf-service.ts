@@ -1,0 +1,49 @@
+import { inject, Injectable, Injector } from '@angular/core';
+import { FileOpener } from '@capacitor-community/file-opener';
+import { Directory, Filesystem } from '@capacitor/filesystem';
+import { AppPlatform } from '../../core/common/app-platform';
+import { ErrorService } from '../../core/errors/error-service';
+import { NativePluginService, PluginErrorLevel } from '../../core/native/native-plugin-service';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { blobToDataUrl } from './upload/files';
+
+/** "Invoice 3/2026" is stored as "Invoice 3-2026.pdf". */
+export function toPdfName(name: string): string {
+  const plain = name.replace(/[/\\]/g, '-');
+  return plain.endsWith('.pdf') ? plain : `${plain}.pdf`;
+}
+
+/** Opens a PDF in the phone's own viewer, or in a window of the browser. */
+@Injectable({ providedIn: 'root' })
+export class OpenPdfService extends NativePluginService {
+  private readonly alerts = inject(BrxAlertService);
+  private readonly errors = inject(ErrorService);
+
+  constructor() {
+    super(inject(Injector), 'OpenUrl', Object.values(AppPlatform));
+  }
+
+  async openPDF(file: Blob, fileName: string): Promise<void> {
+    if (!this.isSupported(PluginErrorLevel.log)) return;
+    if (this.brxPlatformService.isNative()) await this.openOnPhone(file, fileName);
+    else await this.attempt(() => this.openInWindow(file));
+  }
+
+  private async openOnPhone(file: Blob, fileName: string): Promise<void> {
+    const tell = (error: unknown) => this.alerts.alertP(this.errors.getErrorMessage(error));
+    try {
+      const data = await blobToDataUrl(file);
+      const { uri } = await Filesystem.writeFile({ path: toPdfName(fileName), data, directory: Directory.Data });
+      void FileOpener.open({ filePath: uri, contentType: 'application/pdf' }).catch(tell);
+    } catch (error) {
+      await tell(error);
+    }
+  }
+
+  private openInWindow(file: Blob): void {
+    const address = URL.createObjectURL(new Blob([file], { type: 'application/pdf' }));
+    window.open(address, '_blank', 'noopener');
+    // The new window needs a moment to read it.
+    setTimeout(() => URL.revokeObjectURL(address), 60_000);
+  }
+}

@@ -1,0 +1,120 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { addDays, isSameDay, startOfToday } from 'date-fns';
+import { Button } from '../../design-system/button/button';
+import type { CalendarMark } from '../../design-system/calendar/calendar';
+import { emma } from '../../design-system/gallery/demo-people';
+import { Specimen } from '../../design-system/gallery/specimen';
+import { BrxModalService } from '../dialogs/brx-modal-service';
+import { PdfModal } from '../documents/pdf-modal';
+import { BarcodeService } from '../phone/barcode-service';
+import { Days } from '../work/days/days';
+import { JobCard, type JobCardFacts } from '../work/job-card/job-card';
+import { demoPdf } from './demo-pdf';
+
+const today = startOfToday();
+
+@Component({
+  selector: 'brx-days-section',
+  imports: [Button, Days, JobCard, Specimen],
+  template: `
+    <bxs-specimen name="Days: a week, and what the chosen day holds" stacked>
+      <brx-days
+        [(day)]="day"
+        [marks]="marks"
+        [isEmpty]="!jobs().length"
+        [failed]="state() === 'failed'"
+        [loading]="state() === 'loading'"
+        (retry)="state.set('ready')"
+      >
+        @for (job of jobs(); track job.name) {
+          <brx-job-card class="rows" [job]="job" (open)="opened.set(job.name)">
+            @if ($first) {
+              <bxs-button (click)="opened.set('hours')">Confirm hours</bxs-button>
+            }
+          </brx-job-card>
+        }
+        <bxs-button empty class="outline" (click)="opened.set('search')">Look for work</bxs-button>
+      </brx-days>
+      <output>Opened: {{ opened() }}</output>
+      <div>
+        <bxs-button class="outline small" (click)="state.set('loading')">Load</bxs-button>
+        <bxs-button class="outline small" (click)="state.set('failed')">Fail</bxs-button>
+      </div>
+    </bxs-specimen>
+    <bxs-specimen name="Job cards: one box for several, disabled, nothing behind" stacked>
+      <div class="rows">
+        <brx-job-card disabled [job]="all[1]" />
+        <brx-job-card still [job]="{ name: 'Host', company: 'Hotel Rheinblick' }" />
+      </div>
+    </bxs-specimen>
+    <bxs-specimen name="A document to read, save and share">
+      <bxs-button class="outline" (click)="read(false)">Read it</bxs-button>
+      <bxs-button class="outline" (click)="read(true)">Fail once</bxs-button>
+    </bxs-specimen>
+    <bxs-specimen name="Scanner">
+      <bxs-button class="outline" (click)="scan()">Scan a code</bxs-button>
+      <output>{{ code() }}</output>
+    </bxs-specimen>
+  `,
+  styles: `
+    :host {
+      display: grid;
+      grid-template-columns: repeat(auto-fill, minmax(min(100%, 22rem), 1fr));
+      gap: 0 var(--space-6);
+    }
+
+    bxs-specimen {
+      min-width: 0;
+    }
+  `,
+})
+export class DaysSection {
+  private readonly modals = inject(BrxModalService);
+  private readonly scanner = inject(BarcodeService);
+
+  readonly day = signal(today);
+  readonly state = signal<'ready' | 'loading' | 'failed'>('ready');
+  readonly opened = signal('');
+  readonly code = signal('');
+  readonly marks: readonly CalendarMark[] = [
+    { date: today, color: 'var(--success)', label: 'work' },
+    { date: addDays(today, 1), shape: 'ring', color: 'var(--warning)', label: 'offer' },
+    { date: addDays(today, 2), shape: 'bar', color: 'var(--danger)', label: 'cancelled' },
+  ];
+  readonly all: readonly JobCardFacts[] = [
+    {
+      name: 'Waiter',
+      company: 'Brasserie Zon',
+      picture: emma,
+      hours: '17:00 – 23:30',
+      place: 'Leuven • 1.2 km',
+      isInstant: true,
+      pay: { amount: 79.32, what: 'net' },
+      state: { text: 'Accepted', icon: 'circle-check', status: 'success' },
+    },
+    {
+      name: 'Küchenhilfe in der Gemeinschaftsverpflegung',
+      company: 'Hotel Rheinblick',
+      picture: '',
+      day: '13.03. – 15.03.',
+      hours: 'Verschiedene Zeiten',
+      place: 'Köln • 2,4 km',
+      pay: { amount: 13.9, perHour: true, what: 'Stundenlohn, ohne Zuschläge' },
+    },
+  ];
+  readonly jobs = computed(() => (isSameDay(this.day(), today) ? this.all : []));
+
+  read(hasToFail: boolean): void {
+    let fails = hasToFail;
+    const load = () => {
+      if (!fails) return Promise.resolve(new Blob([demoPdf], { type: 'application/pdf' }));
+      fails = false;
+      return Promise.reject(new Error('offline'));
+    };
+    void this.modals.openModal(PdfModal, { heading: 'Your contract', fileName: 'Contract 3/2026', load });
+  }
+
+  async scan(): Promise<void> {
+    this.code.set(`Read: ${(await this.scanner.scan()) ?? 'nothing'}`);
+  }
+}
