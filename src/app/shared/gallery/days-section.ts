@@ -7,6 +7,9 @@ import { Specimen } from '../../design-system/gallery/specimen';
 import { BrxModalService } from '../dialogs/brx-modal-service';
 import { PdfModal } from '../documents/pdf-modal';
 import { BarcodeService } from '../phone/barcode-service';
+import { InvoiceBreakdown } from '../money/invoice/invoice-breakdown';
+import type { LoggedCheckIn } from '../work/check-ins/check-in-groups';
+import { CheckInHistory } from '../work/check-ins/check-in-history';
 import { Days } from '../work/days/days';
 import { JobCard, type JobCardFacts } from '../work/job-card/job-card';
 import { demoPdf } from './demo-pdf';
@@ -15,7 +18,7 @@ const today = startOfToday();
 
 @Component({
   selector: 'brx-days-section',
-  imports: [Button, Days, JobCard, Specimen],
+  imports: [Button, CheckInHistory, Days, InvoiceBreakdown, JobCard, Specimen],
   template: `
     <bxs-specimen name="Days: a week, and what the chosen day holds" stacked>
       <brx-days
@@ -51,6 +54,13 @@ const today = startOfToday();
       <bxs-button class="outline" (click)="read(false)">Read it</bxs-button>
       <bxs-button class="outline" (click)="read(true)">Fail once</bxs-button>
     </bxs-specimen>
+    <bxs-specimen name="What was registered, and nothing yet" stacked>
+      <brx-checkin-history [checkins]="checkins" [start]="480" />
+      <brx-checkin-history [checkins]="[]" [start]="480" />
+    </bxs-specimen>
+    <bxs-specimen name="The invoice of a timesheet" stacked>
+      <brx-dumb-invoice-breakdown [invoice]="invoice" />
+    </bxs-specimen>
     <bxs-specimen name="Scanner">
       <bxs-button class="outline" (click)="scan()">Scan a code</bxs-button>
       <output>{{ code() }}</output>
@@ -81,6 +91,20 @@ export class DaysSection {
     { date: addDays(today, 1), shape: 'ring', color: 'var(--warning)', label: 'offer' },
     { date: addDays(today, 2), shape: 'bar', color: 'var(--danger)', label: 'cancelled' },
   ];
+  readonly checkins: readonly LoggedCheckIn[] = [
+    { type: 'I', time: 460, companyunit: 1, companyunitname: 'Brasserie Zon', teamname: 'Terrasse' },
+    { type: 'B', time: 600, companyunit: 1 },
+    { type: 'I', time: 630, companyunit: 1 },
+    { type: 'O', time: 1020, companyunit: 1 },
+  ];
+  readonly invoice = {
+    feeBreakDown: {
+      workedHours: { amount: 6, total: 168 },
+      bonus: { amount: 1, total: 10 },
+      expenses: { amount: 1, total: 0 },
+      credit: { amount: 1, total: -20 },
+    },
+  };
   readonly all: readonly JobCardFacts[] = [
     {
       name: 'Waiter',

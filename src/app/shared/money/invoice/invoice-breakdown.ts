@@ -1,0 +1,58 @@
+import { DecimalPipe } from '@angular/common';
+import { Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { AmountPipe } from '../../formats/amount-pipe';
+import type { InvoiceFeeLine, TimesheetInvoice } from './timesheet-invoice';
+
+/** The lines of a timesheet's invoice and their sum. */
+@Component({
+  selector: 'brx-dumb-invoice-breakdown',
+  imports: [AmountPipe, DecimalPipe, TranslatePipe],
+  template: `
+    <table>
+      <thead>
+        <tr>
+          <th scope="col">{{ 'tk.description' | translate }}</th>
+          <th scope="col">{{ 'tk.timesheets.invoice.table.header.amount' | translate }}</th>
+          <th scope="col">{{ 'tk.timesheets.invoice.table.header.cost' | translate }}</th>
+        </tr>
+      </thead>
+      <tbody>
+        @for (line of lines(); track line.text) {
+          <tr [class.credit]="line.isCredit">
+            <td>{{ line.text | translate }}</td>
+            <td>{{ line.amount | number: '1.0-1' }} x</td>
+            <td>{{ line.total | amount }}</td>
+          </tr>
+        }
+      </tbody>
+      <tfoot>
+        <tr>
+          <th scope="row" colspan="2">{{ 'tk.timesheets.invoice.table.candidateTotal' | translate }}</th>
+          <td>{{ total() | amount }}</td>
+        </tr>
+      </tfoot>
+    </table>
+  `,
+  styleUrls: ['../costs/candidate-cost-breakdown-component.scss', './invoice-breakdown.scss'],
+})
+export class InvoiceBreakdown {
+  readonly invoice = input.required<TimesheetInvoice>();
+
+  protected readonly lines = computed(() => {
+    const { workedHours, bonus, expenses, credit } = this.invoice().feeBreakDown;
+    const row = (name: string, line: InvoiceFeeLine | null | undefined, isShown: (total: number) => boolean) =>
+      line && isShown(line.total)
+        ? [{ ...line, text: `tk.timesheets.invoice.table.${name}`, isCredit: name === 'credit' }]
+        : [];
+    return [
+      ...row('workedHours', workedHours, () => true),
+      ...row('bonus', bonus, (total) => total > 0),
+      ...row('expense', expenses, (total) => total > 0),
+      ...row('credit', credit, (total) => total < 0),
+    ];
+  });
+  protected readonly total = computed(() =>
+    Object.values(this.invoice().feeBreakDown).reduce((sum, line) => sum + (line?.total ?? 0), 0),
+  );
+}
