@@ -8,4 +8,6 @@ export interface DeviceInfo {
 }
 
 /** The native half of `@capacitor/device`; browsers never ask. */
-export const Device = registerPlugin<{ getInfo(): Promise<DeviceInfo> }>('Device');
+const plugin = registerPlugin<{ getInfo(): Promise<DeviceInfo> }>('Device');
+
+export const Device = { getInfo: () => plugin.getInfo() };
