@@ -5,6 +5,7 @@ import { SharedPromoService } from '../src/app/candidate/home/promos/shared-prom
 import { BrxService } from '../src/app/core/transport/brx-service';
 import { CandidateService } from '../src/app/core/user/candidate-service';
 import { CustomerService } from '../src/app/core/user/customer-service';
+import { CandidateTaxService } from '../src/app/domain/profile/candidate-tax-service';
 import { SharedCandidateQualityService } from '../src/app/domain/reviews/shared-candidate-quality-service';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
@@ -38,6 +39,14 @@ describe('requests of the account screens and the chat', () => {
 
     const reviews = await firstValueFrom((await as(emma, SharedCandidateQualityService)).getCandidateReviews(emma));
     expect(reviews).toMatchObject([{ feedback: 'Quick and kind', score: 4.6 }]);
+  });
+
+  it("keep a candidate's tax data, and change the tax number alone", async () => {
+    const taxes = await as(emma, CandidateTaxService);
+    const told = { maritalStatus: 'M', children: 2, officialChildren: 1, church: 'catholic', taxBracket: 3 } as const;
+    await taxes.saveTaxInformation({ ...told, taxId: '12345678901' });
+    await taxes.saveTaxId('');
+    expect(await taxes.getTaxInformation()).toMatchObject({ status: 'OK', result: { ...told, taxId: '' } });
   });
 
   it('list what candidates say of a customer', async () => {

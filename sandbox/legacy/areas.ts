@@ -5,6 +5,7 @@ import { candidate } from './candidate';
 import { candidateAvailabilities } from './candidate-availabilities';
 import { candidateLinks, checkFollowLink, joinPool } from './candidate-links';
 import { candidateRegistration } from './candidate-registration';
+import { candidateTax } from './candidate-tax';
 import { candidateLegalInfo, candidateWorklog } from './candidate-work-limits';
 import { chat } from './chat';
 import { customer } from './customer';
@@ -43,6 +44,7 @@ export const areas: Readonly<Record<string, Area | undefined>> = {
   candidate: { ...candidate, ...candidateAvailabilities, ...joinPool, ...invitedPeople },
   candidatelink: candidateLinks,
   candidatelegalinfo: candidateLegalInfo,
+  candidatetax: candidateTax,
   candidateworklog: candidateWorklog,
   chat,
   customer: { ...customer, ...customerFavorites, ...customerReviews, ...invoices, ...invitedCompanies },

@@ -23,6 +23,7 @@ import type { ApiPublicTransport, ApiResidenceCard, ApiSiret } from '../../src/a
 import type { ApiInvoice } from '../../src/app/api/fr/models/invoices';
 import type { ApiBsnDeclaration, ApiTaxBreak, ApiWorkHistory } from '../../src/app/api/nl/models/candidates';
 import type { ApiEquipmentType, ApiVehicleType } from '../../src/app/core/common/rest-models/vacancy-models';
+import type { CandidateTaxInformation } from '../../src/app/domain/profile/candidate-tax-service';
 import type { Clock } from '../clock';
 import type { Candidate, Person } from './people';
 
@@ -69,6 +70,7 @@ export interface CandidateDossier {
   transport: ApiPublicTransport;
   invoices: readonly ApiInvoice[];
 
+  tax: CandidateTaxInformation;
   bsn: ApiBsnDeclaration;
   readonly taxBreaks: ApiTaxBreak[];
   hasAutoBackup: boolean;
@@ -132,6 +134,7 @@ export function candidateDossier(candidate: Candidate, clock: Clock): CandidateD
     reviews: [],
     workHistories: [],
 
+    tax: { maritalStatus: 'S', children: 0, officialChildren: 0, church: 'none', taxBracket: 1, taxId: '' },
     hasEducations: true,
     sharesEducations: true,
     educations: [],

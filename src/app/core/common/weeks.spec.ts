@@ -5,6 +5,7 @@ import {
   mondayOfTheWeek,
   nextSaturday,
   nextSunday,
+  nextWeekMonday,
 } from './weeks';
 
 describe('weeks', () => {
@@ -22,4 +23,13 @@ describe('weeks', () => {
     ['Sunday of a Monday', nextSunday(new Date(2021, 0, 4)), sunday],
     ['Saturday of a Sunday', nextSaturday(sunday), new Date(2021, 0, 16)],
   ])('%s', (_, result, expected) => expect(result).toEqual(expected));
+
+  it.each([4, 9, 10])('the week after that of %i March 2024 starts on the 11th', (day) => {
+    vi.useFakeTimers({ now: new Date(2024, 2, day, 23) });
+    try {
+      expect(nextWeekMonday()).toEqual(new Date(2024, 2, 11));
+    } finally {
+      vi.useRealTimers();
+    }
+  });
 });

@@ -29,6 +29,11 @@ export function mondayOfTheWeek(date: Date): Date {
   return startOfISOWeek(date);
 }
 
+/** Midnight of the Monday after this week. */
+export function nextWeekMonday(): Date {
+  return addDays(mondayOfTheWeek(new Date()), 7);
+}
+
 /** The date itself on a Sunday. */
 export function nextSunday(date: Date): Date {
   return addDays(date, (7 - date.getDay()) % 7);
