@@ -44,3 +44,13 @@ test('a code is typed where there is no camera', async ({ page }) => {
   await page.getByRole('button', { name: 'Cancel', exact: true }).click();
   await expect(page.getByText('Read: nothing')).toBeVisible();
 });
+
+test('a job has no more days than it may, and a disabled form keeps its own', async ({ page }) => {
+  const [open, disabled] = [0, 1].map((place) => page.locator('brx-choose-days').nth(place));
+  for (const day of ['Thursday 12', 'Friday 13']) await open.getByRole('button', { name: `${day} March` }).click();
+  await expect(open.getByText('3 / 3')).toBeVisible();
+  await expect(open.getByRole('button', { name: 'Saturday 14 March' })).toBeDisabled();
+  await open.getByRole('button', { name: 'Friday 13 March' }).press('Enter');
+  await expect(open.getByText('2 / 3')).toBeVisible();
+  await expect(disabled.getByRole('button', { name: 'Wednesday 11 March, chosen' })).toBeDisabled();
+});

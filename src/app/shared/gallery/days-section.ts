@@ -1,4 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
+import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { addDays, isSameDay, startOfToday } from 'date-fns';
 import { Button } from '../../design-system/button/button';
 import type { CalendarMark } from '../../design-system/calendar/calendar';
@@ -6,6 +7,7 @@ import { emma } from '../../design-system/gallery/demo-people';
 import { Specimen } from '../../design-system/gallery/specimen';
 import { BrxModalService } from '../dialogs/brx-modal-service';
 import { PdfModal } from '../documents/pdf-modal';
+import { ChooseDays } from '../forms/days/choose-days';
 import { BarcodeService } from '../phone/barcode-service';
 import { InvoiceBreakdown } from '../money/invoice/invoice-breakdown';
 import type { LoggedCheckIn } from '../work/check-ins/check-in-groups';
@@ -18,7 +20,7 @@ const today = startOfToday();
 
 @Component({
   selector: 'brx-days-section',
-  imports: [Button, CheckInHistory, Days, InvoiceBreakdown, JobCard, Specimen],
+  imports: [ReactiveFormsModule, ChooseDays, Button, CheckInHistory, Days, InvoiceBreakdown, JobCard, Specimen],
   template: `
     <bxs-specimen name="Days: a week, and what the chosen day holds" stacked>
       <brx-days
@@ -61,6 +63,10 @@ const today = startOfToday();
     <bxs-specimen name="The invoice of a timesheet" stacked>
       <brx-dumb-invoice-breakdown [invoice]="invoice" />
     </bxs-specimen>
+    <bxs-specimen name="The days of a job, and the same disabled" stacked>
+      <brx-choose-days [min]="today" [most]="3" [formControl]="jobDays" />
+      <brx-choose-days [min]="today" [formControl]="fixedDays" />
+    </bxs-specimen>
     <bxs-specimen name="Scanner">
       <bxs-button class="outline" (click)="scan()">Scan a code</bxs-button>
       <output>{{ code() }}</output>
@@ -82,6 +88,9 @@ export class DaysSection {
   private readonly modals = inject(BrxModalService);
   private readonly scanner = inject(BarcodeService);
 
+  readonly today = today;
+  readonly jobDays = new FormControl<readonly Date[]>([today]);
+  readonly fixedDays = new FormControl<readonly Date[]>({ value: [today], disabled: true });
   readonly day = signal(today);
   readonly state = signal<'ready' | 'loading' | 'failed'>('ready');
   readonly opened = signal('');
