@@ -12,7 +12,7 @@ import { AppTrackingTransparencyService } from '../dialogues/app-tracking-transp
 import { type Refusal, RegistrationChecks } from './checks/registration-checks';
 import { SmsCodes } from './checks/sms-codes';
 import { NewAccount } from './new-account';
-import { askSecretsLast, forgetRegistration, readRegistration, saveRegistration } from './saved-registration';
+import { forgetRegistration, goOnAfter, readRegistration, saveRegistration } from './saved-registration';
 import { getRegistrationService } from './services/get-registration-service';
 import type { RegisterItem } from './services/register-item';
 import type { RegistrationService } from './services/registration-service';
@@ -75,6 +75,7 @@ export class RegisterController extends BaseController {
 
   async openRegisterScreen(): Promise<void> {
     this.forgetAccount();
+    if (await this.resume()) return;
     await this.navManager.general.goTo(GeneralRoutes.registerdomainselect);
   }
 
@@ -102,29 +103,37 @@ export class RegisterController extends BaseController {
   }
 
   async goStartRegistration(): Promise<void> {
-    forgetRegistration();
     this.clearMessage();
+    const saved = this.canBeSaved() ? readRegistration() : undefined;
+    // Whoever went back to the start has not given up what is answered.
+    if (saved?.type === this.type && saved?.country === this.country && (await this.resume())) return;
+
     const answer = await this.getService().startRegistration(this.type!, this.getCountry());
-    if (answer.status === 'NOK') return this.alertService.alertOk(this.getErrorMessage(answer));
-    // The app has told about any other failure.
-    if (answer.status !== 'OK') return;
+    if (answer.status !== 'OK') return this.alertService.alertOk(this.getErrorMessage(answer));
+    forgetRegistration();
     this.registerStepsServerId = answer.id;
     if (this.type === RegistrationType.Customer) void this.masterDataController.getCietypes(true);
     this.registerItem = this.getKnownAnswers();
-    this.steps = selectSteps(this.getStepList(), {
+    this.steps = await this.findSteps();
+    await this.openStep(0);
+  }
+
+  private async findSteps(): Promise<readonly RegistrationStep[]> {
+    return selectSteps(this.getStepList(), {
       asksTracking: await this.appTrackingTransparencyService.shouldAskPermission(),
       asksInviteCode: this.type !== RegistrationType.Customer || !!this.features['b2b'],
       hasSignedIn: !!this.oauthToken,
       knownInfo: this.knownInfoUnitrailCandidate,
     });
-    await this.openStep(0);
   }
 
   /** Goes on where the device was left. False when there is nothing to go on with. */
   async resume(): Promise<boolean> {
     const saved = readRegistration();
     if (!saved) return false;
-    const { steps, currentStep, registerItem } = Object.assign(this, askSecretsLast(saved));
+    const { answered, ...registration } = saved;
+    const { registerItem } = Object.assign(this, registration);
+    const { steps, currentStep } = Object.assign(this, goOnAfter(answered, await this.findSteps()));
     const passed = steps.slice(0, currentStep).flatMap((step, index) => {
       return isSkipped(step, registerItem) ? [] : [this.getRoute(index)];
     });
@@ -135,21 +144,20 @@ export class RegisterController extends BaseController {
     return true;
   }
 
-  /** Shows the next question, or makes the account after the last. Gives what the server has against the answers. */
-  async goNextStep(): Promise<Refusal | undefined> {
+  /** What the server has against the answers of the step on screen. */
+  findRefusal(): Promise<Refusal | undefined> {
     const { knownInfoUnitrailCandidate: known, registerItem, type } = this;
-    const refusal = await this.checks.findRefusal(this.steps[this.currentStep], type, registerItem, known);
-    if (refusal) return refusal;
+    return this.checks.findRefusal(this.steps[this.currentStep], type, registerItem, known);
+  }
 
+  /** Shows the next question, or makes the account after the last. */
+  async goNextStep(): Promise<void> {
     const next = this.getNextStep();
-    if (!this.steps[next]) {
-      await this.goRegister();
-      return undefined;
-    }
+    if (!this.steps[next]) return this.goRegister();
     const saved = this.saveProgress(next);
-    if (asksForCode(this.steps[next]) && !known?.phone) void saved.then(() => this.sendSmsCode(next));
+    if (asksForCode(this.steps[next]) && !this.knownInfoUnitrailCandidate?.phone)
+      void saved.then(() => this.sendSmsCode(next));
     await this.openStep(next);
-    return undefined;
   }
 
   /** A question that is passed over keeps no answer from an earlier visit. */
@@ -172,12 +180,16 @@ export class RegisterController extends BaseController {
       this.forget(['phoneok', 'verificationcode', 'candidatesmscodeok', 'phoneverificationcode']);
   }
 
-  private async saveProgress(currentStep: number): Promise<void> {
-    const { country, registerItem, registerStepsServerId, steps } = this;
+  /** Who brought an account signs in again, and starts from there. */
+  private canBeSaved(): boolean {
+    return this.type !== RegistrationType.Ravola && !this.oauthToken && !this.knownInfoUnitrailCandidate;
+  }
+
+  private async saveProgress(next: number): Promise<void> {
+    const { country, registerItem, registerStepsServerId } = this;
     const type = this.type!;
-    // Who brought an account signs in again, and starts from there.
-    if (type !== RegistrationType.Ravola && !this.oauthToken && !this.knownInfoUnitrailCandidate)
-      saveRegistration({ type, country, steps, currentStep, registerItem, registerStepsServerId });
+    const answered = this.steps.slice(0, next).map(({ title }) => title);
+    if (this.canBeSaved()) saveRegistration({ type, country, answered, registerItem, registerStepsServerId });
     await this.getService().updateRegisterSteps(registerStepsServerId, country.toLowerCase(), type, registerItem);
   }
 

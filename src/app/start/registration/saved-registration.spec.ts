@@ -1,11 +1,11 @@
+import { goOnAfter, readRegistration, saveRegistration } from './saved-registration';
 import { candidateStepsBE } from './steps/candidate-steps';
-import { askSecretsLast, readRegistration, saveRegistration } from './saved-registration';
 
+const titles = candidateStepsBE.map(({ title }) => title);
 const registration = {
   type: 'candreg',
   country: 'be',
-  steps: candidateStepsBE,
-  currentStep: 9,
+  answered: titles.slice(0, 9),
   registerStepsServerId: 12,
   registerItem: { email: 'nina@example.com', password: 'Welcome-1', phoneverificationcode: '12345' },
 } as const;
@@ -14,11 +14,17 @@ afterEach(() => localStorage.clear());
 
 it('keeps no secrets, and asks for them once more at the end', () => {
   saveRegistration(registration);
-  const saved = readRegistration()!;
-  expect(saved.registerItem).toEqual({ email: 'nina@example.com' });
-  const { steps, currentStep } = askSecretsLast(saved);
+  const { registerItem, answered } = readRegistration()!;
+  expect(registerItem).toEqual({ email: 'nina@example.com' });
+  const { steps, currentStep } = goOnAfter(answered, candidateStepsBE);
   expect(steps[currentStep].type).toBe('officialLocation');
   expect(steps.slice(-2).map(({ type }) => type)).toEqual(['password-UT', 'phoneVerify-UT']);
+});
+
+it('asks what an update of the app has added, and passes over what it has dropped', () => {
+  const { steps, currentStep } = goOnAfter([titles[0], 'dropped', titles[2]], candidateStepsBE);
+  expect(steps).toHaveLength(titles.length);
+  expect(steps[currentStep].title).toBe(titles[1]);
 });
 
 it('forgets what was left for a day', () => {
@@ -27,4 +33,13 @@ it('forgets what was left for a day', () => {
   vi.setSystemTime(new Date(2026, 2, 2, 1));
   expect(readRegistration()).toBeUndefined();
   vi.useRealTimers();
+});
+
+it.each([
+  ['damaged', '{"type":"candreg","steps":['],
+  ['of a version without a number', JSON.stringify({ type: 'candreg', steps: [], savedAt: Date.now() })],
+])('drops a registration that is %s', (_, text) => {
+  localStorage.setItem('REGISTRATION_progress', text);
+  expect(readRegistration()).toBeUndefined();
+  expect(localStorage).toHaveLength(0);
 });

@@ -7,19 +7,21 @@ import type { RegistrationStep } from './steps/registration-step';
 export interface SavedRegistration {
   readonly type: RegistrationType;
   readonly country: string;
-  readonly steps: readonly RegistrationStep[];
-  readonly currentStep: number;
+  /** The titles of the steps that are answered: a later version of the app may ask more, or in another order. */
+  readonly answered: readonly string[];
   readonly registerItem: RegisterItem;
   readonly registerStepsServerId: number;
 }
 
 const storageKey = 'REGISTRATION_progress';
+/** Goes up when the answers change their names or meaning. */
+const version = 2;
 /** Others may use the device later. */
 const lifetime = 24 * 60 * 60 * 1000;
 
 export function saveRegistration(registration: SavedRegistration): void {
   const registerItem = withoutSecrets(registration.registerItem);
-  localStorage.setItem(storageKey, JSON.stringify({ ...registration, registerItem, savedAt: Date.now() }));
+  localStorage.setItem(storageKey, JSON.stringify({ ...registration, registerItem, version, savedAt: Date.now() }));
 }
 
 export function forgetRegistration(): void {
@@ -31,18 +33,31 @@ export function isRegistrationSaved(): boolean {
 }
 
 export function readRegistration(): SavedRegistration | undefined {
-  const saved = JSON.parse(localStorage.getItem(storageKey) ?? 'null') as
-    (SavedRegistration & { readonly savedAt: number }) | null;
-  if (saved && Date.now() - saved.savedAt < lifetime) return saved;
+  const saved = parse(localStorage.getItem(storageKey));
+  if (saved?.version === version && Date.now() - saved.savedAt < lifetime) return saved;
   forgetRegistration();
   return undefined;
 }
 
-/** Secrets are not kept, so the steps that asked for them come once more, at the end. */
-export function askSecretsLast({ steps, currentStep, ...registration }: SavedRegistration): SavedRegistration {
-  const asksSecret = ({ inputs }: RegistrationStep, index: number) =>
-    index < currentStep && inputs.some(({ type }) => type === 'password' || type === 'phone-verify-code');
-  const again = steps.filter(asksSecret);
-  const others = steps.filter((step) => !again.includes(step));
-  return { ...registration, steps: [...others, ...again], currentStep: currentStep - again.length };
+function parse(text: string | null) {
+  try {
+    return JSON.parse(text ?? 'null') as
+      (SavedRegistration & { readonly version: number; readonly savedAt: number }) | null;
+  } catch {
+    return null;
+  }
+}
+
+/**
+ * What is answered comes first, then what is left. Secrets are not kept, so the steps that asked for them come
+ * once more, at the end.
+ */
+export function goOnAfter(answered: readonly string[], steps: readonly RegistrationStep[]) {
+  const isAnswered = ({ title }: RegistrationStep) => answered.includes(title);
+  const asksSecret = ({ inputs }: RegistrationStep) =>
+    inputs.some(({ type }) => type === 'password' || type === 'phone-verify-code');
+  const done = steps.filter((step) => isAnswered(step) && !asksSecret(step));
+  const open = steps.filter((step) => !isAnswered(step));
+  const again = steps.filter((step) => isAnswered(step) && asksSecret(step));
+  return { steps: [...done, ...open, ...again], currentStep: done.length };
 }

@@ -1,17 +1,17 @@
 import { getParsedPhoneNumber, validatePhoneNumber } from '../../../core/common/phone-numbers';
 import type { Answers } from '../steps/registration-step';
 
-/** So short that the person is still typing. */
+/** Too short to tell more about it. */
 const shortNumber = 6;
 
 const read = ({ phonenumber = '', countryphone = '' }: Answers) => [String(phonenumber), String(countryphone)] as const;
 
-/** True, or the key of what is wrong; false while there is nothing to say yet. */
-export function judgePhone(answers: Answers): boolean | string {
+/** True, or the key of what is wrong. */
+export function judgePhone(answers: Answers): true | string {
   const [number, country] = read(answers);
   const verdict = validatePhoneNumber(number, country);
   if (verdict === true) return true;
-  return number.trim().length > shortNumber && `register.phone.${verdict}`;
+  return `register.phone.${number.trim().length > shortNumber ? verdict : 'invalid'}`;
 }
 
 export function toInternationalPhone(answers: Answers): Answers {

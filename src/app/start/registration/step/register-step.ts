@@ -96,7 +96,9 @@ export class RegisterStepComponent extends BasePage {
   );
   readonly isNextStepDisabled = computed(() => !isComplete(this.step, this.currentItem(), this.ctrl.getCountry()));
   protected readonly birthday = computed(() =>
-    this.step.extra ? (this.currentItem()['dateofbirth'] as string | undefined) : undefined,
+    this.step.extra && !this.isNextStepDisabled()
+      ? (this.currentItem()['dateofbirth'] as string | undefined)
+      : undefined,
   );
 
   readonly geolocationConfig: GeolocationWidgetConfig = {
@@ -134,7 +136,7 @@ export class RegisterStepComponent extends BasePage {
 
   protected answer({ field, value }: NewAnswer): void {
     this.currentItem.update((answers) => withAnswer(answers, field, value));
-    if (this.refusal()?.field === field) this.refusal.set(undefined);
+    if (this.refusal()?.field === field || field === 'inviteCode') this.refusal.set(undefined);
     this.clearMessage();
   }
 
@@ -152,6 +154,8 @@ export class RegisterStepComponent extends BasePage {
   }
 
   protected async run(action: StepAction): Promise<void> {
+    if (action === 'checkinvitecode' && !this.currentItem()['inviteCode'])
+      return this.refusal.set({ field: 'code', text: this._('register.code.missing') });
     await this.whileBusy(async () => {
       if (action === 'verifysmscode' || action === 'verifyCandidateSmsCode') return this.verifyCode();
       const answers = await this.actions.run(action, this.currentItem());
@@ -181,7 +185,9 @@ export class RegisterStepComponent extends BasePage {
 
     const { object } = this.step;
     this.ctrl.registerItem = { ...this.ctrl.registerItem, ...(object ? { [object]: answers } : answers) };
-    this.refusal.set(await this.ctrl.goNextStep());
+    const refusal = await this.ctrl.findRefusal();
+    this.refusal.set(refusal);
+    if (!refusal) await this.ctrl.goNextStep();
   }
 
   /** One thing at a time. What people have filled in stays when it fails. */

@@ -25,12 +25,14 @@ const enterpriseNumbers: Readonly<Record<Country, readonly [(text: string) => bo
   [Country.Germany]: [isValidGermanCustomerTaxIdNumber, 'register.tinnumber.invalid'],
 };
 
-const judgeEmail: Rule = ({ email }) => getValidateEmailRegex().test(String(email).toLowerCase());
+const judgeEmail: Rule = ({ email }) =>
+  getValidateEmailRegex().test(String(email).toLowerCase()) || 'register.email.invalid';
 
 /** What an answer has to be, beyond being there. */
 const rules: Readonly<Record<string, Rule | undefined>> = {
   email: judgeEmail,
-  emailcheck: ({ email, emailcheck }) => email === emailcheck || 'register.email.different',
+  emailcheck: ({ email, emailcheck }) =>
+    String(email).toLowerCase() === String(emailcheck).toLowerCase() || 'register.email.different',
   password: (answers) => answers['password-valid'] === true,
   dateofbirth: ({ dateofbirth }) => {
     const age = getAge(String(dateofbirth));
