@@ -42,7 +42,14 @@ test('a declined interview is planned again, and the candidate hears of it', asy
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   await page.getByRole('button', { name: 'heeft het gesprek afgezegd' }).click();
   await expect(page.getByText('in de garage')).toBeVisible();
-  await page.getByRole('button', { name: 'Nieuw gesprek plannen' }).click();
+  const plan = page.getByRole('button', { name: 'Nieuw gesprek plannen' });
+  await plan.click();
+  // Who goes back has invited nobody: the question stays.
+  await expect(page).toHaveURL('/customer/meetings/schedule');
+  await page.goBack();
+  await expect(plan).toBeVisible();
+  expect(interview(sandbox, 'D')).toBeDefined();
+  await plan.click();
 
   const times = page.locator('brx-scheduleinterview .times');
   await expect(times).toContainText('17:15');
@@ -75,8 +82,8 @@ test('after an interview the customer selects the candidate and goes on to the o
   await expect(heart).toContainText('toevoegen');
 
   await page.getByRole('button', { name: 'Niet voor deze job' }).click();
-  await expect(page.getByRole('alertdialog')).toContainText('Geef je opmerkingen');
-  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('waarom deze persoon niet past')).toBeVisible();
+  await expect(page.getByRole('textbox')).toBeFocused();
 
   const stars = page.locator('tbx-star-rating');
   await stars.nth(0).getByRole('button').nth(3).click();

@@ -1,5 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, of } from 'rxjs';
 import { AppEvent } from '../../core/common/app-event';
@@ -13,6 +13,7 @@ import { AppController } from '../../core/pages/app-controller';
 import { animationOptions } from '../../design-system/animation/animation-options';
 import { VectorAnimation } from '../../design-system/animation/vector-animation';
 import { Button } from '../../design-system/button/button';
+import type { ShowcaseTileConfig } from '../../design-system/showcase/showcase-tile-config';
 import { ShowcaseTileCarousel } from '../../design-system/showcase/showcase-tile-carousel';
 import { SkeletonImage } from '../../design-system/skeleton/skeleton-image';
 import { SharedCandidateProfileService } from '../../domain/candidates/shared-candidate-profile-service';
@@ -27,6 +28,7 @@ import { BlockedNotice } from '../../shared/frame/home/blocked-notice';
 import { HomeBasePage } from '../../shared/frame/home/home-base-page';
 import { HomeGreeting } from '../../shared/frame/home/home-greeting';
 import { HomeTodos } from '../../shared/frame/home/home-todos';
+import { LastShown } from '../../shared/frame/home/last-shown';
 import { CandidateMissingInformationService } from '../../shared/account/missing-information/candidate-missing-information-service';
 import { InstantContractInfoFlag } from '../../shared/work/badges/instant-contract-info-flag';
 import { MissingInfoButtonComponent } from '../../shared/account/missing-information/missing-info-button';
@@ -73,7 +75,9 @@ export class CandidateHomePage extends HomeBasePage {
   private readonly missingInformationService = inject(CandidateMissingInformationService);
 
   readonly candidate = computed(() => this.ctrl.brxApp.candidate);
-  readonly todoCollection = signal<CandidateTodoCollection | undefined>(undefined);
+  private readonly lastShown = inject(LastShown);
+  private readonly id = this.candidate()?.id ?? 0;
+  readonly todoCollection = this.lastShown.of<CandidateTodoCollection>('to-dos of candidate', this.id);
   readonly combineTodos = computed(() => (this.todoCollection()?.badge ?? 0) >= manyTodos);
   readonly todoCount = computed(() => {
     const todos = this.todoCollection();
@@ -92,9 +96,9 @@ export class CandidateHomePage extends HomeBasePage {
   );
 
   readonly canShowCarousel = !this.isBlocked() && !this.isBlockedForSearch();
-  readonly carouselTiles = toSignal(inject(CarouselTileService).promoTiles$.pipe(catchError(() => of([]))));
+  readonly carouselTiles = this.lastShown.of<readonly ShowcaseTileConfig[]>('promotions', this.id);
 
-  private readonly workingStatus = signal<WorkingProfileStatus | null>(null);
+  private readonly workingStatus = this.lastShown.of<WorkingProfileStatus>('profile of candidate', this.id);
   readonly missingInfoButtonConfig = computed(() => {
     const status = this.workingStatus();
     const isFrench = this.candidate()?.country === Country.France;
@@ -106,6 +110,13 @@ export class CandidateHomePage extends HomeBasePage {
 
   constructor() {
     super();
+    this.loaded.set(!!this.todoCollection());
+    inject(CarouselTileService)
+      .promoTiles$.pipe(
+        catchError(() => of(this.carouselTiles() ?? [])),
+        takeUntilDestroyed(),
+      )
+      .subscribe((tiles) => this.carouselTiles.set(tiles));
     this.events
       .on(AppEvent.canTodoNewData)
       .pipe(takeUntilDestroyed())
@@ -130,7 +141,7 @@ export class CandidateHomePage extends HomeBasePage {
   /** Read anew each time: what was missing may have been filled in meanwhile. */
   private async getWorkingStatus(): Promise<void> {
     const status = await quietly(this.candidateProfileService.getProfileStatus(this.ctrl.candidate.id));
-    this.workingStatus.set(status ?? null);
+    if (status !== undefined) this.workingStatus.set(status ?? undefined);
   }
 
   async getToDoList(): Promise<CandidateTodoCollection> {

@@ -1,6 +1,5 @@
 import { inject, Injectable } from '@angular/core';
 import type { AlertButton, AlertOptions } from '@ionic/angular';
-import { BrxApp } from '../app-context/brx-app';
 import { AlertController } from '../feedback/overlay-controllers';
 import { AppTranslateService } from '../texts/app-translate-service';
 
@@ -19,7 +18,6 @@ export type BrxAlertOptions = Omit<AlertOptions, 'buttons'> & {
 @Injectable({ providedIn: 'root' })
 export class BrxAlertService {
   private readonly alertController = inject(AlertController);
-  private readonly brxApp = inject(BrxApp);
   private readonly translateService = inject(AppTranslateService);
 
   async alertP<Data = unknown>(given: BrxAlertOptions | string): Promise<AlertAnswer<Data>> {
@@ -36,7 +34,6 @@ export class BrxAlertService {
       }));
 
     const alert = await this.alertController.create({
-      header: this.brxApp.isFerrowaBrand() ? 'Ferrowa' : 'BRELLIX',
       ...options,
       cssClass: ['brellix-alert', ...[options.cssClass ?? []].flat()],
       buttons,

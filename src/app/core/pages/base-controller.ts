@@ -16,6 +16,7 @@ import { BrxRouter } from '../navigation/brx-router';
 import { NavigationManager } from '../navigation/navigation-manager';
 import type { ScreenStack } from '../navigation/screen-stack';
 import { getStoredPlatform } from '../platform/brx-platform-service';
+import { AuthenticationService } from '../session/authentication-service';
 import { AppTranslateService } from '../texts/app-translate-service';
 import { succeed } from '../transport/refusal';
 import { CandidateService } from '../user/candidate-service';
@@ -159,11 +160,14 @@ export abstract class BaseController {
 
   /** Rejects when the person can't be loaded: nothing that needs them goes on then. */
   async getCustomer(): Promise<void> {
-    const customer = new Customer(succeed(await this.customerService.getCustomer()).customer);
+    const readProfile = (id: number) => quietly(this.customerProfileService.getCustomerProfileStatus(id));
+    const id = this.injector.get(AuthenticationService).getUserId();
+    const [answer, ownProfile] = await Promise.all([this.customerService.getCustomer(), readProfile(id)]);
+    const customer = new Customer(succeed(answer).customer);
     this.customer = customer;
     this.analyticsService.setTrackedUser(customer.id);
 
-    const profile = await quietly(this.customerProfileService.getCustomerProfileStatus(customer.id));
+    const profile = customer.id === id ? ownProfile : await readProfile(customer.id);
     // Nobody is locked out because this can't be read: what a customer may not do yet, the server refuses.
     if (!profile) customer.ready = customer.profilecomplete = true;
     else this.takeOverProfile(customer, profile);

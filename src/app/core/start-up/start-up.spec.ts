@@ -24,6 +24,18 @@ describe('start-up', () => {
     expect(placeOf(new URL(address))).toEqual({ server, ...(brand && { brand }) });
   });
 
+  it('keeps the brand of whoever is signed in where a host serves both', async () => {
+    const brandAt = async (address: string) => {
+      localStorage.setItem(StorageKey.brand, 'ferrowa');
+      await startUp(new URL(address));
+      return localStorage.getItem(StorageKey.brand);
+    };
+    expect(await brandAt('http://localhost/')).toBe('brellix');
+    localStorage.setItem(StorageKey.userDomain, 'customer');
+    expect(await brandAt('http://localhost/')).toBe('ferrowa');
+    expect(await brandAt('https://app.brellix.example/')).toBe('brellix');
+  });
+
   it('begins without a session when a host page opens a corner of the app, and leaves that of the browser', async () => {
     localStorage.setItem(StorageKey.userAccessToken, '4|secret');
     await startUp(new URL('http://localhost/?platform=ONLY-SETTINGS'));

@@ -74,10 +74,20 @@ function startInBrowser(address: URL): void {
 
   const askedBrand = address.searchParams.get('brand');
   const place = placeOf(address);
-  const brand = askedBrand === 'brellix' || askedBrand === 'ferrowa' ? askedBrand : place.brand;
+  const brand =
+    askedBrand === 'brellix' || askedBrand === 'ferrowa' ? askedBrand : (brandOfPerson(address) ?? place.brand);
   if (brand) store(StorageKey.brand, brand);
   if (place.server) store(StorageKey.serverUrl, place.server);
 }
+
+/** Our own hosts stand for one brand each. Others serve both: there the screens wear that of whoever is signed in. */
+function brandOfPerson({ hostname }: URL): Brand | undefined {
+  const isSignedIn = !!appStorage().getItem(StorageKey.userDomain);
+  return isSignedIn && !isOwnDomain(hostname) ? (appStorage().getItem(StorageKey.brand) as Brand) : undefined;
+}
+
+const isOwnDomain = (hostname: string) =>
+  [webDomains.production, webDomains.development].some((domain) => `.${hostname}`.endsWith(`.${domain}`));
 
 /** Which server and brand the page's host stands for. Links can put anything into the rest of the address. */
 export function placeOf({ origin, hostname, protocol }: URL): { readonly server?: string; readonly brand?: Brand } {
@@ -88,7 +98,7 @@ export function placeOf({ origin, hostname, protocol }: URL): { readonly server?
       brand: brandLocalTesting,
     };
 
-  if ([webDomains.production, webDomains.development].some((domain) => `.${hostname}`.endsWith(`.${domain}`))) {
+  if (isOwnDomain(hostname)) {
     const brand = hostname.includes(webDomains.ferrowa) ? 'ferrowa' : 'brellix';
     return { server: serverOfOwnDomain(hostname), brand };
   }

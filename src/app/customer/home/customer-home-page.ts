@@ -28,6 +28,7 @@ import { BlockedNotice } from '../../shared/frame/home/blocked-notice';
 import { HomeBasePage } from '../../shared/frame/home/home-base-page';
 import { HomeGreeting } from '../../shared/frame/home/home-greeting';
 import { HomeTodos } from '../../shared/frame/home/home-todos';
+import { LastShown } from '../../shared/frame/home/last-shown';
 import { CustomerMissingInformationService } from '../../shared/account/missing-information/customer-missing-information-service';
 import { MissingInfoButtonComponent } from '../../shared/account/missing-information/missing-info-button';
 import { PaymentSpeed } from '../../shared/money/payment-speed/payment-speed';
@@ -96,7 +97,9 @@ export class CustomerHomePage extends HomeBasePage {
     return reasons.map(({ reason }) => this._(`home.customer.disallowedreasons.reason.${reason}`));
   });
 
-  readonly todoCollection = signal<CustomerTodoCollection | undefined>(undefined);
+  private readonly lastShown = inject(LastShown);
+  private readonly id = this.customer()?.id ?? 0;
+  readonly todoCollection = this.lastShown.of<CustomerTodoCollection>('to-dos of customer', this.id);
   readonly isCombineTodos = computed(() => (this.todoCollection()?.badge ?? 0) >= manyTodos);
   readonly todosAvailable = computed(() => {
     const [customer, todos] = [this.customer(), this.todoCollection()];
@@ -111,7 +114,7 @@ export class CustomerHomePage extends HomeBasePage {
     return todos && (this.todosAvailable() ? getTodoCount(todos, this.isCombineTodos()) : 0);
   });
 
-  private readonly profileStatus = signal<CustomerProfileStatus | undefined>(undefined);
+  private readonly profileStatus = this.lastShown.of<CustomerProfileStatus>('profile of customer', this.id);
   readonly missingInfoButtonConfig = computed(() => {
     const status = this.profileStatus();
     if (!status || !this.customer()?.allowed) return undefined;
@@ -123,7 +126,7 @@ export class CustomerHomePage extends HomeBasePage {
     const { interim, freelance } = this.profileStatus() ?? {};
     const canHire = [interim, freelance].some((part) => part?.hasIntention && part.contractReady);
     const hasSigned = !this.features['signcommercialagreement'] || !!this.customer()?.signedcommercialagreement;
-    return canHire && hasSigned;
+    return canHire && hasSigned && !!this.customer()?.allowed;
   });
 
   /** People who clock out without a device show this code to the customer’s phone. */
@@ -139,6 +142,7 @@ export class CustomerHomePage extends HomeBasePage {
 
   constructor() {
     super();
+    this.loaded.set(!!this.todoCollection());
     this.events
       .on(AppEvent.cusTodoNewData)
       .pipe(takeUntilDestroyed())
@@ -167,7 +171,10 @@ export class CustomerHomePage extends HomeBasePage {
     this.events.publish(AppEvent.cusTodoNewCount, { badge: this.todosCount() });
   }
 
+  /** The customer came with it; later it is read anew, as what was missing may have been filled in. */
   private async getProfileStatus(): Promise<void> {
+    const known = this.customer()?.customerProfile;
+    if (known && !this.profileStatus()) return this.profileStatus.set(known);
     const status = await quietly(this.profileService.getCustomerProfileStatus(this.ctrl.customer.id));
     if (status) this.profileStatus.set(status);
   }

@@ -1,6 +1,6 @@
 import { averageRating } from './feedback/average-rating';
 import { canSendOffer } from './feedback/can-send-offer';
-import { calcAllowedHours, earliestStart, firstTimes, withFittingEnd } from './schedule/interview-times';
+import { calcAllowedHours, earliestStart, firstDay, firstTimes, withFittingEnd } from './schedule/interview-times';
 
 const at = (time: string) => new Date(`2026-03-09T${time}`);
 const today = at('00:00');
@@ -15,6 +15,11 @@ describe('interview times', () => {
     expect(earliestStart(today, at(now))).toBe(start);
     expect(firstTimes(today, at(now))).toEqual({ start, end: start + 15 });
   });
+
+  it.each([
+    ['20:45', 9],
+    ['20:46', 10],
+  ])('at %s the first day is the %ith', (now, day) => expect(firstDay(at(now))).toEqual(new Date(2026, 2, day)));
 
   it('another day begins at eight', () => {
     expect(firstTimes(new Date(2026, 2, 10), at('14:07'))).toEqual({ start: 480, end: 495 });

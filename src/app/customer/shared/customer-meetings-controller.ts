@@ -1,13 +1,19 @@
 import { inject, Injectable } from '@angular/core';
 import { HttpStatus } from '../../core/common/http-status';
 import { CustomerPage } from '../../core/common/navigation-kinds';
+import { quietly } from '../../core/errors/quietly';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { Doors } from '../../core/navigation/doors';
 import { BaseController } from '../../core/pages/base-controller';
 import { succeed } from '../../core/transport/refusal';
 import { InterviewMeetingService } from '../../domain/meetings/interview-meeting-service';
 import type { InterviewInfo } from '../../domain/meetings/interview-info';
-import type { InterviewInvite, MeetingDetail, MeetingStatus } from '../../domain/meetings/meeting-records';
+import type {
+  DeclinedInterview,
+  InterviewInvite,
+  MeetingDetail,
+  MeetingStatus,
+} from '../../domain/meetings/meeting-records';
 import { interviewFeedback, scheduleInterview } from '../../shared/doors/customer/meetings';
 import { offerToFavorites } from '../../shared/doors/customer/payment';
 import { DataService } from './data-service';
@@ -42,9 +48,18 @@ export class CustomerMeetingsController extends BaseController {
     if (meeting) this.dataService.activeTab(shiftTab, meeting.at, true);
   }
 
-  /** A collision with another interview says more than the refusal itself. */
-  async createMeeting(invite: Omit<InterviewInvite, 'candidates'>, candidates: readonly number[]) {
+  /**
+   * A collision with another interview says more than the refusal itself. The declined interview counts as planned
+   * anew once the invitation is out: not sooner, and not less because that can't be noted.
+   */
+  async createMeeting(
+    invite: Omit<InterviewInvite, 'candidates'>,
+    candidates: readonly number[],
+    replaces?: DeclinedInterview,
+  ) {
     const answer = await this.meetingService.createMeeting({ ...invite, candidates });
+    if (replaces && answer.status === HttpStatus.OK)
+      await quietly(this.meetingService.sendTodoResponseMeetingDeclined(replaces, 'P'));
     return { ...answer, message: answer.overlap?.[0]?.reason ?? answer.message };
   }
 

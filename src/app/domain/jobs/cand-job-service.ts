@@ -36,8 +36,10 @@ export class CandJobService extends BrxService {
   }
 
   async getToDoList(candidateId?: number): Promise<CandidateTodoCollection> {
-    const answer = await this.ask<CandidateTodos>(CandJobRequests.Todolist);
-    const autoBackups = await this.openAutoBackups.getTodos(candidateId);
+    const [answer, autoBackups] = await Promise.all([
+      this.ask<CandidateTodos>(CandJobRequests.Todolist),
+      this.openAutoBackups.getTodos(candidateId),
+    ]);
     const todos = succeed(answer);
     const { badge, chatBadge } = todos;
     this.events.publish(AppEvent.canTodoNewCount, { badge, chatBadge });

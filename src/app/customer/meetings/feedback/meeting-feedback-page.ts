@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, ElementRef, inject, signal, viewChild } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateType } from '../../../core/common/candidate-type';
@@ -46,8 +46,11 @@ export class MeetingFeedbackPage extends BasePage {
   readonly meetingdetailid = inputOf(interviewFeedback)?.meetingdetailid;
   readonly detail = signal<MeetingDetail | undefined>(undefined);
   readonly remarks = new FormControl('', { nonNullable: true });
+  readonly lacksReason = signal(false);
   readonly sending = action();
   readonly changingFavorite = action();
+
+  private readonly remarksField = viewChild<Textarea, ElementRef<HTMLElement>>(Textarea, { read: ElementRef });
 
   readonly rows: readonly { readonly field: keyof Ratings; readonly label: string }[] = [
     { field: 'rating2', label: 'ShiftManage.s2' },
@@ -98,7 +101,7 @@ export class MeetingFeedbackPage extends BasePage {
   /** "S" selects the candidate, with an offer at once or later; "R" does not. */
   async endMeeting(outcome: 'R' | 'S', withOffer = false): Promise<void> {
     const detail = this.detail();
-    if (!detail || !(await this.validate(outcome))) return;
+    if (!detail || !this.validate(outcome)) return;
     const feedback = { ...detail, feedback: this.remarks.value, favorite: this.isFavorite() ? 'Y' : 'N' };
     await this.sending.run(
       () => this.ctrl.meetingService.doEndMeeting(feedback, outcome),
@@ -124,10 +127,10 @@ export class MeetingFeedbackPage extends BasePage {
   }
 
   /** Whoever is turned down deserves a reason. */
-  private async validate(outcome: 'R' | 'S'): Promise<boolean> {
-    const isValid = outcome === 'S' || !!this.remarks.value.trim();
-    if (!isValid) await this.alertService.alertP(this._('ShiftManage.givefeedback'));
-    return isValid;
+  private validate(outcome: 'R' | 'S'): boolean {
+    this.lacksReason.set(outcome === 'R' && !this.remarks.value.trim());
+    if (this.lacksReason()) this.remarksField()?.nativeElement.querySelector('textarea')?.focus();
+    return !this.lacksReason();
   }
 
   private async makeOffer({ id, job, candidate }: MeetingDetail): Promise<void> {

@@ -1,4 +1,5 @@
-import { isSameDay } from '../../../core/common/dates';
+import { startOfDay } from 'date-fns';
+import { addDays, isSameDay } from '../../../core/common/dates';
 
 /** Times are minutes of the day. */
 export interface InterviewTimes {
@@ -9,6 +10,7 @@ export interface InterviewTimes {
 /** The candidate needs some hours to see the invitation. */
 const interviewBlockHrs = 3;
 const openingTime = 8 * 60;
+export const lastStart = 23 * 60 + 45;
 const quarter = 15;
 const shortest = quarter;
 const longest = 60;
@@ -17,6 +19,12 @@ const longest = 60;
 export function earliestStart(day: Date, now: Date): number {
   if (!isSameDay(day, now)) return 0;
   return (now.getHours() + interviewBlockHrs) * 60 + Math.ceil(now.getMinutes() / quarter) * quarter;
+}
+
+/** Late in the evening nothing is left of today. */
+export function firstDay(now: Date): Date {
+  const today = startOfDay(now);
+  return earliestStart(today, now) > lastStart ? addDays(today, 1) : today;
 }
 
 export function firstTimes(day: Date, now: Date): InterviewTimes {

@@ -1,7 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { startOfToday } from 'date-fns';
 import { setMinutes } from '../../../core/common/clock-times';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
 import { timeToMinutes } from '../../../core/common/time-texts';
@@ -24,9 +23,11 @@ import type { InterviewInfo } from '../../../domain/meetings/interview-info';
 import {
   calcAllowedHours,
   earliestStart,
+  firstDay,
   firstTimes,
   type InterviewTimes,
   isTooLong,
+  lastStart,
   withFittingEnd,
 } from './interview-times';
 
@@ -34,7 +35,6 @@ import {
 const interview = 'I';
 /** The hours in which the end can be chosen, after the start. */
 const maxHoursAllowed = 2;
-const lastStart = 23 * 60 + 45;
 
 const text = () => new FormControl('', { nonNullable: true });
 const requiredText = () =>
@@ -55,7 +55,7 @@ export class ScheduleInterviewPage extends BasePage {
 
   readonly interviewinfo = inputOf(scheduleInterview);
 
-  readonly date = signal(startOfToday());
+  readonly date = signal(firstDay(new Date()));
   readonly times = signal<InterviewTimes>(firstTimes(this.date(), new Date()));
   readonly quarters = [0, 15, 30, 45];
   readonly startHours = computed(() => calcAllowedHours(earliestStart(this.date(), new Date()), lastStart));
@@ -107,7 +107,7 @@ export class ScheduleInterviewPage extends BasePage {
   async doCreateMeeting(): Promise<void> {
     const info = this.interviewinfo;
     if (!info || !(await this.isMeetingOk(info))) return;
-    const { candidate, job, candidatename } = info;
+    const { candidate, job, candidatename, replaces } = info;
     const invite = {
       customer: this.ctrl.customer.id,
       job,
@@ -118,7 +118,7 @@ export class ScheduleInterviewPage extends BasePage {
       ...this.address.getRawValue(),
     };
     await this.sending.run(
-      () => this.ctrl.createMeeting(invite, [candidate]),
+      () => this.ctrl.createMeeting(invite, [candidate], replaces),
       () => this.ctrl.success(UserDomain.customer, 'intwInvited', { state: { name: candidatename } }),
     );
   }

@@ -59,23 +59,17 @@ export class TodoMeetingDeclinedPage extends BasePage {
     this.toDoData.set(data[0]);
   }
 
-  /** "P" plans another interview, "R" ends it for this candidate and job. */
+  /** "P" plans another interview, whose invitation settles this one; "R" ends it for this candidate and job. */
   async finishTodo(answer: 'P' | 'R'): Promise<void> {
     const todo = this.toDoData();
     if (!todo) return;
+    if (answer === 'R')
+      return this.sending.run(
+        () => this.ctrl.sendTodoResponseMeetingDecline(todo, answer),
+        () => this.goRoot(),
+      );
     const { candidate, job, shifts } = todo;
-    await this.sending.run(
-      () => this.ctrl.sendTodoResponseMeetingDecline(todo, answer),
-      async () => {
-        await this.goRoot();
-        if (answer === 'R') return;
-        await this.meetingsController.scheduleInterview({
-          candidate,
-          job,
-          shifts,
-          candidatename: this.candidateName(),
-        });
-      },
-    );
+    const candidatename = this.candidateName();
+    await this.meetingsController.scheduleInterview({ candidate, job, shifts, candidatename, replaces: todo });
   }
 }

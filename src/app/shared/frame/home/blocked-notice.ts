@@ -1,15 +1,21 @@
-import { Component, computed, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { Button } from '../../../design-system/button/button';
+import { Icon } from '../../../design-system/icon/icon';
+import { CallNumberService } from '../../phone/call-number-service';
 
 /** Says that the platform has blocked somebody, and why. */
 @Component({
   selector: 'brx-blocked-notice',
-  imports: [TranslatePipe],
+  imports: [Button, Icon, TranslatePipe],
   template: `
     <h2>{{ title() | translate }}</h2>
     @for (reason of reasons(); track reason) {
       <p>{{ reason }}</p>
     }
+    <bxs-button class="secondary" thin (click)="calls.callNumberViaTranslationKey('supportPhone')">
+      <bxs-icon name="phone" /> {{ 'identityvalidation.failed.callbrellix' | translate }}
+    </bxs-button>
   `,
   styles: `
     :host {
@@ -27,9 +33,14 @@ import { TranslatePipe } from '@ngx-translate/core';
     p {
       margin: var(--space-2) 0 0;
     }
+
+    bxs-button {
+      margin-top: var(--space-3);
+    }
   `,
 })
 export class BlockedNotice {
+  protected readonly calls = inject(CallNumberService);
   /** The key of what is blocked, when it is not the whole profile. */
   readonly heading = input<string>();
   /** Already translated. */

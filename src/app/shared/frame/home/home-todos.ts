@@ -25,7 +25,7 @@ import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
       <section class="message">
         <bxs-picture path="assets/images/no-todo.svg" />
         <h3>{{ 'tk.home.todo.noTodosTitle' | translate }}</h3>
-        <p>{{ 'tk.home.todo.noTodosDescription' | translate }}</p>
+        <p>{{ emptyText() | translate }}</p>
         <ng-content select="[next]" />
       </section>
     } @else if (failed()) {
@@ -49,6 +49,8 @@ import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
 export class HomeTodos {
   /** Unknown while the list loads. */
   readonly count = input<number>();
+  /** The key of what will stand here. */
+  readonly emptyText = input('tk.home.todo.noTodosDescription');
   readonly failed = input(false, { transform: booleanAttribute });
   readonly retry = output();
 }
