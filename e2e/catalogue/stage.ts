@@ -64,7 +64,8 @@ export class Stage {
       ...(brand && { brand }),
     });
     if (!tap.length) arrive();
-    await this.page.goto(`/${input ? 'open' : at}${query.size ? `?${query}` : ''}`);
+    const address = input ? 'open' : at;
+    await this.page.goto(`/${address}${query.size ? (address.includes('?') ? '&' : '?') : ''}${query}`);
     for (const [index, name] of tap.entries()) {
       const called = { name, exact: true };
       const { page } = this;

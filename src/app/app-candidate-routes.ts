@@ -2,6 +2,7 @@ import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
 import { runGuardsInOrder } from './shared/frame/run-guards-in-order';
 import { later } from './shared/frame/later/later';
+import { cancelContractRoute } from './shared/work/cancellation/cancel-contract-route';
 import { CandidateActivitiesGuard } from './candidate/shell/candidate-activities-guard';
 import { CandidateProfileGuard } from './candidate/shell/candidate-profile-guard';
 import { CandidateRootGuard } from './candidate/shell/candidate-root-guard';
@@ -16,7 +17,7 @@ export const candidateTabRoutes: Routes = [
     loadChildren: () => import('./candidate/home/candidate-home-module').then((m) => m.CandidateHomeModule),
     canActivate: withProfile,
   },
-  { path: 'jobs', children: later },
+  { path: 'jobs', children: [cancelContractRoute, ...later] },
   {
     path: 'notifications',
     loadChildren: () => import('./messaging/notifications/notifications-module').then((m) => m.NotificationsModule),

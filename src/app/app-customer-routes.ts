@@ -2,6 +2,7 @@ import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
 import { runGuardsInOrder } from './shared/frame/run-guards-in-order';
 import { later } from './shared/frame/later/later';
+import { cancelContractRoute } from './shared/work/cancellation/cancel-contract-route';
 import { CustomerProfileGuard } from './customer/shell/customer-profile-guard';
 import { CustomerRootGuard } from './customer/shell/customer-root-guard';
 import { CustomerTabsComponent } from './customer/shell/customer-tabs';
@@ -18,7 +19,7 @@ const customerTabRoutes: Routes = [
   { path: 'account', children: later, canActivate: withProfile },
   { path: 'notifications', children: later },
   { path: 'job-manage', children: later, canActivate: withProfile },
-  { path: 'shift-manage', children: later, canActivate: withProfile },
+  { path: 'shift-manage', children: [cancelContractRoute, ...later], canActivate: withProfile },
   { path: 'payment', children: later },
   {
     path: 'todos',

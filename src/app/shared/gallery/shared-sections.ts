@@ -5,6 +5,11 @@ export const sharedSections: readonly GallerySection[] = [
   { id: 'modals', title: 'Modals', load: async () => (await import('./modals-section')).ModalsSection },
   { id: 'flows', title: 'Flows', load: async () => (await import('./flows-section')).FlowsSection },
   { id: 'days', title: 'Days and jobs', load: async () => (await import('./days-section')).DaysSection },
+  {
+    id: 'cancellation',
+    title: 'Cancelling work',
+    load: async () => (await import('./cancellation-section')).CancellationSection,
+  },
   { id: 'money', title: 'Money and pool', load: async () => (await import('./money-section')).MoneySection },
   { id: 'addresses', title: 'Addresses', load: async () => (await import('./addresses-section')).AddressesSection },
   { id: 'radius', title: 'Travel distance', load: async () => (await import('./radius-section')).RadiusSection },

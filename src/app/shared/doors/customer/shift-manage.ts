@@ -1,6 +1,6 @@
 import { CustomerRoutes } from '../../../core/common/customer-routes';
 import { Door } from '../../../core/navigation/door';
-import type { Job } from '../../../domain/jobs/job';
+import type { CustomerCancellation } from '../../work/cancellation/cancel-contract-nav-data';
 
 export const shiftCalendar = new Door<{ readonly date?: string }>(`${CustomerRoutes.shiftmanage}?date`);
 /** Leads to the hours, to the end of a job day, or says that they are confirmed already. */
@@ -11,9 +11,7 @@ export const endJobDay = new Door<{ readonly date: string; readonly shift: numbe
   'customer/shift-manage/end-jobday',
 );
 export const rateShift = new Door<{ readonly negotiation: number }>('customer/shift-manage/rating');
-export const cancelContract = new Door<{ readonly negotiation: number; readonly model: Job }>(
-  'customer/shift-manage/cancel-contract',
-);
+export const cancelContract = new Door<CustomerCancellation>('customer/shift-manage/cancel-contract');
 export const cancelEmploymentShifts = new Door<{ readonly negotiationId: number }>(
   'customer/shift-manage/cancel-employment-shifts',
 );

@@ -1,0 +1,75 @@
+import { expect, openAs, startAt, test } from './journey';
+
+test('a candidate cancels a shift with a reason, and keeps both while offline', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T10:00:00+01:00');
+  const { world } = sandbox;
+  const nego = world.jobs.negotiations.find(
+    ({ candidate, status, shift }) =>
+      candidate.firstName === 'Emma' && status === 'A' && shift.at > sandbox.clock.day(0),
+  )!;
+  const { at, parts } = nego.terms!;
+  const model = { id: nego.id, type: 'N', why: 'S', at, shifts: [{ id: nego.id, at, parts, status: 'A' }] };
+  const input = encodeURIComponent(JSON.stringify({ model }));
+  await openAs(page, sandbox, 'Emma Peeters', `/open?screen=candidate/jobs/cancel-contract&input=${input}`);
+
+  const send = page.getByRole('button', { name: 'Versturen' });
+  await expect(send).toBeDisabled();
+  const choose = async (reason: string) => {
+    await page.getByRole('button', { name: 'Reden' }).click();
+    await page.getByRole('radio', { name: reason }).click();
+  };
+  await choose('Ik ben ziek');
+  await expect(send).toBeEnabled();
+  await choose('Er kwam iets tussen');
+  await expect(send).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Opmerkingen' }).fill('  De trein rijdt niet ');
+
+  sandbox.disturb('candjob/cancelcontract', { status: 500 });
+  await send.click();
+  await page.getByRole('alertdialog').getByRole('button').first().click();
+  await send.click();
+  await expect(page.getByText('De job is afgezegd')).toBeVisible();
+  await expect(page).toHaveURL(/candidate\/home/);
+  expect(nego).toMatchObject({ status: 'C', cancellation: { reason: 'Er kwam iets tussen: De trein rijdt niet' } });
+});
+
+test('days of a freelance contract: all at first, then why', async ({ page }) => {
+  await page.goto('/gallery?section=cancellation&language=en_BE');
+  const result = page.locator('output');
+  await page.getByRole('button', { name: 'Some days' }).click();
+  await page.getByRole('checkbox', { name: /Thursday 12 March/ }).uncheck();
+  await page.getByRole('button', { name: 'Select all' }).click();
+  await page.getByRole('button', { name: 'Deselect all' }).click();
+  const cancel = page.getByRole('button', { name: 'Cancel Shift(s)' });
+  await expect(cancel).toBeDisabled();
+  await page.getByRole('checkbox', { name: /Thursday 12 March/ }).check();
+  await cancel.click();
+  await expect(result).toHaveText(/^\[\s*2\s*\]$/);
+
+  await page.getByRole('button', { name: 'By the candidate, offline' }).click();
+  const remarks = page.getByRole('textbox', { name: 'Remarks' });
+  const choose = async (reason: string) => {
+    await page.getByRole('button', { name: 'Reason' }).click();
+    await page.getByRole('radio', { name: reason, exact: true }).click();
+    await expect(page.locator('brx-cancellation-reason bxs-row')).toContainText(reason);
+  };
+  await remarks.fill('Written too early');
+  await choose('Both sides agree');
+  await expect(remarks).toHaveValue('');
+  await remarks.fill('As told on the phone');
+  await choose('Both sides agree');
+  const send = page.getByRole('button', { name: 'Send' });
+  await send.click();
+  await page.getByRole('alertdialog').getByRole('button').first().click();
+  await expect(remarks).toHaveValue('As told on the phone');
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(result).toHaveText('"back"');
+
+  await page.getByRole('button', { name: 'By the customer' }).click();
+  await choose('Ill');
+  await expect(page.getByText('sick note')).toHaveCount(0);
+  await remarks.fill('Has called in');
+  await send.click();
+  await expect(result).toHaveText('"Nothing"');
+});

@@ -1,0 +1,121 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { isFarEnoughAhead } from '../../../core/common/cancellation-lead-time';
+import { Country } from '../../../core/common/country';
+import { parseApiDate } from '../../../core/common/dates';
+import { InviteWhy } from '../../../core/common/invite-why';
+import { JobType } from '../../../core/common/job-kinds';
+import { isNonEmptyString } from '../../../core/common/values';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { inputOf } from '../../../core/navigation/door';
+import { action } from '../../../core/pages/action';
+import { AppController } from '../../../core/pages/app-controller';
+import { BasePage } from '../../../core/pages/base-page';
+import { succeed } from '../../../core/transport/refusal';
+import { Alert } from '../../../design-system/alert/alert';
+import { Button } from '../../../design-system/button/button';
+import { Textarea } from '../../../design-system/textarea/textarea';
+import { CandJobService } from '../../../domain/jobs/cand-job-service';
+import type { CandidateJobDetails } from '../../../domain/jobs/candidate-job-details';
+import { CustJobService } from '../../../domain/jobs/cust-job-service';
+import { BrxSelectorService } from '../../dialogs/selector/brx-selector-service';
+import type { SelectorItem } from '../../dialogs/selector/selector-types';
+import { cancelAcceptedJob } from '../../doors/candidate/jobs';
+import { ScreenFrame } from '../../frame/screen-frame';
+import { type CancelContractNavData, type CandidateCancellation, idsToCancel } from './cancel-contract-nav-data';
+import { CancellationReason } from './cancellation-reason';
+import { cancellationWarnings } from './cancellation-warning';
+
+/** Cancels work that both sides had agreed on. Candidates choose a reason, customers write one. */
+@Component({
+  selector: 'brx-cancel-contract',
+  imports: [Alert, Button, CancellationReason, ReactiveFormsModule, ScreenFrame, Textarea, TranslatePipe],
+  templateUrl: './cancel-contract-page.html',
+})
+export class CancelContractPage extends BasePage {
+  readonly screenName = 'Contract-cancel';
+  override readonly route = 'cancel-contract';
+  override readonly ctrl = inject(AppController);
+  private readonly alertService = inject(BrxAlertService);
+  private readonly candJobService = inject(CandJobService);
+  private readonly custJobService = inject(CustJobService);
+  private readonly selectorService = inject(BrxSelectorService);
+
+  private readonly given: CancelContractNavData | undefined = inputOf(cancelAcceptedJob);
+  readonly custCancel = !!this.given && 'negoId' in this.given;
+  readonly isJobday = this.given?.model?.type === JobType.Jobday;
+  readonly isAutoBackupJob = (this.given?.model as Partial<CandidateJobDetails>)?.why === InviteWhy.AutoBackup;
+  readonly isEarlyCancelContract = !this.custCancel && this.isEarly(this.given as CandidateCancellation | undefined);
+
+  private readonly cancelReasons = signal<readonly SelectorItem[]>([]);
+  readonly cancelReason = signal<SelectorItem | undefined>(undefined);
+  readonly cancelReasonText = new FormControl('', { nonNullable: true });
+  private readonly remarks = toSignal(this.cancelReasonText.valueChanges, { initialValue: '' });
+  readonly sending = action();
+
+  /** The first reason says it all. */
+  readonly needsRemarks = computed(
+    () => !!this.cancelReason() && keyOf(this.cancelReason()) !== keyOf(this.cancelReasons()[0]),
+  );
+  readonly checkCancelReason = computed(() => {
+    const hasRemarks = isNonEmptyString(this.remarks());
+    return this.custCancel ? !hasRemarks : !this.cancelReason()?.name || (this.needsRemarks() && !hasRemarks);
+  });
+  readonly warning = computed(() => {
+    const warning = cancellationWarnings[String(keyOf(this.cancelReason()))];
+    return warning && this.isEarlyCancelContract ? 'tk.candidatecancel.earlycancel.warning' : warning;
+  });
+
+  protected override async brxGetData(): Promise<void> {
+    if (!this.given) return this.goRoot();
+    if (this.custCancel || this.loaded()) return;
+    this.cancelReasons.set(succeed(await this.candJobService.getToDoReasons('CAN')).reasons);
+  }
+
+  async openCancelReasonsSelector(): Promise<void> {
+    const title = this._('jobdetail.reason');
+    const { choice } = await this.selectorService.open(title, this.cancelReasons(), keyOf(this.cancelReason()));
+    if (choice) this.cancelReason.set(choice);
+  }
+
+  async requestCancelContract(): Promise<void> {
+    const { given } = this;
+    if (!given) return;
+    if ('negoId' in given) return this.send(() => this.cancelAsCustomer(given.negoId), 'customercancelled');
+    const ids = idsToCancel(given);
+    // Nothing would be cancelled, and the candidate would stay at home.
+    if (!ids.length) return this.alertService.alertOk(this._('jobdetail.cannotcancelcont'));
+    const reason = [this.cancelReason()?.name, this.remarks().trim()].filter(isNonEmptyString).join(': ');
+    return this.send(() => this.candJobService.cancelContract(reason, ids), 'candidatecancelled');
+  }
+
+  private cancelAsCustomer(negoId: number | readonly number[]) {
+    const reason = this.remarks();
+    return typeof negoId === 'number'
+      ? this.custJobService.cancelNego(reason, negoId)
+      : this.custJobService.cancelNegos(reason, negoId);
+  }
+
+  private send(
+    request: () => ReturnType<CandJobService['cancelContract']>,
+    who: 'candidatecancelled' | 'customercancelled',
+  ): Promise<void> {
+    const what = this.isJobday ? (this.custCancel ? 'jobdayinvitation' : 'invitation') : 'contract';
+    return this.sending.run(request, async () => {
+      await this.ctrl.showToast(`jobdetail.${who}${what}.message`, true);
+      await this.goRoot();
+    });
+  }
+
+  private isEarly(given?: CandidateCancellation): boolean {
+    const shift = given && (given.model.shifts.find(({ id }) => id === given.model.id) ?? given.model.shifts[0]);
+    const start = shift?.parts[0]?.start;
+    if (!given?.model.at || start === undefined) return false;
+    const country = (this.ctrl.brxApp.candidate?.country ?? Country.Belgium) as Country;
+    return isFarEnoughAhead(new Date(), parseApiDate(given.model.at), start, country);
+  }
+}
+
+const keyOf = (reason?: SelectorItem) => reason?.id ?? reason?.value;

@@ -1,0 +1,106 @@
+import { Component, computed, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { map } from 'rxjs';
+import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
+import { ApiNotWorkedReason } from '../../../core/common/rest-models/contract-models';
+import { action } from '../../../core/pages/action';
+import { AppController } from '../../../core/pages/app-controller';
+import { BasePage } from '../../../core/pages/base-page';
+import { Button } from '../../../design-system/button/button';
+import { SharedCustomerFreelanceContractsService } from '../../../domain/contracts/shared-customer-freelance-contracts-service';
+import { BrxModalService } from '../../dialogs/brx-modal-service';
+import { ModalParams } from '../../dialogs/modal-params';
+import { BrxSelectorService } from '../../dialogs/selector/brx-selector-service';
+import { FormValidators } from '../../forms/form-validators';
+import { ScreenFrame } from '../../frame/screen-frame';
+import { CancellationReason } from './cancellation-reason';
+import { cancellationWarnings } from './cancellation-warning';
+
+const reasons = [
+  { value: 1, text: 'planning.cellstatus.ill', why: ApiNotWorkedReason.Ill },
+  { value: 2, text: 'planning.cellstatus.legallyAbsent', why: ApiNotWorkedReason.Legal },
+  { value: 3, text: 'time.confirmshift.absent.consent', why: ApiNotWorkedReason.MutualConsent },
+] as const;
+
+/** Why somebody cancels days of a freelance contract. Gives "back" to whoever wants to choose other days. */
+@Component({
+  selector: 'brx-cancel-freelance-contract',
+  imports: [Button, CancellationReason, ScreenFrame, TranslatePipe],
+  template: `
+    <brx-screen [page]="this" [heading]="'jobdetail.cancelcontract' | translate">
+      <brx-cancellation-reason
+        needsRemarks
+        [reason]="reason()?.name"
+        [remarks]="cancelForm.controls.cancelReasonText"
+        [warning]="warning()"
+        (choose)="openCancelReasonsSelector()"
+      />
+      <bxs-button footer expand="block" [disabled]="!isValid()" [loading]="sending()" (click)="requestCancelContract()">
+        {{ 'jobdetail.send' | translate }}
+      </bxs-button>
+    </brx-screen>
+  `,
+})
+export class CancelFreelanceContractModal extends BasePage {
+  override readonly screenName = 'cancel-freelance-contract';
+  override readonly ctrl = inject(AppController);
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly contractsService = inject(SharedCustomerFreelanceContractsService);
+  private readonly modalService = inject(BrxModalService);
+  private readonly params = inject(ModalParams);
+  private readonly selectorService = inject(BrxSelectorService);
+
+  private readonly selectedDays = this.params.get<readonly number[]>('days');
+  private readonly customerCancel = this.params.get<string>('requestedBy') === 'Customer';
+  private readonly freelanceReasons = reasons.map((reason) => ({ ...reason, name: this._(reason.text) }));
+
+  protected readonly cancelForm = new FormGroup({
+    cancelReason: new FormControl<(typeof this.freelanceReasons)[number] | null>(null, Validators.required),
+    cancelReasonText: new FormControl('', {
+      nonNullable: true,
+      validators: [Validators.required, Validators.minLength(3), FormValidators.noWhiteSpaceValidator()],
+    }),
+  });
+  protected readonly reason = toSignal(this.cancelForm.controls.cancelReason.valueChanges);
+  protected readonly isValid = toSignal(this.cancelForm.statusChanges.pipe(map((status) => status === 'VALID')));
+  protected readonly warning = computed(() => {
+    const reason = this.reason();
+    return reason && !this.customerCancel ? cancellationWarnings[reason.value] : undefined;
+  });
+  readonly sending = action();
+
+  protected async openCancelReasonsSelector(): Promise<void> {
+    const { cancelReason, cancelReasonText } = this.cancelForm.controls;
+    const title = this._('jobdetail.reason');
+    const { choice } = await this.selectorService.open(title, this.freelanceReasons, cancelReason.value?.value);
+    if (!choice || choice.value === cancelReason.value?.value) return;
+    // What was written belongs to the reason before.
+    cancelReasonText.reset();
+    cancelReason.setValue(choice);
+  }
+
+  protected requestCancelContract(): Promise<void> {
+    const { cancelReason, cancelReasonText } = this.cancelForm.getRawValue();
+    const request = {
+      why: cancelReason?.why ?? ApiNotWorkedReason.Unknown,
+      reason: cancelReasonText,
+      contractDayIds: this.selectedDays,
+    };
+    return this.sending.run(
+      () =>
+        this.customerCancel
+          ? this.contractsService.cancelCustomerContractDays(this.activeUser.id, request)
+          : this.contractsService.cancelCandidateContractDays(this.activeUser.id, request),
+      async () => {
+        await this.ctrl.showToast('jobdetail.candidatecancelledcontract.message', true);
+        await this.modalService.dismiss();
+      },
+    );
+  }
+
+  override goBack(): Promise<boolean> {
+    return this.modalService.dismiss('back');
+  }
+}
