@@ -1,16 +1,20 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, type Observable } from 'rxjs';
 import { BlanketContractsFRApi } from '../src/app/api/fr/blanket-contracts-fr-api';
+import { BrxApp } from '../src/app/core/app-context/brx-app';
 import { HireStatus } from '../src/app/core/common/hire-status';
 import { NegoStatus } from '../src/app/core/common/nego-status';
+import { CandidateBlanketContractService } from '../src/app/domain/contracts/candidate-blanket-contract-service';
 import { SharedBlanketContractCustomerService } from '../src/app/domain/contracts/shared-blanket-contract-customer-service';
 import { SharedCustomerFreelanceContractsService } from '../src/app/domain/contracts/shared-customer-freelance-contracts-service';
 import { CandJobService } from '../src/app/domain/jobs/cand-job-service';
 import { CustJobService } from '../src/app/domain/jobs/cust-job-service';
+import { Job } from '../src/app/domain/jobs/job';
 import { MeetingService } from '../src/app/domain/meetings/meeting-service';
 import { applySlotChanges } from '../src/app/domain/time-slots/slot-changes';
 import { formatTimeSlots, sortSlotsByStart } from '../src/app/domain/time-slots/time-slot';
 import { BlanketApplicationService } from '../src/app/domain/vacancies/blanket-application-service';
+import { BlanketJobController } from '../src/app/domain/vacancies/blanket-job-controller';
 import { SharedVacancyFixedFreelanceService } from '../src/app/domain/vacancies/shared-vacancy-fixed-freelance-service';
 import { SharedVacancyUnifiedCustomerService } from '../src/app/domain/vacancies/shared-vacancy-unified-customer-service';
 import type { Sandbox } from './sandbox';
@@ -198,6 +202,41 @@ describe('requests about jobs', () => {
     expect(contract).toMatchObject({ candidateId: camille, status: 'Accepted', from, to });
     expect(await read(contracts.getBlanketContractsById([id]))).toEqual([contract]);
   });
+
+  it.each([nadia, sofie])(
+    'let customer %i publish regular work for the pool, and offer it to one member',
+    async (id) => {
+      await openAppFor(sandbox, id);
+      const { customer } = TestBed.inject(BrxApp);
+      const ctrl = TestBed.inject(BlanketJobController);
+      const job = new Job({ ...Job.emptyJob(), title: 'Mornings', ...(id === nadia && { motive: 3 }) }, customer);
+      job.subfunction = customer!.subfunctions[0].id;
+      const morning = { parts: [{ start: 480, stop: 720 }], hasBreak: false };
+      const info = {
+        ...ctrl.getDefaults(),
+        endDate: new Date(2026, 5, 30).toISOString(),
+        roster: { type: 'fixed', monday: morning } as const,
+      };
+      const pool = await ctrl.getPoolMembersForBlanketVaca(job, info);
+      if (pool.type === 'job') throw new Error('The job was refused.');
+      const [{ id: member, type }] = pool.candidates;
+      expect(type).toBeDefined();
+      expect(await ctrl.validateBlanketVacancy(job, info)).toMatchObject({ isValid: true });
+      const { id: vacancy } = await ctrl.invitePoolMembersForBlanketVacancy(job, info, [member]);
+      const stored = sandbox.world.blanketVacancies.find((one) => one.id === vacancy);
+      expect(stored?.applications.map(({ candidate }) => candidate.id)).toEqual([member]);
+
+      await expect(ctrl.createBlanketContract(job, { ...info, roster: undefined }, [member])).rejects.toThrow();
+      expect(await ctrl.validateBlanketContract(job, info, [member])).toMatchObject({ isJobValid: true });
+      await ctrl.createBlanketContract(job, info, [member]);
+      await openAppFor(sandbox, member);
+      const offers = TestBed.inject(CandidateBlanketContractService);
+      const [offer] = await firstValueFrom(offers.getAllBlanketContractOffers(member));
+      expect(offer).toMatchObject({ from: new Date(info.startDate), status: 'Offered' });
+      await offers.acceptBlanketOffer(offer.id);
+      expect(await firstValueFrom(offers.getBlanketContractById(offer.id))).toMatchObject({ status: 'Accepted' });
+    },
+  );
 
   it('keep strangers out', async () => {
     const foreign = own(hugo, ({ status }) => !status);

@@ -51,12 +51,19 @@ export const vacancyCreation: RestHandlers = {
   customersBlanketVacancyGetCreationConfiguration: (_, call) => regularLimits(call),
   customerBlanketContractsGetCreationConfiguration: (_, call) => regularLimits(call),
   customersBlanketVacancyValidationFRValidateVacancy: () => valid,
+  customersBlanketVacancyValidationFRValidateVacancyForCandidates: ({
+    customersBlanketVacancyValidationFRValidateVacancyForCandidatesRequest: given,
+  }) => validate(given?.candidateIds ?? []),
   customersBlanketVacancyValidationFRValidateVacancyForPool: ({ id }, call) => validate(poolOf(id, call)),
+  customerBlanketContractValidationFRValidateContract: ({ customerBlanketContractsFRCreateRequest: given }) =>
+    validate(given?.candidateIds ?? []),
   customersBlanketVacancyFRCreateVacancy: ({ customersBlanketVacancyFRGetPricingRequest: given }, call) =>
     create('interim', given, given?.candidateIds, call),
 
   customerBlanketStableFreelanceVacancyCreationFRGetValidationConfig: () => ({ ...slotLimits, minDays: 7 }),
   customerBlanketStableFreelanceVacancyCreationFRValidate: () => valid,
+  customerBlanketStableFreelanceVacancyCreationFRValidateForPool: ({ customerid }, call) =>
+    validate(poolOf(customerid, call)),
   customerBlanketStableFreelanceVacancyCreationFRCreate: ({ blanketStableFreelanceVacancyCreationRequest }, call) =>
     create('stable', blanketStableFreelanceVacancyCreationRequest, undefined, call),
   customerBlanketStableFreelanceVacancyCreationFRCreateForCandidates: (
@@ -66,6 +73,8 @@ export const vacancyCreation: RestHandlers = {
 
   customerBlanketUnstableFreelanceVacancyCreationFRGetValidationConfig: () => ({ minDays: 7, minMinutesPerWeek: 240 }),
   customerBlanketUnstableFreelanceVacancyCreationFRValidate: () => valid,
+  customerBlanketUnstableFreelanceVacancyCreationFRValidateForPool: ({ customerid }, call) =>
+    validate(poolOf(customerid, call)),
   customerBlanketUnstableFreelanceVacancyCreationFRCreate: ({ blanketUnstableFreelanceVacancyCreationRequest }, call) =>
     create('unstable', blanketUnstableFreelanceVacancyCreationRequest, undefined, call),
   customerBlanketUnstableFreelanceVacancyCreationFRCreateForCandidates: (

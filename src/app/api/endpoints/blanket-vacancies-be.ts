@@ -1,5 +1,6 @@
-import type { ApiPeriod } from '../fr/models/blanket-work';
-import { get, optional, post } from '../runtime/endpoint';
+import type { ApiCreated, ApiPoolValidation, ApiValidation } from '../core/models/shared';
+import type { ApiBlanketWorkRequest, ApiPeriod } from '../fr/models/blanket-work';
+import { answers, get, optional, post } from '../runtime/endpoint';
 
 export const blanketVacanciesBE = {
   blanketApplicationAcceptApplication: post('/vacancies/blanket/applications/{id}/accept', {
@@ -42,7 +43,8 @@ export const blanketVacanciesBE = {
     { body: { customersBlanketApplicationAcceptApplicationRequest: optional<ApiPeriod>() } },
   ),
   customersBlanketVacancyCreateVacancy: post('/customers/{id}/vacancies/blanket', {
-    body: { customersBlanketVacancyGetPricingRequest: optional() },
+    body: { customersBlanketVacancyGetPricingRequest: optional<ApiBlanketWorkRequest>() },
+    answer: answers<Partial<ApiCreated>>(),
   }),
   customersBlanketVacancyFindByCustomer: get('/customers/{id}/vacancies/blanket'),
   customersBlanketVacancyFindById: get('/customers/{id}/vacancies/blanket/{vacancy}'),
@@ -58,13 +60,18 @@ export const blanketVacanciesBE = {
     body: { requestBody: optional() },
   }),
   customersBlanketVacancyValidationValidateVacancy: post('/customers/{id}/vacancies/blanket/validate', {
-    body: { customersBlanketVacancyValidationValidateVacancyForPoolRequest: optional() },
+    body: { customersBlanketVacancyValidationValidateVacancyForPoolRequest: optional<ApiBlanketWorkRequest>() },
+    answer: answers<ApiValidation>(),
   }),
   customersBlanketVacancyValidationValidateVacancyForCandidates: post(
     '/customers/{id}/vacancies/blanket/validate/candidates',
-    { body: { customersBlanketVacancyValidationValidateVacancyForCandidatesRequest: optional() } },
+    {
+      body: { customersBlanketVacancyValidationValidateVacancyForCandidatesRequest: optional<ApiBlanketWorkRequest>() },
+      answer: answers<ApiPoolValidation>(),
+    },
   ),
   customersBlanketVacancyValidationValidateVacancyForPool: post('/customers/{id}/vacancies/blanket/validate/pool', {
-    body: { customersBlanketVacancyValidationValidateVacancyForPoolRequest: optional() },
+    body: { customersBlanketVacancyValidationValidateVacancyForPoolRequest: optional<ApiBlanketWorkRequest>() },
+    answer: answers<ApiPoolValidation>(),
   }),
 };

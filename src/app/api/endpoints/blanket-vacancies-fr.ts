@@ -71,6 +71,7 @@ export const blanketVacanciesFR = {
       body: {
         customersBlanketVacancyValidationFRValidateVacancyForCandidatesRequest: optional<ApiBlanketWorkRequest>(),
       },
+      answer: answers<ApiPoolValidation>(),
     },
   ),
   customersBlanketVacancyValidationFRValidateVacancyForPool: post('/customers/{id}/vacancies/blanket/validate/pool', {

@@ -5,6 +5,7 @@ import { setUpRequestRoads } from '../../core/transport/request-roads.testing';
 import { CustomerContractSettingsService } from '../settings/customer-contract-settings-service';
 import { filterLegacyActiveContracts } from './active-legacy-contracts';
 import { AutobackupContractService } from './autobackup-contract-service';
+import { BlanketContractService } from './blanket-contract-service';
 import { SharedCustomerFreelanceContractsService } from './shared-customer-freelance-contracts-service';
 import { SharedCustomerUnifiedContractsService } from './shared-customer-unified-contracts-service';
 
@@ -65,6 +66,15 @@ describe('contracts', () => {
     expect(offers).toHaveLength(3);
     expect(await result).toBeUndefined();
     expect(await send([])).toBe('nobody');
+  });
+
+  it('over a period may begin at any time unless somebody says when', () => {
+    vi.useFakeTimers({ now: new Date('2031-05-01T10:00Z'), toFake: ['Date'] });
+    void TestBed.inject(BlanketContractService).getBlanketContractConfiguration();
+    const { request } = sent('customers/12/contracts/blanket/configuration/creation');
+    expect(request.params.get('from')).toMatch(/^2020-05-01/);
+    expect(request.params.get('to')).toMatch(/^2032-05-01/);
+    vi.useRealTimers();
   });
 
   it('can be taken over, on a school day with a reason', () => {

@@ -17,8 +17,8 @@ export type BlanketContract = WithDates<StoredContract, 'from' | 'to'>;
 /** The customer's contracts for regular work. */
 @Injectable({ providedIn: 'root' })
 export class SharedBlanketContractCustomerService {
-  private readonly activeUser = inject(BX_ACTIVE_USER);
-  private readonly api = inject(BlanketContractsFRApi);
+  protected readonly activeUser = inject(BX_ACTIVE_USER);
+  protected readonly api = inject(BlanketContractsFRApi);
 
   getBlanketContractById(id: number): Observable<BlanketContract> {
     return this.api.customerBlanketContractsFRGetById({ customerid: this.activeUser.id, id }).pipe(map(toContract));
@@ -33,6 +33,6 @@ export class SharedBlanketContractCustomerService {
   }
 }
 
-function toContract(contract: ApiBlanketWork): BlanketContract {
+export function toContract(contract: ApiBlanketWork): BlanketContract {
   return withDates(contract as StoredContract, 'from', 'to');
 }

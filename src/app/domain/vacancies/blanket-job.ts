@@ -34,3 +34,9 @@ export interface BlanketJobInfo {
   nrOfPeopleNeeded: number;
   roster?: BlanketRoster;
 }
+
+export type CompleteBlanketJobInfo = Required<BlanketJobInfo>;
+
+export function isBlanketJobInfoComplete(info: BlanketJobInfo): info is CompleteBlanketJobInfo {
+  return !!info.startDate && !!info.endDate && !!info.roster && info.nrOfPeopleNeeded > 0;
+}

@@ -88,8 +88,10 @@ export class BlanketVacancyServerFormatMapper {
     return targets[target ?? ''] ?? StatuteTarget.Normal;
   }
 
-  getMotiveInfoInServerFormat(job: Job): { motiveInfo: ApiMotive } {
-    return { motiveInfo: sanitizeMotive(job.motive!, job.reasondetail, job.reason, job.replacement) };
+  /** Only French jobs have a motive. */
+  getMotiveInfoInServerFormat(job: Job): { motiveInfo: ApiMotive | null } {
+    const { motive, reasondetail, reason, replacement } = job;
+    return { motiveInfo: motive ? sanitizeMotive(motive, reasondetail, reason, replacement) : null };
   }
 
   doesSupportBlanketApplicationStatusInCandidatesList(status: string): boolean {

@@ -33,13 +33,22 @@ export interface FixedFreelanceJob extends AddressOfJob {
 
 export function toFixedFreelanceVacancyCreationData(job: FixedFreelanceJob): ApiFixedVacancyRequest {
   return {
-    ...common(job),
+    ...toFreelanceVacancy(job),
     days: (job.shifts ?? []).map((shift) => ({
       ...toDay(shift),
       numberOfPeople: shift.amountOfCandidates,
       practical: '',
     })),
-    educationId: job.educationId,
+    isInstantContract: Boolean(job.isInstantContract),
+    applyToAllDays: Boolean(job.mustAcceptAllDays),
+  };
+}
+
+/** What freelance vacancies of all kinds tell. */
+export function toFreelanceVacancy(job: Omit<FixedFreelanceJob, 'shifts'>) {
+  return {
+    ...common(job),
+    educationId: job.educationId ?? null,
     educationFields: job.educationFields ?? [],
     vehicles: job.vehicles?.map(({ vehicle: type, required }) => ({ type, required: Boolean(required) })),
     equipments: job.equipment?.map(({ equipment: type, required }) => ({ type, required: Boolean(required) })),
@@ -47,9 +56,7 @@ export function toFixedFreelanceVacancyCreationData(job: FixedFreelanceJob): Api
     programmingLanguages: toSkills(job.programmingLanguages?.filter(hasLevel)),
     languages: toSkills(job.languages),
     tool: ApiJobTool.None,
-    isInstantContract: Boolean(job.isInstantContract),
     ...acknowledgement(job),
-    applyToAllDays: Boolean(job.mustAcceptAllDays),
   };
 }
 
@@ -57,7 +64,7 @@ export function toFixedFreelanceDirectOfferContract(job: FixedFreelanceJob): Api
   return { ...common(job), contractDays: (job.shifts ?? []).map(toDay), ...acknowledgement(job) };
 }
 
-function common(job: FixedFreelanceJob) {
+function common(job: Omit<FixedFreelanceJob, 'shifts'>) {
   return {
     subfunctionId: job.subfunctionId ?? 0,
     title: job.title ?? '',
@@ -70,11 +77,11 @@ function common(job: FixedFreelanceJob) {
 }
 
 function toDay({ at, parts }: Shift) {
-  return {
-    at: typeof at === 'number' ? new Date(at) : at,
-    slots: parts.map(({ start: from, stop: to, break: pause }) => ({ from, to, break: pause || null })),
-  };
+  return { at: typeof at === 'number' ? new Date(at) : at, slots: toSlots(parts) };
 }
+
+export const toSlots = (parts: Shift['parts']) =>
+  parts.map(({ start: from, stop: to, break: pause }) => ({ from, to, break: pause || null }));
 
 const acknowledgement = (job: FixedFreelanceJob) =>
   job.acknowledgedSimilarWork ? ({ acknowledgedSimilarWork: true } as const) : {};

@@ -1,5 +1,10 @@
 import { Customer } from '../../core/models/customer';
 import { Job } from '../jobs/job';
+import {
+  getBlanketFreelanceStableCreateReqBody,
+  getBlanketFreelanceUnstableCreateReqBody,
+  type BlanketFreelanceJob,
+} from './blanket-freelance-request';
 import { BlanketVacancyServerFormatMapper } from './blanket-vacancy-server-format-mapper';
 import { toFixedFreelanceVacancyCreationData } from './fixed-freelance-job';
 import { sanitizeMotive } from './motive';
@@ -52,6 +57,25 @@ describe('requests for vacancies', () => {
     ],
   ])('send with motive %i only what belongs to it', (motiveId, details) => {
     expect(sanitizeMotive(motiveId, 'Season', 4, replacement)).toEqual({ motiveId, ...details });
+  });
+
+  it('give each worked day of a freelancer its hours, and vehicles in the form of their address', () => {
+    const parts = [{ start: 480, stop: 720, break: 0 }];
+    const job: BlanketFreelanceJob = {
+      days: [
+        { dayOfWeek: 'monday', parts },
+        { dayOfWeek: 'friday', parts: [] },
+      ],
+      vehicles: [{ vehicle: 'B', required: false }],
+      hoursPerWeek: 4,
+    };
+    const slots = [{ from: 480, to: 720, break: null }];
+    expect(getBlanketFreelanceStableCreateReqBody(job)).toMatchObject({
+      roster: { monday: slots, tuesday: null, friday: null, sunday: null },
+      vehicles: [{ type: 'B', required: false }],
+      hoursPerWeek: 4,
+    });
+    expect(getBlanketFreelanceUnstableCreateReqBody(job).vehicles).toEqual([{ type: 'Bike', required: false }]);
   });
 
   it('ask for software only when a level was chosen, and for languages always', () => {

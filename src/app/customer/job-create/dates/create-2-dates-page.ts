@@ -97,7 +97,7 @@ export class Create2DatesPage extends JobStepPage {
     ]);
     const hasMinor = this.draft.selectedFavorites().some((person) => person.getAge() < adult);
     this.rules.set({ ...allowed, ...(hasMinor ? law?.minors : law?.adults), openingHours, holidays });
-    const minStartDate = config?.minDate ?? '';
+    const minStartDate = config?.minDate.toISOString() ?? '';
     const { startDate = minStartDate, endDate = '' } = this.draft.blanketJobInfo() ?? {};
     this.periodConfig.set({ startDate, endDate, validationConfig: { minStartDate } });
     this.canSelectJobTypeChoice.set(canBeLong);
