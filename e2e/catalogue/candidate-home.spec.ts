@@ -23,7 +23,6 @@ catalogue('Candidate home', [
     as: 'Lotte Janssens',
     at: 'candidate/home/missing-information',
     shows: 'Bankkonto',
-    owes: ['trouble'],
   },
   {
     name: 'address',
@@ -32,7 +31,6 @@ catalogue('Candidate home', [
     given: ({ world }) => Object.assign(world.candidate(1001).address, { street: '' }),
     tap: [/^Adresse/],
     shows: 'Adresse',
-    owes: ['trouble'],
   },
   {
     name: 'weekly availability',

@@ -42,6 +42,8 @@ async function check(stage: Stage, sandbox: Sandbox, screen: Screen): Promise<(r
   await stage.open(sandbox, screen);
   await expect(content).toBeVisible();
   await stage.settle();
+  // The words are German, whatever the person speaks: so they break as German words do.
+  await page.evaluate(() => (document.documentElement.lang = 'de'));
   const own = ownRequests(sandbox);
 
   const faults: Partial<Record<Check, string[]>> = {

@@ -140,7 +140,8 @@ const technical = /\b(http\w*|error|exception|failure|request)\b|[45]\d\d - |as 
 export async function findBadNews(page: Page, isComplete: boolean): Promise<string[]> {
   const { words, isBusy, canLeave, place } = await page.evaluate(() => {
     const seen = (element: Element) => element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
-    const ways = '[data-testid=back-button], brx-tab-bar button, ion-modal button';
+    const ways =
+      '[data-testid=back-button], brx-tab-bar button, brx-login-link button, ion-modal button, ion-alert button';
     const isFree = (way: Element) => {
       const { x, y, width, height } = way.getBoundingClientRect();
       return way.contains(document.elementFromPoint(x + width / 2, y + height / 2));

@@ -9,7 +9,6 @@ catalogue('Customer home', [
     as: 'Katrin Becker',
     at: 'customer/home',
     shows: 'hat das Gespräch abgesagt',
-    owes: ['large text'],
   },
   {
     name: 'home of an agency',
@@ -23,6 +22,5 @@ catalogue('Customer home', [
     at: 'customer/home/missing-information',
     given: ({ world }) => Object.assign(world.customer(2001).company.locations[0], { street: '' }),
     shows: /Adresse|[Aa]nschrift/,
-    owes: ['trouble'],
   },
 ]);

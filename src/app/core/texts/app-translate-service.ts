@@ -16,6 +16,8 @@ export class AppTranslateService {
   readonly loaded = firstValueFrom(this.translator.use(this.getCurrentLanguage()), { defaultValue: undefined });
 
   translate(key: string, params?: Record<string, unknown>): string {
+    // What is computed from a text follows the language.
+    this.translator.currentLang();
     return this.showTranslationKeys() ? key : String(this.translator.instant(key, params));
   }
 

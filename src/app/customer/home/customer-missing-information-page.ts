@@ -1,6 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { switchMap, take } from 'rxjs';
+import { type Observable, switchMap, take, tap } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import { AppController } from '../../core/pages/app-controller';
@@ -22,8 +22,10 @@ import {
 })
 export class CustomerMissingInformationPage extends MissingInformationBasePage {
   override readonly ctrl = inject(AppController);
+  private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly locationService = inject(CustomerLocationService);
-  private readonly service = inject(CustomerMissingInformationService);
+  private readonly profileService = inject(SharedCustomerProfileService);
+  protected override readonly service = inject(CustomerMissingInformationService);
 
   readonly titleText = 'tk.misp.customer.profilecomplete.title';
   readonly subtitleText = 'tk.misp.customer.profilecomplete.subtitle';
@@ -36,22 +38,16 @@ export class CustomerMissingInformationPage extends MissingInformationBasePage {
   readonly missingItems = toSignal(this.service.missingItems$, { requireSync: true });
   private readonly workingStatute = toSignal(this.service.workingStatute$, { requireSync: true });
   readonly state = computed<MissingInformationState>(() => {
-    if (this.isWorking()) return 'processing';
     const interim = this.workingStatute()?.interim;
     if (this.missingItems().length || !interim?.hasIntention) return 'todo';
     if (interim.contractReady) return 'done';
     return interim.profileComplete ? 'pending' : 'todo';
   });
 
-  constructor() {
-    super();
-    const profileService = inject(SharedCustomerProfileService);
-    const { id } = inject(BX_ACTIVE_USER);
-    this.readStatusWhenDone(
-      this.service,
-      () => profileService.getCustomerProfileStatus(id),
-      (status) => this.service.setWorkingStatute(status),
-    );
+  protected override readStatus(): Observable<unknown> {
+    return this.profileService
+      .getCustomerProfileStatus(this.activeUser.id)
+      .pipe(tap((status) => this.service.setWorkingStatute(status)));
   }
 
   navigateToPage(route: string): void {
@@ -67,7 +63,7 @@ export class CustomerMissingInformationPage extends MissingInformationBasePage {
   goToOfficalLocation(): void {
     const title = 'tk.customeraccount.address.addofficallocation.title';
     const location$ = this.locationService.openOfficialLocationWidget(title);
-    this.saveLocation(this.service, CustomerRoutes.companyinfoaddress, location$, (location) =>
+    this.saveLocation(CustomerRoutes.companyinfoaddress, location$, (location) =>
       this.locationService.saveOfficialLocation(location),
     );
   }
@@ -78,8 +74,6 @@ export class CustomerMissingInformationPage extends MissingInformationBasePage {
       take(1),
       switchMap(([first]) => this.locationService.openWorkLocationWidget(title, first)),
     );
-    this.saveLocation(this.service, 'worklocation', location$, (location) =>
-      this.locationService.saveWorkLocation(location),
-    );
+    this.saveLocation('worklocation', location$, (location) => this.locationService.saveWorkLocation(location));
   }
 }

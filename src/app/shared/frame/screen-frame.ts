@@ -1,14 +1,14 @@
-import { booleanAttribute, Component, computed, inject, input, type OnInit, ViewEncapsulation } from '@angular/core';
+import { booleanAttribute, Component, computed, input, type OnInit, ViewEncapsulation } from '@angular/core';
 import type { RefresherCustomEvent } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ErrorService } from '../../core/errors/error-service';
 import type { BasePage } from '../../core/pages/base-page';
 import { Button } from '../../design-system/button/button';
 import { SkeletonText } from '../../design-system/skeleton/skeleton-text';
+import { LoadFailure } from './load-failure';
 import { PageHeader } from './page-header/page-header';
 
 /**
@@ -18,7 +18,17 @@ import { PageHeader } from './page-header/page-header';
  */
 @Component({
   selector: 'brx-screen',
-  imports: [Button, IonContent, IonFooter, IonRefresher, IonRefresherContent, PageHeader, SkeletonText, TranslatePipe],
+  imports: [
+    Button,
+    IonContent,
+    IonFooter,
+    IonRefresher,
+    IonRefresherContent,
+    LoadFailure,
+    PageHeader,
+    SkeletonText,
+    TranslatePipe,
+  ],
   template: `
     @if (heading(); as title) {
       <brx-page-header [heading]="title" [back]="back()" (goBack)="page().goBack()">
@@ -42,13 +52,7 @@ import { PageHeader } from './page-header/page-header';
           }
           <ng-content />
         } @else if (page().failed()) {
-          <section class="card message" role="alert">
-            <h2>{{ 'trouble.notLoaded' | translate }}</h2>
-            <p>{{ reason() }}</p>
-            <bxs-button class="outline" [loading]="page().loading()" (click)="page().load()">
-              {{ 'tk.tryagain' | translate }}
-            </bxs-button>
-          </section>
+          <brx-load-failure [page]="page()" />
         } @else {
           <div aria-busy="true">
             <ng-content select="[skeleton]">
@@ -66,7 +70,7 @@ import { PageHeader } from './page-header/page-header';
   `,
   styleUrl: './screen-frame.scss',
   encapsulation: ViewEncapsulation.None,
-  host: { '(window:online)': 'page().failed() && page().load()' },
+  host: { '(window:online)': 'page().loaded() && page().failed() && page().load()' },
 })
 export class ScreenFrame implements OnInit {
   /** The screen itself: `[page]="this"`. */
@@ -78,9 +82,7 @@ export class ScreenFrame implements OnInit {
   /** The content stands there from the first moment, and says itself what of it is missing. */
   readonly keeps = input(false, { transform: booleanAttribute });
 
-  private readonly errorService = inject(ErrorService);
   protected readonly isShown = computed(() => this.keeps() || this.page().loaded());
-  protected readonly reason = computed(() => this.errorService.getErrorMessage(this.page().failure()));
 
   ngOnInit(): void {
     this.page().framed.set(true);

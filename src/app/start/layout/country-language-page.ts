@@ -17,26 +17,24 @@ export abstract class CountryLanguagePage extends BasePage {
   readonly selectedLanguage = signal('');
   readonly supportedLanguages = computed(() => this.ctrl.getSupportedLanguageItems(this.languages()));
 
-  protected readonly countryChoices = computed((): Choice[] => {
-    // The names follow the chosen language.
-    this.selectedLanguage();
-    return this.countries().map((code) => ({
+  protected readonly countryChoices = computed((): Choice[] =>
+    this.countries().map((code) => ({
       id: `rdo${code}`,
       value: code,
       label: this._(`register.country.${code}.label`),
       picture: `assets/images/flag-${code}.svg`,
-    }));
-  });
-  protected readonly languageChoices = computed((): Choice[] => {
-    this.selectedLanguage();
-    return this.supportedLanguages().map(({ fullLanguage, language }) => ({
+    })),
+  );
+  protected readonly languageChoices = computed((): Choice[] =>
+    this.supportedLanguages().map(({ fullLanguage, language }) => ({
       id: fullLanguage,
       value: fullLanguage,
       label: this._(language.toUpperCase()),
-    }));
-  });
+    })),
+  );
 
   protected override async brxGetData(): Promise<void> {
+    if (this.loaded()) return;
     const [countries, languages] = await Promise.all([
       this.ctrl.getBrellixCountries(),
       this.ctrl.getTranslationLanguages(),

@@ -1,8 +1,10 @@
-import { Component, computed } from '@angular/core';
+import { Component, computed, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { GeneralRoutes } from '../../core/common/general-routes';
 import { Button } from '../../design-system/button/button';
 import { Picture } from '../../design-system/picture/picture';
+import { SkeletonText } from '../../design-system/skeleton/skeleton-text';
+import { LoadFailure } from '../../shared/frame/load-failure';
 import { BrandName } from '../layout/brand-name';
 import { ChoiceList } from '../layout/choice-list';
 import { CountryLanguagePage } from '../layout/country-language-page';
@@ -12,17 +14,15 @@ import { LoginLink } from './login-link';
 /** The first screen of a new device: where do you work, and in which language do we talk? */
 @Component({
   selector: 'brx-country-language-selector',
-  imports: [BrandName, Button, ChoiceList, LoginLink, Picture, SceneScreen, TranslatePipe],
+  imports: [BrandName, Button, ChoiceList, LoadFailure, LoginLink, Picture, SceneScreen, SkeletonText, TranslatePipe],
   templateUrl: './country-language-selector-page.html',
-  styles: `
-    .countries {
-      --choice-width: 9rem;
-    }
-  `,
 })
 export class CountryLanguageSelectorPage extends CountryLanguagePage {
   override readonly screenName = 'onboarding-country-language';
   override readonly route = GeneralRoutes.onboardingcountrylanguage;
+
+  /** The sheet says itself when the countries can't be loaded. */
+  override readonly framed = signal(true);
 
   readonly canContinueToDomainSelector = computed(() => !!this.ctrl.country && !!this.selectedLanguage());
 

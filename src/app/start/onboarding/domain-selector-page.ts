@@ -6,7 +6,8 @@ import { BasePage } from '../../core/pages/base-page';
 import { Button } from '../../design-system/button/button';
 import { Picture } from '../../design-system/picture/picture';
 import { BrandName } from '../layout/brand-name';
-import { ChoiceList, type Choice } from '../layout/choice-list';
+import { ChoiceList } from '../layout/choice-list';
+import { roleChoices } from '../layout/role-choices';
 import { SceneScreen } from '../layout/scene-screen';
 import { RegisterController } from '../registration/register-controller';
 import { LoginLink } from './login-link';
@@ -24,7 +25,7 @@ import { onboardingSlides } from './onboarding-slides';
       <brx-choice-list
         name="type"
         [legend]="'onboarding.choosewhatyouwant' | translate"
-        [choices]="choices"
+        [choices]="choices()"
         [chosen]="ctrl.type"
         (chosenChange)="changedRegistrationType($event)"
       />
@@ -46,10 +47,7 @@ export class DomainSelectorPage extends BasePage {
   override readonly ctrl = inject(RegisterController);
   protected readonly candidate = RegistrationType.Candidate;
 
-  protected readonly choices: readonly Choice[] = [
-    { id: 'rdoCandidate', value: RegistrationType.Candidate, label: this._('register.candidate.label') },
-    { id: 'rdoCustomer', value: RegistrationType.Customer, label: this._('register.customer.label') },
-  ];
+  protected readonly choices = roleChoices();
   /** The picture of the role, with which its slides begin. */
   readonly bigImageUrl = computed(() => {
     const role = this.ctrl.type === RegistrationType.Customer ? onboardingSlides.customer : onboardingSlides.candidate;

@@ -3,6 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { GeneralRoutes } from '../../core/common/general-routes';
 import { RegistrationType } from '../../core/common/navigation-kinds';
+import { action } from '../../core/pages/action';
 import { Button } from '../../design-system/button/button';
 import { Picture } from '../../design-system/picture/picture';
 import { BaseRoutedPage } from '../../shared/frame/pages/base-routed-page';
@@ -24,6 +25,7 @@ export class InfoSlidesPage extends BaseRoutedPage {
 
   readonly slideData = slidesFor(this.ctrl.type, this.ctrl.country);
   readonly index = signal(0);
+  protected readonly starting = action();
   readonly isLastSlide = computed(() => this.index() >= this.slideData.length - 1);
 
   /** After a reload nobody knows for whom the slides are, so the questions come first again. */
@@ -48,7 +50,7 @@ export class InfoSlidesPage extends BaseRoutedPage {
   goToRegistration(): Promise<void> {
     this.ctrl.userDidOnboarding = true;
     this.ctrl.forgetAccount();
-    return this.ctrl.goStartRegistration();
+    return this.starting.run(() => this.ctrl.goStartRegistration());
   }
 
   goToLogin(): Promise<void> {

@@ -6,6 +6,7 @@ import { RegistrationType } from '../../core/common/navigation-kinds';
 import { UserDomain } from '../../core/common/user-domain';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { BaseController } from '../../core/pages/base-controller';
+import { succeed } from '../../core/transport/refusal';
 import { MasterDataController } from '../../domain/master-data/master-data-controller';
 import type { StartLoginResult } from '../../domain/start/start-answers';
 import { AppTrackingTransparencyService } from '../dialogues/app-tracking-transparency-service';
@@ -108,10 +109,9 @@ export class RegisterController extends BaseController {
     // Whoever went back to the start has not given up what is answered.
     if (saved?.type === this.type && saved?.country === this.country && (await this.resume())) return;
 
-    const answer = await this.getService().startRegistration(this.type!, this.getCountry());
-    if (answer.status !== 'OK') return this.alertService.alertOk(this.getErrorMessage(answer));
+    const { id } = succeed(await this.getService().startRegistration(this.type!, this.getCountry()));
     forgetRegistration();
-    this.registerStepsServerId = answer.id;
+    this.registerStepsServerId = id;
     if (this.type === RegistrationType.Customer) void this.masterDataController.getCietypes(true);
     this.registerItem = this.getKnownAnswers();
     this.steps = await this.findSteps();
@@ -141,6 +141,7 @@ export class RegisterController extends BaseController {
       [GeneralRoutes.login, GeneralRoutes.registerdomainselect, GeneralRoutes.registercountryselect, ...passed],
       this.getRoute(currentStep),
     );
+    if (asksForCode(steps[currentStep])) void this.sendSmsCode();
     return true;
   }
 

@@ -1,6 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { filter, forkJoin, map, type Observable, of, switchMap, take, throwIfEmpty } from 'rxjs';
+import { filter, forkJoin, map, type Observable, of, switchMap, take, tap, throwIfEmpty } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
 import { CandidateRoutes } from '../../../core/common/candidate-routes';
 import { isDefined } from '../../../core/common/values';
@@ -30,7 +30,7 @@ export class CandidateMissingInformationPage extends MissingInformationBasePage 
   override readonly ctrl = inject(CandidateJobsController);
   private readonly addressService = inject(CandidateAccountAddressService);
   private readonly profileService = inject(SharedCandidateProfileService);
-  private readonly service = inject(CandidateMissingInformationService);
+  protected override readonly service = inject(CandidateMissingInformationService);
   private readonly activeUser = inject(BX_ACTIVE_USER);
 
   readonly titleText = 'tk.misp.profilecomplete.title';
@@ -52,7 +52,6 @@ export class CandidateMissingInformationPage extends MissingInformationBasePage 
   readonly missingItems = toSignal(this.service.missingItems$, { requireSync: true });
   private readonly workingStatute = toSignal(this.service.workingStatute$, { requireSync: true });
   readonly state = computed<MissingInformationState>(() => {
-    if (this.isWorking()) return 'processing';
     if (this.missingItems().length) return 'todo';
     const { interim, freelance } = this.workingStatute() ?? {};
     for (const profile of [interim, freelance]) {
@@ -62,12 +61,9 @@ export class CandidateMissingInformationPage extends MissingInformationBasePage 
     return 'todo';
   });
 
-  constructor() {
-    super();
-    this.readStatusWhenDone(
-      this.service,
-      () => forkJoin([this.getProfileStatus(), this.getMissingRequirements()]),
-      ([status, requirements]) => this.service.setWorkingStatute(status, requirements),
+  protected override readStatus(): Observable<unknown> {
+    return forkJoin([this.getProfileStatus(), this.getMissingRequirements()]).pipe(
+      tap(([status, requirements]) => this.service.setWorkingStatute(status, requirements)),
     );
   }
 
@@ -92,7 +88,7 @@ export class CandidateMissingInformationPage extends MissingInformationBasePage 
         this.addressService.openOfficiallocationWidget(title, current).pipe(map((result) => ({ result, current }))),
       ),
     );
-    this.saveLocation(this.service, CandidateRoutes.address, edited$, ({ result, current: { radius, id } }) =>
+    this.saveLocation(CandidateRoutes.address, edited$, ({ result, current: { radius, id } }) =>
       this.addressService.saveOfficiallocation(result, radius, id),
     );
   }

@@ -1,19 +1,7 @@
-import { DestroyRef, Directive, inject, signal, type Signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import {
-  BehaviorSubject,
-  combineLatest,
-  filter,
-  finalize,
-  type Observable,
-  repeat,
-  switchMap,
-  take,
-  tap,
-  timer,
-} from 'rxjs';
+import { Directive, inject, type Signal } from '@angular/core';
+import { defaultIfEmpty, firstValueFrom, type Observable, switchMap, take, tap, timer } from 'rxjs';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { Trouble } from '../../../core/errors/trouble';
+import { action } from '../../../core/pages/action';
 import type { BaseController } from '../../../core/pages/base-controller';
 import { BasePage } from '../../../core/pages/base-page';
 import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
@@ -35,7 +23,7 @@ export interface MissingInformationItem {
   readonly showFreelanceSubtext?: boolean;
 }
 
-export type MissingInformationState = 'todo' | 'processing' | 'pending' | 'done';
+export type MissingInformationState = 'todo' | 'pending' | 'done';
 
 /** What the missing-information pages of both roles share. They draw themselves with `brx-missing-information`. */
 @Directive()
@@ -56,75 +44,48 @@ export abstract class MissingInformationBasePage extends BasePage {
   abstract readonly missingItems: Signal<readonly MissingInformationItem[]>;
   abstract readonly state: Signal<MissingInformationState | undefined>;
 
-  /** True until the page has first looked at its items, and while it reads the status again. */
-  readonly isWorking = signal(true);
+  protected abstract readonly service: MissingInformationServiceBase;
+
   readonly showFinalAction: boolean = false;
   readonly showBackButton = !inject(BrxPlatformService).isOnlyMissingInformation();
   readonly finalPicture = animationOptions('rocket');
+  private readonly saving = action();
+  private pause = 0;
 
-  private readonly trouble = inject(Trouble);
-  private readonly destroyRef = inject(DestroyRef);
-  private readonly isSaving = new BehaviorSubject(false);
-
-  /** Once nothing is missing any more, the status is read again, a moment after the last thing was put right. */
-  protected readStatusWhenDone<Status>(
-    service: MissingInformationServiceBase,
-    read: () => Observable<Status>,
-    store: (status: Status) => void,
-  ): void {
-    const pause = service.missingItemsVisited ? pauseAfterSaving : 0;
-    combineLatest([service.missingItems$, this.isSaving])
-      .pipe(
-        tap(([{ length }]) => this.isWorking.set(!length)),
-        filter(([{ length }, isSaving]) => !length && !isSaving),
-        switchMap(() => timer(pause)),
-        switchMap(read),
-        take(1),
-        // The answer may tell of something new. It is asked again when that is done, too.
-        repeat({ delay: () => service.missingItems$.pipe(filter(({ length }) => !!length)) }),
-        takeUntilDestroyed(this.destroyRef),
-      )
-      .subscribe({
-        next: (status) => {
-          store(status);
-          this.isWorking.set(false);
-        },
-        error: async (error: unknown) => {
-          await this.showErrorPopup(error);
-          this.isWorking.set(false);
-          await this.goBack();
-        },
-      });
+  override ngOnInit(): void {
+    super.ngOnInit();
+    if (this.service.missingItemsVisited) this.pause = pauseAfterSaving;
   }
+
+  /** Once nothing is missing any more, the backend says whether somebody can start. */
+  protected override async brxGetData(): Promise<void> {
+    if (this.missingItems().length) return;
+    this.loaded.set(false);
+    await firstValueFrom(timer(this.pause).pipe(switchMap(() => this.readStatus())));
+  }
+
+  /** Reads the status of the profile, and hands it to the service. */
+  protected abstract readStatus(): Observable<unknown>;
 
   /** The item goes before the answer, and comes back when the answer is no. */
   protected saveLocation<Location>(
-    service: MissingInformationServiceBase,
     route: string,
     location$: Observable<Location>,
     save: (location: Location) => Observable<unknown>,
   ): void {
-    let putBack = () => {};
-    location$
-      .pipe(
-        tap(() => {
-          this.isSaving.next(true);
-          putBack = service.setMissingItemDone(route);
-        }),
-        switchMap(save),
-        take(1),
-        finalize(() => this.isSaving.next(false)),
-      )
-      .subscribe({
-        error: (error: unknown) => {
-          putBack();
-          void this.showErrorPopup(error);
-        },
-      });
-  }
-
-  async showErrorPopup(error: unknown): Promise<void> {
-    await this.trouble.tell(error);
+    const saved$ = location$.pipe(
+      switchMap((location) => {
+        const putBack = this.service.setMissingItemDone(route);
+        this.loaded.set(!!this.missingItems().length);
+        return save(location).pipe(tap({ error: () => (putBack(), this.loaded.set(true)) }));
+      }),
+      take(1),
+      defaultIfEmpty(undefined),
+    );
+    void this.saving.run(
+      () => saved$,
+      () => this.load(),
+    );
   }
 
   abstract navigateToPage(route: string): void;

@@ -1,29 +1,25 @@
-import { Component, input, output } from '@angular/core';
-import { IonContent } from '@ionic/angular/ion-content';
-import { IonFooter } from '@ionic/angular/ion-footer';
+import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import type { BasePage } from '../../../core/pages/base-page';
 import { ProgressBar } from '../../../design-system/progress-bar/progress-bar';
-import { PageHeader } from '../../../shared/frame/page-header/page-header';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
 
 /** One question, with the way back above it and the way on below. */
 @Component({
   selector: 'brx-question-screen',
-  imports: [IonContent, IonFooter, PageHeader, ProgressBar, TranslatePipe],
+  imports: [ProgressBar, ScreenFrame, TranslatePipe],
   template: `
-    <brx-page-header [heading]="'register.header' | translate" (goBack)="goBack.emit()" />
-    <ion-content>
-      <bxs-progress-bar slot="fixed" [progress]="progress() * 100" />
+    <brx-screen [page]="page()" [heading]="'register.header' | translate">
+      <bxs-progress-bar behind slot="fixed" [progress]="progress() * 100" />
       <div class="question"><ng-content /></div>
-    </ion-content>
-    <ion-footer class="ion-no-border">
-      <div class="actions"><ng-content select="[footer]" /></div>
-    </ion-footer>
+      <ng-content select="[footer]" ngProjectAs="[footer]" />
+    </brx-screen>
   `,
   styleUrl: './question-screen.scss',
-  host: { class: 'ion-page' },
 })
 export class QuestionScreen {
+  /** The screen itself: `[page]="this"`. */
+  readonly page = input.required<BasePage>();
   /** From 0 to 1. */
   readonly progress = input.required<number>();
-  readonly goBack = output();
 }

@@ -1,7 +1,8 @@
-import { Component, signal } from '@angular/core';
+import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { GeneralRoutes } from '../../../core/common/general-routes';
 import { RegistrationType } from '../../../core/common/navigation-kinds';
+import { action } from '../../../core/pages/action';
 import { Button } from '../../../design-system/button/button';
 import { ChoiceList } from '../../layout/choice-list';
 import { CountryLanguagePage } from '../../layout/country-language-page';
@@ -12,7 +13,7 @@ import { QuestionScreen } from '../layout/question-screen';
   selector: 'brx-register-country-select',
   imports: [Button, ChoiceList, QuestionScreen, TranslatePipe],
   template: `
-    <brx-question-screen [progress]="0.06" (goBack)="goBack()">
+    <brx-question-screen [page]="this" [progress]="0.06">
       <h2>{{ title | translate }}</h2>
       <brx-choice-list
         name="country"
@@ -50,7 +51,7 @@ export class RegisterCountrySelectPage extends CountryLanguagePage {
 
   protected readonly title =
     this.ctrl.type === RegistrationType.Candidate ? 'register.country.candidate' : 'register.country.customer';
-  readonly starting = signal(false);
+  readonly starting = action();
 
   constructor() {
     super();
@@ -77,8 +78,6 @@ export class RegisterCountrySelectPage extends CountryLanguagePage {
 
   async goStartRegistration(): Promise<void> {
     if (this.brxApp.isBrellixBrand() && this.ctrl.country === 'fr') return this.sharedLogic.showGoToFerrowaAlert();
-    if (!this.ctrl.country || !this.selectedLanguage() || this.starting()) return;
-    this.starting.set(true);
-    await this.ctrl.goStartRegistration().finally(() => this.starting.set(false));
+    if (this.ctrl.country && this.selectedLanguage()) await this.starting.run(() => this.ctrl.goStartRegistration());
   }
 }

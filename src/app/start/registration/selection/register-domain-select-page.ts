@@ -4,7 +4,8 @@ import { GeneralRoutes } from '../../../core/common/general-routes';
 import { RegistrationType } from '../../../core/common/navigation-kinds';
 import { BasePage } from '../../../core/pages/base-page';
 import { Button } from '../../../design-system/button/button';
-import { ChoiceList, type Choice } from '../../layout/choice-list';
+import { ChoiceList } from '../../layout/choice-list';
+import { roleChoices } from '../../layout/role-choices';
 import { QuestionScreen } from '../layout/question-screen';
 import { RegisterController } from '../register-controller';
 
@@ -13,12 +14,12 @@ import { RegisterController } from '../register-controller';
   selector: 'brx-register-domain-select',
   imports: [Button, ChoiceList, QuestionScreen, TranslatePipe],
   template: `
-    <brx-question-screen [progress]="0.03" (goBack)="goBack()">
+    <brx-question-screen [page]="this" [progress]="0.03">
       <h2>{{ 'register.title' | translate }}</h2>
       <brx-choice-list
         name="type"
         [legend]="'register.title' | translate"
-        [choices]="choices"
+        [choices]="choices()"
         [chosen]="ctrl.type"
         (chosenChange)="choose($event)"
       />
@@ -43,10 +44,7 @@ export class RegisterDomainSelectPage extends BasePage {
   override readonly ctrl = inject(RegisterController);
   protected readonly candidate = RegistrationType.Candidate;
 
-  protected readonly choices: readonly Choice[] = [
-    { id: 'rdoCandidate', value: RegistrationType.Candidate, label: this._('register.candidate.label') },
-    { id: 'rdoCustomer', value: RegistrationType.Customer, label: this._('register.customer.label') },
-  ];
+  protected readonly choices = roleChoices();
 
   constructor() {
     super();

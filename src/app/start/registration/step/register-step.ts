@@ -7,8 +7,8 @@ import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
 import { BrxApp } from '../../../core/app-context/brx-app';
 import { Country } from '../../../core/common/country';
 import { RegistrationType } from '../../../core/common/navigation-kinds';
-import { Trouble } from '../../../core/errors/trouble';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
 import { Button } from '../../../design-system/button/button';
 import { Checkbox } from '../../../design-system/checkbox/checkbox';
@@ -70,7 +70,6 @@ export class RegisterStepComponent extends BasePage {
   override readonly ctrl = inject(RegisterController);
   private readonly actions = inject(StepActions);
   private readonly alertService = inject(BrxAlertService);
-  private readonly trouble = inject(Trouble);
   private readonly brxApp = inject(BrxApp);
   private readonly openUrlService = inject(OpenUrlService);
   private readonly trackingService = inject(AppTrackingTransparencyService);
@@ -85,7 +84,7 @@ export class RegisterStepComponent extends BasePage {
   readonly description = computed(() => this.candidateWorkLog()?.description() ?? describe(this.step));
 
   readonly currentItem = signal<Answers>(this.setupValues());
-  readonly busy = signal(false);
+  readonly working = action();
   private readonly refusal = signal<Refusal | undefined>(undefined);
   /** Fields that the person has left: only there is something to say about a half answer. */
   private readonly leftFields = signal<readonly string[]>([]);
@@ -95,6 +94,12 @@ export class RegisterStepComponent extends BasePage {
     this.step.inputs.filter((input) => input.type !== 'checkbox' && isShown(input, this.currentItem())),
   );
   readonly isNextStepDisabled = computed(() => !isComplete(this.step, this.currentItem(), this.ctrl.getCountry()));
+  /** Why "Next" has to wait, where no field looks as if something were missing. */
+  protected readonly missing = computed(() => {
+    const choices = this.inputs().filter(({ type }) => type === 'radio' || type === 'workhistory');
+    const verdicts = choices.map((input) => judgeInput(input, this.currentItem(), this.ctrl.getCountry()));
+    return verdicts.find((verdict) => typeof verdict === 'string');
+  });
   protected readonly birthday = computed(() =>
     this.step.extra && !this.isNextStepDisabled()
       ? (this.currentItem()['dateofbirth'] as string | undefined)
@@ -156,51 +161,44 @@ export class RegisterStepComponent extends BasePage {
   protected async run(action: StepAction): Promise<void> {
     if (action === 'checkinvitecode' && !this.currentItem()['inviteCode'])
       return this.refusal.set({ field: 'code', text: this._('register.code.missing') });
-    await this.whileBusy(async () => {
-      if (action === 'verifysmscode' || action === 'verifyCandidateSmsCode') return this.verifyCode();
-      const answers = await this.actions.run(action, this.currentItem());
-      this.currentItem.update((earlier) => ({ ...earlier, ...answers }));
-    });
+    if (action === 'verifysmscode' || action === 'verifyCandidateSmsCode')
+      return this.goOnAfter(async () => (await this.verifyCode()) && this.isAccepted());
+    await this.working.run(
+      () => this.actions.run(action, this.currentItem()),
+      (answers) => this.currentItem.update((earlier) => ({ ...earlier, ...answers })),
+    );
   }
 
-  private async verifyCode(): Promise<void> {
+  private async verifyCode(): Promise<boolean> {
     const [{ field = '' }, { field: verified = '' }] = this.step.inputs;
     const text = await this.ctrl.findCodeFault(String(this.currentItem()[field] ?? ''));
     this.currentItem.update((answers) => ({ ...answers, [verified]: text ? 'N' : 'Y' }));
     this.refusal.set(text ? { field, text } : undefined);
-    if (text) return;
-    void this.ctrl.showToast('register.smscodeok', true);
-    await this.moveOn();
+    if (!text) void this.ctrl.showToast('register.smscodeok', true);
+    return !text;
   }
 
   async goNextStep(): Promise<void> {
-    if (!this.isNextStepDisabled()) await this.whileBusy(() => this.moveOn());
+    if (!this.isNextStepDisabled()) await this.goOnAfter(() => this.isAccepted());
   }
 
-  private async moveOn(): Promise<void> {
+  private goOnAfter(check: () => Promise<boolean>): Promise<void> {
+    return this.working.run(check, (isFine) => isFine && this.ctrl.goNextStep());
+  }
+
+  private async isAccepted(): Promise<boolean> {
     const answers = this.currentItem();
-    if (this.step.type === blockNoGermanStudent && answers['isStudent'] === 'N')
-      return this.showRegistrationIsntPossiblePopup();
+    if (this.step.type === blockNoGermanStudent && answers['isStudent'] === 'N') {
+      await this.showRegistrationIsntPossiblePopup();
+      return false;
+    }
     if (this.step.type === RegistrationStepKind.appTracking) await this.trackingService.requestPermission();
 
     const { object } = this.step;
     this.ctrl.registerItem = { ...this.ctrl.registerItem, ...(object ? { [object]: answers } : answers) };
     const refusal = await this.ctrl.findRefusal();
     this.refusal.set(refusal);
-    if (!refusal) await this.ctrl.goNextStep();
-  }
-
-  /** One thing at a time. What people have filled in stays when it fails. */
-  private async whileBusy(work: () => Promise<void>): Promise<void> {
-    if (this.busy()) return;
-    this.busy.set(true);
-    try {
-      await work();
-    } catch (error) {
-      await this.trouble.tell(error);
-    } finally {
-      this.busy.set(false);
-    }
+    return !refusal;
   }
 
   override async goBack(): Promise<void> {

@@ -39,7 +39,7 @@ const rules: Readonly<Record<string, Rule | undefined>> = {
     // A year that is still being typed lies far in the past.
     return age < minimumAge ? 'register.dateofbirth.underage' : age < 120;
   },
-  code: ({ code, invitecodeok }) => code === 'N' || invitecodeok === 'Y',
+  code: ({ code, invitecodeok }) => code === 'N' || invitecodeok === 'Y' || 'register.code.unchecked',
   phonenumber: judgePhone,
   verificationcode: ({ phoneok }) => phoneok === 'Y',
   phoneverificationcode: ({ candidatesmscodeok }) => candidatesmscodeok === 'Y',
@@ -56,7 +56,9 @@ const rules: Readonly<Record<string, Rule | undefined>> = {
   },
   vatnumber: ({ vatnumber }) => isGermanVatNumber(String(vatnumber)) || 'tk.customer.registration.company.vat.error',
   workhistory: ({ isworkhistory, workhistory }) =>
-    isworkhistory === 'N' || !!(workhistory as readonly WorkHistoryEntry[] | undefined)?.some(({ weeks }) => weeks),
+    isworkhistory === 'N' ||
+    !!(workhistory as readonly WorkHistoryEntry[] | undefined)?.some(({ weeks }) => weeks) ||
+    (isworkhistory === 'Y' && 'register.workhistory.missing'),
 };
 
 export const isShown = ({ show }: RegistrationStepInput, answers: Answers): boolean =>
@@ -70,9 +72,9 @@ export function judgeInput(input: RegistrationStepInput, answers: Answers, count
 
   const isGiven = isFilled(answers[field]) || type === 'workhistory';
   if (!isGiven) return !!optional || !!optionalWithRequiredFields;
+  const verdict = rules[field]?.(answers, country) ?? true;
   const further = options?.find(({ value }) => value === answers[field])?.selected;
-  if (further && !isFilled(answers[further.field])) return false;
-  return rules[field]?.(answers, country) ?? true;
+  return verdict === true && further ? isFilled(answers[further.field]) : verdict;
 }
 
 export function isComplete({ inputs }: RegistrationStep, answers: Answers, country: Country): boolean {
