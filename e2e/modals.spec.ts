@@ -49,3 +49,20 @@ test('a tap beside a sheet closes it, a tap beside a modal does not', async ({ p
   await save.click();
   await expect(page.getByText('Result of 1')).toBeVisible();
 });
+
+test('a question with consequences tells names as they are, and takes only the confirmation for a yes', async ({
+  page,
+}) => {
+  await page.goto('/gallery?section=modals&language=en_BE');
+  const question = page.getByRole('button', { name: 'You didn’t work?' });
+  await question.click();
+  await expect(page.getByRole('dialog', { name: 'You didn’t work?' })).toBeVisible();
+  await expect(page.getByText('Café <Zon & Zee>')).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('false', { exact: true })).toBeVisible();
+  await question.click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText('true', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Information' }).click();
+  await expect(page.getByText('Ask <Emma> for it.')).toBeVisible();
+});

@@ -1,4 +1,5 @@
 import { type FlowEntry, flow } from './core/navigation/doors';
+import { checkCertificates } from './shared/doors/customer/candidate-detail';
 import * as jobCreateDoors from './shared/doors/customer/job-create';
 import { offerBlanketContract, offerToFavorites } from './shared/doors/customer/payment';
 import { jobCancelled } from './shared/doors/customer/todos';
@@ -17,5 +18,8 @@ export const customerFlows: readonly FlowEntry[] = [
   flow(jobCreateDoors.offerAvailableDays, () => jobCreate().then((m) => m.offerAvailableDays)),
   flow(offerToFavorites, () => payment().then((m) => m.offerToFavorites)),
   flow(offerBlanketContract, () => payment().then((m) => m.offerBlanketContract)),
+  flow(checkCertificates, () =>
+    import('./customer/candidate-detail/certificate-check/check-certificates').then((m) => m.checkCertificates),
+  ),
   flow(jobCancelled, () => import('./customer/todos/job-cancelled/open-job-cancelled').then((m) => m.openJobCancelled)),
 ];

@@ -2,5 +2,10 @@ import type { GallerySection } from '../../design-system/gallery/gallery-section
 
 /** Widgets that several areas of customers use. */
 export const customerSections: readonly GallerySection[] = [
+  {
+    id: 'certificates',
+    title: 'Certificates and bans',
+    load: async () => (await import('./certificates-section')).CertificatesSection,
+  },
   { id: 'qualities', title: 'Qualities', load: async () => (await import('./qualities-section')).QualitiesSection },
 ];

@@ -1,11 +1,14 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
 import { BrxToastService, type ToastKind } from '../../core/feedback/brx-toast-service';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { Button } from '../../design-system/button/button';
 import { Specimen } from '../../design-system/gallery/specimen';
 import { BaseModal } from '../dialogs/base-modal';
 import { BrxModalService } from '../dialogs/brx-modal-service';
+import { ConfirmModal, type ConfirmModalConfig } from '../dialogs/notice/confirm-modal';
+import { type InformationModalConfig, InformationModalComponent } from '../dialogs/notice/information-modal-component';
 import { PageHeader } from '../frame/page-header/page-header';
 
 @Component({
@@ -63,7 +66,7 @@ export class DemoSheet extends BaseModal {
 
 @Component({
   selector: 'brx-modals-section',
-  imports: [Button, Specimen],
+  imports: [Button, Specimen, TranslatePipe],
   template: `
     <bxs-specimen name="Modals" stacked>
       <bxs-button (click)="open()">Open a modal</bxs-button>
@@ -71,6 +74,12 @@ export class DemoSheet extends BaseModal {
       <bxs-button (click)="openSheet(30)">Open a long sheet</bxs-button>
       <bxs-button (click)="openCard()">Open a card</bxs-button>
       <output>{{ result() }}</output>
+    </bxs-specimen>
+    <bxs-specimen name="Notices and questions" stacked>
+      @for (one of questions; track one.title) {
+        <bxs-button class="outline" (click)="confirm(one)">{{ one.title | translate }}</bxs-button>
+      }
+      <bxs-button class="outline" (click)="inform()">Information</bxs-button>
     </bxs-specimen>
     <bxs-specimen name="Toasts">
       @for (kind of toastKinds; track kind) {
@@ -91,6 +100,23 @@ export class ModalsSection {
   readonly toasts = inject(BrxToastService);
   readonly toastKinds: readonly ToastKind[] = ['success', 'warning', 'error'];
   readonly result = signal('');
+  readonly questions: readonly ConfirmModalConfig[] = [
+    {
+      type: 'warning',
+      title: 'tk.timesheets.candidate.didNotWorkModal.title',
+      text: 'tk.timesheets.candidate.didNotWorkModal.text',
+      textTranslationData: { customerName: 'Café <Zon & Zee>', date: '09.03.' },
+      confirmButtonText: 'tk.confirm',
+      cancelButtonText: 'tk.cancel',
+    },
+    {
+      type: 'danger',
+      title: 'tk.timesheets.expense.remove.title',
+      text: 'tk.timesheets.expense.remove.text',
+      confirmButtonText: 'tk.remove',
+      cancelButtonText: 'tk.cancel',
+    },
+  ];
 
   async open(): Promise<void> {
     this.show(await this.modals.openModal(DemoModal, { depth: 1 }));
@@ -108,6 +134,22 @@ export class ModalsSection {
 
   async ask(): Promise<void> {
     this.show((await this.alerts.alertYesNo('Do you want to withdraw?')) ? 'Yes' : 'No');
+  }
+
+  async confirm(question: ConfirmModalConfig): Promise<void> {
+    this.show(await this.modals.openBottomModal(ConfirmModal, { ...question }));
+  }
+
+  async inform(): Promise<void> {
+    const notice: InformationModalConfig = {
+      modalTitle: 'tk.certificate.error.missing',
+      modalText: 'Ask <Emma> for it.',
+      translateText: false,
+      buttonText: 'tk.ok',
+      showIcon: true,
+      showTopBorder: true,
+    };
+    this.show(await this.modals.openBottomModal(InformationModalComponent, { ...notice }));
   }
 
   private show(result: unknown): void {

@@ -1,0 +1,14 @@
+import { catalogue } from './catalogue';
+
+catalogue('Shared modals', [
+  { name: 'certificate', at: 'gallery?section=certificates', tap: ['Two to check'], shows: /Lebensmittel-Hygiene/ },
+  { name: 'certificate is missing', at: 'gallery?section=certificates', tap: ['One is missing'], shows: 'Zurück' },
+  { name: 'ban', at: 'gallery?section=certificates', tap: ['With a ban'], shows: 'Sind Sie sicher?' },
+  {
+    name: 'question before a loss',
+    at: 'gallery?section=modals',
+    tap: ['Diese Auslagen entfernen?'],
+    shows: 'Die Belege werden auch entfernt.',
+  },
+  { name: 'information', at: 'gallery?section=modals', tap: ['Information'], shows: 'Ask <Emma> for it.' },
+]);

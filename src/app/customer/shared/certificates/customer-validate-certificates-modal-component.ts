@@ -1,0 +1,93 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import { map, switchMap, take, timer } from 'rxjs';
+import type { DateValue } from '../../../core/common/dates';
+import { action } from '../../../core/pages/action';
+import { BasePage } from '../../../core/pages/base-page';
+import { Button } from '../../../design-system/button/button';
+import { Checkbox } from '../../../design-system/checkbox/checkbox';
+import { Icon } from '../../../design-system/icon/icon';
+import { CandidateCertificatesService } from '../../../domain/documents/candidate-certificates-service';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { ModalParams } from '../../../shared/dialogs/modal-params';
+import { StoredFile } from '../../../shared/documents/stored-file';
+import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CustomerDeclineCertificatesModalComponent } from './customer-decline-certificates-modal-component';
+
+export interface CertificateToValidate {
+  readonly certificateTitle: string;
+  readonly expiryDate: DateValue | null;
+  readonly fileUrl: string;
+  readonly candidateCertificateId: number;
+  readonly candidateId: number;
+}
+
+/** Nobody approves a certificate without a look at it. */
+const secondsToLook = 5;
+const closest = 9;
+
+/** The customer checks certificates one by one. Gives true if all are approved, and none was about to be declined. */
+@Component({
+  selector: 'brx-customer-validate-certificates-modal',
+  imports: [Button, Checkbox, DateFormatPipe, Icon, ScreenFrame, StoredFile, TranslatePipe],
+  templateUrl: './customer-validate-certificates-modal-component.html',
+  styleUrl: './customer-validate-certificates-modal-component.scss',
+})
+export class CustomerValidateCertificatesModalComponent extends BasePage {
+  override readonly screenName = 'validate-certificates';
+  private readonly certificatesService = inject(CandidateCertificatesService);
+  private readonly modalService = inject(BrxModalService);
+
+  protected readonly certificates = inject(ModalParams).get<readonly CertificateToValidate[]>('certificates');
+  protected readonly certificateNbrsMax = this.certificates.length;
+  protected readonly certificateNbrsActual = signal(0);
+  protected readonly certificate = computed(() => this.certificates[this.certificateNbrsActual()]);
+  protected readonly counter = toSignal(
+    toObservable(this.certificateNbrsActual).pipe(
+      switchMap(() => timer(0, 1000).pipe(take(secondsToLook + 1))),
+      map((passed) => secondsToLook - passed),
+    ),
+    { initialValue: secondsToLook },
+  );
+  protected readonly zoom = signal(0);
+  protected readonly declarationValidation = signal(false);
+  private approve = true;
+  readonly approving = action();
+
+  protected zoomBy(step: 1 | -1): void {
+    this.zoom.update((zoom) => Math.min(closest, Math.max(0, zoom + step)));
+  }
+
+  protected approveCertificate(): Promise<void> {
+    const { candidateId, candidateCertificateId } = this.certificate();
+    return this.approving.run(
+      () => this.certificatesService.approveCertificate(candidateId, candidateCertificateId),
+      () => this.showNext(),
+    );
+  }
+
+  protected async declineCertificate(): Promise<void> {
+    const { candidateId, candidateCertificateId: certificateCandidateId } = this.certificate();
+    const given = { candidateId, certificateCandidateId };
+    const options = { injector: this.injector };
+    this.approve = false;
+    if (await this.modalService.openModal<boolean>(CustomerDeclineCertificatesModalComponent, given, options))
+      await this.showNext();
+  }
+
+  private async showNext(): Promise<void> {
+    if (this.certificateNbrsActual() + 1 >= this.certificateNbrsMax) {
+      await this.modalService.dismiss(this.approve);
+      return;
+    }
+    this.declarationValidation.set(false);
+    this.zoom.set(0);
+    this.certificateNbrsActual.update((index) => index + 1);
+  }
+
+  override goBack(): Promise<boolean> {
+    return this.modalService.dismiss(false);
+  }
+}
