@@ -36,7 +36,8 @@ export default {
     {
       name: 'an area leaves other areas alone: it opens them by their doors',
       severity: 'error',
-      from: { path: '^src/app/(customer|candidate)/([^/]+)/', pathNot: '-module\\.ts$|\\.spec\\.ts$' },
+      // The gallery shows parts of all areas.
+      from: { path: '^src/app/(customer|candidate)/([^/]+)/', pathNot: '-module\\.ts$|\\.spec\\.ts$|/gallery/' },
       to: { path: '^src/app/$1/', pathNot: ['^src/app/$1/$2/', '^src/app/$1/shared/'] },
     },
     {
