@@ -18,6 +18,7 @@ console.log('Building both apps…');
 const isBuilt =
   run('tsx scripts/texts.ts && tsx scripts/icons.ts', '', 'ignore') &&
   run('ng build --output-path dist/bench/app', '', ['ignore', 'ignore', 'inherit']) &&
+  run('node scripts/first-files.mjs dist/bench/app') &&
   run('ng build', 'bench/empty', ['ignore', 'ignore', 'inherit']);
 if (!isBuilt) stop('A build failed, see above.');
 const certify = 'openssl req -x509 -newkey rsa:2048 -nodes -subj /CN=localhost -keyout key.pem -out cert.pem';

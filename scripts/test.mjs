@@ -14,7 +14,7 @@ const groups = [
   { unit: 'ng test --watch=false' },
   { services: 'vitest run' },
   // The journeys also visit the gallery of the design system, which the shipped build leaves out.
-  { build: 'ng build --configuration production,gallery' },
+  { build: 'ng build --configuration production,gallery && node scripts/first-files.mjs' },
   { journeys: 'playwright test' },
 ];
 

@@ -37,7 +37,9 @@ import { PageHeader } from './page-header/page-header';
     }
     <ion-content>
       @if (refreshable()) {
-        <ion-refresher slot="fixed" (ionRefresh)="refresh($event)"><ion-refresher-content /></ion-refresher>
+        @defer (on timer(3s)) {
+          <ion-refresher slot="fixed" (ionRefresh)="refresh($event)"><ion-refresher-content /></ion-refresher>
+        }
       }
       <ng-content select="[behind]" />
       <main [class.headless]="!heading()">

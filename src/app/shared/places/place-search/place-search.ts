@@ -1,6 +1,7 @@
-import { afterNextRender, booleanAttribute, Component, input, output, viewChild } from '@angular/core';
-import { IonSearchbar } from '@ionic/angular/ion-searchbar';
+import { afterNextRender, booleanAttribute, Component, type ElementRef, input, output, viewChild } from '@angular/core';
+import { outputFromObservable } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
+import { debounce, Subject, timer } from 'rxjs';
 import { Icon } from '../../../design-system/icon/icon';
 import { Loader } from '../../../design-system/loader/loader';
 
@@ -22,19 +23,21 @@ const slidingIn = 400;
 /** A search field above the places that were found. Messages of the screen stand between them. */
 @Component({
   selector: 'brx-place-search',
-  imports: [Icon, IonSearchbar, Loader, TranslatePipe],
+  imports: [Icon, Loader, TranslatePipe],
   template: `
-    <ion-searchbar
-      data-testid="input-address-search"
-      type="text"
-      inputmode="search"
-      enterkeyhint="search"
-      [value]="query()"
-      [placeholder]="label()"
-      [attr.aria-label]="label()"
-      [debounce]="debounce()"
-      (ionInput)="search.emit($event.detail.value ?? '')"
-    />
+    <div class="field" data-testid="input-address-search">
+      <bxs-icon name="magnifying-glass" />
+      <input
+        #field
+        type="search"
+        enterkeyhint="search"
+        autocomplete="off"
+        [value]="query()"
+        [placeholder]="label()"
+        [attr.aria-label]="label()"
+        (input)="typed.next(field.value)"
+      />
+    </div>
     <ng-content />
     <ul data-testid="input-list">
       @for (place of places(); track $index) {
@@ -61,16 +64,18 @@ export class PlaceSearch<Place extends PlaceRow> {
   readonly label = input.required<string>();
   readonly places = input.required<readonly Place[]>();
   readonly query = input('');
-  readonly debounce = input<number>();
+  /** Milliseconds without a key before the search begins. */
+  readonly debounce = input(0);
   readonly loading = input(false, { transform: booleanAttribute });
   readonly nothingFound = input(false, { transform: booleanAttribute });
 
-  readonly search = output<string>();
+  protected readonly typed = new Subject<string>();
+  readonly search = outputFromObservable(this.typed.pipe(debounce(() => timer(this.debounce()))));
   readonly pick = output<Place>();
 
-  private readonly searchbar = viewChild.required(IonSearchbar);
+  private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
 
   constructor() {
-    afterNextRender(() => setTimeout(() => void this.searchbar().setFocus(), slidingIn));
+    afterNextRender(() => setTimeout(() => this.field().nativeElement.focus(), slidingIn));
   }
 }
