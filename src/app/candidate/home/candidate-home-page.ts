@@ -144,13 +144,12 @@ export class CandidateHomePage extends HomeBasePage {
     if (status !== undefined) this.workingStatus.set(status ?? undefined);
   }
 
-  async getToDoList(): Promise<CandidateTodoCollection> {
-    const collection = await this.candJobService.getToDoList(this.ctrl.candidate.id);
-    const clockinToDo = collection.clockinToDo.map((todo) => ({ ...todo, workedTime: String(workedSeconds(todo)) }));
-    const todos = { ...collection, clockinToDo };
-    this.todoCollection.set(todos);
-    this.publishCount(todos.chatBadge);
-    return todos;
+  getToDoList(): Promise<void> {
+    return this.ifLatest(this.candJobService.getToDoList(this.ctrl.candidate.id), (collection) => {
+      const clockinToDo = collection.clockinToDo.map((todo) => ({ ...todo, workedTime: String(workedSeconds(todo)) }));
+      this.todoCollection.set({ ...collection, clockinToDo });
+      this.publishCount(collection.chatBadge);
+    });
   }
 
   /** The tab shows what the list shows: the backend counts otherwise. */

@@ -1,8 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { inputOf } from '../../core/navigation/door';
 import { action } from '../../core/pages/action';
 import { BasePage } from '../../core/pages/base-page';
+import { succeed } from '../../core/transport/refusal';
 import { Button } from '../../design-system/button/button';
 import { TimePipe } from '../../shared/formats/time-pipe';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
@@ -43,6 +45,8 @@ export class InterviewDetailPage extends BasePage {
   override readonly route = 'candidate/interviews/detail';
   override readonly ctrl = inject(InterviewController);
 
+  private readonly alertService = inject(BrxAlertService);
+
   readonly interview = inputOf(bookedInterview)?.interview;
   readonly cancelling = action();
 
@@ -53,11 +57,24 @@ export class InterviewDetailPage extends BasePage {
 
   cancelInterview(id: number): Promise<void> {
     return this.cancelling.run(
-      () => this.ctrl.cancelInterview(id),
-      async () => {
+      async () => (await this.isSure()) && succeed(await this.ctrl.cancelInterview(id)),
+      async (isCancelled) => {
+        if (!isCancelled) return;
         await this.ctrl.showToast('planning.interview.cancelled', true);
         await this.ctrl.goBack();
       },
     );
+  }
+
+  private async isSure(): Promise<boolean> {
+    const { value } = await this.alertService.alertP({
+      header: this._('planning.interview.cancel.question'),
+      message: this._('planning.interview.cancel.final'),
+      buttons: [
+        { text: this._('jobdetail.alert.dismiss'), value: 'NOK', cssClass: 'alert-button-outline' },
+        { text: this._('jobdetail.cancelcontconfmsg.confirm'), value: 'OK' },
+      ],
+    });
+    return value === 'OK';
   }
 }

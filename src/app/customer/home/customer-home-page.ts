@@ -163,12 +163,13 @@ export class CustomerHomePage extends HomeBasePage {
     return true;
   }
 
-  async getToDoList(): Promise<void> {
-    const collection = await this.custJobService.getToDoList();
-    const todos = this.features['wpf'] ? collection : { ...collection, signJobSheet: [] };
-    const isReady = this.customer()?.ready && this.customer()?.isapproved;
-    this.todoCollection.set(isReady ? todos : removeCustomerReadyTodo(todos));
-    this.events.publish(AppEvent.cusTodoNewCount, { badge: this.todosCount() });
+  getToDoList(): Promise<void> {
+    return this.ifLatest(this.custJobService.getToDoList(), (collection) => {
+      const todos = this.features['wpf'] ? collection : { ...collection, signJobSheet: [] };
+      const isReady = this.customer()?.ready && this.customer()?.isapproved;
+      this.todoCollection.set(isReady ? todos : removeCustomerReadyTodo(todos));
+      this.events.publish(AppEvent.cusTodoNewCount, { badge: this.todosCount() });
+    });
   }
 
   /** The customer came with it; later it is read anew, as what was missing may have been filled in. */

@@ -88,7 +88,11 @@ export class WeeklyAvailabilityPage extends BasePage {
   readonly isUnavailable = signal(false);
   readonly sending = action();
   readonly availableHoursControl = new FormControl<DayHours[]>([], { nonNullable: true });
-  readonly hoursConfig = { maxAmount: 2, translateLabel: false };
+  readonly hoursConfig = {
+    maxAmount: 2,
+    translateLabel: false,
+    wrongOrder: 'availabilityweekly.error.endbeforestart',
+  };
 
   constructor() {
     super();
@@ -146,12 +150,13 @@ export class WeeklyAvailabilityPage extends BasePage {
   }
 
   validateAvailabilitiesWithAlert(availabilities: readonly DayAvailability[]): boolean {
-    const messages = findWrongTimeSlots(availabilities).map(({ at, from, to }) => {
-      const hours = `${minutesToTime(from)} - ${minutesToTime(to)}`;
-      return `<b>${this.nameOf(at)} (${hours})</b><br/>${this._('availabilityweekly.error.endbeforestart')}`;
-    });
-    if (messages.length) void this.alertService.alertOk(messages.join('<br/><br/>'));
-    return !messages.length;
+    const wrong = findWrongTimeSlots(availabilities).map(
+      ({ from, to }) => `${minutesToTime(from)} – ${minutesToTime(to)}`,
+    );
+    // Hours that many days share are wrong once.
+    const header = [...new Set(wrong)].join(', ');
+    if (wrong.length) void this.alertService.alertOk({ header, message: this._(this.hoursConfig.wrongOrder) });
+    return !wrong.length;
   }
 
   private readonly nameOf = (day: Date): string => this.dateFormat.transform(day, 'DD d Mx yy');

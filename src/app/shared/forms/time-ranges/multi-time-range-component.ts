@@ -6,6 +6,7 @@ import { deepCopy } from '../../../core/common/values';
 import { Button } from '../../../design-system/button/button';
 import { valueReceiver } from '../../../design-system/form-control/value-receiver';
 import { Icon } from '../../../design-system/icon/icon';
+import { Label } from '../../../design-system/label/label';
 import { Toggle } from '../../../design-system/toggle/toggle';
 import { FormWidget } from '../form-widget';
 import { TimeRangeComponent } from './time-range-component';
@@ -24,6 +25,8 @@ interface MultiTimeRangeConfig {
   readonly minAmount?: number;
   readonly maxAmount?: number;
   readonly translateLabel?: boolean;
+  /** What to say below hours that end before they begin. Without it they end on the next day. */
+  readonly wrongOrder?: string;
 }
 
 const defaultPart: ShiftPart = { start: 540, stop: 1020 };
@@ -32,7 +35,7 @@ const addedMinutes = 60;
 /** The hours of several days: the same for all of them, or each its own. */
 @Component({
   selector: 'brx-multi-time-range',
-  imports: [Button, FormsModule, Icon, TimeRangeComponent, Toggle, TranslatePipe],
+  imports: [Button, FormsModule, Icon, Label, TimeRangeComponent, Toggle, TranslatePipe],
   templateUrl: './multi-time-range-component.html',
   styleUrl: './multi-time-range-component.scss',
   providers: [valueReceiver(() => MultiTimeRangeComponent)],

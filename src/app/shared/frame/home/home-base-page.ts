@@ -19,8 +19,16 @@ export abstract class HomeBasePage extends BasePage {
   private readonly notificationService = inject(NotificationService);
   private readonly serverMessagesController = inject(ServerMessagesController);
 
+  private asked = 0;
   readonly unseenNotis = signal(0);
   readonly serverMessages = signal<readonly ServerMessage[]>([]);
+
+  /** Answers can overtake each other. Of to-dos only the latest ask counts: an older one brings settled rows back. */
+  protected async ifLatest<Answer>(answer: Promise<Answer>, use: (answer: Answer) => void): Promise<void> {
+    const turn = ++this.asked;
+    const given = await answer;
+    if (turn === this.asked) use(given);
+  }
 
   async getNotificationsNumberUnseen(): Promise<void> {
     const answer = await quietly(this.notificationService.getNumberUnseen());
