@@ -2,7 +2,9 @@ import { catalogue } from './catalogue';
 
 const newJob = ['Job erstellen', 'Ein neuer Job'];
 const sofie = { as: 'Sofie Claes', at: 'customer/home' };
+const toRequirements = [...newJob, 'Barista', 'Fortfahren'];
 const toDates = [...newJob, 'Barista', 'Fortfahren', 'Fortfahren'];
+const nadia = { as: 'Nadia Fournier', at: 'customer/home' };
 const julien = { as: 'Julien Mercier', at: 'customer/home' };
 const toVacancy = [
   'Job erstellen',
@@ -22,6 +24,22 @@ catalogue('Job creation', [
   },
   { name: 'what', ...sofie, tap: newJob, shows: 'Wählen Sie, um welche Arbeit es geht.' },
   { name: 'its address', ...sofie, at: 'customer/job-create', tap: ['Barista', 'Fortfahren'], shows: 'Anforderungen' },
+  { name: 'languages', ...sofie, tap: [...toRequirements, 'Sprachen'], shows: 'Sprache hinzufügen' },
+  {
+    name: 'more languages',
+    ...sofie,
+    tap: [...toRequirements, 'Sprachen', 'Sprache hinzufügen'],
+    shows: 'Engels',
+  },
+  { name: 'vehicles', ...sofie, tap: [...toRequirements, 'Fahrzeug'], shows: 'Fahrzeug wählen' },
+  { name: 'equipment', ...sofie, tap: [...toRequirements, 'Ausrüstung'], shows: 'Sicherheitsschuhe' },
+  {
+    name: 'fields of study',
+    ...sofie,
+    tap: [...toRequirements, 'Mindestabschluss', 'Bachelor', 'Fachrichtung'],
+    shows: 'Techniek',
+  },
+  { name: 'motive', ...nadia, tap: [...newJob, 'Caissier', 'Fortfahren'], shows: 'Anlass' },
   { name: 'when', ...sofie, tap: toDates, shows: 'Wie lange dauert der Job?' },
   { name: 'days', ...sofie, tap: [...toDates, /^Kurzer Job/], shows: 'Wählen Sie mindestens einen Tag.' },
   { name: 'period', ...sofie, tap: [...toDates, /^Langer Job/], shows: 'Wählen Sie ein Anfangs- und ein Enddatum.' },

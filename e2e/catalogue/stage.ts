@@ -118,4 +118,9 @@ function speakGerman(): void {
   const { fetch } = window;
   window.fetch = (what, how) =>
     fetch(typeof what === 'string' ? what.replace(/i18n\/\w+\.json$/, 'i18n/de_DE.json') : what, how);
+  Object.defineProperty(HTMLHtmlElement.prototype, 'lang', {
+    set(this: HTMLHtmlElement) {
+      this.setAttribute('lang', 'de');
+    },
+  });
 }

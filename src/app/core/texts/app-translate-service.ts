@@ -1,4 +1,5 @@
-import { inject, Injectable, signal } from '@angular/core';
+import { DOCUMENT } from '@angular/common';
+import { effect, inject, Injectable, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { appStorage } from '../common/app-storage';
@@ -14,6 +15,12 @@ export class AppTranslateService {
 
   /** The texts of the start are there. */
   readonly loaded = firstValueFrom(this.translator.use(this.getCurrentLanguage()), { defaultValue: undefined });
+
+  constructor() {
+    const { documentElement } = inject(DOCUMENT);
+    // Screen readers pronounce by it, and browsers hyphenate.
+    effect(() => (documentElement.lang = (this.translator.currentLang() ?? 'en').slice(0, 2)));
+  }
 
   translate(key: string, params?: Record<string, unknown>): string {
     // What is computed from a text follows the language.

@@ -8,4 +8,9 @@ export const customerSections: readonly GallerySection[] = [
     load: async () => (await import('./certificates-section')).CertificatesSection,
   },
   { id: 'qualities', title: 'Qualities', load: async () => (await import('./qualities-section')).QualitiesSection },
+  {
+    id: 'vacancy-forms',
+    title: 'Vacancy forms',
+    load: async () => (await import('./vacancy-forms-section')).VacancyFormsSection,
+  },
 ];

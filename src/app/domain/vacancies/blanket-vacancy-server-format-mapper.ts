@@ -91,7 +91,7 @@ export class BlanketVacancyServerFormatMapper {
   /** Only French jobs have a motive. */
   getMotiveInfoInServerFormat(job: Job): { motiveInfo: ApiMotive | null } {
     const { motive, reasondetail, reason, replacement } = job;
-    return { motiveInfo: motive ? sanitizeMotive(motive, reasondetail, reason, replacement) : null };
+    return { motiveInfo: motive && motive > 0 ? sanitizeMotive(motive, reasondetail, reason, replacement) : null };
   }
 
   doesSupportBlanketApplicationStatusInCandidatesList(status: string): boolean {

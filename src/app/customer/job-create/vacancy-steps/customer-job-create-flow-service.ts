@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { Country } from '../../../core/common/country';
-import { LevelRequirementType } from '../../../core/common/job-kinds';
 import { BrxApp } from '../../../core/app-context/brx-app';
-import type { Job, JobSkill } from '../../../domain/jobs/job';
+import type { Job } from '../../../domain/jobs/job';
 import { JobDraft } from '../../../domain/jobs/job-draft';
 import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
 import type { BaseJobState } from '../../../domain/vacancies/job-states/job-states';
 import type { requirementsOf } from '../../../domain/vacancies/vacancy-requirements';
+import { requireInJob, requirementsOfJob } from '../requirements/job-requirements';
 import { JobPage, JobSteps } from '../wizard/job-steps';
 import { StepperService } from './stepper-service';
 
@@ -50,11 +50,8 @@ export class CustomerJobCreateFlowService {
 
   /** For the wizard, which hands its job over anew: what was asked for in the stepper would be lost. */
   takeRequirementsBack(): void {
-    const { languages = [], educationId: education = null, educationFields, ...base } = this.baseJob.getJobSnapshot();
-    const { vehicles, equipment, software, programmingLanguages: programminglanguages } = base;
-    const others = { education, educationFields, vehicles, equipment, software, programminglanguages };
-    const chosen = languages.map((language) => ({ ...language, selected: true }));
-    this.draft.change((job) => Object.assign(job, { languages: chosen, ...others }));
+    const { educationId: education = null, ...requirements } = this.baseJob.getJobSnapshot();
+    this.draft.change((job) => requireInJob(job, { ...requirements, education }));
   }
 
   /** The stepper takes the place of the wizard's page. */
@@ -63,27 +60,19 @@ export class CustomerJobCreateFlowService {
   }
 }
 
-const toRequirement = ({ id, level = null }: JobSkill) => ({ id, level });
-
 function toBaseJob(job: Readonly<Job>): BaseJobState {
   const { id, description, title, sameloc, street, nr, bus, zip, city, carpooltime, country } = job;
   const { latitude, longitude, locationHash, locationId, contactpersonfirstname, contactpersonlastname } = job;
-  const { dress, vehicles, equipment, isInstantContract } = job;
+  const { dress, isInstantContract } = job;
   return {
     ...{ id, description, title, sameloc, street, nr, bus, zip, city, carpooltime, country },
     ...{ latitude, longitude, locationHash, locationId, contactpersonfirstname, contactpersonlastname },
-    ...{ dress, vehicles, equipment, isInstantContract },
+    ...{ dress, isInstantContract },
     functionId: job.function,
     subfunctionId: job.subfunction,
     teamId: job.team,
     hasdress: !!job.hasdress,
-    languages: job.languages
-      .filter(({ selected }) => selected)
-      .map(({ id, level }) => ({ id: Number(id), level: level || LevelRequirementType.Beginner })),
-    educationId: job.education,
-    educationFields: job.educationFields.map(({ category, subcategory = null }) => ({ category, subcategory })),
-    programmingLanguages: job.programminglanguages.map(toRequirement),
-    software: job.software.map(toRequirement),
+    ...requirementsOfJob(job),
     isAutoBackup: job.autoBackupEnabled,
   };
 }
