@@ -52,8 +52,12 @@ test('a customer makes a job, is told what is missing, goes back and on, and sen
   }
   const jobs = sandbox.world.jobs.list.length;
   await page.getByRole('button', { name: 'Alle geschikte kandidaten uitnodigen' }).click();
-  await isAt(page, 'Je job staat online');
+  await isAt(page, 'Job verstuurd');
   expect(sandbox.world.jobs.list.slice(jobs)).toMatchObject([{ shifts: [{ at: '2026-03-12' }, { at: '2026-03-13' }] }]);
+  await page.getByRole('button', { name: 'Job delen' }).click();
+  await expect(question).toContainText(/12-3-2026.*\/nl_BE\/appurl\/job-\d+-2001/s);
+  await question.getByRole('button', { name: 'OK' }).click();
+  await expect(question).toHaveCount(0);
   await goBack(page);
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(page).toHaveURL('/customer/home');

@@ -50,4 +50,5 @@ catalogue('Job creation', [
     tap: [...toVacancy, /12 mars/, 'Fortfahren', 'Fortfahren'],
     shows: 'Was zahlen Sie für eine Stunde?',
   },
+  { name: 'thanks', ...sofie, at: 'customer/job-create/thank-you', shows: 'Ihr Job ist online' },
 ]);

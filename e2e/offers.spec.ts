@@ -1,0 +1,55 @@
+import { expect, test } from './journey';
+
+test.beforeEach(({ page }) => page.goto('/gallery?section=offers&language=en_BE'));
+
+test('the price of a shift adds up, and another shift is a choice away', async ({ page }) => {
+  await page.getByRole('button', { name: 'Three shifts' }).click();
+  const dialog = page.locator('ion-modal').first();
+  const shift = dialog.locator('bxs-row');
+  await expect(shift).toContainText('Monday');
+  const first = await dialog.locator('brx-shared-candidate-cost-breakdown > strong').innerText();
+  await shift.getByRole('button').click();
+  await page.getByRole('radio', { name: /Sunday/ }).click();
+  await expect(shift).toContainText('Sunday');
+  await expect(dialog.locator('brx-shared-candidate-cost-breakdown > strong')).not.toHaveText(first);
+  await page.keyboard.press('Escape');
+
+  await page.getByRole('button', { name: 'One shift' }).click();
+  await expect(shift).toContainText('Monday');
+  await expect(shift.getByRole('button')).toHaveCount(0);
+});
+
+test('weeks worked before: each answer counts, and a second try stores what is left', async ({ page }) => {
+  await page.getByRole('button', { name: 'Two people' }).click();
+  const [emma, noah] = [page.locator('.card').first(), page.locator('.card').last()];
+  const save = page.getByRole('button', { name: 'Save' });
+  await expect(emma).toContainText('for 8 weeks');
+  await expect(save).toBeEnabled();
+  await noah.getByLabel('Yes').check();
+  await expect(save).toBeDisabled();
+  await noah.getByLabel('Weeks worked').fill('27');
+  await expect(noah.getByRole('alert')).toContainText('26 weeks at most');
+  await noah.getByLabel('Weeks worked').fill('12');
+  await expect(noah.getByRole('alert')).toHaveCount(0);
+
+  await save.click();
+  await page.getByRole('alertdialog').getByRole('button').first().click();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await expect(noah.getByLabel('Weeks worked')).toHaveValue('12');
+  await save.click();
+  await expect(page.locator('output')).toHaveText('true');
+});
+
+test('only whoever says that two jobs differ goes on', async ({ page }) => {
+  await page.getByRole('button', { name: 'Similar job' }).click();
+  const cards = page.locator('brx-shared-contract-card');
+  await expect(cards.first()).toContainText('Freelance');
+  await expect(cards.last()).toContainText('Temp work');
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await page.keyboard.press('Escape');
+  await expect(page.locator('output')).toHaveText('false');
+  await page.getByRole('button', { name: 'Similar job' }).click();
+  await page.getByRole('checkbox').check();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.locator('output')).toHaveText('true');
+});

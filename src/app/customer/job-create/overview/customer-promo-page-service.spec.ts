@@ -1,0 +1,45 @@
+import { TestBed } from '@angular/core/testing';
+import { EMPTY, of, throwError } from 'rxjs';
+import { AppController } from '../../../core/pages/app-controller';
+import { CustomerContractSettingsService } from '../../../domain/settings/customer-contract-settings-service';
+import { CustomerVacancySettingsService } from '../../../domain/settings/customer-vacancy-settings-service';
+import { Job } from '../../../domain/jobs/job';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { CustomerPromoPageService } from './customer-promo-page-service';
+
+const backup = of({ autoBackup: { shouldShowPromoPage: true } });
+const instant = of({ instantContract: { shouldShowPromoPage: true, isEligible: true } });
+const chosen = { type: 'success', enableAutoBackup: true, enableInstantContract: true };
+
+it.each([
+  { contracts: backup, vacancies: instant, becomes: { autoBackupEnabled: true }, stores: ['backup'] },
+  { contracts: backup, vacancies: instant, selectingPool: true, becomes: { isInstantContract: true }, stores: ['instant'] }, // prettier-ignore
+  { contracts: EMPTY, vacancies: instant, becomes: { isInstantContract: true }, stores: ['instant'] },
+  { contracts: backup, vacancies: instant, result: { type: 'cancel' }, becomes: undefined, stores: [] },
+  { contracts: backup, vacancies: instant, jobType: 'blanket', becomes: {}, stores: [] },
+  { contracts: throwError(() => new Error('offline')), vacancies: EMPTY, becomes: {}, stores: [] },
+])('stores $stores and sends $becomes', async (given) => {
+  const { contracts, vacancies, selectingPool, result = chosen, jobType = 'fixed', becomes, stores } = given;
+  const stored: string[] = [];
+  const store = (what: string) => () => (stored.push(what), of(undefined));
+  const modal = () => Promise.resolve(result);
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: AppController, useValue: { customer: { id: 7, country: 'BE' } } },
+      { provide: BrxModalService, useValue: { modal, openModal: modal } },
+      {
+        provide: CustomerContractSettingsService,
+        useValue: { getCustomerContractSettings: () => contracts, setAutoBackup: store('backup') },
+      },
+      {
+        provide: CustomerVacancySettingsService,
+        useValue: { getCustomerVacancySettings: () => vacancies, setInstantContract: store('instant') },
+      },
+    ],
+  });
+  const job = Job.emptyJob();
+  const sent = await TestBed.inject(CustomerPromoPageService).handlePromoPages(job, jobType, { selectingPool });
+  expect(sent && { ...sent }).toEqual(becomes && { ...job, ...becomes });
+  expect(sent instanceof Job).toBe(!!becomes);
+  expect(stored).toEqual(stores);
+});

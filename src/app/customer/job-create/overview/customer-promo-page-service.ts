@@ -1,0 +1,79 @@
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { JobType } from '../../../core/common/job-kinds';
+import { quietly } from '../../../core/errors/quietly';
+import { AppController } from '../../../core/pages/app-controller';
+import {
+  type CustomerContractSettings,
+  CustomerContractSettingsService,
+} from '../../../domain/settings/customer-contract-settings-service';
+import { CustomerVacancySettingsService } from '../../../domain/settings/customer-vacancy-settings-service';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { CustomerAutoBackupPromoModal } from '../../../shared/work/promotions/customer-auto-backup-promo-modal';
+import { CustomerInstantContractPromoModal } from '../../../shared/work/promotions/customer-instant-contract-promo-modal';
+import type { PromoModalResult } from '../../../shared/work/promotions/promo-modal-result';
+
+interface PromotedJob {
+  readonly type?: string;
+  readonly autoBackupEnabled?: boolean;
+  readonly isInstantContract?: boolean;
+}
+
+/** Before a job goes out, the customer may hear of one of two options. What they choose holds for later jobs, too. */
+@Injectable({ providedIn: 'root' })
+export class CustomerPromoPageService {
+  private readonly app = inject(AppController);
+  private readonly contractSettings = inject(CustomerContractSettingsService);
+  private readonly vacancySettings = inject(CustomerVacancySettingsService);
+  private readonly modalService = inject(BrxModalService);
+
+  /** Gives the job with the choice, or nothing to a customer who leaves without one: then it isn't sent. */
+  async handlePromoPages<Job extends PromotedJob>(
+    job: Job,
+    jobType: string | undefined,
+    { selectingPool = false } = {},
+  ): Promise<Job | undefined> {
+    if (job.type !== JobType.Normal || jobType !== 'fixed') return job;
+    const [vacancies, contracts] = await Promise.all([
+      quietly(this.vacancySettings.getCustomerVacancySettings(this.app.customer.id)),
+      quietly(this.contractSettings.getCustomerContractSettings()),
+    ]);
+    if (!selectingPool && this.shouldShowPromoPage(contracts)) {
+      const autoBackupEnabled = await this.showAutobackupModal(false);
+      return autoBackupEnabled === undefined ? undefined : withChoice(job, { autoBackupEnabled });
+    }
+    if (vacancies?.instantContract.shouldShowPromoPage && vacancies.instantContract.isEligible) {
+      const isInstantContract = await this.showInstantContractModal();
+      return isInstantContract === undefined ? undefined : withChoice(job, { isInstantContract });
+    }
+    return job;
+  }
+
+  async showAutobackupModal(forOffer: boolean): Promise<boolean | undefined> {
+    const given = { readonly: false, customerId: this.app.customer.id, forOffer };
+    const result = await this.modalService.openModal<PromoModalResult>(CustomerAutoBackupPromoModal, given);
+    if (result?.type !== 'success') return undefined;
+    const isOn = !!result.enableAutoBackup;
+    await firstValueFrom(this.contractSettings.setAutoBackup(isOn), { defaultValue: undefined });
+    return isOn;
+  }
+
+  async showInstantContractModal(): Promise<boolean | undefined> {
+    const { id: customerId, country } = this.app.customer;
+    const given = { readonly: false, customerId, country };
+    const result = await this.modalService.modal<PromoModalResult>(CustomerInstantContractPromoModal, given);
+    if (result?.type !== 'success') return undefined;
+    const isOn = !!result.enableInstantContract;
+    await firstValueFrom(this.vacancySettings.setInstantContract(isOn, customerId), { defaultValue: undefined });
+    return isOn;
+  }
+
+  shouldShowPromoPage(settings: CustomerContractSettings | undefined): boolean {
+    return !!settings?.autoBackup?.shouldShowPromoPage;
+  }
+}
+
+/** A copy of the same class. */
+function withChoice<Job extends PromotedJob>(job: Job, choice: PromotedJob): Job {
+  return Object.assign(Object.create(Object.getPrototypeOf(job) as object) as Job, job, choice);
+}
