@@ -49,6 +49,9 @@ describe('the app’s request roads', () => {
   ])('end a session that the %s road refuses', async (_, request, ask) => {
     const secrets = Object.entries(localStorage).filter(([key]) => key.startsWith('BX-'));
     sandbox.disturb(request, { status: 401 });
+    await ask();
+    expect(shown, 'after a token that a new one replaces').toEqual([]);
+    sandbox.disturb(request, { status: 401, always: true });
     await ask().catch(() => undefined);
     expect(shown).toEqual(['login']);
     expect(Object.keys(localStorage).filter((key) => key.startsWith('BX-'))).toEqual([]);
