@@ -7,6 +7,7 @@ import { EventService } from '../src/app/core/events/event-service';
 import { CandJobService } from '../src/app/domain/jobs/cand-job-service';
 import { CustJobService } from '../src/app/domain/jobs/cust-job-service';
 import { Job } from '../src/app/domain/jobs/job';
+import { OpenAutoBackupsService } from '../src/app/domain/jobs/open-auto-backups-service';
 import { mapVacancyFromTemplate } from '../src/app/domain/jobs/vacancy-templates';
 import { InterviewMeetingService } from '../src/app/domain/meetings/interview-meeting-service';
 import { MeetingService } from '../src/app/domain/meetings/meeting-service';
@@ -109,7 +110,8 @@ describe('jobs, from the customer to the candidate', () => {
   it('tell a candidate where somebody has to stand in', async () => {
     await as(emma);
     const todos = await get(CandJobService).getToDoList(emma);
-    expect(todos.autobackupTodo).toMatchObject([{ customerName: 'Brasserie Zon', toDoType: 'autoBackupTodo' }]);
+    const named = await firstValueFrom(get(OpenAutoBackupsService).withNames(todos.autobackupTodo));
+    expect(named).toMatchObject([{ customerName: 'Brasserie Zon', toDoType: 'autoBackupTodo' }]);
     expect(todos.nonDirectOffersToDo).toHaveLength(1);
     expect(todos.feedbackToDo).toHaveLength(2);
 
