@@ -13,13 +13,23 @@ import { linkTables } from './app-links';
 import { routes } from './app.routes';
 import { UncaughtErrors } from './core/errors/uncaught-errors';
 import { BrxRouter } from './core/navigation/brx-router';
-import { DOOR_FLOWS } from './core/navigation/doors';
+import { DOOR_FLOWS, type FlowEntry } from './core/navigation/doors';
 import { PreloadWhenIdle } from './core/navigation/preload-when-idle';
 import { provideCore } from './core/start-up/provide-core';
+import { LaterTexts } from './core/texts/later-texts';
 import { FormErrorTexts } from './design-system/form-control/form-error-texts';
 import { TBX_FORM_ERROR_TRANSLATIONS } from './design-system/form-control/form-error-translations';
 import { LINK_HANDLERS } from './shared/frame/links/link-handler';
 import { fetchFirstScreen } from './start/start-page-module';
+
+/** Dialogs, too, open once all that they say is there. */
+function flowsWithTexts(): FlowEntry[] {
+  const texts = inject(LaterTexts);
+  return [...candidateFlows, ...customerFlows].map(([address, load]) => [
+    address,
+    async () => (await Promise.all([load(), texts.ready()]))[0],
+  ]);
+}
 
 export const appConfig: ApplicationConfig = {
   providers: [
@@ -32,7 +42,7 @@ export const appConfig: ApplicationConfig = {
       withPreloading(PreloadWhenIdle),
       withNavigationErrorHandler((error) => inject(BrxRouter).showSomethingWentWrongScreen(error)),
     ),
-    { provide: DOOR_FLOWS, useValue: [...candidateFlows, ...customerFlows] },
+    { provide: DOOR_FLOWS, useFactory: flowsWithTexts },
     { provide: LINK_HANDLERS, useValue: linkTables },
     { provide: TBX_FORM_ERROR_TRANSLATIONS, useExisting: FormErrorTexts },
     ...standIns,

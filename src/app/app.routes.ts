@@ -1,9 +1,10 @@
 import type { Routes } from '@angular/router';
 import { galleryRoutes } from './app-gallery-routes';
+import { withTexts } from './core/texts/later-texts';
 import { StartPageModule } from './start/start-page-module';
 
 /** Each area is loaded when it is first opened. */
-export const routes: Routes = [
+const screens: Routes = [
   ...StartPageModule,
   {
     path: 'candidate',
@@ -14,6 +15,10 @@ export const routes: Routes = [
     loadChildren: () => import('./app-customer-routes').then((m) => m.CustomerTabsModule),
   },
   ...galleryRoutes,
+];
+
+export const routes: Routes = [
+  { path: '', canActivateChild: [withTexts], children: screens },
   // An old address: the login leads on to the home of whoever is logged in.
   { path: '**', redirectTo: 'login' },
 ];

@@ -5,13 +5,27 @@ import { StorageKey } from '../common/storage-keys';
 
 /** Reads the language files past the app's request rules, which themselves need texts. */
 export class TranslationLoader implements TranslateLoader {
+  private isStart = true;
+
+  /** The start waits only for what the first screens say. Whoever changes the language may stand anywhere. */
   getTranslation(code: string): Observable<TranslationObject> {
-    return from(read(code));
+    const parts = this.isStart ? [read(code)] : [read(code), readLaterTexts(code)];
+    this.isStart = false;
+    return from(Promise.all(parts).then((texts) => Object.assign({}, ...texts) as TranslationObject));
   }
+}
+
+/** What all other screens say. */
+export function readLaterTexts(code: string): Promise<TranslationObject> {
+  return readFile(`later/${code}`);
 }
 
 /** The texts are those of the main brand. The other one differs in its name. */
 async function read(code: string): Promise<TranslationObject> {
-  const texts = (await (await fetch(`assets/i18n/${code}.json`)).json()) as TranslationObject;
+  const texts = await readFile(code);
   return appStorage().getItem(StorageKey.brand) === 'ferrowa' ? { ...texts, 'tk.brellix': 'Ferrowa' } : texts;
+}
+
+async function readFile(name: string): Promise<TranslationObject> {
+  return (await (await fetch(`assets/i18n/${name}.json`)).json()) as TranslationObject;
 }

@@ -21,13 +21,13 @@ import { ScreenFrame } from '../../../shared/frame/screen-frame';
         <h2>{{ 'felxible.contract.title' | translate }}</h2>
         <p>{{ 'flexible.contract.content' | translate }}</p>
       </section>
-      <bxs-button [loading]="choosing()" (click)="acceptFlxContract()">
-        {{ 'flexible.contract.accept' | translate }}
-      </bxs-button>
-      <bxs-button class="outline" [loading]="choosing()" (click)="declineFlxContract()">
+      <p class="soft">{{ 'flexible.contract.note' | translate }}</p>
+      <bxs-button footer class="outline" [loading]="choosing()" (click)="declineFlxContract()">
         {{ 'flexible.contract.decline' | translate }}
       </bxs-button>
-      <p class="soft">{{ 'flexible.contract.note' | translate }}</p>
+      <bxs-button footer [loading]="choosing()" (click)="acceptFlxContract()">
+        {{ 'flexible.contract.accept' | translate }}
+      </bxs-button>
     </brx-screen>
   `,
 })
