@@ -81,6 +81,18 @@ export class RegistrationWizard {
     await expect(alert).toHaveCount(0);
   }
 
+  /** Signs in with the account that is just made, and comes home. */
+  async arrive(role: 'candidate' | 'customer', email = 'nina@example.com'): Promise<void> {
+    if (role === 'candidate') await this.page.locator('#btnLogin').click();
+    const signIn = this.page.getByRole('button', { name: 'Sign in', exact: true });
+    await signIn.waitFor();
+    await expect(this.page.getByLabel('E-mail')).toHaveValue(email);
+    await this.page.getByLabel('Password').fill('Welcome-1');
+    await signIn.click();
+    await this.page.waitForURL(`/${role}/home`);
+    await expect(this.page.getByRole('navigation').getByRole('button').first()).toBeVisible();
+  }
+
   /** What every country asks of a candidate, up to the address. */
   async introduce(country: string, phonenumber: string, names: Texts = {}): Promise<void> {
     await this.tick(`terms${country}`);

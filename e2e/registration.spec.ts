@@ -41,7 +41,14 @@ test('a Belgian student makes an account, and is told beside the field what is w
   await page.locator('#dateofbirth input').fill(`${new Date().getFullYear() - 14}-01-01`);
   await page.locator('#dateofbirth input').blur();
   await expect(page.getByRole('alert')).toContainText('15th birthday');
-  await wizard.type({ dateofbirth: '2004-05-06' });
+  // Whoever has left the field still sees the date.
+  const lookOf = async (date: string) => {
+    await page.locator('#dateofbirth input').fill(date);
+    await page.locator('#dateofbirth input').blur();
+    return (await page.locator('#dateofbirth').screenshot({ animations: 'disabled' })).toString('base64');
+  };
+  expect(await lookOf('2001-10-23')).not.toBe(await lookOf('2004-05-06'));
+  await wizard.next();
   await wizard.confirmAddress('overpoort gent 12');
 
   await wizard.choose('isStudent-Y');
@@ -51,8 +58,7 @@ test('a Belgian student makes an account, and is told beside the field what is w
   await wizard.next();
   await wizard.choose('code-N');
 
-  await page.locator('#btnLogin').click();
-  await expect(page.getByLabel('E-mail')).toHaveValue('nina@example.com');
+  await wizard.arrive('candidate');
   expect(sandbox.world.candidates.at(-1)).toMatchObject({ firstName: 'Nina', birthday: '2004-05-06', country: 'BE' });
 });
 
@@ -63,6 +69,7 @@ test('a Dutch candidate tells how long the inviting employer knows them', async 
   await wizard.confirmAddress('damrak amsterdam 1');
 
   await page.locator('#code-Y').check();
+  await expect(page.getByText('Check the code, then you can go on')).toBeVisible();
   await page.locator('#inviteCode input').fill('NOBODY1');
   await page.getByRole('button', { name: 'Check the code' }).last().click();
   await wizard.acknowledge('This invitation no longer works');
@@ -72,6 +79,7 @@ test('a Dutch candidate tells how long the inviting employer knows them', async 
   await wizard.next();
 
   await page.locator('#workhistory-Y').check();
+  await expect(page.getByText('Fill in the weeks for at least one function')).toBeVisible();
   await page.getByTestId('weeks-311').fill('12');
   await page.getByTestId('weeks-311').blur();
   const sent = page.waitForRequest('**/candidates/register');
@@ -80,7 +88,7 @@ test('a Dutch candidate tells how long the inviting employer knows them', async 
     referralCode: 'RUB2002',
     workHistory: [{ subfunctionId: 311, weeks: 12 }],
   });
-  await expect(page).toHaveURL('/welcomecandidate');
+  await wizard.arrive('candidate');
 });
 
 test('a German student counts the days of this year', async ({ page }) => {
@@ -122,7 +130,7 @@ test('a German student counts the days of this year', async ({ page }) => {
     nationality: 'BE',
     worklog: { isBrellixOnlyEmployer: false, counterOthers: 70, hoursPlannedNextWeek: 8, intention: true },
   });
-  await expect(page).toHaveURL('/welcomecandidate');
+  await wizard.arrive('candidate');
 });
 
 test('a German customer corrects the phone number, and logs in with the new account', async ({ page, sandbox }) => {
@@ -153,19 +161,14 @@ test('a German customer corrects the phone number, and logs in with the new acco
   await wizard.pick('cietypename', 'GmbH');
   await wizard.next();
 
-  const signIn = page.getByRole('button', { name: 'Sign in', exact: true });
-  await signIn.waitFor();
-  await expect(page.getByLabel('E-mail')).toHaveValue('boss@example.com');
-  await page.getByLabel('Password').fill('Welcome-1');
-  await signIn.click();
-  await expect(page).toHaveURL('/customer/home');
+  await wizard.arrive('customer', 'boss@example.com');
   expect(sandbox.world.customers.at(-1)).toMatchObject({
     phone: '1713920888',
     company: { name: 'Kraus Bäckerei GmbH' },
   });
 });
 
-test('a registration goes on where it was left, and keeps no secret meanwhile', async ({ page }) => {
+test('a reload and a failure keep the answers, and no secret is stored meanwhile', async ({ page, sandbox }) => {
   const wizard = new RegistrationWizard(page);
   await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
   await wizard.start('Candidate', 'BE');
@@ -183,9 +186,17 @@ test('a registration goes on where it was left, and keeps no secret meanwhile', 
   await wizard.confirmAddress('overpoort gent 12');
   await wizard.choose('isStudent-Y');
   await wizard.choose('code-N');
+  sandbox.disturb('candidatesRegistrationVerifyPassword', { status: 500 });
   await wizard.choosePassword();
+  await wizard.acknowledge('That didn’t work');
+  await wizard.next();
+
+  await page.route('**/candidates/register', (route) => route.fulfill({ status: 500 }), { times: 1 });
   await wizard.enterCode();
+  await wizard.acknowledge('That didn’t work');
+  await page.getByRole('button', { name: 'Check the code' }).click();
   await expect(page).toHaveURL('/welcomecandidate');
+  expect(sandbox.world.candidates.at(-1)).toMatchObject({ firstName: 'Nina', birthday: '2004-05-06' });
 });
 
 test('a French candidate learns how to become a freelancer', async ({ page, sandbox }) => {
@@ -200,7 +211,7 @@ test('a French candidate learns how to become a freelancer', async ({ page, sand
   await page.getByRole('button', { name: 'Close' }).click();
   await wizard.next();
   await wizard.choose('code-N');
-  await expect(page).toHaveURL('/welcomecandidate');
+  await wizard.arrive('candidate');
   expect(sandbox.world.candidates.at(-1)).toMatchObject({ brand: 'ferrowa', intentions: ['Interim', 'Freelance'] });
 });
 
@@ -219,30 +230,59 @@ test('a company that only the partner bank knows registers inside the bank’s a
   expect(sandbox.world.customers.at(-1)).toMatchObject({ company: { name: 'De Korenbloem' } });
 });
 
-test('a Belgian customer is told that the VAT number is wrong', async ({ page, sandbox }) => {
-  const wizard = new RegistrationWizard(page);
-  await wizard.start('Customer', 'BE');
-  await wizard.tick('termsBE');
-  await wizard.tick('privacyBE');
-  await wizard.type({ email: 'boss@example.com' });
-  await wizard.type({ phonenumber: '0470 12 34 56' });
-  await wizard.enterCode();
-  await wizard.choose('code-N');
-  await wizard.pick('title', 'Mr');
-  await wizard.type({ firstname: 'Bart', lastname: 'Maes' });
-  await page.locator('#vatno input').fill('0999000128');
-  await page.locator('#vatno input').blur();
-  await expect(page.locator('#vatno input')).toHaveValue('0999.000.128');
-  await expect(page.getByRole('alert')).toContainText('This VAT number doesn’t exist');
-  await wizard.type({ vatno: '0999000129' });
-  await wizard.choosePassword();
-  await page.locator('#ciename input').fill('Maes BV');
-  await wizard.choose('sameasciename-Y');
-  await wizard.pick('cietypename', 'BV');
-  await wizard.next();
-  await expect(page.getByLabel('E-mail')).toHaveValue('boss@example.com');
-  expect(sandbox.world.customers.at(-1)).toMatchObject({ company: { vatNumber: 'BE-0999.000.129' } });
-});
+for (const { country, phonenumber, number, wrong, reason, right, form } of [
+  {
+    country: 'BE',
+    phonenumber: '0470 12 34 56',
+    number: 'vatno',
+    wrong: '0999000128',
+    reason: 'This VAT number doesn’t exist',
+    right: '0999000129',
+    form: 'BV',
+  },
+  {
+    country: 'NL',
+    phonenumber: '06 12 34 56 78',
+    number: 'enterprisenumber',
+    wrong: '1234567',
+    reason: 'A KvK number has eight digits',
+    right: '12345678',
+    form: 'B.V.',
+  },
+  {
+    country: 'FR',
+    phonenumber: '06 12 34 56 78',
+    number: 'enterprisenumber',
+    wrong: '73282932000075',
+    reason: 'This is no SIRET number',
+    right: '73282932000074',
+    form: 'SAS',
+  },
+])
+  test(`a customer in ${country} corrects the company’s number, and comes home`, async ({ page, sandbox }) => {
+    const wizard = new RegistrationWizard(page);
+    await wizard.start('Customer', country);
+    await wizard.tick(`terms${country}`);
+    await wizard.tick(`privacy${country}`);
+    await wizard.type({ email: 'boss@example.com' });
+    await wizard.type({ phonenumber });
+    await wizard.enterCode();
+    await wizard.choose('code-N');
+    await wizard.pick('title', 'Mr');
+    await wizard.type({ firstname: 'Bart', lastname: 'Maes' });
+    await page.locator(`#${number} input`).fill(wrong);
+    await page.locator(`#${number} input`).blur();
+    await expect(page.getByRole('alert')).toContainText(reason);
+    await wizard.type({ [number]: right });
+    await wizard.choosePassword();
+    await page.locator('#ciename input').fill('Maes & Co');
+    await wizard.choose('sameasciename-Y');
+    await wizard.pick('cietypename', form);
+    await wizard.next();
+    await wizard.arrive('customer', 'boss@example.com');
+    expect(sandbox.world.customers.at(-1)).toMatchObject({ country, company: { name: 'Maes & Co' } });
+    if (country === 'BE') expect(sandbox.world.customers.at(-1)!.company.vatNumber).toBe('BE-0999.000.129');
+  });
 
 test.describe('Somebody who has signed in and has no account here yet', () => {
   const login = { id: 90_001, brand: 'brellix', email: 'noor@example.com', password: 'Welcome-1' } as const;

@@ -11,6 +11,8 @@ export interface Screen {
   readonly input?: (sandbox: Sandbox) => object;
   /** Buttons, and choices to tick, that lead on from there. */
   readonly tap?: readonly (string | RegExp)[];
+  /** What the device has kept from an earlier visit. */
+  readonly stored?: Readonly<Record<string, string>>;
   /** What has happened before. */
   readonly given?: (sandbox: Sandbox) => void;
   /** Local time. */

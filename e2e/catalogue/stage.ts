@@ -51,7 +51,7 @@ export class Stage {
   async open(
     sandbox: Sandbox,
     screen: Screen,
-    { brand = '', failing = new Set<string>() as ReadonlySet<string> } = {},
+    { brand = screen.brand ?? '', failing = new Set<string>() as ReadonlySet<string> } = {},
   ): Promise<void> {
     const { at, input, tap = [] } = screen;
     const arrive = () => {
@@ -78,7 +78,7 @@ export class Stage {
     }
   }
 
-  private async signIn(sandbox: Sandbox, { as, moment = monday, given }: Screen): Promise<void> {
+  private async signIn(sandbox: Sandbox, { as, moment = monday, given, stored }: Screen): Promise<void> {
     const { page } = this;
     sandbox.reset(moment);
     given?.(sandbox);
@@ -93,7 +93,10 @@ export class Stage {
         sessionStorage.clear();
         Object.assign(localStorage, session);
       },
-      person ? storedSession(person, sandbox) : { USER_notFirstTime: 'true', language: 'de_DE' },
+      {
+        ...(person ? storedSession(person, sandbox) : { USER_notFirstTime: 'true', language: 'de_DE' }),
+        ...stored,
+      },
     );
     this.complaints.length = 0;
     this.unanswered = 0;

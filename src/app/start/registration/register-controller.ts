@@ -6,6 +6,7 @@ import { RegistrationType } from '../../core/common/navigation-kinds';
 import { UserDomain } from '../../core/common/user-domain';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { BaseController } from '../../core/pages/base-controller';
+import { FeatureService } from '../../core/transport/feature-service';
 import { succeed } from '../../core/transport/refusal';
 import { MasterDataController } from '../../domain/master-data/master-data-controller';
 import type { StartLoginResult } from '../../domain/start/start-answers';
@@ -34,6 +35,7 @@ export class RegisterController extends BaseController {
   private readonly alertService = inject(BrxAlertService);
   private readonly appTrackingTransparencyService = inject(AppTrackingTransparencyService);
   private readonly checks = inject(RegistrationChecks);
+  private readonly featureService = inject(FeatureService);
   private readonly masterDataController = inject(MasterDataController);
   private readonly newAccount = inject(NewAccount);
   private readonly smsCodes = inject(SmsCodes);
@@ -131,6 +133,8 @@ export class RegisterController extends BaseController {
   async resume(): Promise<boolean> {
     const saved = readRegistration();
     if (!saved) return false;
+    // A fresh start knows no flags yet, and they decide on questions.
+    await this.featureService.checkLatestVersion(1);
     const { answered, ...registration } = saved;
     const { registerItem } = Object.assign(this, registration);
     const { steps, currentStep } = Object.assign(this, goOnAfter(answered, await this.findSteps()));

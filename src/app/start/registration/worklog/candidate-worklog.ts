@@ -2,8 +2,11 @@ import { formatDate } from '@angular/common';
 import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom, from } from 'rxjs';
 import { addDays } from '../../../core/common/dates';
 import { mondayOfTheWeek, nextSunday } from '../../../core/common/weeks';
+import { quietly } from '../../../core/errors/quietly';
+import { action } from '../../../core/pages/action';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import { Button } from '../../../design-system/button/button';
 import { SharedCountriesService } from '../../../domain/country/shared-countries-service';
@@ -33,7 +36,10 @@ const nextState = {
 export class CandidateWorklogComponent {
   private readonly selectorService = inject(BrxSelectorService);
   private readonly translateService = inject(AppTranslateService);
-  private readonly countries = toSignal(inject(SharedCountriesService).getCountries(), { initialValue: [] });
+  private readonly countriesService = inject(SharedCountriesService);
+  /** For the answer of an earlier visit. Whoever chooses asks anew. */
+  private readonly countries = toSignal(from(quietly(this.countriesService.getCountries())));
+  private readonly choosing = action();
 
   /** A nationality that is known already spares the first question. */
   readonly ocrNationalityId = input<string>();
@@ -90,19 +96,22 @@ export class CandidateWorklogComponent {
     this.answers.update((earlier) => ({ ...earlier, ...answers }));
   }
 
-  protected async chooseNationality(): Promise<void> {
+  protected chooseNationality(): Promise<void> {
     const title = this.translateService.translate('tk.country');
     const current = this.answers().nationality?.code;
     const options = { showSearch: true, countries: true };
-    const { choice } = await this.selectorService.open(title, this.countries(), current, options);
-    // The limits of another nationality ask for other answers.
-    if (choice && choice.code !== current) this.answers.set({ ...noAnswers, nationality: choice });
+    return this.choosing.run(async () => {
+      const countries = await firstValueFrom(this.countriesService.getCountries());
+      const { choice } = await this.selectorService.open(title, countries, current, options);
+      // The limits of another nationality ask for other answers.
+      if (choice && choice.code !== current) this.answers.set({ ...noAnswers, nationality: choice });
+    });
   }
 
   private restoreAnswers(): WorklogAnswers {
     const worklog = this.value();
     const code = worklog?.nationality ?? this.ocrNationalityId();
-    const nationality = this.countries().find((country) => country.code === code);
+    const nationality = this.countries()?.find((country) => country.code === code);
     if (!worklog || !nationality) return { ...noAnswers, nationality };
     return {
       nationality,

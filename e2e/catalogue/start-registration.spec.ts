@@ -1,0 +1,80 @@
+import {
+  candidateStepsBE,
+  candidateStepsDE,
+  candidateStepsFRFreelance,
+  candidateStepsNL,
+} from '../../src/app/start/registration/steps/candidate-steps';
+import { customerStepsBE, customerStepsDE } from '../../src/app/start/registration/steps/customer-steps';
+import {
+  type Answers,
+  hasField,
+  type RegistrationStep,
+} from '../../src/app/start/registration/steps/registration-step';
+import { catalogue } from './catalogue';
+import type { Screen } from './screen';
+
+const candidate = { type: 'candreg', country: 'de', steps: candidateStepsDE };
+const customer = { type: 'custreg', country: 'de', steps: customerStepsDE };
+
+/** The morning of the Monday on which all screens are seen. */
+const savedAt = Date.parse('2026-03-09');
+
+interface Newcomer {
+  readonly type: string;
+  readonly country: string;
+  readonly steps: readonly RegistrationStep[];
+}
+
+/** The question with this field, as it opens for somebody who has answered those before. */
+function question({ type, country, steps }: Newcomer, field: string, shows: string, answers: Answers = {}): Screen {
+  const answered = steps
+    .slice(
+      0,
+      steps.findIndex((step) => hasField(step, field)),
+    )
+    .map(({ title }) => title);
+  const registerItem = { phone: { phonenumber: '+49 171 3920999', countryphone: 'DE' }, ...answers };
+  const registration = { type, country, answered, registerItem, registerStepsServerId: 1, version: 2, savedAt };
+  return {
+    name: `${type === 'candreg' ? 'candidate' : 'customer'}, ${field}`,
+    at: 'registerstep',
+    given: ({ world }) => world.registrations.push({ id: 1, country: 'DE', answers: {} }),
+    stored: { REGISTRATION_progress: JSON.stringify(registration) },
+    ...(country === 'fr' && { brand: 'ferrowa' as const }),
+    shows,
+  };
+}
+
+catalogue('Registration', [
+  question(candidate, 'isStudent', 'Studierst du?'),
+  question(candidate, 'termsDE', 'Unsere AGB'),
+  question(candidate, 'privacyDE', 'Daten in guten Händen'),
+  question(candidate, 'idrequired', 'Halte deinen Ausweis bereit'),
+  question(candidate, 'firstname', 'Wie ist der Name?'),
+  question(candidate, 'email', 'Welche E-Mail-Adresse?'),
+  question(candidate, 'password', 'Passwort wählen'),
+  question(candidate, 'phonenumber', 'Welche Handynummer?'),
+  question(candidate, 'phoneverificationcode', 'Wie lautet der Code?'),
+  question(candidate, 'dateofbirth', 'Wann bist du geboren?'),
+  question(candidate, 'location', 'Wo wohnst du?'),
+  question(candidate, 'candidateworklog', 'Welche Staatsangehörigkeit hast du?'),
+  question(candidate, 'code', 'Gibt es einen Einladungscode?', { inviteCode: 'RUB2002', code: 'Y' }),
+  question({ ...candidate, country: 'be', steps: candidateStepsBE }, 'flex', 'Flexi-Jobber', { flex: 'Y' }),
+  question({ ...candidate, country: 'nl', steps: candidateStepsNL }, 'workhistory', 'Hast du hier schon gearbeitet?', {
+    code: 'Y',
+    isworkhistory: 'Y',
+    subFunctions: [{ subfunctionid: 311, subfunctionname: 'Zimmerreinigung', functionname: 'Reinigung' }],
+  }),
+  question({ ...candidate, country: 'fr', steps: candidateStepsFRFreelance }, 'isFreelance', 'als Freelancer?', {
+    isFreelance: 'Y',
+  }),
+  question({ ...candidate, country: 'fr', steps: candidateStepsFRFreelance }, 'hasFreelanceIntention', 'Hättest du', {
+    hasFreelanceIntention: 'Y',
+  }),
+  question(customer, 'verificationcode', 'Wie lautet der Code?'),
+  question(customer, 'title', 'Wie ist der Name?'),
+  question(customer, 'enterprisenumber', 'Wie ist die Steuernummer?'),
+  question({ ...customer, country: 'be', steps: customerStepsBE }, 'vatno', 'Wie ist die Steuernummer?'),
+  question(customer, 'ciename', 'Wie heißt das Unternehmen?', { sameasciename: 'N' }),
+  question(customer, 'cietypename', 'Welche Rechtsform?'),
+]);
