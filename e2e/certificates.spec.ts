@@ -1,67 +1,94 @@
-import { expect, test } from './journey';
+import { expect, openAs, startAt, test } from './journey';
 
-test.beforeEach(async ({ page }) => {
-  await page.clock.install();
-  await page.goto('/gallery?section=certificates&language=en_BE');
-});
+test('an offer waits until the customer has seen the certificates that the work asks for', async ({
+  page,
+  sandbox,
+}) => {
+  await startAt(page, sandbox, '2026-03-09T10:00:00+01:00');
+  const offer = { candidateId: 1001, subfunctionId: 121, isFreelance: false };
+  const address = `/open?screen=customer/candidate-detail/check-certificates&input=${JSON.stringify(offer)}`;
+  await openAs(page, sandbox, 'Sofie Claes', address);
+  await expect(page.getByRole('dialog', { name: 'Er ontbreekt een certificaat' })).toBeVisible();
 
-test('a customer looks at each certificate before saying that it is valid', async ({ page }) => {
-  await page.getByRole('button', { name: 'Two to check' }).click();
-  const declaration = page.getByRole('checkbox', { name: /I have checked/ });
-  const approve = page.getByRole('button', { name: /^Approve/ });
-  await expect(approve).toHaveText(/in \d s/);
-  await expect(declaration).toBeDisabled();
-  await expect(page.getByRole('button', { name: 'It isn’t valid' })).toBeDisabled();
+  const dossier = sandbox.world.dossiers.candidate(1001);
+  dossier.certificates.push({
+    ...{ candidateCertificateId: 5, certificateId: 1, candidateId: 1001, status: 'Waiting' },
+    ...{ acquiredAt: '2025-01-02', expiresAt: null, fileId: '7', fileUrl: '/assets/images/img-ambulance.svg' },
+    ...{ denyReason: null, deniedBy: null },
+  });
+  await page.goto(address);
+  await expect(page.getByText('Voedselveiligheid')).toBeVisible();
   await page.clock.runFor(6000);
-  await expect(approve).toBeDisabled();
-  await declaration.check();
-  await approve.click();
-  await page.clock.runFor(1000);
-  await expect(page.getByText('2 / 2')).toBeVisible();
-  await expect(declaration).not.toBeChecked();
-
-  await page.clock.runFor(6000);
-  await page.getByRole('button', { name: 'It isn’t valid' }).click();
-  const decline = page.getByRole('button', { name: 'Decline the certificate' });
-  await page.clock.runFor(1000);
-  await page.getByRole('textbox').fill('   ');
-  await expect(decline).toBeDisabled();
-  await page.getByRole('textbox').fill('It has expired');
-  await decline.click();
-  await page.clock.runFor(2000);
-  await expect(page.locator('output')).toHaveText('false');
-});
-
-test('a document opens outside the app, and a failure leaves the certificate on screen', async ({ page }) => {
-  await page.getByRole('button', { name: 'A document, offline' }).click();
-  await page.clock.runFor(6000);
-  await expect(page.getByRole('button', { name: 'Open' })).toBeVisible();
   await page.getByRole('checkbox').check();
-  await page.getByRole('button', { name: 'Approve' }).click();
-  await page.clock.runFor(1000);
-  await page.getByRole('alertdialog').getByRole('button').first().click();
-  await page.clock.runFor(1000);
-  await expect(page.getByText('1 / 1')).toBeVisible();
+  await page.getByRole('button', { name: 'Goedkeuren' }).click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  expect(dossier.certificates).toMatchObject([{ status: 'Approved' }]);
 });
 
-test('whoever is banned has a right to a reason', async ({ page }) => {
-  const result = page.locator('output');
-  await page.getByRole('button', { name: 'With a ban' }).click();
-  await page.clock.runFor(1000);
-  const yes = page.getByRole('button', { name: 'Yes' });
-  await page.getByRole('switch').click();
-  await expect(yes).toBeDisabled();
-  await page.getByRole('textbox', { name: 'Reason for banning' }).fill('Never came');
-  await page.getByRole('switch').click();
-  await page.getByRole('switch').click();
-  await expect(page.getByRole('textbox')).toHaveValue('');
-  await page.getByRole('textbox').fill('Never came');
-  await yes.click();
-  await page.clock.runFor(1000);
-  await expect(result).toContainText('"banremark": "Never came"');
-  await page.getByRole('button', { name: 'Without' }).click();
-  await page.clock.runFor(1000);
-  await page.keyboard.press('Escape');
-  await page.clock.runFor(1000);
-  await expect(result).toHaveText('"Nothing"');
+test.describe('each dialog', () => {
+  test.beforeEach(async ({ page }) => {
+    await page.clock.install();
+    await page.goto('/gallery?section=certificates&language=en_BE');
+  });
+
+  test('a customer looks at each certificate before saying that it is valid', async ({ page }) => {
+    await page.getByRole('button', { name: 'Two to check' }).click();
+    const declaration = page.getByRole('checkbox', { name: /I have checked/ });
+    const approve = page.getByRole('button', { name: /^Approve/ });
+    await expect(approve).toHaveText(/in \d s/);
+    await expect(declaration).toBeDisabled();
+    await expect(page.getByRole('button', { name: 'It isn’t valid' })).toBeDisabled();
+    await page.clock.runFor(6000);
+    await expect(approve).toBeDisabled();
+    await declaration.check();
+    await approve.click();
+    await page.clock.runFor(1000);
+    await expect(page.getByText('2 / 2')).toBeVisible();
+    await expect(declaration).not.toBeChecked();
+
+    await page.clock.runFor(6000);
+    await page.getByRole('button', { name: 'It isn’t valid' }).click();
+    const decline = page.getByRole('button', { name: 'Decline the certificate' });
+    await page.clock.runFor(1000);
+    await page.getByRole('textbox').fill('   ');
+    await expect(decline).toBeDisabled();
+    await page.getByRole('textbox').fill('It has expired');
+    await decline.click();
+    await page.clock.runFor(2000);
+    await expect(page.locator('output')).toHaveText('false');
+  });
+
+  test('a document opens outside the app, and a failure leaves the certificate on screen', async ({ page }) => {
+    await page.getByRole('button', { name: 'A document, offline' }).click();
+    await page.clock.runFor(6000);
+    await expect(page.getByRole('button', { name: 'Open' })).toBeVisible();
+    await page.getByRole('checkbox').check();
+    await page.getByRole('button', { name: 'Approve' }).click();
+    await page.clock.runFor(1000);
+    await page.getByRole('alertdialog').getByRole('button').first().click();
+    await page.clock.runFor(1000);
+    await expect(page.getByText('1 / 1')).toBeVisible();
+  });
+
+  test('whoever is banned has a right to a reason', async ({ page }) => {
+    const result = page.locator('output');
+    await page.getByRole('button', { name: 'With a ban' }).click();
+    await page.clock.runFor(1000);
+    const yes = page.getByRole('button', { name: 'Yes' });
+    await page.getByRole('switch').click();
+    await expect(yes).toBeDisabled();
+    await page.getByRole('textbox', { name: 'Reason for banning' }).fill('Never came');
+    await page.getByRole('switch').click();
+    await page.getByRole('switch').click();
+    await expect(page.getByRole('textbox')).toHaveValue('');
+    await page.getByRole('textbox').fill('Never came');
+    await yes.click();
+    await page.clock.runFor(1000);
+    await expect(result).toContainText('"banremark": "Never came"');
+    await page.getByRole('button', { name: 'Without' }).click();
+    await page.clock.runFor(1000);
+    await page.keyboard.press('Escape');
+    await page.clock.runFor(1000);
+    await expect(result).toHaveText('"Nothing"');
+  });
 });

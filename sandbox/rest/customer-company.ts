@@ -68,7 +68,10 @@ export const customerCompany: RestHandlers = {
   customersSubfunctionsGetBasicByIds: ({ requestBody }, call) => sheetsOf(requestBody, call),
   customersSubfunctionsGetBasicByCustomerAndIds: ({ requestBody }, call) => sheetsOf(requestBody, call),
   customersSubfunctionsGetByIds: ({ requestBody }, call) =>
-    sheetsOf(requestBody, call).map((sheet) => ({ ...sheet, certificates: [] })),
+    sheetsOf(requestBody, call).map((sheet) => ({
+      ...sheet,
+      certificates: find(call.world.subfunctions, sheet.subfunction.id).certificates ?? [],
+    })),
   validationConfigGetConfigForCustomerAndSubfunction: () => ({
     adults: { allowSunday: true, allowHoliday: true },
     minors: { allowSunday: false, allowHoliday: false },

@@ -75,7 +75,7 @@ export const references: RestHandlers = {
     chosen(ids, call).map((one) => ({
       ...interimSubfunction(one, call),
       isEnabled: true,
-      certificates: [],
+      certificates: (one.certificates ?? []).map((id) => ({ id })),
       driverLicences: [],
       minimumFeePerHour: 15,
       recommendedFeePerHour: 24,

@@ -17,6 +17,8 @@ export interface Subfunction {
   readonly id: number;
   readonly name: Words;
   readonly function: JobFunction;
+  /** The kinds that the work asks for. */
+  readonly certificates?: readonly number[];
 }
 
 const hospitality: Sector = {
@@ -84,6 +86,7 @@ export const subfunctions: readonly Subfunction[] = [
     id: 121,
     function: kitchen,
     name: { en: 'Kitchen help', nl: 'Keukenhulp', fr: 'Aide-cuisinier', de: 'Küchenhilfe' },
+    certificates: [1],
   },
   { id: 122, function: kitchen, name: { en: 'Dishwasher', nl: 'Afwasser', fr: 'Plongeur', de: 'Spülkraft' } },
   { id: 131, function: bar, name: { en: 'Barista', nl: 'Barista', fr: 'Barista', de: 'Barista' } },

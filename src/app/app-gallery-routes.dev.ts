@@ -2,6 +2,8 @@ import { inject, type Provider } from '@angular/core';
 import type { CanActivateFn, Routes } from '@angular/router';
 import { candidateSections } from './candidate/gallery/candidate-sections';
 import { BrxRouter } from './core/navigation/brx-router';
+import { Door } from './core/navigation/door';
+import { DOOR_FLOWS, Doors } from './core/navigation/doors';
 import { customerSections } from './customer/gallery/customer-sections';
 import { GALLERY_SECTIONS, kitSections } from './design-system/gallery/gallery-sections';
 import { sharedSections } from './shared/gallery/shared-sections';
@@ -10,9 +12,15 @@ import { startSections } from './start/gallery/start-sections';
 
 const sections = [...kitSections, ...sharedSections, ...startSections, ...candidateSections, ...customerSections];
 
-/** Opens a screen with what another screen would hand over: /open?screen=candidate/interviews/calendar&input={…} */
+/**
+ * Opens a screen with what another screen would hand over: /open?screen=candidate/interviews/calendar&input={…}
+ * What answers at a door instead of a page opens above the home.
+ */
 const openWithInput: CanActivateFn = ({ queryParams: { screen, input } }) => {
-  void inject(BrxRouter).setRoot([screen], { state: JSON.parse(input) });
+  const [brxRouter, doors] = [inject(BrxRouter), inject(Doors)];
+  const given = JSON.parse(input) as object;
+  if (!inject(DOOR_FLOWS).some(([address]) => address === screen)) void brxRouter.setRoot([screen], { state: given });
+  else void brxRouter.setRoot([screen.split('/')[0], 'home']).then(() => doors.open(new Door<object>(screen), given));
   return false;
 };
 
