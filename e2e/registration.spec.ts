@@ -17,6 +17,16 @@ test('the slides lead to the first question, and a reload before any answer to t
   await expect(page.locator('#goRegistrationButton')).toBeVisible();
 });
 
+test('whoever chooses another language and goes back reads the roles in it', async ({ page }) => {
+  const wizard = new RegistrationWizard(page);
+  await page.goto('/registerdomainselect');
+  await wizard.choose('rdoCandidate');
+  await page.locator('#rdonl').check();
+  await page.locator('#nl_NL').check();
+  await wizard.back();
+  await expect(page.getByRole('radio', { name: 'Ik wil werken' })).toBeVisible();
+});
+
 test('a Belgian student makes an account, and is told beside the field what is wrong', async ({ page, sandbox }) => {
   const wizard = new RegistrationWizard(page);
   await wizard.start('Candidate', 'BE');
