@@ -40,7 +40,7 @@ test('a declined interview is planned again, and the candidate hears of it', asy
   const { candidate } = interview(sandbox, 'D');
   const name = `${candidate.firstName} ${candidate.lastName}`;
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
-  await page.getByRole('button', { name: 'heeft het gesprek afgezegd' }).click();
+  await page.getByRole('button', { name: 'kan niet naar het gesprek komen' }).click();
   await expect(page.getByText('in de garage')).toBeVisible();
   const plan = page.getByRole('button', { name: 'Nieuw gesprek plannen' });
   await plan.click();
@@ -59,7 +59,7 @@ test('a declined interview is planned again, and the candidate hears of it', asy
   await expect(page.locator('brx-success')).toContainText(name);
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page).toHaveURL('/customer/home');
-  await expect(page.getByRole('button', { name: 'heeft het gesprek afgezegd' })).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'kan niet naar het gesprek komen' })).toHaveCount(0);
 
   await openAs(page, sandbox, name, '/candidate/home');
   await page.getByRole('button', { name: 'Invitation pour un entretien' }).click();
@@ -98,8 +98,10 @@ test('a customer signs in once more to confirm who has come to work', async ({ p
   const { candidate, hire, shift } = workTomorrow(sandbox);
   for (const nego of sandbox.world.jobs.ofShift(shift)) nego.terms = { ...termsOf(nego), at: sandbox.clock.day(0) };
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
-  await page.getByRole('button', { name: 'controleer de identiteit' }).click();
-  await page.getByRole('button', { name: `${candidate.firstName} ${candidate.lastName} – controleer` }).click();
+  await page.getByRole('button', { name: 'Identiteit controleren' }).click();
+  await page
+    .getByRole('button', { name: `Controleer de identiteit: ${candidate.firstName} ${candidate.lastName}` })
+    .click();
   await page.getByRole('button', { name: 'Ja, de identiteit klopt' }).click();
   const popup = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Ja', exact: true }).click();

@@ -51,8 +51,9 @@ for (const { name, code } of sources) {
   const isFirst = !isOpenedLater(name);
   if (isFirst) for (const [, key] of code.matchAll(/['"`]([A-Za-z][\w -]*(?:\.[\w -]+)*)['"`]/g)) first.add(key);
   for (const [, key] of code.matchAll(/['"`]([A-Za-z][\w-]*(?:\.[\w -]+)+)['"`]/g)) {
-    if (rows.has(key)) used.add(key);
-    else if (isText(key, code)) problems.push(`${basename(name)}: no text for "${key}"`);
+    const forms = [key, `${key}.one`, `${key}.other`].filter((form) => rows.has(form));
+    for (const form of forms) used.add(form);
+    if (!forms.length && isText(key, code)) problems.push(`${basename(name)}: no text for "${key}"`);
   }
   for (const [, key] of code.matchAll(/['"]([\w-]+)['"]\s*\|\s*translate\b/g))
     if (rows.has(key)) used.add(key);

@@ -16,7 +16,7 @@ catalogue('Customer to-dos', [
     name: 'to-dos of a kind',
     ...sofie,
     at: 'customer/home',
-    tap: [/Feedback geben \(\d+\)/],
+    tap: [/Stunden bestätigen \(\d+\)/],
     shows: 'Stunden von Emma',
   },
   {
@@ -45,7 +45,7 @@ catalogue('Customer to-dos', [
     name: 'interview declined',
     ...sofie,
     at: 'customer/home',
-    tap: [/hat das Gespräch abgesagt/],
+    tap: [/kann nicht zum Gespräch kommen/],
     shows: /in de garage/,
   },
 ]);

@@ -26,9 +26,10 @@ describe('the candidate’s home', () => {
     [39, true, true],
   ])('counts the %s rows of its list', (count, combine, hasTags) => {
     const doors = {} as CandidateTodoDoors;
-    expect(
-      candidateTodoRows(todos, { combine, features: { clockinout: hasTags }, doors, translate: (key) => key }),
-    ).toHaveLength(count);
+    const formats = { date: () => '', period: () => '' };
+    const features = { clockinout: hasTags };
+    const rows = candidateTodoRows(todos, { combine, features, formats, doors, translate: (key) => key });
+    expect(rows).toHaveLength(count);
     expect(countTodos(todos, combine, hasTags)).toBe(count);
   });
 

@@ -6,21 +6,21 @@ import { inputOf } from '../../core/navigation/door';
 import { action } from '../../core/pages/action';
 import { BasePage } from '../../core/pages/base-page';
 import { Button } from '../../design-system/button/button';
+import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { groupByDay } from '../shared/group-by-day';
 import type { InterviewSlot } from './appointment-service';
 import { InterviewController } from './interview-controller';
-import { MediumDatePipe } from './medium-date-pipe';
 
 /** The times at which a candidate can have the interview for a job, day by day. */
 @Component({
   selector: 'brx-interview-calendar',
-  imports: [Button, MediumDatePipe, ScreenFrame, TranslatePipe],
+  imports: [Button, DateFormatPipe, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'interview.calendar.title' | translate">
       <p class="soft">{{ 'interview.calendar.text' | translate }}</p>
       @for (day of openSlots(); track day.at) {
-        <h2>{{ day.at | mediumDate }}</h2>
+        <h2>{{ day.at | df: 'long' }}</h2>
         <div class="slots">
           @for (slot of day.slots; track slot.id) {
             <bxs-button class="outline" [loading]="booking()" (click)="book(slot)">{{ slot.time }}</bxs-button>

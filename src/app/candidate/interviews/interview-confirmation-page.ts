@@ -5,24 +5,24 @@ import { BrxPlatformService } from '../../core/platform/brx-platform-service';
 import { BasePage } from '../../core/pages/base-page';
 import { Button } from '../../design-system/button/button';
 import { Picture } from '../../design-system/picture/picture';
+import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
 import { toTimeOfDay } from '../../shared/formats/time-pipe';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { toCalendarFile } from './calendar-file';
 import { InterviewController } from './interview-controller';
 import { interviewConfirmation } from './interview-doors';
-import { MediumDatePipe } from './medium-date-pipe';
 
 /** The interview is booked. */
 @Component({
   selector: 'brx-interview-confirmation',
-  imports: [Button, MediumDatePipe, Picture, ScreenFrame, TranslatePipe],
+  imports: [Button, DateFormatPipe, Picture, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'planning.interview' | translate" [back]="false">
       @if (interview; as one) {
         <section class="card message">
           <bxs-picture path="assets/images/img-interview.svg" />
           <h2>{{ 'interview.confirmation.subtitle' | translate }}</h2>
-          <p>{{ 'interview.confirmation.text' | translate: { date: one.at | mediumDate, time } }}</p>
+          <p>{{ 'interview.confirmation.text' | translate: { date: one.at | df: 'long', time } }}</p>
           @if (calendarFile) {
             <a [href]="calendarFile" download="appointment.ics">{{ 'interview.exportToPhone' | translate }}</a>
           }

@@ -6,23 +6,23 @@ import { action } from '../../core/pages/action';
 import { BasePage } from '../../core/pages/base-page';
 import { succeed } from '../../core/transport/refusal';
 import { Button } from '../../design-system/button/button';
+import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
 import { TimePipe } from '../../shared/formats/time-pipe';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { InterviewController } from './interview-controller';
 import { bookedInterview } from './interview-doors';
-import { MediumDatePipe } from './medium-date-pipe';
 
 /** When the interview is, and the way out of it. */
 @Component({
   selector: 'brx-interview-detail',
-  imports: [Button, MediumDatePipe, ScreenFrame, TimePipe, TranslatePipe],
+  imports: [Button, DateFormatPipe, ScreenFrame, TimePipe, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'planning.interview' | translate">
       @if (interview; as one) {
         <section class="card">
           <h2>{{ 'planning.interview' | translate }}</h2>
           <p>
-            {{ 'planning.interview.at' | translate }} {{ one.at | mediumDate }}
+            {{ 'planning.interview.at' | translate }} {{ one.at | df: 'long' }}
             {{ 'planning.interview.start' | translate }} {{ one.start | time }}
           </p>
           <p class="soft">{{ 'planning.interview.info' | translate }}</p>

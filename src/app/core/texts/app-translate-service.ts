@@ -1,5 +1,5 @@
 import { DOCUMENT } from '@angular/common';
-import { effect, inject, Injectable, signal } from '@angular/core';
+import { computed, effect, inject, Injectable, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { appStorage } from '../common/app-storage';
@@ -13,13 +13,16 @@ export class AppTranslateService {
   /** A developer's switch: shows the keys instead of the texts. */
   readonly showTranslationKeys = signal(false);
 
+  /** The language on screen, which follows the chosen one as soon as its texts are there. */
+  readonly language = computed(() => this.translator.currentLang() ?? this.getCurrentLanguage());
+
   /** The texts of the start are there. */
   readonly loaded = firstValueFrom(this.translator.use(this.getCurrentLanguage()), { defaultValue: undefined });
 
   constructor() {
     const { documentElement } = inject(DOCUMENT);
     // Screen readers pronounce by it, and browsers hyphenate.
-    effect(() => (documentElement.lang = (this.translator.currentLang() ?? 'en').slice(0, 2)));
+    effect(() => (documentElement.lang = this.language().slice(0, 2)));
   }
 
   translate(key: string, params?: Record<string, unknown>): string {

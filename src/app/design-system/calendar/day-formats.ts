@@ -1,21 +1,17 @@
+import { formatDate, formatPeriod } from '../../core/common/date-texts';
+
 /** How the app's language writes days, months and weekdays. */
 export function dayFormats(language: string | null) {
-  const short = language?.slice(0, 2) ?? 'en';
-  const write = (options: Intl.DateTimeFormatOptions) =>
-    new Intl.DateTimeFormat(short === 'en' ? 'en-GB' : short, options);
-  const longDay = write({ weekday: 'long', day: 'numeric', month: 'long' });
-  const weekday = write({ weekday: 'short' });
-  const month = write({ month: 'long' });
-  const date = write({ day: 'numeric', month: 'long', year: 'numeric' });
-  const page = write({ month: 'long', year: 'numeric' });
+  const write = (form: string) => (day: Date) => formatDate(day, form, language);
+  const weekday = write('Dx');
 
   return {
-    day: (day: Date) => longDay.format(day),
-    date: (day: Date) => date.format(day),
+    day: write('long'),
+    date: write('d MM yy'),
     /** Without the full stop that some languages put after it. */
-    weekday: (day: Date) => weekday.format(day).replace('.', ''),
-    month: (day: Date) => month.format(day),
+    weekday: (day: Date) => weekday(day).replace('.', ''),
+    month: write('MM'),
     /** "March 2026", "March – April 2026". */
-    page: (first: Date, last: Date) => page.formatRange(first, last),
+    page: (first: Date, last: Date) => formatPeriod(first, last, 'MM yy', language),
   };
 }

@@ -1,8 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { dateTimeToDateFormatString, type DateValue } from '../../core/common/dates';
+import type { DateValue } from '../../core/common/dates';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { storeLinks } from '../../core/settings/store-links';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { Formats } from '../formats/formats';
 import { OpenUrlService } from '../phone/open-url-service';
 
 interface NamedSubfunction {
@@ -14,13 +15,14 @@ interface NamedSubfunction {
 @Injectable({ providedIn: 'root' })
 export class SharedLogic {
   private readonly alertService = inject(BrxAlertService);
+  private readonly formats = inject(Formats);
   private readonly openUrlService = inject(OpenUrlService);
   private readonly translateService = inject(AppTranslateService);
 
   /** "Job day Barista 14/03/2026" */
   getEndJobdayLabel(subfunctions: readonly NamedSubfunction[], id: number, date: DateValue): string {
     const name = subfunctions.find((subfunction) => subfunction.id === id)?.name ?? '';
-    return `${this.translateService.translate('tk.jobday')} ${name} ${dateTimeToDateFormatString(date, 'dd/mm/yyyy')}`;
+    return `${this.translateService.translate('tk.jobday')} ${name} ${this.formats.date(date, 'numeric')}`;
   }
 
   async showCallingNameInfoPopup(): Promise<void> {

@@ -1,13 +1,12 @@
-import { Pipe, type PipeTransform } from '@angular/core';
+import { inject, Pipe, type PipeTransform } from '@angular/core';
+import { Formats } from './formats';
 
-/** Money as people here write it: "12,50 €". Nothing but digits gets through, so it may stand in markup. */
-export function formatAmount(amount: number | string | null | undefined): string {
-  if (amount === '-') return amount;
-  if (amount === null || amount === undefined || amount === '' || Number.isNaN(Number(amount))) return '';
-  return `${Number(amount).toFixed(2).replace('.', ',')} €`;
-}
-
-@Pipe({ name: 'amount' })
+/** Money with its sign: "€12.50", "€ 12,50" or "12,50 €". */
+@Pipe({ name: 'amount', pure: false })
 export class AmountPipe implements PipeTransform {
-  readonly transform = formatAmount;
+  private readonly formats = inject(Formats);
+
+  transform(amount: number | string | null | undefined): string {
+    return this.formats.amount(amount);
+  }
 }

@@ -1,47 +1,73 @@
 import { TestBed } from '@angular/core/testing';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
-import { formatAmount } from './amount-pipe';
 import { DateFormatPipe } from './date-format-pipe';
-import { type DurationFormat, formatDuration } from './duration-pipe';
+import { type DurationFormat, Formats } from './formats';
 import { toTimeOfDay } from './time-pipe';
 
-describe('a date', () => {
-  const tuesday = new Date(2024, 2, 5);
-
-  it.each([
-    [tuesday, 'dd/mm/yy', '05/03/2024'],
-    [tuesday, 'DD d Mx', '[tuesday] 5 [mar]'],
-    [tuesday, 'Dx dx MM yx', '[tue] 5 [march] 24'],
-    [tuesday, 'd d', '5 d'],
-    [tuesday, undefined, '5 [mar] 2024'],
-    ['2024-03-05', 'dd/mm', '05/03'],
-    [null, 'dd/mm', '-'],
-    ['soon', 'dd/mm', '-'],
-  ])('%s as "%s" is "%s"', (value, format, text) => {
-    const translate = (key: string) => `[${key}]`;
-    TestBed.configureTestingModule({ providers: [{ provide: AppTranslateService, useValue: { translate } }] });
-    expect(TestBed.inject(DateFormatPipe).transform(value, format)).toBe(text);
+function formatsIn(code: string): Formats {
+  const translate = (key: string) => (key === 'hoursshort' ? (code.startsWith('nl') ? 'u' : 'h') : key);
+  const texts = { language: () => code, translate };
+  TestBed.resetTestingModule().configureTestingModule({
+    providers: [{ provide: AppTranslateService, useValue: texts }],
   });
+  return TestBed.inject(Formats);
+}
+/** Which of the blanks stands there is the browser's business. */
+const plain = (text: string) => text.replace(/\s+/g, ' ');
+
+const eve = new Date(2026, 11, 24);
+
+it.each([
+  ['en_BE', 'Thu 24 Dec', 'Thursday 24 December', '24/12/2026', '€12.50', '2h30', 'Thu 24 Dec – Sat 26 Dec'],
+  ['nl_BE', 'do 24 dec', 'donderdag 24 december', '24/12/2026', '€ 12,50', '2u30', 'do 24 – za 26 dec'],
+  ['nl_NL', 'do 24 dec', 'donderdag 24 december', '24-12-2026', '€ 12,50', '2u30', 'do 24 – za 26 dec'],
+  ['fr_FR', 'jeu. 24 déc.', 'jeudi 24 décembre', '24/12/2026', '12,50 €', '2h30', 'jeu. 24 – sam. 26 déc.'],
+  ['de_DE', 'Do., 24. Dez.', 'Donnerstag, 24. Dezember', '24.12.2026', '12,50 €', '2h30', 'Do., 24. – Sa., 26. Dez.'],
+])('%s writes %s', (code, short, long, numeric, money, duration, period) => {
+  const formats = formatsIn(code);
+  const dates = (['short', 'long', 'numeric'] as const).map((form) => formats.date(eve, form));
+  const others = [formats.amount(12.5), formats.duration(150), formats.period(eve, '2026-12-26')];
+  expect([...dates, ...others].map(plain)).toEqual([short, long, numeric, money, duration, period]);
 });
 
 it.each([
-  [150, 'hourminutes', '2h30'],
+  ['DD d Mx', 'Tue 5 Mar'],
+  ['DD dd MM', 'Tuesday 5 March'],
+  ['Dx d Mx', 'Tue 5 Mar'],
+  ['dd/mm', 'Tue 5 Mar'],
+  ['dd/mm/yy', '05/03/2024'],
+  ['dx Mx yy', '5 Mar 2024'],
+  ['d Mx', '5 Mar'],
+  ['Dx', 'Tue'],
+  [undefined, '5 Mar 2024'],
+])('the pattern "%s" gives "%s"', (pattern, text) => {
+  formatsIn('en_BE');
+  expect(TestBed.inject(DateFormatPipe).transform('2024-03-05', pattern)).toBe(text);
+});
+
+it('a date or an amount that is missing or unreadable is no mistake on screen', () => {
+  const formats = formatsIn('en_BE');
+  expect([null, 'soon'].map((date) => formats.date(date))).toEqual(['-', '-']);
+  expect(['-', null, '<b>'].map((amount) => formats.amount(amount))).toEqual(['-', '', '']);
+  expect(formats.period(eve, undefined)).toBe('Thu 24 Dec');
+});
+
+it.each([
+  ['en_BE', 'jobs.other jobs.one jobs.other'],
+  ['fr_BE', 'jobs.one jobs.one jobs.other'],
+])('%s counts none, one and two as %s', (code, forms) => {
+  const formats = formatsIn(code);
+  expect([0, 1, 2].map((count) => formats.count('jobs', count)).join(' ')).toBe(forms);
+});
+
+it.each([
   [480, 'hourminute', '8h'],
   [65, 'hoursminutes', '1h05'],
   [100, 'hour', '1.67'],
   [45, 'minutes', '45'],
 ] as [number, DurationFormat, string][])('%d minutes as %s are "%s"', (minutes, format, text) =>
-  expect(formatDuration(minutes, format)).toBe(text),
+  expect(formatsIn('en_BE').duration(minutes, format)).toBe(text),
 );
-
-it.each([
-  [12.5, '12,50 €'],
-  ['7', '7,00 €'],
-  [0, '0,00 €'],
-  ['-', '-'],
-  ['<b>', ''],
-  [null, ''],
-])('the amount %s is written "%s"', (amount, text) => expect(formatAmount(amount)).toBe(text));
 
 it('a time of day starts anew after midnight', () => {
   expect([0, 510, 1440, 1950].map(toTimeOfDay)).toEqual(['00:00', '08:30', '00:00', '08:30']);

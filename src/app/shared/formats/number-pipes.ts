@@ -1,15 +1,14 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
 import { isDefined, round } from '../../core/common/values';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { Formats } from './formats';
 
 /** Kilometres with at most one decimal. The caller adds the unit. */
-@Pipe({ name: 'distance' })
+@Pipe({ name: 'distance', pure: false })
 export class DistancePipe implements PipeTransform {
-  private readonly translateService = inject(AppTranslateService);
+  private readonly formats = inject(Formats);
 
   transform(kilometres: number | null | undefined): string {
-    const language = this.translateService.getCurrentLanguage().slice(0, 2);
-    return isDefined(kilometres) ? kilometres.toLocaleString(language, { maximumFractionDigits: 1 }) : '';
+    return isDefined(kilometres) ? this.formats.number(kilometres, 1) : '';
   }
 }
 

@@ -10,7 +10,8 @@ const dispute = (timeRegistrationId: number) => ({ timeRegistrationId, toDoType:
 const backup = (id: number) => ({ autoBackupContract: { id, day: { at: new Date(2026, 2, 5) } } });
 
 function rowsOf(todos: object, { combine = false, features = {} } = {}) {
-  return candidateTodoRows(todos, { combine, features, doors, translate: (key) => key });
+  const formats = { date: () => 'a day', period: () => 'some days' };
+  return candidateTodoRows(todos, { combine, features, formats, doors, translate: (key) => key });
 }
 
 describe('the rows of a candidate’s to-dos', () => {
@@ -46,12 +47,6 @@ describe('the rows of a candidate’s to-dos', () => {
 
   it('tells the day alone while function or customer of a backup can’t be read', () => {
     const rows = rowsOf({ autobackupTodo: [backup(1), { ...backup(2), jobTitle: 'Waiter', customerName: 'Zon' }] });
-    expect(rows.map(({ text }) => text)).toEqual(['05/03', 'tk.home.todos.autoBackup.description']);
-  });
-
-  it('names the end of a freelance offer only when it is another day', () => {
-    const offer = { contractId: 1, startDate: '2026-03-05', endDate: '2026-03-05' };
-    const texts = rowsOf({ fixedFreelanceOfferToDo: [offer, { ...offer, endDate: '2026-03-07' }] });
-    expect(texts.map(({ text }) => text)).toEqual(['tk.from 5/3', 'tk.from 5/3 tk.to 7/3']);
+    expect(rows.map(({ text }) => text)).toEqual(['a day', 'tk.home.todos.autoBackup.description']);
   });
 });

@@ -1,9 +1,8 @@
-import { format, isSameDay } from 'date-fns';
-import { getDaySlashMonthFrom, parseApiDate } from '../../../core/common/dates';
 import { JobType } from '../../../core/common/job-kinds';
 import type { CandidateTodoCollection } from '../../../domain/jobs/candidate-todos';
 import type { TodoContext } from '../../../shared/frame/todo/todo-list-base';
 import type { TodoRow } from '../../../shared/frame/todo/todo-rows';
+import { joinFacts } from '../../../shared/formats/join-facts';
 import type { CandidateTodoDoors } from './candidate-todo-doors';
 
 type Kind = Exclude<keyof CandidateTodoCollection, 'badge' | 'chatBadge'>;
@@ -20,12 +19,12 @@ export function candidateTodoRows(
   todos: Partial<CandidateTodoCollection>,
   context: TodoContext<CandidateTodoDoors>,
 ): TodoRow[] {
-  const { combine, features, translate: t, doors } = context;
+  const { combine, features, formats, translate: t, doors } = context;
   const say = (...parts: readonly (string | undefined)[]) => parts.filter(Boolean).join(' ');
-  const on = (subject: string | undefined, date: string) => say(subject, t('tk.on'), getDaySlashMonthFrom(date));
-  const from = (subject: string | undefined, date: string) => say(subject, t('tk.from'), getDaySlashMonthFrom(date));
+  const day = (date: Date | string) => formats.date(date, 'short');
+  const on = (subject: string | undefined, date: string) => joinFacts(subject, day(date));
   const during = (subject: string | undefined, start: string, end: string) =>
-    say(from(subject, start), t('tk.to'), getDaySlashMonthFrom(end));
+    joinFacts(subject, formats.period(start, end));
   const at = (job: { readonly subfunctionname: string; readonly commercialname: string }) =>
     say(job.subfunctionname, t('general.for'), job.commercialname);
 
@@ -93,7 +92,7 @@ export function candidateTodoRows(
         text: t('home.todo.openTimesheetDisputeTodo.text', {
           subFunction: item.subfunctionName,
           customer: item.customerName,
-          date: item.at,
+          date: day(item.at),
         }),
         open: () => doors.openDispute(item.timeRegistrationId),
       }),
@@ -144,7 +143,7 @@ export function candidateTodoRows(
     ...kind('meetingsToDo', { icon: 'comments', tone: 'accent' }, (item) => ({
       id: item.meeting,
       title: say(t('meeting.invitationfor'), t(`meeting.${item.type}`)),
-      text: on(say(item.subfunctionname, t('tk.from'), item.customername), item.date),
+      text: joinFacts(item.subfunctionname, item.customername, day(item.date)),
       open: () => doors.openMeetingDetails(item.meeting),
     })),
     ...kind('permitToDo', { icon: 'id-card', tone: 'warning' }, () => ({
@@ -166,14 +165,14 @@ export function candidateTodoRows(
     ),
     ...kind('fixedFreelanceContractDayEditRequestToDo', changed, (item) => ({
       id: item.contractDayId,
-      title: say(item.commercialName, t('home.todo.changedshift')),
+      title: t('home.todo.changedshift.name', { company: item.commercialName }),
       text: on(item.subfunctionName, item.at),
       open: () => doors.answerDayChange(item),
     })),
     ...kind('contractProposalToDo', { icon: 'file-signature', tone: 'accent' }, (item) => ({
       id: item.negotiation,
       title: t('home.todo.contractProposal'),
-      text: t('home.todo.contractproposal.text', { date: getDaySlashMonthFrom(item.at) }),
+      text: t('home.todo.contractproposal.text', { date: day(item.at) }),
       open: () => doors.goToFlexibleContract(),
     })),
     ...kind('noReviewsYetTypeCountToDo', { icon: 'stars', tone: 'accent' }, () => ({
@@ -191,16 +190,14 @@ export function candidateTodoRows(
     ...kind('fixedFreelanceOfferToDo', offered, (item) => ({
       id: item.contractId,
       title: t('home.AcceptOfferOf', { company: item.customerName ?? '' }),
-      text: isSameDay(parseApiDate(item.startDate), parseApiDate(item.endDate))
-        ? from(item.functionName, item.startDate)
-        : during(item.functionName, item.startDate, item.endDate),
+      text: during(item.functionName, item.startDate, item.endDate),
       open: () => doors.goToFixedFreelanceOffer(item.contractComponentId),
     })),
     ...kind(
       'autobackupTodo',
       { icon: 'parachute-box', tone: 'success' },
       ({ autoBackupContract, jobTitle, customerName }) => {
-        const date = twoDigitDay(autoBackupContract.day.at);
+        const date = day(autoBackupContract.day.at);
         const names = jobTitle && customerName && { function: jobTitle, company: customerName };
         return {
           title: t('tk.home.todos.autoBackup.title'),
@@ -210,12 +207,9 @@ export function candidateTodoRows(
       },
       (all) => ({
         title: `${t('tk.home.todos.autoBackup.bundled.title')} (${all.length})`,
-        text: t('tk.home.todos.autoBackup.bundled.subtitle', { date: twoDigitDay(all[0].autoBackupContract.day.at) }),
+        text: t('tk.home.todos.autoBackup.bundled.subtitle', { date: day(all[0].autoBackupContract.day.at) }),
         open: () => doors.openTodoOverview('tk.home.todos.autoBackup.title', { autobackupTodo: [...all] }),
       }),
     ),
   ];
 }
-
-/** "05/03" */
-const twoDigitDay = (date: Date) => format(date, 'dd/MM');

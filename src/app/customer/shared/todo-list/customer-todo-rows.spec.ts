@@ -12,9 +12,9 @@ const rowsOf = (todos: object, combine = false) =>
     combine,
     features: { showcallingname: true },
     translate: (key) => key,
+    formats: { date: String, period: (from, to) => `${String(from)} – ${String(to)}` },
     doors: doors as unknown as CustomerTodoDoors,
   });
-const titles = (todos: object, combine?: boolean) => rowsOf(todos, combine).map(({ title }) => title);
 
 const hours = (negotiation: number) => ({
   ...{ negotiation, candidatefirstname: 'Emma', candidatecallingname: '', function: 'Barista', date: '2026-03-05' },
@@ -43,21 +43,16 @@ describe('the rows of what a customer has to do', () => {
   it('count candidates and tell the days of the job', () => {
     const rows = rowsOf({ interested: [applied(1), applied(2, JobType.Jobday)] });
     expect(rows.map(({ title, text }) => [title, text])).toEqual([
-      ['1 JobManage.newpersonapplied', 'Barista tk.from 5/3 tk.to 7/3'],
-      ['2 JobManage.newpeopleapplied.jobday', 'Barista tk.from 5/3 tk.to 7/3'],
+      ['1 JobManage.newpersonapplied', 'Barista · 2026-03-05 – 2026-03-07'],
+      ['2 JobManage.newpeopleapplied.jobday', 'Barista · 2026-03-05 – 2026-03-07'],
     ]);
   });
 
   it('take the reason of a declined interview up to its first colon', () => {
     const declined = { candidatename: 'Emma Peeters', functionname: 'Barista', at: '2026-03-05' };
-    expect(
-      titles({
-        meetingdeclined: [
-          { ...declined, reason: 'Ill: flu' },
-          { ...declined, reason: 'Busy' },
-        ],
-      }),
-    ).toEqual(['Emma Peeters meeting.tododecline - Ill', 'Emma Peeters meeting.tododecline - Busy']);
+    const meetingdeclined = ['Ill: flu', 'Busy'].map((reason) => ({ ...declined, reason }));
+    const texts = rowsOf({ meetingdeclined }).map(({ text }) => text);
+    expect(texts).toEqual(['Barista · 2026-03-05 · Ill', 'Barista · 2026-03-05 · Busy']);
   });
 
   it('open the item, or all items of the kind', () => {
@@ -65,6 +60,6 @@ describe('the rows of what a customer has to do', () => {
     rowsOf({ feedback })[1].open();
     expect(ctrl.goToConfirmHours).toHaveBeenCalledWith(2);
     rowsOf({ feedback }, true)[0].open();
-    expect(doors.openTodosOverview).toHaveBeenCalledWith('home.GiveFeedback', 'feedback', feedback);
+    expect(doors.openTodosOverview).toHaveBeenCalledWith('home.todo.confirmhours.all', 'feedback', feedback);
   });
 });

@@ -1,13 +1,13 @@
-import { isSameDay } from 'date-fns';
-import { dateTimeToDateFormatString, getDaySlashMonthFrom, parseApiDate } from '../../../core/common/dates';
 import { JobType } from '../../../core/common/job-kinds';
 import { CustomerTodoType, type CustomerTodoCollection } from '../../../domain/jobs/customer-todos';
 import type { TodoContext } from '../../../shared/frame/todo/todo-list-base';
 import type { TodoRow } from '../../../shared/frame/todo/todo-rows';
+import { joinFacts } from '../../../shared/formats/join-facts';
 import type { CustomerTodoDoors } from './customer-todo-doors';
 
 type Kind = Exclude<keyof CustomerTodoCollection, 'badge' | 'chatBadge'>;
 type Item<K extends Kind> = CustomerTodoCollection[K][number];
+const newCandidates = 'home.todo.blanketvacancyinterested.multiple.title';
 /** What all rows of a kind have in common. */
 type Look = Pick<TodoRow, 'icon' | 'tone'>;
 
@@ -16,26 +16,20 @@ interface Worker {
   readonly candidatefirstname: string;
 }
 
-/** "31/12/2026" */
-const wholeDate = (date: string) => dateTimeToDateFormatString(date, 'dd/mm/yyyy');
-
 /** What a customer has to do as rows, in a fixed order of kinds. */
 export function customerTodoRows(
   todos: Partial<CustomerTodoCollection>,
   context: TodoContext<CustomerTodoDoors>,
 ): TodoRow[] {
-  const { combine, features, translate: t, doors } = context;
+  const { combine, features, formats, translate: t, doors } = context;
   const { ctrl } = doors;
 
   const say = (...parts: readonly (string | number)[]) => {
     const text = parts.map(String).filter(Boolean).join(' ');
     return text.charAt(0).toUpperCase() + text.slice(1);
   };
-  const on = (subject: string, date: string) => say(subject, t('tk.on'), getDaySlashMonthFrom(date));
-  const during = (subject: string, start: string, end: string) =>
-    isSameDay(parseApiDate(start), parseApiDate(end))
-      ? on(subject, start)
-      : say(subject, t('tk.from'), getDaySlashMonthFrom(start), t('tk.to'), getDaySlashMonthFrom(end));
+  const on = (subject: string, date: string) => joinFacts(subject, formats.date(date, 'short'));
+  const during = (subject: string, start: string, end: string) => joinFacts(subject, formats.period(start, end));
   const nameOf = ({ candidatecallingname, candidatefirstname }: Worker) =>
     (features['showcallingname'] && candidatecallingname) || candidatefirstname;
 
@@ -68,10 +62,10 @@ export function customerTodoRows(
     (item: Item<'jobscanceled'>) => {
       const { firstname: candidate, shifts, dates } = item;
       if (!shifts.length) return undefined;
-      const text = shifts.length === 1 ? 'home.todo.jobscanceled.cannotcome' : 'home.todo.jobscanceled.cannotcomefrom';
+      const text = shifts.length === 1 ? 'todo.jobscanceled.cannotcome' : 'home.todo.jobscanceled.from';
       return {
         title: t(title, { candidate, count: String(shifts.length) }),
-        text: say(candidate, t(text + ending), getDaySlashMonthFrom(dates[0])),
+        text: t(text + ending, { candidate, date: formats.date(dates[0], 'short') }),
         open: () => ctrl.openJobCanceledScreenFromToDo(item),
       };
     };
@@ -95,7 +89,7 @@ export function customerTodoRows(
           text: on(item.function, item.date),
           open: () => ctrl.goToConfirmHours(item.negotiation),
         }),
-        all('feedback', 'home.GiveFeedback', 'home.GiveFeedback', 'home.GiveFeedback.hours'),
+        all('feedback', 'home.todo.confirmhours.all'),
       );
 
   return [
@@ -104,17 +98,17 @@ export function customerTodoRows(
       'jobdayfeedback',
       { icon: 'clock' },
       (item) => ({
-        title: say(t('home.GiveFeedback.jobday'), nameOf(item)),
+        title: t('home.todo.jobdayfeedback.name', { name: nameOf(item) }),
         text: on(item.function, item.date),
         open: () => ctrl.goToEndJobDay(item),
       }),
-      all('jobdayfeedback', 'home.todo.custgivefeedback.jobday', 'home.GiveFeedback.jobday'),
+      all('jobdayfeedback', 'home.todo.jobdayfeedback.all'),
     ),
     ...kind(
       'ratings',
       { icon: 'star', tone: 'accent' },
       (item) => ({
-        title: say(t('home.todo.custgivefeedback'), nameOf(item)),
+        title: t('home.todo.ratings.name', { name: nameOf(item) }),
         text: on(item.function, item.date),
         open: () => ctrl.goToRatings(item.negotiation),
       }),
@@ -128,7 +122,7 @@ export function customerTodoRows(
         text: during(item.function, item.startdate, item.enddate),
         open: () => ctrl.goToShiftCandidates(item.job),
       }),
-      all('interested', 'JobManage.newpeopleapplied'),
+      all('interested', newCandidates),
     ),
     ...kind(
       'fixedFreelanceVacancyInterested',
@@ -138,23 +132,17 @@ export function customerTodoRows(
         text: during((item as { subfunctionName?: string }).subfunctionName ?? '', item.from, item.to),
         open: () => doors.goToCandidateShiftForFreelance(item.vacancyId),
       }),
-      all('fixedFreelanceVacancyInterested', 'JobManage.newpeopleapplied'),
+      all('fixedFreelanceVacancyInterested', newCandidates),
     ),
     ...kind(
       'blanketVacancyInterested',
       { icon: 'user-plus', tone: 'success' },
-      (item) => {
-        const [from, to] = [wholeDate(item.fromDate), wholeDate(item.toDate)];
-        return {
-          title: applied(1),
-          text: say(item.subfunctionName, from === to ? `(${from})` : `(${from} ${t('tk.to')} ${to})`),
-          open: () => doors.goToBlanketJobCandidates(item),
-        };
-      },
-      (items) => ({
-        ...all('blanketVacancyInterested', '', 'home.todo.blanketvacancyinterested.multiple.title')(items),
-        title: applied(items.length),
+      (item) => ({
+        title: applied(1),
+        text: during(item.subfunctionName, item.fromDate, item.toDate),
+        open: () => doors.goToBlanketJobCandidates(item),
       }),
+      all('blanketVacancyInterested', newCandidates),
     ),
     ...kind(
       'blanketContractSubmitPlanningTodos',
@@ -178,7 +166,7 @@ export function customerTodoRows(
         title: t('tk.homeToDo.validateSingleTimesheetTitle', { candidate: item.candidateName }),
         text: t('tk.homeToDo.validateSingleTimesheetSubtitle', {
           subFunction: item.subfunctionName,
-          date: wholeDate(item.contractDay).slice(0, 5),
+          date: formats.date(item.contractDay, 'short'),
         }),
         open: () => doors.goToValidateSingleTimesheet(item.timeRegistrationsId),
       }),
@@ -205,17 +193,17 @@ export function customerTodoRows(
       'meetingdeclined',
       { icon: 'calendar-xmark', tone: 'warning' },
       (item) => ({
-        title: say(item.candidatename, t('meeting.tododecline'), '-', item.reason.split(':')[0]),
-        text: on(item.functionname, item.at),
+        title: t('home.todo.meetingdeclined.name', { name: item.candidatename }),
+        text: joinFacts(on(item.functionname, item.at), item.reason.split(':')[0]),
         open: () => ctrl.openMeetingDeclinedScreenFromToDo(item),
       }),
-      all('meetingdeclined', 'meeting.tododecline'),
+      all('meetingdeclined', 'home.todo.meetingdeclined.all'),
     ),
     ...kind(
       'meetingfeedback',
       { icon: 'comments', tone: 'accent' },
       (item) => ({
-        title: say(t('meeting.feedbacktext'), item.candidatename),
+        title: t('home.todo.meetingfeedback.name', { name: item.candidatename }),
         text: on(item.functionname, item.meetingdate),
         open: () => ctrl.goTodoMeetingFeedback(item),
       }),
@@ -229,15 +217,13 @@ export function customerTodoRows(
       'identityvalidation',
       { icon: 'id-card', tone: 'accent' },
       ({ callingname, firstname, lastname, negotiation }) => ({
-        title: say(
-          (features['showcallingname'] && callingname) || firstname,
-          lastname,
-          t('home.todo.identityvalidation.title'),
-        ),
+        title: t('home.todo.identityvalidation.name', {
+          name: `${(features['showcallingname'] && callingname) || firstname} ${lastname}`,
+        }),
         text: t('home.todo.identityvalidation.message'),
         open: () => ctrl.goToIdentityValidation(negotiation),
       }),
-      all('identityvalidation', 'home.todo.identityvalidation.title', 'home.identityvalidation'),
+      all('identityvalidation', 'home.identityvalidation'),
     ),
     ...kind(
       'signJobSheet',

@@ -8,9 +8,9 @@ import { BasePage } from '../../../core/pages/base-page';
 import { succeed } from '../../../core/transport/refusal';
 import { Button } from '../../../design-system/button/button';
 import { Picture } from '../../../design-system/picture/picture';
+import { Formats } from '../../../shared/formats/formats';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { CustomerTodoController } from '../../shared/customer-todo-controller';
-import { listDays } from './list-days';
 
 /** A candidate can't come: does the customer want somebody else? */
 @Component({
@@ -24,13 +24,16 @@ export class TodoJobCanceledPage extends BasePage {
   override readonly route = 'customer/todos/job-cancelled';
   override readonly ctrl = inject(CustomerTodoController);
 
+  private readonly formats = inject(Formats);
   private readonly input = inputOf(CustomerRoutes.todoJobCanceled);
   readonly toDoData = signal(this.input && 'toDoData' in this.input ? this.input.toDoData : undefined);
   readonly answering = action();
 
   /** Job days have words of their own. */
   readonly jobDay = computed(() => (this.toDoData()?.jobtype === JobType.Jobday ? '.jobday' : ''));
-  readonly days = computed(() => listDays(this.toDoData()?.dates ?? []));
+  readonly days = computed(() =>
+    this.formats.names((this.toDoData()?.dates ?? []).map((date) => this.formats.date(date, 'short'))),
+  );
 
   protected override async brxGetData(): Promise<void> {
     if (!this.input) return this.ctrl.openHomeScreen();

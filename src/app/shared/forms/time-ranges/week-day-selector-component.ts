@@ -1,5 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
+import { formatDate } from '../../../core/common/date-texts';
 import { type WeekDay, weekDaysFromMonday } from '../../../core/common/weekdays';
 import { valueReceiver } from '../../../design-system/form-control/value-receiver';
 import { FormWidget } from '../form-widget';
@@ -34,11 +35,10 @@ export class WeekDaySelectorComponent extends FormWidget<readonly WeekDay[]> {
 
   protected readonly selected = signal<readonly WeekDay[]>([]);
   protected readonly days = computed(() => {
-    const language = this.language()?.slice(0, 2);
-    const [name, short] = (['long', 'short'] as const).map((weekday) => new Intl.DateTimeFormat(language, { weekday }));
+    const language = this.language();
     return weekDaysFromMonday.map((key, index) => {
       const date = new Date(monday.getFullYear(), monday.getMonth(), monday.getDate() + index);
-      return { key, name: name.format(date), short: short.format(date).slice(0, 2) };
+      return { key, name: formatDate(date, 'DD', language), short: formatDate(date, 'Dx', language).slice(0, 2) };
     });
   });
 

@@ -2,7 +2,7 @@ import type { SuccessState } from './success-kinds';
 import { successCard } from './success-cards';
 
 const linesOf = (state: SuccessState) =>
-  successCard(state)?.lines.map((line) => ('key' in line ? line.key : line.words));
+  successCard(state, { amount: String })?.lines.map((line) => ('key' in line ? line.key : line.words));
 
 it.each([
   [{ screen: 'offersent', name: 'Emma' }, ['payment.thankyoumessage', 'Emma']],

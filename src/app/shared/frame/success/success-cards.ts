@@ -1,5 +1,6 @@
 import { JobType } from '../../../core/common/job-kinds';
 import type { AnimationName } from '../../../design-system/animation/animation-options';
+import type { Formats } from '../../formats/formats';
 import type { SuccessScreenKind } from './success-kinds';
 import { type SuccessState } from './success-kinds';
 
@@ -17,12 +18,11 @@ export interface SuccessCard {
   readonly canCall?: boolean;
 }
 
-type CardOf = (state: SuccessState, isJobDay: boolean) => SuccessCard;
+type CardOf = (state: SuccessState, isJobDay: boolean, formats: Pick<Formats, 'amount'>) => SuccessCard;
 
 const text = (key: string, params?: Record<string, unknown>): SuccessLine => ({ key, params });
 const words = (name = ''): SuccessLine[] => (name ? [{ words: name }] : []);
 const image = (name: string) => `assets/images/img-${name}.svg`;
-const euros = (amount: number) => amount.toFixed(2).replace('.', ',');
 
 const cards: Record<SuccessScreenKind, CardOf> = {
   offersent: ({ name }, isJobDay) => ({
@@ -30,9 +30,9 @@ const cards: Record<SuccessScreenKind, CardOf> = {
     lines: [text(isJobDay ? 'payment.thankyoumessage.jobday' : 'payment.thankyoumessage'), ...words(name)],
     animation: 'rocket',
   }),
-  canfeedback: ({ nett = 0, commercialname }) => ({
+  canfeedback: ({ nett = 0, commercialname }, _, formats) => ({
     title: 'jobdetail.congratulations',
-    lines: nett > 0 ? [text('jobdetail.earned', { amount: euros(nett), commercialname })] : [],
+    lines: nett > 0 ? [text('jobdetail.earned', { amount: formats.amount(nett), commercialname })] : [],
     animation: 'piggybank',
   }),
   candabsent: ({ absentreason }) => ({
@@ -45,11 +45,11 @@ const cards: Record<SuccessScreenKind, CardOf> = {
     lines: [text('CreateJob.vacancysent')],
     animation: 'rocket',
   }),
-  cusfeedback: ({ price = 0 }) => ({
+  cusfeedback: ({ price = 0 }, _, formats) => ({
     title: 'ShiftManage.hoursconfirmed',
     lines: [
       text('ShiftManage.paymessage'),
-      ...(price > 0 ? [text('ShiftManage.payprice', { price: euros(price) })] : []),
+      ...(price > 0 ? [text('ShiftManage.payprice', { price: formats.amount(price) })] : []),
     ],
     picture: image('hours-confirmed'),
   }),
@@ -116,7 +116,7 @@ const cards: Record<SuccessScreenKind, CardOf> = {
 };
 
 /** Nothing for a screen that nobody knows. */
-export function successCard(state: SuccessState): SuccessCard | undefined {
+export function successCard(state: SuccessState, formats: Pick<Formats, 'amount'>): SuccessCard | undefined {
   const isJobDay = !!state.isJobDay || state.jobtype === JobType.Jobday;
-  return state.screen && cards[state.screen]?.(state, isJobDay);
+  return state.screen && cards[state.screen]?.(state, isJobDay, formats);
 }

@@ -12,6 +12,7 @@ import { animationOptions } from '../../../design-system/animation/animation-opt
 import { VectorAnimation } from '../../../design-system/animation/vector-animation';
 import { Button } from '../../../design-system/button/button';
 import { BrxModalService } from '../../dialogs/brx-modal-service';
+import { Formats } from '../../formats/formats';
 import { CallNumberService } from '../../phone/call-number-service';
 import { Picture } from '../../../design-system/picture/picture';
 import { successCard } from './success-cards';
@@ -33,11 +34,12 @@ export class SuccessPage extends BasePage implements ViewDidLeave {
   override readonly ctrl = inject(AppController);
   private readonly callNumberService = inject(CallNumberService);
   private readonly events = inject(EventService);
+  private readonly formats = inject(Formats);
   private readonly modalService = inject(BrxModalService);
 
   readonly state = input<SuccessState>(this.brxRouter.getCurrentState<SuccessState>() ?? {});
   readonly isModal = input(false, { transform: booleanAttribute });
-  readonly card = computed(() => successCard(this.state()));
+  readonly card = computed(() => successCard(this.state(), this.formats));
   readonly animation = computed(() => {
     const name = this.card()?.animation;
     return name && animationOptions(name);

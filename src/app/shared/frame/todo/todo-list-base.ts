@@ -3,6 +3,7 @@ import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { startWith, switchMap, type Observable } from 'rxjs';
 import { BrxApp } from '../../../core/app-context/brx-app';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
+import { Formats } from '../../formats/formats';
 import type { TodoRow } from './todo-rows';
 
 export interface TodoContext<Doors> {
@@ -10,6 +11,7 @@ export interface TodoContext<Doors> {
   readonly combine: boolean;
   readonly features: Readonly<Record<string, boolean>>;
   readonly translate: (key: string, params?: Record<string, unknown>) => string;
+  readonly formats: Pick<Formats, 'date' | 'period'>;
   readonly doors: Doors;
 }
 
@@ -22,6 +24,7 @@ export abstract class TodoListBase<Todos extends object, Doors> {
 
   protected abstract readonly doors: Doors;
   private readonly brxApp = inject(BrxApp);
+  private readonly formats = inject(Formats);
   private readonly translateService = inject(AppTranslateService);
 
   /** The rows are there at once, the names that have to be looked up follow. */
@@ -36,6 +39,7 @@ export abstract class TodoListBase<Todos extends object, Doors> {
       combine: this.combine(),
       features: this.brxApp.features,
       translate: (key, params) => this.translateService.translate(key, params),
+      formats: this.formats,
       doors: this.doors,
     }),
   );

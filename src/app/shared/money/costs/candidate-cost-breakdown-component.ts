@@ -1,17 +1,17 @@
-import { DecimalPipe } from '@angular/common';
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { round } from '../../../core/common/values';
 import { CodeType } from '../../../core/common/wage-codes';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import type { FeeCode } from '../../../domain/jobs/managed-job';
+import { AmountPipe } from '../../formats/amount-pipe';
 import { RoundNumberPipe } from '../../formats/number-pipes';
 import { calculateFeeCodesTotal } from './fee-codes-total';
 
 /** The lines of a price and their sum. */
 @Component({
   selector: 'brx-shared-candidate-cost-breakdown',
-  imports: [DecimalPipe, RoundNumberPipe, TranslatePipe],
+  imports: [AmountPipe, RoundNumberPipe, TranslatePipe],
   templateUrl: './candidate-cost-breakdown-component.html',
   styleUrl: './candidate-cost-breakdown-component.scss',
 })

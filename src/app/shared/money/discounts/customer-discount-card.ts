@@ -1,21 +1,21 @@
-import { DecimalPipe } from '@angular/common';
 import { booleanAttribute, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { round } from '../../../core/common/values';
 import { Button } from '../../../design-system/button/button';
 import { Icon } from '../../../design-system/icon/icon';
+import { AmountPipe } from '../../formats/amount-pipe';
 import type { SpreadDiscount } from './spread-payment';
 
 /** One discount, and what the payment leaves of it. */
 @Component({
   selector: 'brx-customer-discount-card',
-  imports: [Button, DecimalPipe, Icon, TranslatePipe],
+  imports: [AmountPipe, Button, Icon, TranslatePipe],
   template: `
     <bxs-icon name="tags" />
     <span>
-      {{ discount().code }}: <strong>- €{{ discount().value | number: '1.0-2' }}</strong>
+      {{ discount().code }}: <strong>{{ -discount().value | amount }}</strong>
       @if (leftover(); as amount) {
-        &nbsp;(€{{ amount | number: '1.0-2' }} {{ 'tk.customerDiscount.leftover' | translate }})
+        &nbsp;({{ amount | amount }} {{ 'tk.customerDiscount.leftover' | translate }})
       }
     </span>
     @if (removable()) {

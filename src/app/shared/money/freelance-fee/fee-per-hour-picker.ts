@@ -1,4 +1,3 @@
-import { CurrencyPipe } from '@angular/common';
 import { booleanAttribute, Component, computed, ElementRef, inject, input, output, signal } from '@angular/core';
 import type { OnChanges, OnInit, SimpleChanges } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
@@ -12,12 +11,13 @@ import { Button } from '../../../design-system/button/button';
 import { Icon } from '../../../design-system/icon/icon';
 import { Label } from '../../../design-system/label/label';
 import { NumberInput } from '../../../design-system/number-input/number-input';
+import { AmountPipe } from '../../formats/amount-pipe';
 import { feeStatus, type FeePerHourInformation } from './fee-status';
 
 /** What a customer pays a freelancer for an hour, beside what others pay. */
 @Component({
   selector: 'brx-fee-per-hour-picker',
-  imports: [Button, CurrencyPipe, Icon, Label, NumberInput, ReactiveFormsModule, TranslatePipe],
+  imports: [AmountPipe, Button, Icon, Label, NumberInput, ReactiveFormsModule, TranslatePipe],
   templateUrl: './fee-per-hour-picker.html',
   styleUrl: './fee-per-hour-picker.scss',
   host: { '(document:pointerdown)': 'onPress($event)' },

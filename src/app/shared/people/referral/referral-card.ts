@@ -2,6 +2,7 @@ import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { DateValue } from '../../../core/common/dates';
 import { Icon } from '../../../design-system/icon/icon';
+import { AmountPipe } from '../../formats/amount-pipe';
 import { DateFormatPipe } from '../../formats/date-format-pipe';
 
 export interface ReferralStep {
@@ -13,13 +14,13 @@ export interface ReferralStep {
 /** Somebody who was invited, and how far they are on the way to their first job. */
 @Component({
   selector: 'brx-referral-card',
-  imports: [DateFormatPipe, Icon, TranslatePipe],
+  imports: [AmountPipe, DateFormatPipe, Icon, TranslatePipe],
   template: `
     <header>
       <img alt="" [src]="picture()" />
       <strong>{{ name() }}</strong>
       @if (credit() !== undefined) {
-        <span class="credit">€ {{ credit() }}</span>
+        <span class="credit">{{ credit() | amount }}</span>
       }
     </header>
     <ol>

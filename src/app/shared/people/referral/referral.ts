@@ -6,6 +6,7 @@ import { UserDomain } from '../../../core/common/user-domain';
 import { AuthenticationService } from '../../../core/session/authentication-service';
 import { Button } from '../../../design-system/button/button';
 import { Picture } from '../../../design-system/picture/picture';
+import { AmountPipe } from '../../formats/amount-pipe';
 import { ReferralCard } from './referral-card';
 import {
   creditAmountEarned,
@@ -20,7 +21,7 @@ export type ReferralSegment = 'friends' | 'customers';
 /** What somebody has earned by inviting others, and how these are doing. */
 @Component({
   selector: 'brx-referral',
-  imports: [Button, Picture, ReferralCard, TranslatePipe],
+  imports: [AmountPipe, Button, Picture, ReferralCard, TranslatePipe],
   templateUrl: './referral.html',
   styleUrl: './referral.scss',
 })

@@ -1,14 +1,13 @@
 import { booleanAttribute, Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { isSameDay, parseApiDate } from '../../../core/common/dates';
-import { DateFormatPipe } from '../../formats/date-format-pipe';
 import { DurationPipe } from '../../formats/duration-pipe';
+import { PeriodPipe } from '../../formats/period-pipe';
 import { workScheduleDaysText, workScheduleDuration, type WorkScheduleDay } from './work-schedule-text';
 
 /** The hours of a work schedule, and if asked for the days on which it begins and ends. */
 @Component({
   selector: 'brx-work-schedule-days',
-  imports: [DateFormatPipe, DurationPipe, TranslatePipe],
+  imports: [DurationPipe, PeriodPipe, TranslatePipe],
   template: `
     @for (line of workScheduleDaysText(); track $index) {
       <div>
@@ -23,10 +22,7 @@ import { workScheduleDaysText, workScheduleDuration, type WorkScheduleDay } from
     }
     @if (showDates() && days().length) {
       <div class="dates">
-        {{ from() | df: 'dd/mm' }}
-        @if (!isSameDay()) {
-          - {{ to() | df: 'dd/mm' }}
-        }
+        {{ days()[0].at | period: days().at(-1)?.at }}
       </div>
     }
   `,
@@ -47,7 +43,4 @@ export class WorkScheduleDays {
 
   readonly workScheduleDaysText = computed(() => workScheduleDaysText(this.days()));
   readonly total = computed(() => workScheduleDuration(this.days()));
-  readonly from = computed(() => parseApiDate(this.days()[0]?.at));
-  readonly to = computed(() => parseApiDate(this.days()[this.days().length - 1]?.at));
-  readonly isSameDay = computed(() => isSameDay(this.from(), this.to()));
 }

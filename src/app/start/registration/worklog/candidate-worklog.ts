@@ -1,4 +1,3 @@
-import { formatDate } from '@angular/common';
 import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -10,6 +9,7 @@ import { action } from '../../../core/pages/action';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import { Button } from '../../../design-system/button/button';
 import { SharedCountriesService } from '../../../domain/country/shared-countries-service';
+import { Formats } from '../../../shared/formats/formats';
 import { NumberPickerComponent } from '../../../shared/forms/number-picker';
 import { WarningMessageBox } from '../../../shared/frame/messages/warning-message-box';
 import { BrxSelectorService } from '../../../shared/dialogs/selector/brx-selector-service';
@@ -66,7 +66,7 @@ export class CandidateWorklogComponent {
     label: this.translateService.translate(`tk.${value}`),
   }));
   protected readonly currentYear = new Date().getFullYear();
-  protected readonly nextWeek = getNextWeek(this.translateService.getCurrentLanguage());
+  protected readonly nextWeek = nextWeekIn(inject(Formats));
 
   isInValidState(): boolean {
     return this.verdict().isValid;
@@ -131,8 +131,7 @@ export class CandidateWorklogComponent {
   }
 }
 
-function getNextWeek(language: string): { readonly start: string; readonly end: string } {
+function nextWeekIn(formats: Formats): { readonly start: string; readonly end: string } {
   const monday = addDays(mondayOfTheWeek(new Date()), 7);
-  const write = (date: Date) => formatDate(date, 'shortDate', language.slice(0, 2));
-  return { start: write(monday), end: write(nextSunday(monday)) };
+  return { start: formats.date(monday, 'short'), end: formats.date(nextSunday(monday), 'short') };
 }

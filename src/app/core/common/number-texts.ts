@@ -1,0 +1,16 @@
+import { keepFormatters } from './kept-formatters';
+
+/** "1,234.5", with at most so many decimals. */
+export function formatNumber(value: number, decimals: number, language: string | null): string {
+  return numbers(language, decimals).format(value);
+}
+
+/** Euros with their sign where the language puts it: "€12.50", "€ 12,50", "12,50 €". */
+export function formatEuros(amount: number, language: string | null): string {
+  return euros(language).format(amount);
+}
+
+const numbers = keepFormatters(
+  (locale, decimals) => new Intl.NumberFormat(locale, { maximumFractionDigits: Number(decimals) }),
+);
+const euros = keepFormatters((locale) => new Intl.NumberFormat(locale, { style: 'currency', currency: 'EUR' }));
