@@ -27,6 +27,7 @@ import { regularOffers } from './jobs/regular-offers';
 import { timesheets } from './jobs/timesheets';
 import { vacancyCreation } from './jobs/vacancy-creation';
 import { vacancyCriteria } from './jobs/vacancy-criteria';
+import { vacancyValidation } from './jobs/vacancy-validation';
 import { marketing } from './marketing';
 import { references } from './references';
 import { registration } from './registration';
@@ -52,6 +53,7 @@ export const areas: RestHandlers = {
   ...customerMoney,
   ...customerPool,
   ...vacancyCreation,
+  ...vacancyValidation,
   ...vacancyCriteria,
   ...customerVacancies,
   ...candidateVacancies,

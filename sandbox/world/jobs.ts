@@ -2,7 +2,7 @@ import { CandidateStatute, isFlex } from '../../src/app/core/common/candidate-ki
 import { localDateTime } from '../../src/app/core/common/clock-times';
 import type { HireStatus } from '../../src/app/core/common/hire-status';
 import type { InviteWhy } from '../../src/app/core/common/invite-why';
-import type { JobType } from '../../src/app/core/common/job-kinds';
+import { JobTarget, type JobType } from '../../src/app/core/common/job-kinds';
 import { AcceptedNegoStatus, type NegoStatus } from '../../src/app/core/common/nego-status';
 import type { CheckIn } from '../../src/app/domain/jobs/clock-records';
 import type { ShiftScore } from '../../src/app/domain/jobs/hours-to-confirm';
@@ -12,6 +12,7 @@ import type { CompanySubfunction } from './companies';
 import type { Subfunction } from './functions';
 import type { Meeting } from './meetings';
 import type { Candidate, Customer, Intention } from './people';
+import type { JobDetails } from './job-details';
 import { isNear, type Address } from './places';
 import type { Timesheet } from './timesheets';
 import type { World } from './world';
@@ -55,6 +56,7 @@ export interface Job {
   readonly wishes: Wishes;
   /** The ideal candidate, in the customer's words. */
   readonly criteria?: string;
+  readonly details?: JobDetails;
   /** The contract whose planned days it holds. Such a job was never advertised: leave it out of lists of jobs. */
   readonly regular?: BlanketContract;
   /** Whether candidates can still be found for it. */
@@ -228,6 +230,10 @@ export function stopOf({ at, parts }: Hours): Date {
   return momentOf(at, Math.max(...parts.map(({ stop }) => stop)));
 }
 
+export function overlap(one: Hours, other: Hours): boolean {
+  return startOf(one) < stopOf(other) && startOf(other) < stopOf(one);
+}
+
 /** Asking the clocks of a zone takes long, and most shifts share their hours. */
 const moments = new Map<string, Date>();
 
@@ -257,6 +263,8 @@ export function workedHours(nego: Negotiation): Terms {
 export function isAccepted({ status }: Pick<Prospect, 'status'>): boolean {
   return AcceptedNegoStatus.some((one) => one === status);
 }
+
+export const targetOf = ({ details }: Pick<Job, 'details'>): JobTarget => details?.target ?? JobTarget.Normal;
 
 /** The customer's own description of this kind of work. */
 export function sheetOf({

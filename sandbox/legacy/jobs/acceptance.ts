@@ -1,4 +1,3 @@
-import { JobTarget } from '../../../src/app/core/common/job-kinds';
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
 import type { ChangedShift } from '../../../src/app/domain/jobs/cand-job-service';
@@ -6,7 +5,7 @@ import type { VacancyAcceptance } from '../../../src/app/domain/jobs/candidate-j
 import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
-import { termsOf, type Job, type Terms } from '../../world/jobs';
+import { targetOf, termsOf, type Job, type Terms } from '../../world/jobs';
 import { netPay, netPerHour } from '../../world/pay';
 import { answerCancellation, answerHours, cancel } from '../../world/work/changes';
 import { fillWholeWeek } from '../../world/work/needs';
@@ -109,12 +108,12 @@ function toChangedShift(job: Job, terms: Terms, call: Call): JobOnWire<ChangedSh
     parts: terms.parts,
     hasbreak: toServerValue(terms.parts.length > 1),
     jobtype: job.type,
-    target: JobTarget.Normal,
+    target: targetOf(job),
     showhourlywage: 'N',
     nett: netPay(terms),
     nph: netPerHour(terms),
     gph: terms.wage,
-    practical: '',
+    practical: job.details?.practical ?? '',
     isschoolday: false,
     subfunctionname: call.say(job.subfunction.name),
     commercialname: job.customer.company.name,

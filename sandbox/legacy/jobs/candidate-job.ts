@@ -1,11 +1,11 @@
 import { PaymentMethod } from '../../../src/app/core/common/customer-kinds';
-import { InstantContractType, JobTarget } from '../../../src/app/core/common/job-kinds';
+import { InstantContractType } from '../../../src/app/core/common/job-kinds';
 import { hasVariableHours } from '../../../src/app/core/common/shift-timing';
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
 import type { CandidateJobDetails, CandidateJobShift } from '../../../src/app/domain/jobs/candidate-job-details';
 import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { Call } from '../../call';
-import { sheetOf, startOf, termsOf, type Hours, type Job, type Negotiation } from '../../world/jobs';
+import { sheetOf, startOf, targetOf, termsOf, type Hours, type Job, type Negotiation } from '../../world/jobs';
 import { netPay, netPerHour } from '../../world/pay';
 import { distance } from '../../world/places';
 
@@ -23,14 +23,14 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
     candidateid: candidate.id,
     name: call.say(subfunction.name),
     description: job.description,
-    practical: '',
+    practical: job.details?.practical ?? '',
     function: subfunction.function.id,
     subfunction: subfunction.id,
     customersubfunction: sheetOf(job)?.id ?? -1,
     subfunctiontype: 'B',
     pc: subfunction.function.sector.jointCommittee[job.customer.country],
     type: job.type,
-    target: JobTarget.Normal,
+    target: targetOf(job),
     status,
     hirestatus: hire?.status,
     why,
@@ -131,9 +131,10 @@ function ofCustomer({ customer }: Job, call: Call) {
   } as const satisfies Partial<JobOnWire<CandidateJobDetails>> & { customerpersonname: string };
 }
 
-function placeOf({ address, customer }: Job, candidate: Negotiation['candidate']) {
+function placeOf({ address, customer, details }: Job, candidate: Negotiation['candidate']) {
   const { street, number: nr, bus = '', zipcode: zip, city, country, latitude, longitude } = address;
   const sameloc = customer.company.locations.includes(address) ? 'Y' : 'N';
   const kilometres = Math.round(distance(address, candidate.address));
-  return { street, nr, bus, zip, city, country, latitude, longitude, sameloc, carpooltime: 0, distance: kilometres };
+  const carpooltime = details?.carpooltime ?? 0;
+  return { street, nr, bus, zip, city, country, latitude, longitude, sameloc, carpooltime, distance: kilometres };
 }

@@ -1,13 +1,13 @@
 import { CustomerLinkTypes, PaymentMethod } from '../../../src/app/core/common/customer-kinds';
 import { HireStatus } from '../../../src/app/core/common/hire-status';
-import { JobTarget, JobType } from '../../../src/app/core/common/job-kinds';
+import { JobType } from '../../../src/app/core/common/job-kinds';
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
 import type { RatedHire, ShiftManageShift, ShiftScore } from '../../../src/app/domain/jobs/hours-to-confirm';
 import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
 import type { Call } from '../../call';
 import { fullName } from '../../world/candidate-dossier';
-import { termsOf, workedHours, type Negotiation } from '../../world/jobs';
+import { targetOf, termsOf, workedHours, type Negotiation } from '../../world/jobs';
 import { price } from '../../world/pay';
 import { demandHire, endDay, isHired, markAbsent, markPresent, rateCandidate } from '../../world/work/days';
 import type { Area } from '../area';
@@ -102,7 +102,7 @@ function toShiftToConfirm(nego: Negotiation, call: Call): JobOnWire<ShiftManageS
     negotiation: id,
     job: job.id,
     type: job.type ?? JobType.Normal,
-    target: JobTarget.Normal,
+    target: targetOf(job),
     at: terms.at,
     parts: terms.parts,
     actualparts: workedHours(nego).parts,

@@ -1,12 +1,16 @@
 import { CandidateType } from '../../../src/app/core/common/candidate-type';
+import { LegalValidationError } from '../../../src/app/core/common/legal-validation-error';
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
 import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { MatchingFavorite } from '../../../src/app/domain/jobs/managed-job';
 import type { Call } from '../../call';
-import { termsOf, type Job } from '../../world/jobs';
+import { Refusal } from '../../refusal';
+import type { Job } from '../../world/jobs';
 import type { Candidate } from '../../world/people';
-import { isHired } from '../../world/work/days';
+import { profileStatus } from '../../world/profile-status';
+import { isBlocked, obstacleFor } from '../../world/work/obstacles';
 import { invite, offerJob } from '../../world/work/offers';
+import { similarShifts } from '../../world/work/similar-work';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { chosenFrom, draftJob, readJob, type Creation, type SentJob } from './new-job';
@@ -17,6 +21,11 @@ import { ownJob } from './own';
 export const jobCreation: Area = {
   jobvalidation: ({ job, favs = [] }: { job: SentJob; favs?: readonly number[] }, call) => {
     const draft = draftJob(job, call);
+    const similar = job.acknowledgedSimilarWork ? [] : similarShifts(call.world, draft);
+    if (similar.length)
+      throw new Refusal('job.shifterror', 418, {
+        shifts: similar.map(({ at }) => ({ shift: { at }, message: LegalValidationError.SimilarWorkExists })),
+      });
     const candidates = favs.map((id) => call.world.candidate(id));
     return {
       candidates: candidates.flatMap((candidate) =>
@@ -57,14 +66,12 @@ function toMatchingFavorite(candidate: Candidate, job: Job, call: Call): JobOnWi
   const { world } = call;
   const person = toPerson(candidate, job.customer, call);
   const member = world.dossiers.customer(job.customer.id).pool.find(({ candidateId }) => candidateId === candidate.id);
-  const mayWork = world.jobs.matching(job).includes(candidate);
-  const busyDays = world.jobs
-    .ofCandidate(candidate)
-    .filter(isHired)
-    .map((nego) => termsOf(nego).at);
-  const shifts = job.shifts.map(({ at }) => {
-    const allowed = mayWork && !busyDays.includes(at);
-    return [at, { status: allowed ? 'A' : 'O', allowed }];
+  const { interim } = profileStatus(candidate, world);
+  const isDisallowed = isBlocked(candidate);
+  const shifts = job.shifts.map((shift) => {
+    const { status = 'A', reason } = obstacleFor(candidate, job, shift, world) ?? {};
+    const text = reason && call.say(reason);
+    return [shift.at, { status, allowed: !reason || status !== 'A', reason: text, reasonMessage: text }];
   });
   return {
     ...person,
@@ -75,10 +82,10 @@ function toMatchingFavorite(candidate: Candidate, job: Job, call: Call): JobOnWi
     score: 4.5,
     payroll: 'N',
     employee: 'N',
-    searchActivitiesDisallowed: false,
-    allActivitiesDisallowed: false,
-    profilecomplete: 'Y',
-    ready: 'Y',
+    searchActivitiesDisallowed: isDisallowed,
+    allActivitiesDisallowed: isDisallowed,
+    profilecomplete: toServerValue(interim.profileComplete),
+    ready: toServerValue(interim.contractReady),
     shifts: Object.fromEntries(shifts),
   };
 }

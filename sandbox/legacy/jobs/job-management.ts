@@ -9,7 +9,7 @@ import { invite } from '../../world/work/offers';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { toJobCandidate, toManagedJob } from './managed-job';
-import { readShift, type SentJob, type SentShift } from './new-job';
+import { readShift, readWork, type SentJob, type SentShift } from './new-job';
 import { ownJob, ownNegotiation, ownNegotiations, ownShift, type Ids } from './own';
 
 /** A customer's jobs, their shifts and whoever has to do with them. */
@@ -31,8 +31,8 @@ export const jobManagement: Area = {
   }),
 
   editjob: ({ job: sent }: { job: SentJob }, call) => {
-    const { title = '', description = '', dress = '' } = sent;
-    Object.assign(ownJob(sent.id!, call), { title, description, dress });
+    const { type: _, ...work } = readWork(sent, call);
+    Object.assign(ownJob(sent.id!, call), work);
   },
   inviteall: ({ id }: { id: number }, call) => {
     invite(call.world, ownJob(id, call));

@@ -1,14 +1,14 @@
 import { CandHighlightType } from '../../../src/app/core/common/candidate-kinds';
 import { getAge } from '../../../src/app/core/common/dates';
 import { ContractPhasesNL } from '../../../src/app/core/common/dutch-contracts';
-import { InstantContractType, JobTarget } from '../../../src/app/core/common/job-kinds';
+import { InstantContractType } from '../../../src/app/core/common/job-kinds';
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import { ShiftStatus } from '../../../src/app/core/common/shift-status';
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
 import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { JobCandidate, ManagedJob, ManagedShift } from '../../../src/app/domain/jobs/managed-job';
 import type { Call } from '../../call';
-import { planOf, startOf, termsOf, type Job, type JobShift, type Negotiation } from '../../world/jobs';
+import { planOf, startOf, targetOf, termsOf, type Job, type JobShift, type Negotiation } from '../../world/jobs';
 import { price } from '../../world/pay';
 import { toPerson } from '../person-card';
 import { minutesToGo } from './candidate-job';
@@ -20,29 +20,27 @@ export function toManagedJob(job: Job, call: Call): JobOnWire<ManagedJob> {
   const isPast = shifts.every((shift) => call.world.jobs.isOver(shift));
   const { street, number: nr, bus = '', zipcode: zip, city, country, latitude, longitude } = address;
   return {
+    ...{ practical: '', shouldbedriver: 'N', nomedicalreq: 'N', carpooltime: 0, possibletill: shifts.at(-1)?.at },
+    ...job.details,
+    target: targetOf(job),
     ...countsOf(negotiations),
     wanted: shifts.reduce((sum, shift) => sum + shift.nr, 0),
     id,
     customer: customer.id,
     type: job.type,
-    target: JobTarget.Normal,
     title: job.title,
     description: job.description,
-    practical: '',
     function: subfunction.function.id,
     functionname: call.say(subfunction.name),
     subfunction: subfunction.id,
     hasdress: toServerValue(Boolean(job.dress)),
     dress: job.dress,
-    shouldbedriver: 'N',
-    nomedicalreq: 'N',
     allownormal: toServerValue(job.statutes.includes('N')),
     allowstudent: toServerValue(job.statutes.includes('S')),
     allowflex: toServerValue(job.statutes.includes('F')),
     rgph: job.wage,
     ...{ street, nr, bus, zip, city, country, latitude, longitude },
     sameloc: customer.company.locations.includes(address) ? 'Y' : 'N',
-    carpooltime: 0,
     languages: wishes.languages.map((language) => ({ ...language, selected: true })),
     vehicles: wishes.vehicles,
     equipment: wishes.equipment,
@@ -58,7 +56,6 @@ export function toManagedJob(job: Job, call: Call): JobOnWire<ManagedJob> {
     canclosejob: job.isOpen && !isPast,
     isSearch: job.isOpen,
     pastday: isPast,
-    possibletill: shifts.at(-1)?.at,
     shifts: managed,
   };
 }

@@ -5,12 +5,14 @@ import { flagToBoolean } from '../../../src/app/core/common/wire-flags';
 import type { ICreateJobV2 } from '../../../src/app/domain/jobs/create-job';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
+import { jobDetails, type JobDetails } from '../../world/job-details';
 import { startOf, type Hours, type Job, type JobShift, type NewJob } from '../../world/jobs';
 import type { Candidate } from '../../world/people';
 import type { Address } from '../../world/places';
 
 /** A job as a customer sends it, new or changed. */
 export type SentJob = Partial<Omit<ICreateJobV2, 'shifts'>> & {
+  readonly practical?: string;
   readonly shifts?: readonly SentShift[];
   readonly equipment?: ICreateJobV2['equipments'];
 };
@@ -20,15 +22,21 @@ export interface Creation {
   readonly candidates: readonly (number | { readonly id: number })[];
 }
 
-export function readJob(sent: SentJob, { customer, now }: Call): NewJob {
-  const shifts = sent.shifts ?? [];
-  if (!shifts.length) throw new Refusal('Choose at least one day.');
+export function readJob(sent: SentJob, call: Call): NewJob {
+  if (!sent.shifts?.length) throw new Refusal('Choose at least one day.');
+  const shifts = sent.shifts.map(readShift);
+  if (shifts.some((shift) => startOf(shift) <= call.now)) throw new Refusal('A shift must lie in the future.');
+  return { ...readWork(sent, call), shifts };
+}
+
+/** What is to be done, without the days. */
+export function readWork(sent: SentJob, { customer }: Call): Omit<NewJob, 'shifts'> {
   const type = sent.type ?? JobType.Normal;
   const work = customer.company.subfunctions.map((sheet) => sheet.subfunction);
   const subfunction =
     work.find(({ id }) => id === Number(sent.subfunction)) ?? work.find((one) => one.function.id === sent.function);
   if (!subfunction) throw new Refusal('Describe this kind of work first.');
-  const job = {
+  return {
     customer,
     contract: 'Interim',
     type,
@@ -54,10 +62,16 @@ export function readJob(sent: SentJob, { customer, now }: Call): NewJob {
       education: sent.education ?? null,
     },
     criteria: sent.candidatecriteria,
-    shifts: shifts.map(readShift),
-  } satisfies NewJob;
-  if (job.shifts.some((shift) => startOf(shift) <= now)) throw new Refusal('A shift must lie in the future.');
-  return job;
+    details: readDetails(sent),
+  };
+}
+
+/** New jobs name two of them otherwise. */
+function readDetails(sent: SentJob): JobDetails {
+  const { educationfields: educationFields, nostringmedicalreq: nomedicalreq } = sent;
+  const told = Object.entries({ educationFields, nomedicalreq, ...sent });
+  const isDetail = (name: string) => jobDetails.some((one) => one === name);
+  return Object.fromEntries(told.filter(([name, value]) => isDetail(name) && value !== undefined && value !== null));
 }
 
 export function readShift({ at, parts, nr = 1 }: SentShift): Omit<JobShift, 'id'> {

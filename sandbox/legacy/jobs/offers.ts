@@ -1,12 +1,11 @@
 import { PaymentMethod } from '../../../src/app/core/common/customer-kinds';
 import { ContractPhasesNL } from '../../../src/app/core/common/dutch-contracts';
-import { JobTarget } from '../../../src/app/core/common/job-kinds';
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
 import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { OfferShift } from '../../../src/app/domain/jobs/managed-job';
 import type { PaymentRequest } from '../../../src/app/domain/payment/payment-request';
 import type { Call } from '../../call';
-import { termsOf, type Negotiation, type Prospect } from '../../world/jobs';
+import { targetOf, termsOf, type Negotiation, type Prospect } from '../../world/jobs';
 import { hoursOf, price, pricePerHour } from '../../world/pay';
 import { offer, offerJob, offerNewJob, reject, revoke, wishedTerms } from '../../world/work/offers';
 import type { Area } from '../area';
@@ -119,6 +118,6 @@ export function offerOf(prospect: Prospect & Pick<Negotiation, 'job'>, call: Cal
     nr: shift.nr,
     selected: true,
     chosen: true,
-    target: JobTarget.Normal,
+    target: targetOf(job),
   };
 }

@@ -9,7 +9,6 @@ import { readVacancy } from './vacancy-creation';
 
 /** What customers offer to freelancers, and what they answer to applications. */
 export const freelanceOffers: RestHandlers = {
-  customerFixedFreelanceContractsCreatorFRValidateFixedFreelanceDirectOffer: () => valid,
   customerFixedFreelanceContractsCreatorFRCreateFixedFreelanceDirectOffer: (
     { createFixedFreelanceDirectOfferRequestBody: given },
     call,

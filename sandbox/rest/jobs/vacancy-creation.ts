@@ -13,26 +13,15 @@ import { invite } from '../../world/work/offers';
 import { inviteToRegularWork } from '../../world/work/regular';
 import type { RestHandlers } from '../handlers';
 import { neighbours } from './blanket-vacancies';
-import { toParts, valid } from './records';
+import { toParts } from './records';
 
-type Given = Partial<ApiFixedVacancyRequest> | null | undefined;
+export type GivenVacancy = Partial<ApiFixedVacancyRequest> | null | undefined;
 
 const slotLimits = { minBreakDuration: 15, minSlotDuration: 60, maxSlotDuration: 660 };
 
 /** New vacancies: freelance work on certain days, and regular work of all kinds. */
 export const vacancyCreation: RestHandlers = {
   customerFixedFreelanceVacancyCreatorFRGetValidationConfig: () => slotLimits,
-  customerFixedFreelanceVacancyCreatorFRValidateFixedFreelanceVacancyCreation: ({
-    fixedFreelanceVacancyCreationData,
-  }) => ({
-    isValid: Boolean(fixedFreelanceVacancyCreationData?.days.length),
-    validationMessages: fixedFreelanceVacancyCreationData?.days.length ? [] : [{ code: 'Choose at least one day.' }],
-  }),
-  customerFixedFreelanceVacancyCreatorFRValidateFixedFreelanceVacancyCreationForCandidates: ({
-    fixedFreelanceVacancyForCandidatesCreationData: given,
-  }) => validate(given?.candidateIds ?? []),
-  customerFixedFreelanceVacancyCreatorFRValidateFixedFreelanceVacancyCreationForPool: ({ customerid }, call) =>
-    validate(poolOf(customerid, call)),
   customerFixedFreelanceVacancyCreatorFRCreateFixedFreelanceVacancy: ({ fixedFreelanceVacancyCreationData }, call) => {
     const job = call.world.jobs.create(readVacancy(fixedFreelanceVacancyCreationData, call));
     invite(call.world, job);
@@ -50,20 +39,10 @@ export const vacancyCreation: RestHandlers = {
 
   customersBlanketVacancyGetCreationConfiguration: (_, call) => regularLimits(call),
   customerBlanketContractsGetCreationConfiguration: (_, call) => regularLimits(call),
-  customersBlanketVacancyValidationFRValidateVacancy: () => valid,
-  customersBlanketVacancyValidationFRValidateVacancyForCandidates: ({
-    customersBlanketVacancyValidationFRValidateVacancyForCandidatesRequest: given,
-  }) => validate(given?.candidateIds ?? []),
-  customersBlanketVacancyValidationFRValidateVacancyForPool: ({ id }, call) => validate(poolOf(id, call)),
-  customerBlanketContractValidationFRValidateContract: ({ customerBlanketContractsFRCreateRequest: given }) =>
-    validate(given?.candidateIds ?? []),
   customersBlanketVacancyFRCreateVacancy: ({ customersBlanketVacancyFRGetPricingRequest: given }, call) =>
     create('interim', given, given?.candidateIds, call),
 
   customerBlanketStableFreelanceVacancyCreationFRGetValidationConfig: () => ({ ...slotLimits, minDays: 7 }),
-  customerBlanketStableFreelanceVacancyCreationFRValidate: () => valid,
-  customerBlanketStableFreelanceVacancyCreationFRValidateForPool: ({ customerid }, call) =>
-    validate(poolOf(customerid, call)),
   customerBlanketStableFreelanceVacancyCreationFRCreate: ({ blanketStableFreelanceVacancyCreationRequest }, call) =>
     create('stable', blanketStableFreelanceVacancyCreationRequest, undefined, call),
   customerBlanketStableFreelanceVacancyCreationFRCreateForCandidates: (
@@ -72,9 +51,6 @@ export const vacancyCreation: RestHandlers = {
   ) => create('stable', given?.vacancy, given?.candidateIds, call),
 
   customerBlanketUnstableFreelanceVacancyCreationFRGetValidationConfig: () => ({ minDays: 7, minMinutesPerWeek: 240 }),
-  customerBlanketUnstableFreelanceVacancyCreationFRValidate: () => valid,
-  customerBlanketUnstableFreelanceVacancyCreationFRValidateForPool: ({ customerid }, call) =>
-    validate(poolOf(customerid, call)),
   customerBlanketUnstableFreelanceVacancyCreationFRCreate: ({ blanketUnstableFreelanceVacancyCreationRequest }, call) =>
     create('unstable', blanketUnstableFreelanceVacancyCreationRequest, undefined, call),
   customerBlanketUnstableFreelanceVacancyCreationFRCreateForCandidates: (
@@ -90,13 +66,6 @@ const regularLimits = ({ sandbox }: Call) => ({
   maxRosterHours: 40,
   defaultFlexibleRosterHours: 20,
 });
-
-const poolOf = (customer: number | string, { world }: Call) =>
-  world.dossiers.customer(customer).pool.map(({ candidateId }) => candidateId);
-
-function validate(ids: readonly number[]) {
-  return { isJobValid: true, jobErrors: [], candidates: ids.map((candidateId) => ({ candidateId, ...valid })) };
-}
 
 /** Without a choice everybody nearby is invited. */
 function create(
@@ -119,7 +88,7 @@ function create(
   return { id };
 }
 
-export function readVacancy(given: Given, { customer, world }: Call): NewJob {
+export function readVacancy(given: GivenVacancy, { customer, world }: Call): NewJob {
   if (!given?.days?.length) throw new Refusal('Choose at least one day.');
   const skills = (list: ApiFixedVacancyRequest['software'] = []) =>
     list.map(({ id, level }) => ({ id, level: mapRequirementLevel(level) }));

@@ -1,7 +1,7 @@
 import { addDays, format } from 'date-fns';
 import { parseApiDate } from '../../../src/app/core/common/dates';
 import { toApiEquipmentType, toApiVehicleType } from '../../../src/app/domain/jobs/requirement-codes';
-import { isAccepted, startOf, stopOf, termsOf, type Hours, type Job, type Negotiation, type Prospect } from '../jobs';
+import { isAccepted, overlap, termsOf, type Hours, type Job, type Negotiation, type Prospect } from '../jobs';
 import type { Candidate } from '../people';
 import type { Words } from '../places';
 import { profileStatus } from '../profile-status';
@@ -78,7 +78,7 @@ export function isBusy(candidate: Candidate, hours: Hours, { jobs }: World, exce
   return jobs
     .ofCandidate(candidate)
     .filter((nego) => nego !== except && isAccepted(nego))
-    .some((nego) => startOf(termsOf(nego)) < stopOf(hours) && startOf(hours) < stopOf(termsOf(nego)));
+    .some((nego) => overlap(termsOf(nego), hours));
 }
 
 /** Whether these days and those already agreed on would leave somebody no day off in a week. */

@@ -1,0 +1,84 @@
+import type { ProviderToken } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
+import { FixedFreelanceVacanciesFRApi } from '../src/app/api/fr/fixed-freelance-vacancies-fr-api';
+import { BrxApp } from '../src/app/core/app-context/brx-app';
+import { CustJobService } from '../src/app/domain/jobs/cust-job-service';
+import { Job } from '../src/app/domain/jobs/job';
+import type { Sandbox } from './sandbox';
+import { startSandbox } from './server';
+import { openAppFor } from './testing/open-app';
+
+const [emma, karim] = [1001, 1002];
+const [sofie, julien] = [2001, 2004];
+
+/** What the backend makes of a job before anybody hears of it. */
+describe('a new job', () => {
+  let sandbox: Sandbox;
+  beforeAll(async () => (sandbox = await startSandbox({ port: 8864 })));
+  afterAll(() => sandbox.close());
+  beforeEach(() => sandbox.reset('2026-03-09T08:00'));
+
+  async function as<T>(person: number, service: ProviderToken<T>): Promise<T> {
+    expect(await openAppFor(sandbox, person)).toEqual([]);
+    return TestBed.inject(service);
+  }
+
+  function jobOn(date: Date, fields: object = {}): Job {
+    const { customer } = TestBed.inject(BrxApp);
+    const job = new Job({ ...Job.emptyJob(), title: 'Garden party', ...fields }, customer);
+    job.function = customer!.functions[0].id;
+    job.selectSubfunction(customer!.subfunctions);
+    job.shifts = [{ at: date, parts: [{ start: 600, stop: 960 }], nr: 1 }];
+    return job;
+  }
+
+  it('keeps what nothing is reckoned from, through a change as well', async () => {
+    const service = await as(sofie, CustJobService);
+    const told = { motive: 3, contactpersonfirstname: 'Sam', companyunit: 7, reasondetail: 'Illness', team: 2 };
+    const { id } = (await service.createJobAndInviteAllV2(jobOn(new Date(2026, 2, 12), told))).job!;
+    const job = new Job((await service.getFullJob(id)) as object, TestBed.inject(BrxApp).customer);
+    expect(job).toMatchObject(told);
+
+    Object.assign(job, { title: 'Wedding', contactpersonfirstname: 'Kim', dress: 'White shirt' });
+    await service.editJob(job);
+    const changed = { title: 'Wedding', contactpersonfirstname: 'Kim', dress: 'White shirt', motive: 3 };
+    expect(await service.getFullJob(id)).toMatchObject(changed);
+  });
+
+  it('names whoever in the pool can’t come, and why', async () => {
+    const service = await as(sofie, CustJobService);
+    const pool = [emma, karim].map((candidateId) => ({ candidateId, type: 'Favorite', origin: null, labelIds: [] }));
+    Object.assign(sandbox.world.dossiers.customer(sofie), { pool });
+    Object.assign(sandbox.world.candidate(karim).profile, { allActivitiesDisallowed: true });
+    // On the 18th Emma is away.
+    const { favorites = [] } = await service.matchJobParams(jobOn(new Date(2026, 2, 18)));
+    expect(favorites.map(({ shifts }) => Object.values(shifts)[0])).toMatchObject([
+      { status: 'O', allowed: true, reason: expect.any(String) },
+      { status: 'A', allowed: false, reason: expect.any(String) },
+    ]);
+  });
+
+  it('is not made beside the same work for freelancers before the customer says that it is another', async () => {
+    const service = await as(julien, CustJobService);
+    const job = jobOn(new Date(2026, 2, 12));
+    expect(await service.jobValidation(job, [])).toMatchObject({ status: 'OK' });
+    const days = [{ at: '2026-03-12', slots: [{ from: 540, to: 720, break: 0 }], numberOfPeople: 1, practical: '' }];
+    const [office] = sandbox.world.customer(julien).company.locations;
+    const vacancy = {
+      subfunctionId: job.subfunction,
+      title: 'Same',
+      description: '',
+      address: { id: office.id },
+      days,
+    };
+    const api = TestBed.inject(FixedFreelanceVacanciesFRApi);
+    const given = { customerid: julien, fixedFreelanceVacancyCreationData: vacancy as never };
+    await firstValueFrom(api.customerFixedFreelanceVacancyCreatorFRCreateFixedFreelanceVacancy(given));
+
+    const refused = { status: 'NOK', message: 'job.shifterror', shifts: [{ message: 'val.legal.similarwork' }] };
+    expect(await service.jobValidation(job, [])).toMatchObject(refused);
+    job.acknowledgedSimilarWork = true;
+    expect(await service.jobValidation(job, [])).toMatchObject({ status: 'OK' });
+  });
+});

@@ -1,0 +1,90 @@
+import { LegalValidationError } from '../../../src/app/core/common/legal-validation-error';
+import type { Call } from '../../call';
+import type { NewJob } from '../../world/jobs';
+import type { Candidate } from '../../world/people';
+import type { Words } from '../../world/places';
+import { notAllowed, isBlocked, obstacleFor } from '../../world/work/obstacles';
+import { similarShifts } from '../../world/work/similar-work';
+import type { RestHandlers } from '../handlers';
+import { valid, type Id } from './records';
+import { readVacancy, type GivenVacancy } from './vacancy-creation';
+
+/** What speaks against a vacancy or an offer before it goes out, and against whom. */
+export const vacancyValidation: RestHandlers = {
+  customerFixedFreelanceVacancyCreatorFRValidateFixedFreelanceVacancyCreation: (
+    { fixedFreelanceVacancyCreationData: given },
+    call,
+  ) => {
+    const similar = given?.acknowledgedSimilarWork ? [] : similarShifts(call.world, readVacancy(given, call));
+    if (!similar.length) return valid;
+    return { isValid: false, validationMessages: [{ code: LegalValidationError.SimilarWorkExists }] };
+  },
+  customerFixedFreelanceVacancyCreatorFRValidateFixedFreelanceVacancyCreationForCandidates: (
+    { fixedFreelanceVacancyForCandidatesCreationData: given },
+    call,
+  ) => judgeForDays(given?.candidateIds, given?.vacancy, call),
+  customerFixedFreelanceVacancyCreatorFRValidateFixedFreelanceVacancyCreationForPool: (
+    { customerid, fixedFreelanceVacancyCreationData: given },
+    call,
+  ) => judgeForDays(poolOf(customerid, call), given, call),
+  customerFixedFreelanceContractsCreatorFRValidateFixedFreelanceDirectOffer: (
+    { createFixedFreelanceDirectOfferRequestBody: given },
+    call,
+  ) => {
+    const days = given!.contract.contractDays.map((day) => ({ ...day, numberOfPeople: 1, practical: '' }));
+    const [verdict] = judgeForDays([given!.candidateId], { ...given!.contract, days }, call).candidates;
+    return verdict;
+  },
+
+  customersBlanketVacancyValidationFRValidateVacancy: () => valid,
+  customersBlanketVacancyValidationFRValidateVacancyForCandidates: (
+    { customersBlanketVacancyValidationFRValidateVacancyForCandidatesRequest: given },
+    call,
+  ) => judge(given?.candidateIds, call),
+  customersBlanketVacancyValidationFRValidateVacancyForPool: ({ id }, call) => judge(poolOf(id, call), call),
+  customerBlanketContractValidationFRValidateContract: ({ customerBlanketContractsFRCreateRequest: given }, call) =>
+    judge(given?.candidateIds, call),
+
+  customerBlanketStableFreelanceVacancyCreationFRValidate: () => valid,
+  customerBlanketStableFreelanceVacancyCreationFRValidateForCandidates: (
+    { blanketStableFreelanceVacancyCreationForCandidatesRequest: given },
+    call,
+  ) => judge(given?.candidateIds, call),
+  customerBlanketStableFreelanceVacancyCreationFRValidateForPool: ({ customerid }, call) =>
+    judge(poolOf(customerid, call), call),
+  customerBlanketUnstableFreelanceVacancyCreationFRValidate: () => valid,
+  customerBlanketUnstableFreelanceVacancyCreationFRValidateForCandidates: (
+    { blanketUnstableFreelanceVacancyCreationForCandidatesRequest: given },
+    call,
+  ) => judge(given?.candidateIds, call),
+  customerBlanketUnstableFreelanceVacancyCreationFRValidateForPool: ({ customerid }, call) =>
+    judge(poolOf(customerid, call), call),
+};
+
+const poolOf = (customer: Id, { world }: Call) =>
+  world.dossiers.customer(customer).pool.map(({ candidateId }) => candidateId);
+
+/** For work over a period only a block counts: its days are agreed on later. */
+const judge = (ids: readonly number[] | undefined, call: Call) =>
+  verdicts(ids, call, (candidate) => (isBlocked(candidate) ? notAllowed : undefined));
+
+function judgeForDays(ids: readonly number[] | undefined, given: GivenVacancy, call: Call) {
+  const job: NewJob = readVacancy(given, call);
+  return verdicts(
+    ids,
+    call,
+    (candidate) =>
+      job.shifts.map((shift) => obstacleFor(candidate, job, shift, call.world)).find((one) => one !== undefined)
+        ?.reason,
+  );
+}
+
+function verdicts(ids: readonly number[] = [], call: Call, objection: (candidate: Candidate) => Words | undefined) {
+  const candidates = ids.map((candidateId) => {
+    const reason = objection(call.world.candidate(candidateId));
+    if (!reason) return { candidateId, ...valid };
+    const message = call.say(reason);
+    return { candidateId, isValid: false, validationMessages: [{ code: message, message }] };
+  });
+  return { isJobValid: true, jobErrors: [], candidates };
+}

@@ -1,0 +1,67 @@
+import { AvailabilityState } from '../../../src/app/core/common/candidate-kinds';
+import { overlap, statuteOf, type Hours, type Job } from '../jobs';
+import type { Candidate } from '../people';
+import type { Words } from '../places';
+import type { World } from '../world';
+import { hoursOfMeeting } from './interviews';
+import { isBusy } from './needs';
+
+/** Why somebody can't take a shift, as the customer reads it. */
+export interface Obstacle {
+  /** Not allowed, at work, at an interview, or not free. */
+  readonly status: 'A' | 'W' | 'M' | 'O';
+  readonly reason: Words;
+}
+
+export const notAllowed: Words = {
+  en: 'may not work at the moment',
+  nl: 'mag op dit moment niet werken',
+  fr: 'ne peut pas travailler pour le moment',
+  de: 'darf zurzeit nicht arbeiten',
+};
+const otherStatute: Words = {
+  en: 'this job is not open to their statute',
+  nl: 'deze job staat niet open voor dit statuut',
+  fr: 'ce job n’est pas ouvert à son statut',
+  de: 'der Job steht diesem Beschäftigungsstatus nicht offen',
+};
+const works: Words = {
+  en: 'already works at that time',
+  nl: 'werkt dan al',
+  fr: 'travaille déjà à ce moment',
+  de: 'arbeitet dann schon',
+};
+const meets: Words = {
+  en: 'has an interview at that time',
+  nl: 'heeft dan een gesprek',
+  fr: 'a un entretien à ce moment',
+  de: 'hat dann ein Gespräch',
+};
+const isAway: Words = {
+  en: 'is not free that day',
+  nl: 'is die dag niet vrij',
+  fr: 'n’est pas libre ce jour-là',
+  de: 'hat an dem Tag keine Zeit',
+};
+
+export const isBlocked = ({ profile }: Candidate): boolean => profile['allActivitiesDisallowed'] === true;
+
+export function obstacleFor(
+  candidate: Candidate,
+  { contract, statutes }: Pick<Job, 'contract' | 'statutes'>,
+  hours: Hours,
+  world: World,
+): Obstacle | undefined {
+  if (isBlocked(candidate)) return { status: 'A', reason: notAllowed };
+  if (contract === 'Interim' && statutes.length && !statutes.includes(statuteOf(candidate)))
+    return { status: 'A', reason: otherStatute };
+  if (isBusy(candidate, hours, world)) return { status: 'W', reason: works };
+  const interviews = world.jobs.meetings.filter((one) => one.candidate === candidate && one.status === 'A');
+  if (interviews.some((one) => overlap(hoursOfMeeting(one), hours))) return { status: 'M', reason: meets };
+  const away = world.availabilities.filter(
+    (one) => one.candidate === candidate.id && one.type === AvailabilityState.unavailable,
+  );
+  if (away.some(({ at, from, to }) => overlap({ at, parts: [{ start: from, stop: to }] }, hours)))
+    return { status: 'O', reason: isAway };
+  return undefined;
+}
