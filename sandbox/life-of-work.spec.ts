@@ -192,7 +192,10 @@ describe('the life of work', () => {
     await sends(karim, AutoBackupContractsFRApi, (api) => api.candidateAutoBackupContractsFRAccept(day));
     expect(await newsOf(sofie, [search, nego])).toEqual({ told: ['autobackup-accepted-cus'], todo: [] });
     const { shifts } = await (await as(sofie, CustJobService)).getShiftsForDate(new Date(2026, 2, 12), 0, 0);
-    expect(shifts!.find((shift) => shift.job === id)!.candidates).toMatchObject([{ id: karim, negostatus: 'A' }]);
+    expect(shifts!.find((shift) => shift.job === id)!.candidates).toMatchObject([
+      { id: karim, negostatus: 'A' },
+      { id: emma, negostatus: 'C' },
+    ]);
   });
 
   it('of a freelancer: hours are confirmed, disputed, agreed and invoiced', async () => {

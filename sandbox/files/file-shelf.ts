@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { Refusal } from '../refusal';
 import type { Sandbox } from '../sandbox';
 import { avatar, logo, promotion } from './drawings';
+import { hashOf, invoiceFile } from './invoice-file';
 import { pdf } from './pdf';
 
 /** Pictures of people and companies, documents by their title, and everything that somebody uploaded. */
@@ -20,6 +21,13 @@ export function fileShelf(server: FastifyInstance, sandbox: Sandbox): void {
 
   server.get<{ Params: { title: string } }>('/files/documents/:title.pdf', ({ params }, reply) => {
     const { type, content } = pdf(params.title, 'A document of the sandbox.');
+    return reply.type(type).send(content);
+  });
+
+  server.get<{ Params: { hash: string } }>('/:code/startcust/downloadinvoice/:hash', ({ params }, reply) => {
+    const invoice = sandbox.world.invoices.find((one) => hashOf(one) === params.hash);
+    if (!invoice) throw new Refusal('There is no such invoice.', 404);
+    const { type, content } = invoiceFile(invoice);
     return reply.type(type).send(content);
   });
 

@@ -8,6 +8,7 @@ import { unreadBy, type Message } from '../world/chats';
 import type { Candidate, Customer } from '../world/people';
 import { write } from '../world/work/chats';
 import { isHired } from '../world/work/days';
+import { isBlocked } from '../world/work/obstacles';
 import type { Area } from './area';
 import { toPerson } from './person-card';
 
@@ -55,7 +56,11 @@ export const chat: Area = {
         jobsforinterview: jobs.map(({ id, shifts }) => ({ job: id, shifts: shifts.map((shift) => shift.id) })),
         displayFraudWarning: true,
       },
-      candidate: { ...toPerson(candidate, customer, call), allowed: 'Y', displayFraudWarning: true },
+      candidate: {
+        ...toPerson(candidate, customer, call),
+        allowed: toServerValue(!isBlocked(candidate)),
+        displayFraudWarning: true,
+      },
     };
   },
   /** Day by day, the newest last. */
@@ -79,6 +84,7 @@ export const chat: Area = {
   sendmessage: ({ content, ...pair }: Pair & { content: string }, call) => {
     const [customer, candidate] = sides(pair, call);
     if (!content.trim()) throw new Refusal('Write something first.');
+    if (isBlocked(candidate)) throw new Refusal('Nobody can write to or from a blocked account.');
     write(call.world, { customer, candidate, sender: call.person, content });
   },
   markread: ({ ids }: { ids: readonly number[] }, call) => {

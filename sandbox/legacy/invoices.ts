@@ -1,3 +1,4 @@
+import { hashOf } from '../files/invoice-file';
 import { remainderOf } from '../world/invoices';
 import type { Area } from './area';
 
@@ -11,7 +12,7 @@ export const invoices: Area = {
         externalinvoicenumber: String(invoice.id),
         remainingamount: remainderOf(invoice),
         duedate: invoice.due,
-        invoicehash: invoice.id.toString(36),
+        invoicehash: hashOf(invoice),
       })),
   }),
 };

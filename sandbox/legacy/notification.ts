@@ -4,6 +4,9 @@ import type { Area } from './area';
 
 const own = ({ person, world }: Call) => world.notifications.filter((one) => one.person === person);
 
+/** Some screens look for these beside the extra data. */
+const besides = ({ data, job }: { readonly data?: unknown; readonly job?: unknown }) => ({ data, job });
+
 export const notification: Area = {
   /** The latest first. */
   getNotifications: (_, call) => ({
@@ -13,6 +16,7 @@ export const notification: Area = {
         ...{ id, type, title, message, screen, seen },
         time: differenceInMinutes(call.now, sent),
         extradata: JSON.stringify(extradata),
+        ...besides(extradata),
         responded: hasAnswer(),
       })),
   }),

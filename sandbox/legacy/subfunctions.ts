@@ -41,7 +41,10 @@ export const subfunctions: Area = {
   workingtasks: (asked: Asked, call) => details(workingTasks, asked, call),
   workingresources: (asked: Asked, call) => details(workingResources, asked, call),
   workingrisks: (asked: Asked, call) => details(workingRisks, asked, call),
-  licences: () => ({ results: driverLicences.map(({ id }) => ({ id, isDefault: false })) }),
+  licences: ({ subfunctionId }: Asked, { world }) => {
+    const { licences = [] } = find(world.subfunctions, subfunctionId).demands ?? {};
+    return { results: driverLicences.map(({ id }) => ({ id, isDefault: licences.includes(id) })) };
+  },
   qualifications: () => ({ result: { qualificationDetails: '' } }),
 };
 

@@ -24,6 +24,9 @@ import { customerVacancies } from './jobs/customer-vacancies';
 import { freelanceAcceptance } from './jobs/freelance-acceptance';
 import { freelanceOffers } from './jobs/freelance-offers';
 import { regularOffers } from './jobs/regular-offers';
+import { regularVacancies } from './jobs/regular-vacancies';
+import { safetyDocuments } from './jobs/safety-documents';
+import { timesheetPrices } from './jobs/timesheet-prices';
 import { timesheets } from './jobs/timesheets';
 import { vacancyCreation } from './jobs/vacancy-creation';
 import { vacancyCriteria } from './jobs/vacancy-criteria';
@@ -61,9 +64,12 @@ export const areas: RestHandlers = {
   ...freelanceAcceptance,
   ...customerContracts,
   ...candidateContracts,
+  ...safetyDocuments,
   ...timesheets,
+  ...timesheetPrices,
   ...blanketVacancies,
   ...blanketContracts,
   ...regularOffers,
+  ...regularVacancies,
   ...autoBackup,
 };

@@ -2,6 +2,7 @@ import type { ApiCandidateCertificate, ApiIdCard, ApiPermit } from '../../src/ap
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import type { Upload } from '../world/uploads';
+import { denyCertificate, settleFrozen } from '../world/work/frozen-offers';
 import type { RestHandlers } from './handlers';
 
 /** Identity, permits, licences and certificates, with their pictures. */
@@ -94,10 +95,17 @@ export const candidatePapers: RestHandlers = {
       denyReason: null,
       deniedBy: null,
     });
+    settleFrozen(call.world, call.world.candidate(candidateid));
   },
   candidatesCertificatesDeny: ({ candidateid, candidatecertificateid, ...given }, call) => {
     const { denyReason = null } = given.candidateCertificateDenyRequest ?? {};
     change(candidateid, candidatecertificateid, call, { status: 'Denied', denyReason, deniedBy: call.customer.id });
+    denyCertificate(call.world, {
+      customer: call.customer,
+      candidate: call.world.candidate(candidateid),
+      certificate: Number(candidatecertificateid),
+      reason: denyReason,
+    });
   },
 };
 

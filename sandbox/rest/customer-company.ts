@@ -5,6 +5,7 @@ import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import type { CompanySubfunction } from '../world/companies';
 import { find } from '../world/find';
+import { certificatesFor } from '../world/functions';
 import type { Customer } from '../world/people';
 import type { Address, Country } from '../world/places';
 import type { RestHandlers } from './handlers';
@@ -68,9 +69,9 @@ export const customerCompany: RestHandlers = {
   customersSubfunctionsGetBasicByIds: ({ requestBody }, call) => sheetsOf(requestBody, call),
   customersSubfunctionsGetBasicByCustomerAndIds: ({ requestBody }, call) => sheetsOf(requestBody, call),
   customersSubfunctionsGetByIds: ({ requestBody }, call) =>
-    sheetsOf(requestBody, call).map((sheet) => ({
-      ...sheet,
-      certificates: find(call.world.subfunctions, sheet.subfunction.id).certificates ?? [],
+    chosenSheets(requestBody, call).map((sheet) => ({
+      ...basic(sheet, call),
+      certificates: certificatesFor(sheet.subfunction, sheet.demands),
     })),
   validationConfigGetConfigForCustomerAndSubfunction: () => ({
     adults: { allowSunday: true, allowHoliday: true },
@@ -111,16 +112,15 @@ function address(place: ApiCustomerLocationRequest | null | undefined): Omit<Add
 
 const sheets = ({ world }: Call) => world.companies.flatMap(({ subfunctions }) => subfunctions);
 
-const sheetsOf = (ids: Ids, call: Call) =>
-  sheets(call)
-    .filter(({ id }) => ids?.includes(id))
-    .map((sheet) => basic(sheet, call));
+const chosenSheets = (ids: Ids, call: Call) => sheets(call).filter(({ id }) => ids?.includes(id));
 
-function basic({ id, subfunction }: CompanySubfunction, call: Call) {
+const sheetsOf = (ids: Ids, call: Call) => chosenSheets(ids, call).map((sheet) => basic(sheet, call));
+
+function basic({ id, subfunction, demands }: CompanySubfunction, call: Call) {
   return {
     id,
     subfunction: { id: subfunction.id, name: call.say(subfunction.name) },
-    requiresShoes: false,
+    requiresShoes: { ...subfunction.demands, ...demands }.safetyShoes ?? false,
     isDangerousOrUnhealthy: false,
   };
 }

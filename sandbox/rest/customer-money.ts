@@ -64,6 +64,7 @@ export const customerMoney: RestHandlers = {
     isValidPaymentAccount: world.dossiers.customer(customerid).paymentType?.mandate?.status === 'Active',
   }),
 
+  ffaCustomersGetFfaCustomer: ({ customerid }, { world }) => ({ id: world.customer(customerid).id }),
   ffaCustomersGetFfaCustomerCurrentPaymentType: ({ customerid }, call) => paymentType(customerid, call),
   ffaCustomersCreateCustomerMandate: ({ customerid, ffaCustomersCreateCustomerMandateRequest: given }, { world }) => {
     if (!given?.iban) throw new Refusal('Fill in the IBAN first.');

@@ -30,6 +30,11 @@ export const customerPool: RestHandlers = {
     dossier.pool = dossier.pool.filter(({ candidateId }) => candidateId !== Number(candidateid));
   },
 
+  /** Somebody will call about it. */
+  customerPoolDoPoolAdvice: ({ id }, { now, world }) => {
+    world.dossiers.customer(id).poolAdviceAskedAt = now;
+  },
+
   customerPoolSettingsGetPoolSettings: ({ customerid }, { world }) => world.dossiers.customer(customerid).poolSettings,
   customerPoolSettingsUpdatePoolSettings: ({ customerid, ...given }, call) =>
     set(customerid, given.customerPoolSettingsUpdatePoolSettingsRequest ?? {}, call),

@@ -1,7 +1,7 @@
 import type { Call } from '../call';
 import { worldCountries } from '../world/countries';
 import { find } from '../world/find';
-import type { Subfunction } from '../world/functions';
+import { certificatesFor, type Subfunction } from '../world/functions';
 import type { Language } from '../world/places';
 import {
   cancelReasons,
@@ -70,13 +70,14 @@ export const references: RestHandlers = {
   subfunctionsGet: ({ ids }, call) => chosen(ids, call).map((one) => interimSubfunction(one, call)),
   subfunctionsInterimGet: ({ ids }, call) => chosen(ids, call).map((one) => interimSubfunction(one, call)),
   subfunctionsInterimGetById: ({ id }, call) => interimSubfunction(find(call.world.subfunctions, id), call),
-  subfunctionsCertificatesGet: () => [],
+  subfunctionsCertificatesGet: ({ subfunctionid }, { world }) =>
+    numbered(certificatesFor(find(world.subfunctions, subfunctionid))),
   subfunctionsFreelanceGet: ({ ids }, call) =>
     chosen(ids, call).map((one) => ({
       ...interimSubfunction(one, call),
       isEnabled: true,
-      certificates: (one.certificates ?? []).map((id) => ({ id })),
-      driverLicences: [],
+      certificates: numbered(certificatesFor(one)),
+      driverLicences: numbered(one.demands?.licences),
       minimumFeePerHour: 15,
       recommendedFeePerHour: 24,
       maximumFeePerHour: 60,
@@ -89,6 +90,8 @@ export const references: RestHandlers = {
 };
 
 const named = (list: readonly Reference[], call: Call) => list.map(({ id, name }) => ({ id, name: call.say(name) }));
+
+const numbered = (ids: readonly number[] = []) => ids.map((id) => ({ id }));
 
 const chosen = (ids: readonly number[] | null | undefined, { world }: Call) =>
   world.subfunctions.filter(({ id }) => !ids?.length || ids.includes(id));

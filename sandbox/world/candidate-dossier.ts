@@ -57,6 +57,8 @@ export interface CandidateDossier {
 
   idCard: ApiIdCardAnswer;
   licences: ApiDriverLicences;
+  /** Information documents of companies, by the number of the job sheet. */
+  readonly signedSheets: Set<number>;
   certificates: ApiCandidateCertificate[];
   residencePermit: ApiPermit;
   workPermit: ApiPermit;
@@ -157,6 +159,7 @@ export function candidateDossier(candidate: Candidate, clock: Clock): CandidateD
           isValidated: true,
         },
     licences: { driverLicences: [] },
+    signedSheets: new Set(),
     certificates: [],
     residencePermit: { isRequired: false },
     workPermit: { isRequired: false },

@@ -1,5 +1,5 @@
 import { RiskLevelId } from '../../src/app/core/common/subfunction-kinds';
-import type { Subfunction } from './functions';
+import type { Demands, Subfunction } from './functions';
 import { subfunctions } from './functions';
 import { address, type Address, type Country } from './places';
 
@@ -24,6 +24,10 @@ export interface CompanySubfunction {
   state: 'A' | 'P';
   signedOn?: string;
   riskLevelId: RiskLevelId;
+  /** Where the company asks for more than the trade. */
+  demands?: Demands;
+  /** Belgian temps sign it before their first day. */
+  hasInformationDocument?: boolean;
 }
 
 /** Company numbers pass the checks of their country but belong to nobody. */

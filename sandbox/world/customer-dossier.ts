@@ -17,6 +17,7 @@ export interface CustomerDossier {
 
   pool: ApiPoolMember[];
   poolSettings: ApiPoolSettings & { proactivePoolBuilding: boolean; acknowledged: boolean };
+  poolAdviceAskedAt?: Date;
   /** What was agreed with somebody in the pool, by candidate. */
   readonly preferences: Map<number, FavoritePreferences>;
   /** Candidates who are never invited again. */
@@ -25,6 +26,8 @@ export interface CustomerDossier {
   teams: ApiNamed[];
 
   credit: number;
+  /** Those who pay in advance are known by their cards. */
+  readonly cards: string[];
   /** Ids of the discounts that have been used: each works once. */
   readonly usedDiscounts: number[];
   costCenters: ApiCostCenter[];
@@ -109,6 +112,7 @@ export function customerDossier(
     ],
     teams: [],
     credit: 0,
+    cards: [],
     usedDiscounts: [],
     costCenters: [],
     financeSettings: {

@@ -17,8 +17,24 @@ export interface Subfunction {
   readonly id: number;
   readonly name: Words;
   readonly function: JobFunction;
-  /** The kinds that the work asks for. */
+  /** Kinds that customers look at before an offer. */
   readonly certificates?: readonly number[];
+  readonly demands?: Demands;
+  /** Whether hours in the cold are paid better. */
+  readonly isCold?: boolean;
+}
+
+/** What nobody may do the work without, by the numbers of the references. */
+export interface Demands {
+  readonly certificates?: readonly number[];
+  readonly licences?: readonly number[];
+  readonly goodConduct?: boolean;
+  readonly safetyShoes?: boolean;
+}
+
+/** All kinds that a customer has to look at, whether or not the law demands them. */
+export function certificatesFor({ certificates = [], demands }: Subfunction, more?: Demands): number[] {
+  return [...new Set([...certificates, ...(demands?.certificates ?? []), ...(more?.certificates ?? [])])];
 }
 
 const hospitality: Sector = {
@@ -108,6 +124,13 @@ export const subfunctions: readonly Subfunction[] = [
     name: { en: 'Order picker', nl: 'Orderpicker', fr: 'Préparateur de commandes', de: 'Kommissionierer' },
   },
   { id: 312, function: warehouse, name: { en: 'Packer', nl: 'Inpakker', fr: 'Emballeur', de: 'Verpacker' } },
+  {
+    id: 313,
+    function: warehouse,
+    name: { en: 'Forklift driver', nl: 'Heftruckchauffeur', fr: 'Cariste', de: 'Staplerfahrer' },
+    demands: { certificates: [3], licences: [3], safetyShoes: true },
+    isCold: true,
+  },
   { id: 411, function: crew, name: { en: 'Host', nl: 'Gastvrouw of gastheer', fr: 'Hôte d’accueil', de: 'Host' } },
   {
     id: 412,

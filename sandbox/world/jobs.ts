@@ -4,12 +4,12 @@ import type { HireStatus } from '../../src/app/core/common/hire-status';
 import type { InviteWhy } from '../../src/app/core/common/invite-why';
 import { JobTarget, type JobType } from '../../src/app/core/common/job-kinds';
 import { AcceptedNegoStatus, type NegoStatus } from '../../src/app/core/common/nego-status';
-import type { CheckIn } from '../../src/app/domain/jobs/clock-records';
+import type { CheckIn, ClockOutShift } from '../../src/app/domain/jobs/clock-records';
 import type { ShiftScore } from '../../src/app/domain/jobs/hours-to-confirm';
 import type { ShiftPart } from '../../src/app/domain/jobs/shift';
 import type { BlanketContract } from './blanket-vacancies';
 import type { CompanySubfunction } from './companies';
-import type { Subfunction } from './functions';
+import type { Demands, Subfunction } from './functions';
 import type { Meeting } from './meetings';
 import type { Candidate, Customer, Intention } from './people';
 import type { JobDetails } from './job-details';
@@ -115,9 +115,14 @@ export interface Negotiation extends Prospect {
   change?: Hours;
   /** Why somebody wants to call it off or has done so, and whether the customer has said how to go on. */
   cancellation?: { readonly reason: string; isSettled: boolean };
+  /** Safety documents that a German candidate has read for this day. */
+  readDocuments?: readonly string[];
   /** There is one once the candidate has accepted. It stays when the work is called off. */
   hire?: Hire;
 }
+
+/** Kilometres as a driver, or hours in the cold, by kind. */
+export type Extras = Pick<ClockOutShift, 'extratype' | 'extraone' | 'extratwo' | 'extrathree'>;
 
 /** A day's work, from the contract to the pay. */
 export interface Hire {
@@ -125,6 +130,7 @@ export interface Hire {
   readonly checkIns: CheckIn[];
   /** Where it differs from what was agreed. Read it through `workedHours`. */
   worked?: readonly ShiftPart[];
+  extras?: Extras;
   /** Euros from the customer, on top. */
   tip?: number;
   /** Freelancers hand one in for each day. */
@@ -272,6 +278,10 @@ export function sheetOf({
   subfunction,
 }: Pick<Job, 'customer' | 'subfunction'>): CompanySubfunction | undefined {
   return customer.company.subfunctions.find((sheet) => sheet.subfunction === subfunction);
+}
+
+export function demandsOf(job: Pick<Job, 'customer' | 'subfunction'>): Demands {
+  return { ...job.subfunction.demands, ...sheetOf(job)?.demands };
 }
 
 /** One stands for all shifts that a candidate has to do with in a job. */

@@ -36,6 +36,7 @@ import type { Upload } from './uploads';
  * tells the other side. Both request roads call it, so that they can't differ.
  */
 export class World {
+  readonly beganAt: Date;
   readonly subfunctions = subfunctions;
   readonly companies = companies();
   people: Person[];
@@ -62,6 +63,7 @@ export class World {
   private lastId = 100_000;
 
   constructor(readonly clock: Clock) {
+    this.beganAt = clock.now();
     this.people = demoPeople(clock, this.companies);
     this.dossiers = new Dossiers(this, clock);
     this.discounts = discounts(clock);

@@ -1,5 +1,7 @@
 import { parseApiDate } from '../../../src/app/core/common/dates';
 import type { Call } from '../../call';
+import { Refusal } from '../../refusal';
+import type { CompanySubfunction } from '../../world/companies';
 import { isAccepted, termsOf, type Negotiation } from '../../world/jobs';
 import type { Area } from '../area';
 import { toCandidateShift } from './candidate-job';
@@ -25,10 +27,26 @@ export const candidateCalendar: Area = {
     });
     return { results: hires.map((nego) => toCandidateShift(nego, call)) };
   },
-  infodoc_get: ({ subfunctionId }: { subfunctionId: number }, call) => ({
-    result: { id: subfunctionId, type: 'subfunction', url: call.file(`documents/Information-${subfunctionId}.pdf`) },
-  }),
-  signinformationdocument: () => {},
+  infodoc_get: (asked: OfCompany, call) => {
+    const { id } = sheetFor(asked, call);
+    return { result: { id, type: 'subfunction', url: call.file(`documents/Information-${id}.pdf`) } };
+  },
+  signinformationdocument: (asked: OfCompany, call) => {
+    call.world.dossiers.candidate(call.candidate.id).signedSheets.add(sheetFor(asked, call).id);
+  },
 };
+
+interface OfCompany {
+  readonly customerId: number;
+  readonly subfunctionId: number;
+}
+
+/** The company's description of this kind of work. */
+function sheetFor({ customerId, subfunctionId }: OfCompany, { world }: Call): CompanySubfunction {
+  const { subfunctions } = world.customer(customerId).company;
+  const found = subfunctions.find(({ subfunction }) => subfunction.id === Number(subfunctionId));
+  if (!found) throw new Refusal('There is no such document.');
+  return found;
+}
 
 const planned = ({ candidate, world }: Call) => world.jobs.ofCandidate(candidate).filter(isAccepted);

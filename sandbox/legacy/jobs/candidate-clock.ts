@@ -21,6 +21,7 @@ import {
 import type { Area } from '../area';
 import { referralOf } from '../customer-record';
 import { minutesToGo, toCandidateJob } from './candidate-job';
+import { extraFlags, extrasOf, readExtras } from './extras';
 import { ownNegotiation } from './own';
 
 /** Clocking in and out, and what the candidate thinks of the job afterwards. */
@@ -35,6 +36,8 @@ export const candidateClock: Area = {
   clockinout: ({ hire }: { hire: ClockOutShift }, call) => {
     const nego = demandHire(ownNegotiation(hire.negotiation ?? hire.id, call));
     clockOut(call.world, nego, hire.newparts);
+    nego.hire.extras = readExtras(hire);
+    if (hire.score1) rateCustomer(nego, scoreOf(hire));
     return { newFee: netPay(workedHours(nego)), shiftConfirmed: false };
   },
   /** With the code that the customer shows, the hours are confirmed on the spot. */
@@ -46,12 +49,12 @@ export const candidateClock: Area = {
   },
 
   getclockinpossibilities: (_, call) => possibilities(today(call), call),
-  firstclockin: (_, call) => clock(call.world, today(call), 'I'),
-  clockinlocationchange: (_, call) => clock(call.world, today(call), 'F'),
-  clockinbreak: ({ start }: { start: boolean }, call) => clock(call.world, today(call), start ? 'B' : 'I'),
-  lastclockout: (_, call) => {
+  firstclockin: ({ tagId }: Tagged, call) => register('I', tagId, call),
+  clockinlocationchange: ({ tagId }: Tagged, call) => register('F', tagId, call),
+  clockinbreak: ({ tagId, start }: Tagged & { start: boolean }, call) => register(start ? 'B' : 'I', tagId, call),
+  lastclockout: ({ tagId }: Tagged, call) => {
     const nego = today(call);
-    clock(call.world, nego, 'O');
+    register('O', tagId, call);
     clockOut(call.world, nego);
   },
 
@@ -73,6 +76,27 @@ export const candidateClock: Area = {
   submitfeedback: ({ feedback, negotiationid }: { feedback: Feedback; negotiationid: number }, call) =>
     rateCustomer(demandHire(ownNegotiation(negotiationid, call)), { ...feedback, score: feedback.rating }),
 };
+
+interface Tagged {
+  /** Of the tag that was scanned. */
+  readonly tagId?: string;
+}
+
+/** Some companies hang a tag at each entrance. Where they insist on it, nobody registers without. */
+function register(type: CheckIn['type'], tagId: string | undefined, call: Call): void {
+  const nego = today(call);
+  const { company, profile } = nego.job.customer;
+  if (!tagId && profile['cicowithtag'] === 'Y') throw new Refusal('Scan the tag at the entrance.');
+  const entrance = company.locations.find(({ id }) => tagId === `T${id}`);
+  if (tagId && !entrance) throw new Refusal('This tag belongs to another company.');
+  const { id: companyunit, street: companyunitname } = entrance ?? {};
+  clock(call.world, nego, type, entrance && { companyunit, companyunitname });
+}
+
+function scoreOf({ score1 = 0, score2 = 0, score3 = 0, score4 = 0, score5 = 0, ...told }: ClockOutShift): ShiftScore {
+  const { rating = 0, feedback = '' } = told;
+  return { score1, score2, score3, score4, score5, score: rating, feedback };
+}
 
 type Feedback = Omit<ShiftScore, 'score'> & { readonly rating: number };
 interface Confirmation {
@@ -111,7 +135,7 @@ export function possibilities(nego: Hired, call: Call): JobOnWire<CheckInPossibi
       canEndJob: isWorking,
     },
     hire: {
-      cicowithtag: 'N',
+      cicowithtag: toServerValue(job.customer.profile['cicowithtag'] === 'Y'),
       currentTimestamp: now,
       start: terms.parts[0].start,
       timeBeforeContractStart: minutesToGo(terms, call),
@@ -168,12 +192,9 @@ function toClockOutShift(nego: Hired, call: Call): JobOnWire<ClockOutShift> {
     showqronhometoconfirmhours: 'Y',
     automateadvances: 'N',
     isfollowed,
-    flags: { mobility: 'N', temp1: 'N', temp2: 'N', temp3: 'N', temperature: 'N' },
+    flags: extraFlags(nego),
     fee: { info: { paidbreak: 'N' } },
-    extratype: 'N',
-    extraone: 0,
-    extratwo: 0,
-    extrathree: 0,
+    ...extrasOf(nego),
     ...hire.byCandidate,
   };
 }

@@ -5,7 +5,16 @@ import { toServerValue } from '../../../src/app/core/common/wire-flags';
 import type { CandidateJobDetails, CandidateJobShift } from '../../../src/app/domain/jobs/candidate-job-details';
 import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { Call } from '../../call';
-import { sheetOf, startOf, targetOf, termsOf, type Hours, type Job, type Negotiation } from '../../world/jobs';
+import {
+  demandsOf,
+  sheetOf,
+  startOf,
+  targetOf,
+  termsOf,
+  type Hours,
+  type Job,
+  type Negotiation,
+} from '../../world/jobs';
 import { netPay, netPerHour } from '../../world/pay';
 import { distance } from '../../world/places';
 
@@ -14,6 +23,7 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
   const { job, candidate, status, hire, why } = opened;
   const terms = termsOf(opened);
   const { subfunction, wishes } = job;
+  const { certificates = [], licences = [], goodConduct = false, safetyShoes = false } = demandsOf(job);
   const shifts = call.world.jobs.of(job, candidate).map((nego) => toCandidateShift(nego, call));
   return {
     ...ofCustomer(job, call),
@@ -54,16 +64,22 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
 
     hasdress: toServerValue(Boolean(job.dress)),
     dress: job.dress,
-    requiresshoes: false,
-    bxprovidessafetyshoes: false,
-    goodConductCertificateRequired: false,
-    requiredCertificates: [],
-    requiredDriversLicences: [],
+    requiresshoes: safetyShoes,
+    bxprovidessafetyshoes: safetyShoes && job.customer.country !== 'FR',
+    goodConductCertificateRequired: goodConduct,
+    requiredCertificates: [...certificates],
+    requiredDriversLicences: [...licences],
     languages: [...wishes.languages],
-    infoDocNeedsSigning: false,
+    infoDocNeedsSigning: needsSignature(opened, call),
     schooldayshifts: [],
     allowflex: toServerValue(job.statutes.includes('F')),
   };
+}
+
+/** Whether the company has an information document for this work that the candidate hasn't signed. */
+export function needsSignature({ job, candidate }: Pick<Negotiation, 'job' | 'candidate'>, { world }: Call): boolean {
+  const sheet = sheetOf(job);
+  return Boolean(sheet?.hasInformationDocument && !world.dossiers.candidate(candidate.id).signedSheets.has(sheet.id));
 }
 
 export function toCandidateShift(nego: Negotiation, call: Call): JobOnWire<CandidateJobShift> {

@@ -7,12 +7,13 @@ import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
 import type { Call } from '../../call';
 import { fullName } from '../../world/candidate-dossier';
-import { targetOf, termsOf, workedHours, type Negotiation } from '../../world/jobs';
+import { targetOf, termsOf, workedHours, type Extras, type Negotiation } from '../../world/jobs';
 import { price } from '../../world/pay';
 import { demandHire, endDay, isHired, markAbsent, markPresent, rateCandidate } from '../../world/work/days';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { minutesToGo } from './candidate-job';
+import { extraFlags, extrasOf, readExtras } from './extras';
 import { ownNegotiation } from './own';
 
 /** The hours that were worked, as the customer confirms and rates them. */
@@ -49,7 +50,12 @@ export const endedShifts: Area = {
       markAbsent(call.world, nego, sent.absentreason === HireStatus.LegallyAbsent);
       return { hire: { newGross: 0 } };
     }
-    const { work } = endDay(call.world, nego, { parts: sent.parts, tip: Number(sent.tip) || 0, discounts });
+    const { work } = endDay(call.world, nego, {
+      parts: sent.parts,
+      tip: Number(sent.tip) || 0,
+      extras: readExtras(sent),
+      discounts,
+    });
     if (score?.score1) rateCandidate(nego, score);
     return { hire: { newGross: work } };
   },
@@ -72,7 +78,7 @@ interface EndedShift {
   /** Ids of the discounts that pay a part of it. */
   readonly discounts?: readonly number[];
 }
-interface SentHire {
+interface SentHire extends Partial<Extras> {
   readonly negotiation: number;
   readonly status: HireStatus;
   readonly parts: readonly ShiftPart[];
@@ -126,10 +132,8 @@ function toShiftToConfirm(nego: Negotiation, call: Call): JobOnWire<ShiftManageS
     mealvouchermeals: 'N',
     mealvoucheramount: 0,
     shouldbedriver: 'N',
-    extraone: 0,
-    extratwo: 0,
-    extrathree: 0,
-    flags: { temperature: 'N', extra: false, mobility: false, mealvoucheramount: false },
+    ...extrasOf(nego),
+    flags: { ...extraFlags(nego), extra: job.subfunction.isCold ?? false, mealvoucheramount: false },
     minshift: 180,
     minbreak: 0,
     mincombinedshift: 180,

@@ -75,6 +75,7 @@ function toPlannedShift(job: Job, shift: JobShift, call: Call, terms = planOf(jo
   const counts = countsOf(call.world.jobs.ofShift(shift));
   return {
     ...counts,
+    selected: counts.accepted + counts.offered,
     wanted: shift.nr,
     id: shift.id,
     job: job.id,

@@ -1,12 +1,15 @@
 import { PaymentMethod } from '../../../src/app/core/common/customer-kinds';
 import { ContractPhasesNL } from '../../../src/app/core/common/dutch-contracts';
+import { JobTarget, JobType } from '../../../src/app/core/common/job-kinds';
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
 import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { OfferShift } from '../../../src/app/domain/jobs/managed-job';
 import type { PaymentRequest } from '../../../src/app/domain/payment/payment-request';
 import type { Call } from '../../call';
+import { Refusal } from '../../refusal';
 import { targetOf, termsOf, type Negotiation, type Prospect } from '../../world/jobs';
 import { hoursOf, price, pricePerHour } from '../../world/pay';
+import type { Customer } from '../../world/people';
 import { offer, offerJob, offerNewJob, reject, revoke, wishedTerms } from '../../world/work/offers';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
@@ -33,8 +36,10 @@ export const jobOffers: Area = {
 
 /** Offers go out with the payment that secures them. */
 export const offerPayments: Area = {
-  /** Companies here pay by invoice, so nobody needs a card. */
-  customeraliases: () => ({ paymentMethod: PaymentMethod.PostPaid, aliases: [] }),
+  customeraliases: (_, { customer, world }) => ({
+    paymentMethod: isPrepaid(customer) ? PaymentMethod.Credit : PaymentMethod.PostPaid,
+    aliases: world.dossiers.customer(customer.id).cards.map((alias) => ({ alias })),
+  }),
   blockpayment: (request: PaymentRequest, call) => offerChosen(request, call),
   blockpaymentavailability: (request: PaymentRequest, call) => offerChosen(request, call),
 };
@@ -60,10 +65,19 @@ interface AvailabilityOffer {
   readonly shifts: readonly SentShift[];
 }
 
-function offerChosen({ negotiations, availabilityshifts }: PaymentRequest, call: Call): void {
-  const ids = negotiations.map(({ id }) => id);
-  const hours = (availabilityshifts as readonly SentShift[]).map(readShift);
-  offer(call.world, ownNegotiations(ids, call), hours);
+const isPrepaid = ({ profile }: Customer) => profile['paymentmethod'] === PaymentMethod.Credit;
+
+function offerChosen(request: PaymentRequest, call: Call): void {
+  const ids = request.negotiations.map(({ id }) => id);
+  const hours = (request.availabilityshifts as readonly SentShift[]).map(readShift);
+  const chosen = ownNegotiations(ids, call);
+  const { cards } = call.world.dossiers.customer(call.customer.id);
+  const { alias, cardno } = request;
+  const isFree = chosen.every(({ job }) => job.type === JobType.Jobday || targetOf(job) === JobTarget.Volunteer);
+  if (isPrepaid(call.customer) && !isFree && !cardno && !cards.some((card) => card === alias))
+    throw new Refusal('Pay with a card first.', 418, { errorDetail: [{ code: 'card', message: 'No card' }] });
+  offer(call.world, chosen, hours);
+  if (cardno && alias) cards.push(alias);
 }
 
 export function toOffers(negotiations: readonly Negotiation[]) {

@@ -1,4 +1,5 @@
 import { dateTimeToDateString, parseApiDate } from '../../../src/app/core/common/dates';
+import { HireStatus } from '../../../src/app/core/common/hire-status';
 import { InstantContractType } from '../../../src/app/core/common/job-kinds';
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import { ShiftStatus } from '../../../src/app/core/common/shift-status';
@@ -10,11 +11,12 @@ import type {
 } from '../../../src/app/domain/jobs/shift-calendar';
 import type { Call } from '../../call';
 import { fullName } from '../../world/candidate-dossier';
-import { isAccepted, planOf, startOf, type Job, type JobShift } from '../../world/jobs';
+import { isAccepted, planOf, startOf, type Job, type JobShift, type Negotiation } from '../../world/jobs';
 import type { Meeting } from '../../world/meetings';
 import { price } from '../../world/pay';
-import { demandHire, isConfirmed, type Hired } from '../../world/work/days';
+import { canProlong } from '../../world/work/changes';
 import { hoursOfMeeting } from '../../world/work/interviews';
+import { noticeOf } from '../../world/work/notices';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { shiftStatus } from './managed-job';
@@ -56,6 +58,7 @@ function toEntry(job: Job, shift: JobShift, call: Call): JobOnWire<ShiftCalendar
   const { jobs } = call.world;
   const all = jobs.ofShift(shift);
   const accepted = all.filter(isAccepted);
+  const others = all.filter(({ status }) => status && stillListed.includes(status));
   return {
     job: job.id,
     shiftid: shift.id,
@@ -75,11 +78,20 @@ function toEntry(job: Job, shift: JobShift, call: Call): JobOnWire<ShiftCalendar
     shiftstarted: jobs.hasBegun(shift),
     shiftpassed: jobs.isOver(shift),
     instantcontracttype: job.isInstantContract ? InstantContractType.Speed : InstantContractType.None,
-    candidates: accepted.map((nego) => toCalendarCandidate(demandHire(nego), call)),
+    candidates: [...accepted, ...others].map((nego) => toCalendarCandidate(nego, call)),
   };
 }
 
-function toCalendarCandidate(nego: Hired, call: Call): JobOnWire<ShiftCalendarCandidate> {
+/** Beside those who come: who may still come, and who was to come. */
+const stillListed: readonly NegoStatus[] = [
+  NegoStatus.Offered,
+  NegoStatus.Frozen,
+  NegoStatus.TooLate,
+  NegoStatus.CancelledByCandidate,
+  NegoStatus.CancelledByCustomer,
+];
+
+function toCalendarCandidate(nego: Negotiation, call: Call): JobOnWire<ShiftCalendarCandidate> {
   const { firstname, lastname, callingname, aboutpicttinyurl, type, hascontractwithcust } = toPerson(
     nego.candidate,
     call.customer,
@@ -93,11 +105,11 @@ function toCalendarCandidate(nego: Hired, call: Call): JobOnWire<ShiftCalendarCa
     candname: fullName(nego.candidate),
     candphone: nego.candidate.phone,
     candpicttinyurl: aboutpicttinyurl,
-    hirestatus: nego.hire.status,
+    hirestatus: nego.hire?.status ?? HireStatus.GrossBlocked,
     negostatus: nego.status!,
-    responded: true,
-    notificationId: null,
-    canExtend: isConfirmed(nego),
+    responded: nego.cancellation?.isSettled ?? true,
+    notificationId: noticeOf(call.world, 'CustomerJobCanceled', nego) || null,
+    canExtend: canProlong(nego, call.world),
     ready: 'Y',
     addressok: 'Y',
     nameok: 'Y',

@@ -7,6 +7,7 @@ import { netPay } from '../../world/pay';
 import { distance } from '../../world/places';
 import { missingFor } from '../../world/work/needs';
 import { closeSearch, refuseToStandIn, takeOver } from '../../world/work/stand-ins';
+import { needsSignature } from '../../legacy/jobs/candidate-job';
 import type { RestHandlers } from '../handlers';
 import { addressOf, contractTypeOf, toSlots, type Id } from './records';
 
@@ -81,6 +82,6 @@ function toInvite({ id, status, cancelled, replacement }: AutoBackup, call: Call
     location: { ...addressOf(job), isCarpoolAddress: false },
     distanceToWork: Math.round(distance(job.address, call.candidate.address)),
     hasSchoolDayShift: false,
-    infoDocNeedsSigning: false,
+    infoDocNeedsSigning: needsSignature({ job, candidate: call.candidate }, call),
   };
 }

@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns';
 import type { ApiBlanketWork, ApiBlanketWorkRequest } from '../../../src/app/api/fr/models/blanket-work';
+import { AvailabilityState } from '../../../src/app/core/common/candidate-kinds';
 import { dateTimeToDateString } from '../../../src/app/core/common/dates';
 import { weekDaysFromMonday } from '../../../src/app/core/common/weekdays';
 import { getISOWeekDays } from '../../../src/app/core/common/weeks';
@@ -13,6 +14,7 @@ import {
   type BlanketContract,
   type BlanketWork,
 } from '../../world/blanket-vacancies';
+import { isAccepted, termsOf } from '../../world/jobs';
 import {
   acceptRegularApplication,
   offerRegularWork,
@@ -21,6 +23,8 @@ import {
   resendRegularOffer,
   revokeRegularOffer,
 } from '../../world/work/regular';
+import type { Candidate } from '../../world/people';
+import type { World } from '../../world/world';
 import type { RestHandlers } from '../handlers';
 import { own } from './blanket-vacancies';
 import type { Id } from './records';
@@ -82,17 +86,42 @@ export const blanketContracts: RestHandlers = {
         blanketContractId: id,
         status: plannedWeeks.has(Number(yearweek)) ? 'Planned' : 'Open',
       })),
+  customerBlanketContractPlanningsGetAvailabilitiesForCandidates: ({ id, yearweek }, call) => {
+    const { candidate } = contractOf(id, call);
+    return daysOf(yearweek).map((at) => ({ at, ...unavailability(candidate, at, call.world) }));
+  },
   customerBlanketContractPlanningsCreatePlanning: ({ id, yearweek, ...given }, call) => {
-    const week = Number(yearweek);
-    const { monday } = getISOWeekDays(week % 100, Math.floor(week / 100));
     const plan = given.customerBlanketContractPlanningsCreatePlanningRequest;
+    const dates = daysOf(yearweek);
     const days = weekDaysFromMonday.flatMap((name, distance) => {
       const parts = plan?.[name]?.parts;
-      return parts ? [{ at: dateTimeToDateString(addDays(monday, distance)), parts }] : [];
+      return parts ? [{ at: dates[distance], parts }] : [];
     });
-    planWeek(call.world, contractOf(id, call), week, days);
+    planWeek(call.world, contractOf(id, call), Number(yearweek), days);
   },
 };
+
+/** The dates from Monday: 202612 is the twelfth week of 2026. */
+function daysOf(yearweek: Id): string[] {
+  const week = Number(yearweek);
+  const { monday } = getISOWeekDays(week % 100, Math.floor(week / 100));
+  return weekDaysFromMonday.map((_, distance) => dateTimeToDateString(addDays(monday, distance)));
+}
+
+/** Other work and what the candidate has said. */
+function unavailability(candidate: Candidate, at: string, { availabilities, jobs }: World) {
+  const away = availabilities
+    .filter((one) => one.candidate === candidate.id && one.at === at && one.type === AvailabilityState.unavailable)
+    .map(({ from: start, to: stop }) => ({ start, stop }));
+  const works = jobs
+    .ofCandidate(candidate)
+    .filter((nego) => isAccepted(nego) && termsOf(nego).at === at)
+    .flatMap((nego) => termsOf(nego).parts);
+  const unavailableParts = [...away, ...works].map(({ start, stop }) => ({ start, stop }));
+  const isWholeDay = unavailableParts.some(({ start, stop }) => stop - start >= 1425);
+  if (!unavailableParts.length) return { unavailable: null, unavailableParts };
+  return { unavailable: isWholeDay ? 'Unavailable' : 'Partial', unavailableParts } as const;
+}
 
 function readOffer(given: ApiBlanketWorkRequest | null | undefined, { world }: Call) {
   if (!given?.candidateIds?.length) throw new Refusal('Choose somebody first.');

@@ -53,13 +53,7 @@ function components(id: Id, call: Call, test: (nego: Negotiation) => boolean): A
 function toComponent(nego: Negotiation): ApiCandidateComponent {
   const { id, job, status, hire } = nego;
   const terms = termsOf(nego);
-  const statusWord = hire ? wordOf(HireStatus, hire.status) : wordOf(NegoStatus, status);
-  return {
-    id,
-    contractType: contractTypeOf(job),
-    status: statusWord ?? 'Offered',
-    customerId: job.customer.id,
-    customerSubfunctionId: sheetOf(job)?.id,
+  const shift = {
     jobId: job.id,
     negotiationId: id,
     negotiationStatus: wordOf(NegoStatus, status),
@@ -72,6 +66,15 @@ function toComponent(nego: Negotiation): ApiCandidateComponent {
     grossPerHour: terms.wage,
     feePerHour: netPerHour(terms),
     target: StatuteTarget.Normal,
+  };
+  const statusWord = hire ? wordOf(HireStatus, hire.status) : wordOf(NegoStatus, status);
+  return {
+    id,
+    contractType: contractTypeOf(job),
+    status: statusWord ?? 'Offered',
+    customerId: job.customer.id,
+    customerSubfunctionId: sheetOf(job)?.id,
+    ...(job.regular ? { hires: [shift] } : shift),
   };
 }
 

@@ -1,3 +1,4 @@
+import { differenceInHours } from 'date-fns';
 import type { ApiApplication, ApiInviteDay } from '../../../src/app/api/core/models/vacancies';
 import { dateTimeToDateString } from '../../../src/app/core/common/dates';
 import { InviteWhy } from '../../../src/app/core/common/invite-why';
@@ -5,7 +6,7 @@ import { JobType, StatuteTarget } from '../../../src/app/core/common/job-kinds';
 import type { CandidateInviteVacancyType } from '../../../src/app/core/common/rest-models/vacancy-models';
 import type { Call } from '../../call';
 import { find } from '../../world/find';
-import { termsOf, type Job, type Negotiation, type Terms } from '../../world/jobs';
+import { startOf, termsOf, type Job, type Negotiation, type Terms } from '../../world/jobs';
 import { hoursOf, netPay, netPerHour } from '../../world/pay';
 import { distance } from '../../world/places';
 import { missingFor } from '../../world/work/needs';
@@ -16,34 +17,24 @@ import { addressOf, contractTypeOf, groupOf, groupsOf, isApplied, toSlots, type 
 /** The vacancies that a candidate is invited to or has applied for. */
 export const candidateVacancies: RestHandlers = {
   candidateInvitesBEGetGroupedInvites: ({ candidateid }, call) =>
-    invites(candidateid, call).map((group) => {
-      const [{ job, candidate }] = group;
-      const days = group.map(toDay);
+    alike(invites(candidateid, call)).map((groups) => {
+      const [[{ job, candidate }]] = groups;
+      const kilometres = Math.round(distance(job.address, candidate.address));
+      const all = groups.flat();
       return {
-        hasMultipleInvites: false,
+        hasMultipleInvites: groups.length > 1,
         vacancyType: inviteTypeOf(job),
         contractType: job.contract,
-        distance: Math.round(distance(job.address, candidate.address)),
+        distance: kilometres,
         city: job.address.city,
         wage: job.wage,
-        nett: total(group, netPay),
+        nett: total(all, netPay),
         paidBreakType: 'None',
         customerId: job.customer.id,
         subfunctionId: job.subfunction.id,
-        vacancyWeight: 1,
-        nrOfDays: days.length,
-        invites: [
-          {
-            id: group[0].id,
-            vacancyId: job.id,
-            isInstantContract: job.isInstantContract,
-            wagePerHour: job.wage,
-            nettPerHour: netPerHour(job),
-            totalHours: total(group, hoursOf),
-            vacancyWeight: 1,
-            days,
-          },
-        ],
+        vacancyWeight: 100 - kilometres,
+        nrOfDays: all.length,
+        invites: groups.map((group) => toGroupedInvite(group, call)),
       };
     }),
   candidateInvitesBEGetInvites: ({ candidateid, from, to }, call) => {
@@ -106,6 +97,28 @@ function invites(candidate: Id, call: Call, test = (_: Negotiation) => true): Gr
   return groupsOf(call.world.candidate(candidate), call, isOpen);
 }
 
+/** The same kind of work at the same company is one card. */
+function alike(groups: readonly Group[]): (readonly [Group, ...Group[]])[] {
+  const keyOf = ([{ job }]: Group) => `${job.customer.id} ${job.subfunction.id} ${inviteTypeOf(job)}`;
+  return [...Map.groupBy(groups, keyOf).values()] as [Group, ...Group[]][];
+}
+
+function toGroupedInvite(group: Group, call: Call) {
+  const [first] = group;
+  const { id, job } = first;
+  return {
+    id,
+    vacancyId: job.id,
+    isInstantContract: job.isInstantContract,
+    wagePerHour: job.wage,
+    nettPerHour: netPerHour(job),
+    totalHours: total(group, hoursOf),
+    /** What begins first stands first. */
+    vacancyWeight: differenceInHours(startOf(termsOf(first)), call.now),
+    days: group.map(toDay),
+  };
+}
+
 function inviteTypeOf({ contract, type }: Job): CandidateInviteVacancyType {
   if (contract === 'Freelance') return 'FixedFreelance';
   if (type === JobType.Jobday) return 'JobDay';
@@ -147,7 +160,7 @@ function toApplications(group: Group): ApiApplication[] {
   });
 }
 
-const total = (group: Group, value: (terms: Terms) => number) =>
+const total = (group: readonly Negotiation[], value: (terms: Terms) => number) =>
   group.map(termsOf).reduce((sum, terms) => sum + value(terms), 0);
 
 function inviteSelf(candidateid: Id, vacancyid: Id, { world }: Call) {

@@ -4,7 +4,7 @@ import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
 import { sortSlotsByStart } from '../../../src/app/domain/time-slots/time-slot';
 import { termsOf, type Negotiation } from '../../world/jobs';
-import { askForHours, askToCancel, takeBack } from '../../world/work/changes';
+import { askForHours, askToCancel, prolong, takeBack } from '../../world/work/changes';
 import type { RestHandlers } from '../handlers';
 import { ownVacancy } from './customer-vacancies';
 import {
@@ -36,6 +36,9 @@ export const customerContracts: RestHandlers = {
   ) => groupsOfJob(ownVacancy(vacancyid, call), call, hasTerms).map(toComponent),
   customerFixedFreelanceContractComponentsFRGetFixedFreelanceOfferForContractComponent: ({ componentid }, call) =>
     toComponent(componentOf(componentid, call)),
+
+  fixedContractBEExtend: ({ hireid, fixedContractBEExtendRequest: given }, call) =>
+    prolong(call.world, dayOf(hireid, call), given?.newEndHourInMinutes ?? 0),
 
   customerContractDayEditRequestsGetPendingEditRequestsForCustomer: (_, call) =>
     ownFreelanceDays(NegoStatus.ChangeRequest, call).map(({ id }) => ({ contractDayId: id, status: 'Pending' })),

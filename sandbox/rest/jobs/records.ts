@@ -23,8 +23,9 @@ export const toSlots = ({ parts }: Pick<Hours, 'parts'>): ApiSlot[] =>
 export const toParts = (slots: readonly ApiSlot[]): ShiftPart[] =>
   slots.map(({ from, to, break: pause }) => ({ start: from, stop: to, break: pause }));
 
-export function contractTypeOf({ contract, type }: Job) {
+export function contractTypeOf({ contract, type, regular }: Job) {
   if (contract === 'Freelance') return ApiContractType.FixedFreelance;
+  if (regular) return ApiContractType.LegacyBlanketInterim;
   return type === JobType.Jobday ? ApiContractType.LegacyJobDay : ApiContractType.LegacyFixedInterim;
 }
 

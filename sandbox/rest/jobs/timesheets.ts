@@ -6,7 +6,16 @@ import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
 import { termsOf, type Negotiation } from '../../world/jobs';
 import { demandHire, isHired, isUnfinished, type Hired } from '../../world/work/days';
-import { agree, approve, confirmDay, disagree, dispute, sayNotWorked, type Account } from '../../world/work/timesheets';
+import {
+  agree,
+  approve,
+  changeTip,
+  confirmDay,
+  disagree,
+  dispute,
+  sayNotWorked,
+  type Account,
+} from '../../world/work/timesheets';
 import type { RestHandlers } from '../handlers';
 import { contractTypeOf, dayOf, toParts, toSlots, type Id } from './records';
 
@@ -46,11 +55,13 @@ export const timesheets: RestHandlers = {
   },
   customerTimesheetsGetTimesheet: ({ timesheetid }, call) => toCustomerSheet(sheetOf(timesheetid, call), call),
   customerTimesheetsApproveTimesheet: ({ timesheetid, timesheetApproveRequest: given }, call) =>
-    approve(call.world, [sheetOf(timesheetid, call)], { tip: given?.bonus, discounts: given?.discountIds }),
+    approve(call.world, [sheetOf(timesheetid, call)], { tip: given?.bonus ?? 0, discounts: given?.discountIds }),
   customerTimesheetsApproveTimesheets: ({ timesheetsApproveRequest: given }, call) => {
     const sheets = (given?.ids ?? []).map((id) => sheetOf(id, call));
     approve(call.world, sheets, { discounts: given?.discountIds });
   },
+  customerTimesheetsEditTimesheet: ({ timesheetid, timesheetEditRequest: given }, call) =>
+    changeTip(sheetOf(timesheetid, call), given?.bonus ?? 0),
   customerTimesheetsDisputeTimesheet: ({ timesheetid, timesheetDisputeWorkedRequest: given }, call) => {
     if (!given) throw new Refusal('Say which hours were worked.');
     const { slots, comment, expenses } = given;
@@ -92,7 +103,7 @@ const handedIn = ({ person, world }: Call): Hired[] =>
     .filter(isHired)
     .filter(({ hire, job, candidate }) => hire.sheet && (job.customer === person || candidate === person));
 
-function sheetOf(id: Id, call: Call): Hired {
+export function sheetOf(id: Id, call: Call): Hired {
   const found = handedIn(call).find((nego) => nego.id === Number(id));
   if (!found) throw new Refusal('There is no such timesheet.', 404);
   return found;

@@ -1,3 +1,4 @@
+import { PaymentMethod } from '../../../src/app/core/common/customer-kinds';
 import type { World } from '../world';
 import { inhabitantsOf, newCandidate, newCustomer } from './people';
 import { fillDiary, fillWeek } from './scenes';
@@ -17,7 +18,15 @@ export function gatherCrowd(world: World): void {
     const traits = { age: 25, isFreelancer: true, note: 'Has an offer of each kind and is at work right now' };
     const busyCandidate = newCandidate(town.busyCandidate, town, firstId + 40, world, traits);
     const customers = [busyCustomer, ...neighbours];
-    if (!index) customers.push(newCustomer(newcomer, town, firstId + 60, 'Has just opened and has nothing yet'));
+    if (!index) {
+      const beginner = newCustomer(
+        newcomer,
+        town,
+        firstId + 60,
+        'Has just opened, has nothing yet and pays in advance',
+      );
+      customers.push({ ...beginner, profile: { ...beginner.profile, paymentmethod: PaymentMethod.Credit } });
+    }
 
     world.people.push(busyCandidate, ...inhabitants, ...customers);
     world.companies.push(...customers.map(({ company }) => company));

@@ -177,6 +177,11 @@ export function fillWeek(world: World, candidate: Candidate, [one, another]: rea
   ].flatMap((job) => bring(world, job, candidate, Offered));
   offers[1].why = InviteWhy.DirectOffer;
 
+  const slots = [{ id: world.newId(), at: world.clock.day(9), from: 480, to: 720 }];
+  const request = { customer: another.id, candidate: candidate.id, slots };
+  world.availabilityRequests.push(request);
+  tell(world, candidate, 'AvailabilityRequestAdded', { from: another, to: candidate, request });
+
   const now = getMinutes(world.clock.now());
   const hours = [{ start: Math.max(0, now - 90), stop: now + 150 }];
   bring(world, start(world, one, 'Interim', { ...plan(0), hours }, 1), candidate, Accepted, GrossBlocked);

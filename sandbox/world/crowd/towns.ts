@@ -86,7 +86,7 @@ export const crowdTowns: readonly CrowdTown[] = [
       company('Brabant Retour', 'Twan Maas', 'NL999010311B01', '99901003'),
     ],
     busyCandidate: 'Niels Postma',
-    subfunctions: [311, 312],
+    subfunctions: [311, 312, 313],
   },
   {
     country: 'DE',

@@ -4,6 +4,7 @@ import { CanLeadToContract, NegoStatus } from '../../../src/app/core/common/nego
 import { Refusal } from '../../refusal';
 import { startOf, termsOf, type Hours, type Job, type JobShift, type Negotiation } from '../jobs';
 import type { World } from '../world';
+import { isHired, isUnfinished } from './days';
 import { bill } from './invoices';
 import { tell } from './notices';
 import { invite } from './offers';
@@ -36,6 +37,28 @@ export function answerHours(world: World, nego: Negotiation, isAgreed: boolean):
   nego.change = undefined;
   move(world, [nego], Accepted);
   tell(world, nego.job.customer, isAgreed ? 'EditShiftAccepted' : 'EditShiftDeclined', nego);
+}
+
+/** Belgian customers can declare later hours while the work goes on. */
+export function canProlong(nego: Negotiation, { jobs }: World): boolean {
+  const terms = termsOf(nego);
+  return (
+    nego.job.customer.country === 'BE' &&
+    isHired(nego) &&
+    isUnfinished(nego) &&
+    jobs.hasBegun(terms) &&
+    !jobs.isOver(terms)
+  );
+}
+
+/** Until minutes of the shift's day; above 1440 it is the next. */
+export function prolong(world: World, nego: Negotiation, until: number): void {
+  if (!canProlong(nego, world)) throw new Refusal('The hours of this shift can’t be prolonged now.');
+  const terms = termsOf(nego);
+  const parts = terms.parts.toSorted((one, other) => one.start - other.start);
+  const last = parts.pop()!;
+  if (until <= last.stop) throw new Refusal('Choose a later end.');
+  nego.terms = { ...terms, parts: [...parts, { ...last, stop: until }] };
 }
 
 /** The customer asks to call off what was agreed. */

@@ -7,7 +7,7 @@ import type { ShiftScore } from '../../../src/app/domain/jobs/hours-to-confirm';
 import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
 import { Refusal } from '../../refusal';
 import type { Invoice } from '../invoices';
-import { isAccepted, startOf, stopOf, termsOf, type Hire, type Negotiation } from '../jobs';
+import { isAccepted, startOf, stopOf, termsOf, type Extras, type Hire, type Negotiation } from '../jobs';
 import type { Candidate } from '../people';
 import type { World } from '../world';
 import { bill } from './invoices';
@@ -55,9 +55,12 @@ export function minutesInto(nego: Negotiation, now: Date): number {
   return differenceInCalendarDays(now, parseApiDate(termsOf(nego).at)) * 1440 + getMinutes(now);
 }
 
-export function clock(world: World, nego: Hired, type: CheckIn['type']): void {
+/** Where a tag hangs. */
+type ClockPlace = Pick<CheckIn, 'companyunit' | 'companyunitname'>;
+
+export function clock(world: World, nego: Hired, type: CheckIn['type'], place?: ClockPlace): void {
   if (!isUnfinished(nego)) throw new Refusal('alreadydone');
-  nego.hire.checkIns.push({ type, time: minutesInto(nego, world.clock.now()) });
+  nego.hire.checkIns.push({ type, time: minutesInto(nego, world.clock.now()), ...place });
   nego.hire.status = ClockedIn;
 }
 
@@ -81,13 +84,15 @@ function registered(nego: Hired): readonly ShiftPart[] {
 interface EndOfDay {
   readonly parts?: readonly ShiftPart[];
   readonly tip?: number;
+  readonly extras?: Extras;
   readonly discounts?: readonly number[];
 }
 
 /** The customer confirms the hours and pays for them. */
-export function endDay(world: World, nego: Hired, { parts, tip = 0, discounts }: EndOfDay): Invoice {
+export function endDay(world: World, nego: Hired, { parts, tip = 0, extras, discounts }: EndOfDay): Invoice {
   demandOpenEnd(nego);
   nego.hire.worked = parts ?? nego.hire.worked;
+  nego.hire.extras = extras ?? nego.hire.extras;
   nego.hire.tip = tip;
   confirm(world, nego);
   if (tip) tell(world, nego.candidate, 'TipReceived', nego);

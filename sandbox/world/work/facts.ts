@@ -1,6 +1,8 @@
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
+import type { AvailabilityRequest } from '../availability-requests';
 import { subfunctionOf, workOf, type BlanketApplication, type BlanketContract } from '../blanket-vacancies';
 import type { Message } from '../chats';
+import type { Invoice } from '../invoices';
 import { termsOf, type AutoBackup, type Negotiation } from '../jobs';
 import type { Meeting } from '../meetings';
 import type { Candidate, Customer } from '../people';
@@ -65,6 +67,49 @@ export function feedback(nego: Negotiation): Facts {
   return { ...ofShift(nego), screen: 'feedback', extradata: { negotiation: nego.id } };
 }
 
+export function firstJob(nego: Negotiation): Facts {
+  return { ...ofShift(nego), screen: 'candidatejobreminder', extradata: { negotiation: nego.id } };
+}
+
+export function clocking(nego: Negotiation): Facts {
+  return { ...ofShift(nego), screen: 'clockinout', extradata: { data: nego.id } };
+}
+
+export function dayToConfirm(nego: Negotiation): Facts {
+  return { ...ofShift(nego), screen: 'confirmcontractdays', extradata: { data: nego.id } };
+}
+
+/** Freelancers see the invoice, temps the job. */
+export function earnings({ id, negotiation }: Invoice): Facts {
+  return isFreelance(negotiation)
+    ? { ...ofShift(negotiation), screen: 'candidate-freelance-invoice', extradata: { data: id } }
+    : job(negotiation);
+}
+
+/** What a customer thinks of a candidate's certificate. */
+export interface CertificateDenial {
+  readonly customer: Customer;
+  readonly candidate: Candidate;
+  readonly certificate: number;
+  readonly reason: string | null;
+}
+
+export function deniedCertificate({ customer, candidate, certificate, reason }: CertificateDenial): Facts {
+  const text = reason ?? undefined;
+  return { customer, candidate, text, screen: 'certificate-denied', extradata: { data: certificate } };
+}
+
+export function availabilityRequest({ from, to, request }: AskedForTime): Facts {
+  const common = { customer: from, candidate: to, hasAnswer: request.isAnswered ?? false };
+  return { ...common, screen: 'AvailabilityRequest', extradata: { data: from.id } };
+}
+
+interface AskedForTime {
+  readonly from: Customer;
+  readonly to: Candidate;
+  readonly request: AvailabilityRequest;
+}
+
 export function disputedTimesheet(nego: Negotiation): Facts {
   return { ...ofShift(nego), screen: 'disputes', extradata: { data: nego.id } };
 }
@@ -99,6 +144,10 @@ export function jobCancelled(nego: Negotiation): Facts {
 
 export function hoursToConfirm(nego: Negotiation): Facts {
   return { ...ofShift(nego), screen: 'feedback', extradata: { negotiation: nego.id } };
+}
+
+export function candidateToRate(nego: Negotiation): Facts {
+  return { ...ofShift(nego), screen: 'rating', extradata: { negotiation: nego.id } };
 }
 
 export function timesheet(nego: Negotiation): Facts {

@@ -2,7 +2,7 @@ import { addDays, format } from 'date-fns';
 import { parseApiDate } from '../../../src/app/core/common/dates';
 import { round } from '../../../src/app/core/common/values';
 import type { Invoice } from '../invoices';
-import { workedHours, type Negotiation } from '../jobs';
+import { termsOf, workedHours, type Negotiation } from '../jobs';
 import { price } from '../pay';
 import type { World } from '../world';
 
@@ -13,9 +13,13 @@ interface Extras {
   readonly discounts?: readonly number[];
 }
 
-/** Charges a day's work. Discounts come off first, then what the customer has as credit. */
-export function bill(world: World, nego: Negotiation, { tip = 0, expenses = 0, discounts = [] }: Extras = {}): Invoice {
-  const terms = workedHours(nego);
+/** What a day costs. Discounts come off first, then what the customer has as credit. */
+export function estimate(
+  world: World,
+  nego: Negotiation,
+  { tip = 0, expenses = 0, discounts = [] }: Extras = {},
+  terms = workedHours(nego),
+) {
   const work = price(terms);
   const dossier = world.dossiers.customer(nego.job.customer.id);
   const fresh = world.discounts.filter(({ id }) => discounts.includes(id) && !dossier.usedDiscounts.includes(id));
@@ -25,7 +29,13 @@ export function bill(world: World, nego: Negotiation, { tip = 0, expenses = 0, d
     fresh.reduce((sum, { value }) => sum + value, 0),
   );
   const credit = Math.min(total - discount, dossier.credit);
-  dossier.usedDiscounts.push(...fresh.map(({ id }) => id));
+  return { work, tip, expenses, discount, credit, used: fresh.map(({ id }) => id) };
+}
+
+export function bill(world: World, nego: Negotiation, extras?: Extras): Invoice {
+  const { work, tip, expenses, discount, credit, used } = estimate(world, nego, extras);
+  const dossier = world.dossiers.customer(nego.job.customer.id);
+  dossier.usedDiscounts.push(...used);
   dossier.credit = round(dossier.credit - credit, 2);
 
   const invoice: Invoice = {
@@ -36,7 +46,7 @@ export function bill(world: World, nego: Negotiation, { tip = 0, expenses = 0, d
     tip,
     expenses,
     credit: round(discount + credit, 2),
-    due: format(addDays(parseApiDate(terms.at), 14), 'yyyy-MM-dd'),
+    due: format(addDays(parseApiDate(termsOf(nego).at), 14), 'yyyy-MM-dd'),
   };
   world.invoices.push(invoice);
   return invoice;

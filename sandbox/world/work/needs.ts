@@ -1,51 +1,37 @@
 import { addDays, format } from 'date-fns';
 import { parseApiDate } from '../../../src/app/core/common/dates';
 import { toApiEquipmentType, toApiVehicleType } from '../../../src/app/domain/jobs/requirement-codes';
-import { isAccepted, overlap, termsOf, type Hours, type Job, type Negotiation, type Prospect } from '../jobs';
+import type { CandidateDossier } from '../candidate-dossier';
+import {
+  demandsOf,
+  isAccepted,
+  overlap,
+  termsOf,
+  type Hours,
+  type Job,
+  type Negotiation,
+  type Prospect,
+} from '../jobs';
 import type { Candidate } from '../people';
-import type { Words } from '../places';
 import { profileStatus } from '../profile-status';
 import type { World } from '../world';
-
-const messages = {
-  Vehicles: {
-    en: 'This job needs a vehicle of your own.',
-    nl: 'Voor deze job heb je een eigen voertuig nodig.',
-    fr: 'Ce job demande un véhicule personnel.',
-    de: 'Für diesen Job brauchst du ein eigenes Fahrzeug.',
-  },
-  Equipment: {
-    en: 'This job needs equipment that your profile doesn’t show.',
-    nl: 'Voor deze job heb je materiaal nodig dat niet in je profiel staat.',
-    fr: 'Ce job demande du matériel qui manque dans ton profil.',
-    de: 'Für diesen Job brauchst du Ausrüstung, die in deinem Profil fehlt.',
-  },
-  Language: {
-    en: 'This job needs a language that your profile doesn’t show.',
-    nl: 'Deze job vraagt een taal die niet in je profiel staat.',
-    fr: 'Ce job demande une langue qui manque dans ton profil.',
-    de: 'Dieser Job verlangt eine Sprache, die in deinem Profil fehlt.',
-  },
-  Software: {
-    en: 'This job needs software that your profile doesn’t show.',
-    nl: 'Deze job vraagt software die niet in je profiel staat.',
-    fr: 'Ce job demande un logiciel qui manque dans ton profil.',
-    de: 'Dieser Job verlangt Software, die in deinem Profil fehlt.',
-  },
-  ProgrammingLanguage: {
-    en: 'This job needs a programming language that your profile doesn’t show.',
-    nl: 'Deze job vraagt een programmeertaal die niet in je profiel staat.',
-    fr: 'Ce job demande un langage de programmation qui manque dans ton profil.',
-    de: 'Dieser Job verlangt eine Programmiersprache, die in deinem Profil fehlt.',
-  },
-} satisfies Record<string, Words>;
+import { messages } from './need-messages';
 
 type Need = keyof typeof messages;
 
 /** What a job asks for and the candidate's profile lacks: the answer to every question about missing requirements. */
-export function missingFor({ id, language }: Candidate, { wishes }: Job, world: World) {
+export function missingFor({ id, language }: Candidate, job: Job, world: World) {
+  const { wishes, contract } = job;
+  const { licences = [], certificates = [], goodConduct = false } = demandsOf(job);
   const dossier = world.dossiers.candidate(id);
   const has: Record<Need, boolean> = {
+    DriverLicense: licences.every((licence) =>
+      dossier.licences.driverLicences.some(({ driverLicenceId }) => driverLicenceId === licence),
+    ),
+    // One that waits for its check is good enough to go on with.
+    ProfessionalCertificates: certificates.every((one) => certificateStatus(dossier, one) !== undefined),
+    CertificateOfGoodConduct: !goodConduct || Boolean(dossier.goodConduct),
+    Siret: contract === 'Interim' || dossier.siret?.status === 'Verified',
     Vehicles: wishes.vehicles.every(
       ({ vehicle, required }) => !required || dossier.vehicles.includes(toApiVehicleType(vehicle)),
     ),
@@ -61,6 +47,19 @@ export function missingFor({ id, language }: Candidate, { wishes }: Job, world: 
   return (Object.keys(messages) as Need[])
     .filter((code) => !has[code])
     .map((code) => ({ code, message: messages[code][language] }));
+}
+
+/** How far the check of a certificate is. A refused one counts as none. */
+function certificateStatus({ certificates }: CandidateDossier, id: number): 'Waiting' | 'Approved' | undefined {
+  const states = certificates.filter(({ certificateId }) => certificateId === id).map(({ status }) => status);
+  if (states.includes('Approved')) return 'Approved';
+  return states.includes('Waiting') ? 'Waiting' : undefined;
+}
+
+/** Whether the customer still has to look at a certificate that the job demands. */
+export function awaitsCertificate({ candidate, job }: Negotiation, world: World): boolean {
+  const dossier = world.dossiers.candidate(candidate.id);
+  return (demandsOf(job).certificates ?? []).some((one) => certificateStatus(dossier, one) === 'Waiting');
 }
 
 /** Whether the profile holds all that a contract for this kind of work needs. */

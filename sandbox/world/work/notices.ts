@@ -61,6 +61,27 @@ const table = {
     'Contrat immédiat signé',
     'Sofortvertrag unterschrieben',
   ),
+  OfferFrozenCustomer: notice(
+    facts.offerAnswer,
+    'Accepted: please check the certificate',
+    'Aanvaard: controleer nog het attest',
+    'Accepté : vérifiez encore le certificat',
+    'Angenommen: bitte prüfen Sie den Nachweis',
+  ),
+  FrozenOfferAcceptedCustomer: notice(
+    facts.offerAnswer,
+    'Certificate approved, contract signed',
+    'Attest goedgekeurd, contract getekend',
+    'Certificat approuvé, contrat signé',
+    'Nachweis anerkannt, Vertrag unterschrieben',
+  ),
+  FrozenOfferRejectedCustomer: notice(
+    facts.offerAnswer,
+    'No contract: the certificate doesn’t do',
+    'Geen contract: het attest volstaat niet',
+    'Pas de contrat : le certificat ne suffit pas',
+    'Kein Vertrag: Der Nachweis reicht nicht',
+  ),
   OfferDeclined: notice(facts.offerAnswer, 'Offer declined', 'Aanbod geweigerd', 'Offre refusée', 'Angebot abgelehnt'),
   OfferExpiredForCustomer: notice(
     facts.offerAnswer,
@@ -83,6 +104,61 @@ const table = {
     'Deze job is ingevuld',
     'Ce job est pourvu',
     'Der Job ist vergeben',
+  ),
+
+  // Reminders
+  OfferAlmostExpired: notice(
+    facts.offer,
+    'This offer ends soon',
+    'Dit aanbod loopt bijna af',
+    'Cette offre expire bientôt',
+    'Dieses Angebot läuft bald ab',
+  ),
+  JobReminder: notice(
+    facts.firstJob,
+    'Tomorrow you start',
+    'Morgen begin je',
+    'Tu commences demain',
+    'Morgen geht’s los',
+  ),
+  ClockInReminder: notice(facts.clocking, 'Clock in', 'Klok in', 'Pointe ton arrivée', 'Stempel dich ein'),
+  ClockOutReminder: notice(facts.clocking, 'Clock out', 'Klok uit', 'Pointe ton départ', 'Stempel dich aus'),
+  ConfirmContractDayReminder: notice(
+    facts.dayToConfirm,
+    'Confirm your hours',
+    'Bevestig je uren',
+    'Confirme tes heures',
+    'Bestätige deine Stunden',
+  ),
+  GiveFeedbackToCandidateReminder: notice(
+    facts.hoursToConfirm,
+    'Hours are waiting for you',
+    'Er wachten uren op bevestiging',
+    'Des heures attendent votre confirmation',
+    'Stunden warten auf Ihre Bestätigung',
+  ),
+  GiveRatingToCandidate: notice(
+    facts.candidateToRate,
+    'How was the work?',
+    'Hoe was het werk?',
+    'Comment s’est passé le travail ?',
+    'Wie war die Arbeit?',
+  ),
+
+  // Papers and availability
+  CertificateDenied: notice(
+    facts.deniedCertificate,
+    'Certificate not accepted',
+    'Attest niet aanvaard',
+    'Certificat refusé',
+    'Nachweis nicht anerkannt',
+  ),
+  AvailabilityRequestAdded: notice(
+    facts.availabilityRequest,
+    'When can you work?',
+    'Wanneer kun je werken?',
+    'Quand peux-tu travailler ?',
+    'Wann kannst du arbeiten?',
   ),
 
   // Changes and cancellations
@@ -173,7 +249,7 @@ const table = {
     'Du wurdest als abwesend gemeldet',
   ),
   EarningsSent: notice(
-    facts.job,
+    facts.earnings,
     'Your money is on its way',
     'Je geld is onderweg',
     'Ton argent est en route',
@@ -334,6 +410,11 @@ const table = {
 /** Which record each of them speaks of. */
 type Subjects = { [Name in keyof typeof table]: Parameters<(typeof table)[Name]['read']>[0] };
 const notices: { readonly [Name in keyof Subjects]: Notice<Subjects[Name]> } = table;
+
+/** Those that speak of such a record. */
+export type NoticeName<Subject> = {
+  [Name in keyof Subjects]: Subjects[Name] extends Subject ? (Subject extends Subjects[Name] ? Name : never) : never;
+}[keyof Subjects];
 
 /** Tells somebody what has become of a record. Verbs do so, handlers never. */
 export function tell<Name extends keyof Subjects>(

@@ -8,6 +8,7 @@ import {
   isAccepted,
   planOf,
   startOf,
+  termsOf,
   type Hours,
   type Job,
   type JobShift,
@@ -19,11 +20,11 @@ import {
 import { lowestWage } from '../pay';
 import type { Candidate } from '../people';
 import type { World } from '../world';
-import { isContractReady, missingFor, overlaps } from './needs';
+import { awaitsCertificate, isContractReady, missingFor, overlaps } from './needs';
 import { tell } from './notices';
 import { demand, demandBeforeStart, move } from './states';
 
-const { Accepted, Declined, Interested, NotInterested, Offered, Rejected, TooLate } = NegoStatus;
+const { Accepted, Declined, Frozen, Interested, NotInterested, Offered, Rejected, TooLate } = NegoStatus;
 
 /** Hours that people have to answer an offer. */
 const timeToAnswer = 48;
@@ -157,7 +158,7 @@ export function wishedTerms(world: World, { job, shift, candidate }: Prospect): 
 }
 
 export function revoke(world: World, negotiations: readonly Negotiation[]): void {
-  demand(negotiations, Offered);
+  demand(negotiations, Offered, Frozen);
   move(world, negotiations, Rejected);
   for (const first of firstOfEachJob(negotiations)) tell(world, first.candidate, 'IsRevoked', first);
 }
@@ -170,6 +171,8 @@ export function decline(world: World, negotiations: readonly Negotiation[]): voi
 
 export function accept(world: World, negotiations: readonly Negotiation[]): void {
   demand(negotiations, Offered);
+  demandPapers(world, negotiations);
+  if (negotiations.some((nego) => awaitsCertificate(nego, world))) return freeze(world, negotiations);
   sign(world, negotiations);
   for (const first of firstOfEachJob(negotiations)) tell(world, first.job.customer, 'OfferAccepted', first);
 }
@@ -180,6 +183,22 @@ export function acceptAtOnce(world: World, negotiations: readonly Negotiation[])
   sign(world, negotiations);
   for (const first of firstOfEachJob(negotiations))
     tell(world, first.job.customer, 'InstantContractVacancyAccepted', first);
+}
+
+/** Without these nobody may work; wishes are the customer's own affair. */
+function demandPapers(world: World, negotiations: readonly Negotiation[]): void {
+  const papers = ['DriverLicense', 'ProfessionalCertificates', 'CertificateOfGoodConduct'];
+  const missing = firstOfEachJob(negotiations).flatMap(({ candidate, job }) => missingFor(candidate, job, world));
+  const paper = missing.find(({ code }) => papers.includes(code));
+  if (paper) throw new Refusal(paper.message);
+}
+
+/** The contract waits until the customer has looked at a certificate. */
+function freeze(world: World, negotiations: readonly Negotiation[]): void {
+  demandPlace(world, negotiations);
+  move(world, negotiations, Frozen);
+  for (const nego of negotiations) nego.answerBy = startOf(termsOf(nego));
+  for (const first of firstOfEachJob(negotiations)) tell(world, first.job.customer, 'OfferFrozenCustomer', first);
 }
 
 /** A contract for each. Whoever takes the last place ends the other offers; applicants may still hope. */

@@ -5,6 +5,7 @@ import { stopOf, termsOf } from '../jobs';
 import type { World } from '../world';
 import { isConfirmed, isHired } from './days';
 import { tell } from './notices';
+import { remind } from './reminders';
 import { giveUp } from './stand-ins';
 import { move } from './states';
 
@@ -16,16 +17,19 @@ export function passTime(world: World): void {
   endOffers(world);
   closeApplications(world);
   payOut(world);
+  remind(world);
   for (const contract of world.blanketContracts)
     if (contract.status === 'Offered' && contract.answerBy <= world.clock.now()) contract.status = 'TooLate';
   for (const search of world.jobs.autoBackups)
     if (search.status === 'Active' && world.jobs.hasBegun(termsOf(search.cancelled))) giveUp(world, search);
 }
 
+const open: readonly NegoStatus[] = [NegoStatus.Offered, NegoStatus.Frozen];
+
 function endOffers(world: World): void {
   const now = world.clock.now();
   const late = world.jobs.negotiations.filter(
-    ({ status, answerBy }) => status === NegoStatus.Offered && answerBy && answerBy <= now,
+    ({ status, answerBy }) => status && open.includes(status) && answerBy && answerBy <= now,
   );
   move(world, late, NegoStatus.TooLate);
   for (const nego of late) {
@@ -44,10 +48,11 @@ function closeApplications(world: World): void {
 
 function payOut(world: World): void {
   const due = addDays(world.clock.now(), -paymentTime);
-  const worked = world.jobs.negotiations.filter(isHired).filter(isConfirmed);
-  for (const nego of worked) {
+  for (const invoice of world.invoices) {
+    const nego = invoice.negotiation;
+    if (!isHired(nego) || !isConfirmed(nego)) continue;
     if (nego.hire.status === HireStatus.Paid || stopOf(termsOf(nego)) > due) continue;
     nego.hire.status = HireStatus.Paid;
-    tell(world, nego.candidate, 'EarningsSent', nego);
+    tell(world, nego.candidate, 'EarningsSent', invoice);
   }
 }

@@ -36,9 +36,11 @@ function handIn(world: World, nego: Hired, sheet: Timesheet): void {
   tell(world, nego.job.customer, 'ApproveTimesheetReminder', nego);
 }
 
+export const sumOf = (expenses: readonly Pick<Expense, 'amount'>[]): number =>
+  expenses.reduce((sum, { amount }) => sum + amount, 0);
+
 function number(world: World, expenses: readonly Omit<Expense, 'id'>[]): Expense[] {
-  if (expenses.reduce((sum, { amount }) => sum + amount, 0) > mostExpenses)
-    throw new Refusal(`Expenses can’t be more than ${mostExpenses} euros.`);
+  if (sumOf(expenses) > mostExpenses) throw new Refusal(`Expenses can’t be more than ${mostExpenses} euros.`);
   return expenses.map((expense) => ({ ...expense, id: world.newId() }));
 }
 
@@ -65,13 +67,23 @@ export function approve(world: World, negotiations: readonly Hired[], extras: Ex
   sheets.forEach((sheet, index) => finish(world, negotiations[index], sheet, extras));
 }
 
-function finish(world: World, nego: Hired, sheet: Timesheet, { tip = 0, discounts }: Extras = {}): void {
+function finish(
+  world: World,
+  nego: Hired,
+  sheet: Timesheet,
+  { tip = nego.hire.tip ?? 0, discounts }: Extras = {},
+): void {
   sheet.approvedAt = world.clock.now();
   nego.hire.status = sheet.hasWorked ? HireStatus.ConfirmedByCustomer : HireStatus.Absent;
   if (!sheet.hasWorked) return;
   nego.hire.tip = tip;
-  const expenses = sheet.expenses.reduce((sum, { amount }) => sum + amount, 0);
-  bill(world, nego, { tip, expenses, discounts });
+  bill(world, nego, { tip, expenses: sumOf(sheet.expenses), discounts });
+}
+
+/** The tip can change until the invoice is out. */
+export function changeTip(nego: Hired, tip: number): void {
+  demandSheet(nego);
+  nego.hire.tip = tip;
 }
 
 export function dispute(world: World, nego: Hired, objection: Omit<Dispute, 'id'>): void {

@@ -1,0 +1,20 @@
+import { pdf } from './pdf';
+import type { Invoice } from '../world/invoices';
+import { termsOf } from '../world/jobs';
+import { round } from '../../src/app/core/common/values';
+import type { Upload } from '../world/uploads';
+
+/** By this an invoice opens in a browser that isn't signed in. */
+export const hashOf = ({ id }: Invoice): string => id.toString(36);
+
+export function invoiceFile({ id, kind, negotiation, work, tip, expenses, credit, due }: Invoice): Upload {
+  const { job, candidate } = negotiation;
+  const lines = { Work: work, Tip: tip, Expenses: expenses, Credit: -credit };
+  return pdf(
+    `${kind} ${id}`,
+    job.customer.company.legalName,
+    `${candidate.firstName} ${candidate.lastName}, ${termsOf(negotiation).at}`,
+    ...Object.entries(lines).flatMap(([name, amount]) => (amount ? `${name}: ${amount} EUR` : [])),
+    `Total: ${round(work + tip + expenses - credit, 2)} EUR, due ${due}`,
+  );
+}

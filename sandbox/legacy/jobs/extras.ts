@@ -1,0 +1,18 @@
+import type { Extras, Negotiation } from '../../world/jobs';
+
+/** What was registered so far. */
+export function extrasOf({ hire }: Negotiation): Extras {
+  return hire?.extras ?? { extratype: 'N', extraone: 0, extratwo: 0, extrathree: 0 };
+}
+
+/** Only those that somebody has filled in. */
+export function readExtras({ extratype = 'N', extraone, extratwo, extrathree }: Partial<Extras>): Extras | undefined {
+  const [one, two, three] = [extraone, extratwo, extrathree].map((value) => Number(value) || 0);
+  return one + two + three ? { extratype, extraone: one, extratwo: two, extrathree: three } : undefined;
+}
+
+/** Hours in the cold are asked for in two steps. */
+export function extraFlags({ job }: Negotiation) {
+  const isCold = job.subfunction.isCold ? 'Y' : 'N';
+  return { mobility: 'N', temperature: isCold, temp1: 'N', temp2: isCold, temp3: 'N' } as const;
+}

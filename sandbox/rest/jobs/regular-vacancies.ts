@@ -1,0 +1,59 @@
+import type { Call } from '../../call';
+import { Refusal } from '../../refusal';
+import { feesOf, hoursPerWeek, placeOf, workOf, type BlanketApplication } from '../../world/blanket-vacancies';
+import { distance } from '../../world/places';
+import type { RestHandlers } from '../handlers';
+import { addressOf, type Id } from './records';
+
+/** Regular work, as those who were invited read it. An application keeps the number of its invite. */
+export const regularVacancies: RestHandlers = {
+  candidatesBlanketInviteFindById: ({ invite }, call) => toInvite(find(call, ({ id }) => id === Number(invite))),
+  candidatesBlanketInviteFindByIds: ({ candidatesBlanketInviteFindByIdsRequest: given }, call) =>
+    chosen((given as { readonly ids?: readonly Id[] } | null)?.ids, call).map(toInvite),
+  candidatesBlanketApplicationGetById: ({ application }, call) => {
+    const { status, ...invite } = toInvite(find(call, ({ id }) => id === Number(application)));
+    return { ...invite, status: status === 'Invited' ? 'Interested' : status };
+  },
+  candidatesBlanketVacancyFRFindById: ({ vacancy }, call) =>
+    toVacancy(
+      find(call, (one) => one.vacancy.id === Number(vacancy)),
+      call,
+    ),
+  candidatesBlanketVacancyFRGetVacancyByInviteIds: ({ requestBody }, call) =>
+    chosen(requestBody as readonly Id[] | null, call).map((one) => toVacancy(one, call)),
+};
+
+const own = ({ candidate, world }: Call): BlanketApplication[] =>
+  world.blanketVacancies.flatMap(({ applications }) => applications.filter((one) => one.candidate === candidate));
+
+const chosen = (ids: readonly Id[] | null | undefined, call: Call) =>
+  own(call).filter(({ id }) => ids?.some((one) => Number(one) === id));
+
+function find(call: Call, test: (application: BlanketApplication) => boolean): BlanketApplication {
+  const found = own(call).find(test);
+  if (!found) throw new Refusal('There is no such vacancy.', 404);
+  return found;
+}
+
+function toInvite({ id, vacancy, candidate, status }: BlanketApplication) {
+  return { id, inviteId: id, vacancyId: vacancy.id, candidateId: candidate.id, status };
+}
+
+function toVacancy({ id: inviteId, vacancy, candidate, status }: BlanketApplication, call: Call) {
+  const work = workOf(vacancy);
+  const place = placeOf(vacancy.customer, work);
+  return {
+    ...work,
+    ...feesOf(work),
+    id: vacancy.id,
+    inviteId,
+    inviteStatus: status,
+    status: vacancy.isOpen ? 'Searching' : 'Closed',
+    expires: work.to,
+    customerId: vacancy.customer.id,
+    address: addressOf({ address: place }),
+    distance: Math.round(distance(place, candidate.address)),
+    roster: { ...work.roster, hoursPerWeek: hoursPerWeek(work) },
+    isExpired: new Date(work.to) < call.now,
+  };
+}

@@ -1,0 +1,63 @@
+import type { ApiTimesheetPricing } from '../../../src/app/api/core/models/timesheets';
+import { round } from '../../../src/app/core/common/values';
+import type { Call } from '../../call';
+import { workedHours, type Terms } from '../../world/jobs';
+import { hoursOf } from '../../world/pay';
+import type { Expense } from '../../world/timesheets';
+import type { Hired } from '../../world/work/days';
+import { estimate } from '../../world/work/invoices';
+import { sumOf } from '../../world/work/timesheets';
+import type { RestHandlers } from '../handlers';
+import { toParts } from './records';
+import { sheetOf } from './timesheets';
+
+/** What a timesheet costs the customer, before the answer to it goes out. */
+export const timesheetPrices: RestHandlers = {
+  customerTimesheetsPricingApproveTimesheetPricing: ({ timesheetid, timesheetApproveRequest: given }, call) =>
+    priceOf(sheetOf(timesheetid, call), call, { tip: given?.bonus ?? 0, discounts: given?.discountIds }),
+  customerTimesheetsPricingDisputeTimesheetPricing: (
+    { timesheetid, timesheetDisputeWorkedRequestWithBonus: given },
+    call,
+  ) => {
+    const nego = sheetOf(timesheetid, call);
+    const refused = given?.expenses.map(({ id }) => id) ?? [];
+    return priceOf(nego, call, {
+      tip: given?.bonus ?? 0,
+      discounts: given?.discountIds,
+      expenses: nego.hire.sheet!.expenses.filter(({ id }) => !refused.includes(id)),
+      terms: given?.slots ? { ...workedHours(nego), parts: toParts(given.slots) } : undefined,
+    });
+  },
+  customerTimesheetsPricingSimulatePricingForMultipleTimesheets: ({ timesheetsApproveRequest: given }, call) =>
+    (given?.ids ?? []).map((id) => ({
+      id,
+      ...priceOf(sheetOf(id, call), call, { discounts: given?.discountIds }),
+    })),
+};
+
+interface Answer {
+  readonly tip?: number;
+  readonly discounts?: readonly number[];
+  readonly expenses?: readonly Expense[];
+  readonly terms?: Terms;
+}
+
+function priceOf(nego: Hired, { world }: Call, answer: Answer): ApiTimesheetPricing {
+  const { hasWorked, expenses: handedIn } = nego.hire.sheet!;
+  const { terms = workedHours(nego), expenses: accepted = handedIn, tip = nego.hire.tip ?? 0, discounts } = answer;
+  if (!hasWorked) return { feeBreakDown: {} };
+  const { work, expenses, discount, credit } = estimate(
+    world,
+    nego,
+    { tip, expenses: sumOf(accepted), discounts },
+    terms,
+  );
+  return {
+    feeBreakDown: {
+      workedHours: { amount: hoursOf(terms), total: work },
+      bonus: tip ? { amount: 1, total: tip } : null,
+      expenses: expenses ? { amount: accepted.length, total: expenses } : null,
+      credit: discount + credit ? { amount: 1, total: round(-discount - credit, 2) } : null,
+    },
+  };
+}
