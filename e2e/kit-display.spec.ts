@@ -17,7 +17,7 @@ const sections = [
   ],
   ...['upload', 'form', 'money', 'lists', 'widgets', 'display', 'profile', 'promotions', 'success', 'shift-times'],
   ...['function-rating', 'qualities', 'schedules'],
-  ...['days', 'vacancy-forms'],
+  ...['days', 'vacancy-forms', 'rosters'],
 ];
 
 for (const section of sections)

@@ -29,4 +29,5 @@ export const sharedSections: readonly GallerySection[] = [
     load: async () => (await import('./shift-times-section')).ShiftTimesSection,
   },
   { id: 'schedules', title: 'Schedules', load: async () => (await import('./schedules-section')).SchedulesSection },
+  { id: 'rosters', title: 'Rosters', load: async () => (await import('./rosters-section')).RostersSection },
 ];

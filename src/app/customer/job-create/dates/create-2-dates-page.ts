@@ -1,5 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { FormControl, FormsModule, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { Country } from '../../../core/common/country';
@@ -8,7 +8,6 @@ import { JobType } from '../../../core/common/job-kinds';
 import { CustomerPage } from '../../../core/common/navigation-kinds';
 import { quietly } from '../../../core/errors/quietly';
 import { Alert } from '../../../design-system/alert/alert';
-import { Calendar } from '../../../design-system/calendar/calendar';
 import { CustomerController } from '../../../domain/customers/customer-controller';
 import { SharedCustomerSubfunctionsService } from '../../../domain/customers/shared-customer-subfunctions-service';
 import { JobCreateFlow, JobCreateStep } from '../../../domain/jobs/job-create-steps';
@@ -16,6 +15,7 @@ import { MasterDataController } from '../../../domain/master-data/master-data-co
 import { SharedCustomerOpeningHoursService } from '../../../domain/settings/shared-customer-opening-hours-service';
 import { BlanketJobController } from '../../../domain/vacancies/blanket-job-controller';
 import { DateRangeComponent } from '../../../shared/forms/date-range/date-range-component';
+import { ChooseDays } from '../../../shared/forms/days/choose-days';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
 import { Missing } from '../wizard/missing';
@@ -41,7 +41,7 @@ const kinds = [
 /** On which days people are needed, or from when to when. */
 @Component({
   selector: 'brx-create2',
-  imports: [Alert, Calendar, DateRangeComponent, JobStep, Missing, ReactiveFormsModule, TranslatePipe],
+  imports: [Alert, ChooseDays, DateRangeComponent, FormsModule, JobStep, Missing, ReactiveFormsModule, TranslatePipe],
   templateUrl: './create-2-dates-page.html',
   styleUrl: './create-2-dates-page.scss',
 })

@@ -31,7 +31,7 @@ import {
 } from './shift-hours';
 
 /** What the editor asks of the screen's controller. */
-interface CustomerContext {
+export interface CustomerContext {
   readonly customer: { readonly country: string };
   readonly features: Readonly<Record<string, boolean>>;
 }

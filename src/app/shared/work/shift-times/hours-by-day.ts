@@ -1,0 +1,92 @@
+import { Component, computed, input, signal } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { valueReceiver } from '../../../design-system/form-control/value-receiver';
+import { Toggle } from '../../../design-system/toggle/toggle';
+import type { ShiftPart } from '../../../domain/jobs/shift';
+import { hasSameScheduleEachDay } from '../../../domain/jobs/shift-checks';
+import { FormWidget } from '../../forms/form-widget';
+import { type LegalHours, ShiftPartForm } from './shift-part-form';
+
+export interface HoursOfDay {
+  /** As people read it. */
+  readonly label: string;
+  readonly parts: readonly ShiftPart[];
+}
+
+/** The hours of several days: the same for all of them, or each its own. */
+@Component({
+  selector: 'brx-hours-by-day',
+  imports: [FormsModule, ShiftPartForm, Toggle, TranslatePipe],
+  template: `
+    @if (days().length > 1) {
+      <bxs-toggle
+        spaceBetween
+        labelLeft
+        [label]="'CreateJob.sameSchedule' | translate"
+        [disabled]="isDisabled()"
+        [ngModel]="sameSchedule()"
+        (ngModelChange)="share($event)"
+      />
+    }
+    @for (day of shown(); track day.label) {
+      <section [attr.aria-label]="sameSchedule() ? null : day.label">
+        @if (!sameSchedule()) {
+          <h3>{{ day.label }}</h3>
+        }
+        <brx-shift-part-form
+          [law]="law()"
+          [disabled]="isDisabled()"
+          [ngModel]="day.parts"
+          (ngModelChange)="change($index, $event)"
+        />
+      </section>
+    }
+  `,
+  styles: `
+    :host {
+      display: grid;
+      grid-template-columns: minmax(0, 1fr);
+      gap: var(--space-4);
+    }
+
+    h3 {
+      margin: 0 0 var(--space-2);
+      font-size: var(--text-m);
+    }
+
+    h3::first-letter {
+      text-transform: uppercase;
+    }
+  `,
+  providers: [valueReceiver(() => HoursByDay)],
+})
+export class HoursByDay extends FormWidget<readonly HoursOfDay[]> {
+  readonly law = input<LegalHours>();
+
+  protected readonly days = signal<readonly HoursOfDay[]>([]);
+  /** Somebody may want them apart before they differ. */
+  private readonly areApart = signal(false);
+  protected readonly sameSchedule = computed(() => !this.areApart() && hasSameScheduleEachDay(this.days()));
+  protected readonly shown = computed(() => (this.sameSchedule() ? this.days().slice(0, 1) : this.days()));
+
+  writeValue(days: readonly HoursOfDay[] | null): void {
+    this.days.set(days ?? []);
+  }
+
+  protected share(isSame: boolean): void {
+    this.areApart.set(!isSame);
+    const [{ parts }] = this.days();
+    if (isSame) this.report(this.days().map((day) => ({ ...day, parts })));
+  }
+
+  protected change(index: number, parts: readonly ShiftPart[]): void {
+    const isForAll = this.sameSchedule();
+    this.report(this.days().map((day, place) => (isForAll || place === index ? { ...day, parts } : day)));
+  }
+
+  private report(days: readonly HoursOfDay[]): void {
+    this.days.set(days);
+    this.reportValue(days);
+  }
+}

@@ -1,0 +1,31 @@
+import { weekDaysFromMonday, type WeekDay } from '../../../core/common/weekdays';
+import type { ShiftPart } from '../../../domain/jobs/shift';
+import type { BlanketRoster, RosterDay, WeeklyRoster } from '../../../domain/vacancies/blanket-job';
+import { toShiftHours } from './shift-hours';
+import { toEditableShift } from './shift-part-form';
+
+/** A day on which people work, with the breaks inside its parts. */
+export interface RosterEntry {
+  readonly dayOfWeek: WeekDay;
+  readonly parts: readonly ShiftPart[];
+}
+
+/** For the backend, which keeps a break as the gap between two parts. */
+export function toFixedRoster(days: readonly RosterEntry[]): BlanketRoster {
+  const entries = weekDaysFromMonday.map((name): [WeekDay, RosterDay | null] => {
+    const day = days.find(({ dayOfWeek }) => dayOfWeek === name);
+    if (!day) return [name, null];
+    const { parts, hasbreak: hasBreak } = toEditableShift(day.parts);
+    return [name, { parts, hasBreak }];
+  });
+  return { type: 'fixed', ...Object.fromEntries(entries) };
+}
+
+export function daysOfRoster(roster: WeeklyRoster): RosterEntry[] {
+  return weekDaysFromMonday.flatMap((dayOfWeek) => {
+    const day = roster[dayOfWeek];
+    if (!day) return [];
+    const { parts, break: pause } = toShiftHours({ parts: [...day.parts], hasbreak: day.hasBreak });
+    return [{ dayOfWeek, parts: parts.map((part, index) => ({ ...part, break: index ? 0 : pause })) }];
+  });
+}
