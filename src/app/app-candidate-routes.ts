@@ -23,7 +23,20 @@ export const candidateTabRoutes: Routes = [
     loadChildren: () => import('./messaging/notifications/notifications-module').then((m) => m.NotificationsModule),
     canActivate: [runGuardsInOrder([CandidateProfileGuard, CandidateActivitiesGuard])],
   },
-  { path: 'account', children: later, canActivate: withProfile },
+  {
+    path: 'account',
+    canActivate: withProfile,
+    children: [
+      {
+        path: 'education-and-skill',
+        loadChildren: () =>
+          import('./candidate/account/education-and-skill/candidate-account-education-and-skill-module').then(
+            (m) => m.CandidateAccountEducationAndSkillModule,
+          ),
+      },
+      ...later,
+    ],
+  },
   { path: 'referral', children: later },
   { path: 'vacancies', children: later, canActivate: withProfile },
   { path: 'applications', children: later, canActivate: withProfile },

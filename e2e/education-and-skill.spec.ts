@@ -1,0 +1,156 @@
+import type { Page } from '@playwright/test';
+import type { CandidateDossier } from '../sandbox/world/candidate-dossier';
+import type { Sandbox } from '../sandbox/sandbox';
+import { expect, openAs, startAt, test } from './journey';
+
+const picture = {
+  name: 'zeugnis.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR4nGNgYGBgAAAABQABpfZFQAAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+
+async function open(page: Page, sandbox: Sandbox, screen: string): Promise<CandidateDossier> {
+  await startAt(page, sandbox, '2026-03-09T14:00:00+01:00');
+  await openAs(page, sandbox, 'Lena Hoffmann', `/candidate/account/education-and-skill/${screen}`);
+  return sandbox.world.dossiers.candidate(1007);
+}
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).locator('visible=true').click();
+const choose = (page: Page, name: string) => page.locator('ion-modal').getByRole('radio', { name }).click();
+
+async function rate(page: Page, stars: number, comment?: string): Promise<void> {
+  const sheet = page.locator('brx-skill-rating-modal');
+  await sheet.getByRole('button', { name: `${stars} von 5 Sternen` }).click();
+  if (comment) {
+    await expect(sheet.getByText('mindestens 50')).toBeVisible();
+    await sheet.getByRole('textbox').fill(comment);
+  }
+  await press(page, 'Bestätigen');
+  await expect(sheet).toHaveCount(0);
+}
+
+async function pickDay(page: Page, field: RegExp, day: RegExp): Promise<void> {
+  await page.getByRole('button', { name: field }).click();
+  await page.getByRole('gridcell').getByRole('button', { name: day }).click();
+  await press(page, 'OK');
+  await expect(page.getByRole('grid')).toHaveCount(0);
+}
+
+test('languages are added, rated anew and removed; a change that fails is taken back', async ({ page, sandbox }) => {
+  const dossier = await open(page, sandbox, 'main');
+  await press(page, 'Sprachen');
+  await press(page, 'Sprache hinzufügen');
+  await choose(page, 'Französisch');
+  await rate(page, 2);
+  await press(page, 'Englisch');
+  await rate(page, 5);
+  await press(page, 'Französisch');
+  await press(page, 'Entfernen');
+  await expect(page.getByRole('button', { name: 'Französisch' })).toHaveCount(0);
+  await expect.poll(() => dossier.languages.map(({ score }) => score)).toEqual([5, 5]);
+
+  await page.route('**/candidates/*/languages', (route) =>
+    route.request().method() === 'PUT' ? route.abort() : route.continue(),
+  );
+  await press(page, 'Englisch');
+  await rate(page, 1);
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await press(page, 'Englisch');
+  await expect(page.locator('brx-skill-rating-modal')).toContainText('Wie eine Muttersprache');
+});
+
+test('software is added', async ({ page, sandbox }) => {
+  const dossier = await open(page, sandbox, 'hard-skills');
+  await press(page, 'Software hinzufügen');
+  await choose(page, 'Kassensystem');
+  await rate(page, 4);
+  await expect.poll(() => dossier.software).toEqual([{ candidateId: 1007, softwareId: 3, score: 4 }]);
+});
+
+test('good work needs a reason, and its rating can be removed', async ({ page, sandbox }) => {
+  const dossier = await open(page, sandbox, 'work-experience');
+  await page
+    .getByRole('button', { name: /^Hinzufügen: / })
+    .first()
+    .click();
+  await choose(page, 'Bar');
+  await rate(page, 5, 'Zwei Sommer an der Bar eines kleinen Cafés direkt am Strand.');
+  await expect.poll(() => dossier.ratings.map(({ score }) => score)).toEqual([5]);
+  await press(page, 'Bar');
+  await press(page, 'Bewertung entfernen');
+  await expect(page.getByRole('button', { name: 'Bar', exact: true })).toHaveCount(0);
+  expect(dossier.ratings).toEqual([]);
+});
+
+test('up to three qualities are chosen', async ({ page, sandbox }) => {
+  const dossier = await open(page, sandbox, 'soft-skills/main');
+  await press(page, 'Was beschreibt dich?');
+  const boxes = page.locator('brx-account-choose-soft-skills').getByRole('checkbox');
+  await expect(boxes.locator('visible=true').nth(2)).toBeDisabled();
+  await boxes.first().uncheck();
+  await boxes.nth(2).check();
+  await expect(boxes.first()).toBeDisabled();
+  await press(page, 'Speichern');
+  await expect(page.getByTestId('soft-skills-item')).toBeVisible();
+  const own = dossier.qualities.filter(({ qualityType }) => qualityType === 'CandidateTraits');
+  expect(own.map(({ traits }) => traits)).toEqual([[2, 3, 4]]);
+});
+
+test('an education is added once, even when its diploma fails at first, and hidden later', async ({
+  page,
+  sandbox,
+}) => {
+  const dossier = await open(page, sandbox, 'education');
+  await press(page, 'Ausbildung hinzufügen');
+  await press(page, 'Abschluss');
+  await choose(page, 'Bachelor');
+  await press(page, 'Schule');
+  await page.locator('ion-modal').getByRole('radio').first().click();
+  await press(page, 'Bereich');
+  await choose(page, 'Gastronomie');
+  await press(page, 'Fach');
+  await choose(page, 'Kochen');
+  await page.getByLabel('Name der Schule').fill('Kochschule am Hafen');
+  await page.getByLabel('Name der Ausbildung').fill('Koch');
+  await pickDay(page, /^Beginn/, /^\D*2\. März/);
+  await pickDay(page, /^Ende/, /^\D*6\. März/);
+  await page.getByRole('switch', { name: 'Ich habe den Abschluss' }).check();
+  await page.locator('input[type=file]').setInputFiles(picture);
+
+  await page.route('**/diploma', (route) => route.abort());
+  await press(page, 'Speichern');
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.unroute('**/diploma');
+  await press(page, 'Speichern');
+  await press(page, 'Kochschule am Hafen');
+  await expect(page.getByText('zeugnis')).toBeVisible();
+  expect(dossier.educations).toHaveLength(1);
+  expect(dossier.educations[0]).toMatchObject({ establishment: null, startDate: '2026-03-02T00:00:00.000Z' });
+  expect(dossier.diplomas.size).toBe(1);
+
+  await page.locator('brx-edit-education').getByTestId('back-button').click();
+  await page.getByRole('switch', { name: 'Das möchte ich nicht sagen' }).check();
+  await press(page, 'Speichern');
+  await press(page, 'Löschen');
+  await expect(page.getByText('Kochschule am Hafen').locator('visible=true')).toHaveCount(0);
+  expect(dossier.sharesEducations).toBe(false);
+});
+
+test('a certificate is added, saved and deleted', async ({ page, sandbox }) => {
+  const dossier = await open(page, sandbox, 'professional-certifications');
+  await press(page, 'Zertifikat hinzufügen');
+  await choose(page, 'Lebensmittelhygiene');
+  await pickDay(page, /^Erworben|^Ausgestellt|^Datum|erworben|Erhalten/, /^\D*2\. März/);
+  await expect(page.getByRole('button', { name: 'Speichern' })).toBeDisabled();
+  await page.locator('input[type=file]').setInputFiles(picture);
+  await press(page, 'Speichern');
+  await expect.poll(() => dossier.certificates.map(({ acquiredAt }) => acquiredAt)).toEqual(['2026-03-02']);
+  await press(page, 'Löschen: Lebensmittelhygiene');
+  await press(page, 'Ja');
+  await expect(page.getByText('Lebensmittelhygiene')).toHaveCount(0);
+  expect(dossier.certificates).toEqual([]);
+});

@@ -1,0 +1,107 @@
+import { Component, computed, inject, input, type OnInit, output, signal } from '@angular/core';
+import { ReactiveFormsModule } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { of } from 'rxjs';
+import type { ApiCertificate } from '../../../../api/core/models/references';
+import { CandidateRoutes } from '../../../../core/common/candidate-routes';
+import { BrxAlertService } from '../../../../core/navigation/brx-alert-service';
+import { action } from '../../../../core/pages/action';
+import { Button } from '../../../../design-system/button/button';
+import { DatePicker } from '../../../../design-system/date-picker/date-picker';
+import { Icon } from '../../../../design-system/icon/icon';
+import {
+  CandidateCertificatesService,
+  type CheckedCertificate,
+} from '../../../../domain/documents/candidate-certificates-service';
+import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
+import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
+import { UploadPhotoOrFileComponent } from '../../../../shared/documents/upload/upload-photo-or-file';
+import { buildUploadedFileInfo, type UploadedFileInfo } from '../../../../shared/documents/upload/uploaded-file-info';
+import { buildCertificateForm, type CertificateForm } from './certificate-form';
+
+/** One certificate with its picture, saved and deleted by itself. */
+@Component({
+  selector: 'brx-certificate-card',
+  imports: [Button, DatePicker, Icon, ReactiveFormsModule, TranslatePipe, UploadPhotoOrFileComponent],
+  templateUrl: './certificate-card.html',
+  styleUrl: './certificate-card.scss',
+})
+export class CertificateCard implements OnInit {
+  private readonly alertService = inject(BrxAlertService);
+  private readonly certificates = inject(CandidateCertificatesService);
+  private readonly ctrl = inject(AccountCandidateController);
+  private readonly missingInformation = inject(CandidateMissingInformationService);
+
+  readonly certificateId = input.required<number>();
+  readonly kind = input<ApiCertificate>();
+  /** Absent for a new one. */
+  readonly stored = input<CheckedCertificate>();
+  readonly deleted = output();
+
+  protected readonly saving = action();
+  protected readonly deleting = action();
+  protected readonly today = new Date();
+  protected readonly form = signal<CertificateForm>(buildCertificateForm(undefined));
+  protected readonly picture = signal<UploadedFileInfo | null>(null);
+  private readonly id = signal<number | undefined>(undefined);
+  private readonly fileId = signal<string | null>(null);
+  protected readonly name = computed(() => this.kind()?.shortname ?? '');
+
+  ngOnInit(): void {
+    const stored = this.stored();
+    this.form.set(buildCertificateForm(this.kind(), stored));
+    this.id.set(stored?.candidateCertificateId);
+    this.fileId.set(stored?.fileId ?? null);
+    if (stored?.fileUrl) this.picture.set(buildUploadedFileInfo(null, stored.fileUrl));
+  }
+
+  /** A stored picture stays unless another one takes its place. */
+  protected canSave(): boolean {
+    const { file } = this.form().controls;
+    const hasPicture = file.dirty ? !!file.value : !!this.picture();
+    return hasPicture && this.form().valid && this.form().dirty;
+  }
+
+  protected save(): Promise<void> {
+    const { acquiredAt, expiresAt, file } = this.form().getRawValue();
+    const candidateId = this.ctrl.candidate.id;
+    const candidateCertificateId = this.id();
+    const record = { candidateId, certificateId: this.certificateId(), acquiredAt, expiresAt, fileId: this.fileId() };
+    return this.saving.run(
+      () =>
+        candidateCertificateId
+          ? this.certificates.updateCandidateCertificate({ ...record, candidateCertificateId }, file?.blob ?? null)
+          : this.certificates.addCandidateCertificate(record, file!.blob),
+      ({ id, fileId }) => {
+        this.fileId.set(fileId);
+        this.id.set(candidateCertificateId ?? id);
+        if (file) {
+          this.picture.set({ url: file.url, fileName: file.blob.name, fileSize: file.blob.size, createdAt: '' });
+          this.form().controls.file.reset();
+        }
+        this.form().markAsPristine();
+        this.missingInformation.setMissingItemDone(CandidateRoutes.educationAndSkillProfessionalCertifications);
+        const done = candidateCertificateId
+          ? 'tk.account.educationandskills.certifications.updated'
+          : 'tk.account.educationandskills.certifications.added';
+        void this.ctrl.showToast(done, true);
+      },
+    );
+  }
+
+  protected async deleteCertificate(): Promise<void> {
+    const isSure = await this.alertService.alertYesNo({
+      header: this.ctrl._('tk.account.educationandskills.certifications.delete.certification'),
+      message: this.ctrl._('tk.account.educationandskills.certifications.delete.description'),
+    });
+    if (!isSure) return;
+    const id = this.id();
+    await this.deleting.run(
+      () => (id ? this.certificates.deleteCandidateCertificate(this.ctrl.candidate.id, id) : of(undefined)),
+      () => {
+        this.deleted.emit();
+        void this.ctrl.showToast('tk.account.educationandskills.certifications.deleted', true);
+      },
+    );
+  }
+}
