@@ -63,6 +63,8 @@ catalogue('Education and skills', [
     name: 'education',
     ...lena,
     at: `${area}/education/edit`,
+    given: ({ world }) =>
+      void world.dossiers.candidate(1007).diplomas.set(71, 'http://localhost:8888/files/zeugnis.pdf'),
     input: ({ world }) => ({ candidate: world.candidate(1007), education }),
     shows: 'Rhein-Akademie',
   },

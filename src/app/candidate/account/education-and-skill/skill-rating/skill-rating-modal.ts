@@ -104,6 +104,11 @@ const goodRating = 4;
       justify-items: center;
       padding-bottom: var(--space-2);
     }
+
+    /* Five of them fit beside each other, however large the text. */
+    .stars tbx-star-rating {
+      font-size: min(2.5rem, 11vw);
+    }
   `,
 })
 export class SkillRatingModal extends BaseModal {
