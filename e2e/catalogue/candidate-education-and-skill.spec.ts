@@ -64,7 +64,7 @@ catalogue('Education and skills', [
     ...lena,
     at: `${area}/education/edit`,
     given: ({ world }) =>
-      void world.dossiers.candidate(1007).diplomas.set(71, 'http://localhost:8888/files/zeugnis.pdf'),
+      void world.dossiers.candidate(1007).diplomas.set(71, 'http://localhost:8888/files/documents/Zeugnis.pdf'),
     input: ({ world }) => ({ candidate: world.candidate(1007), education }),
     shows: 'Rhein-Akademie',
   },
