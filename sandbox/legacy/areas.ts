@@ -36,6 +36,7 @@ import { notification } from './notification';
 import { customerRegistrations, registrationChecks, registrations } from './registrations';
 import { startcand } from './startcand';
 import { subfunctions } from './subfunctions';
+import { userFiles } from './user-files';
 
 /** The areas of the legacy road by their url word, letter for letter as the app sends it. */
 export const areas: Readonly<Record<string, Area | undefined>> = {
@@ -75,4 +76,5 @@ export const areas: Readonly<Record<string, Area | undefined>> = {
   Meeting: meetings,
   customersubfunction: customerSubfunctions,
   subfunction: subfunctions,
+  userfiles: userFiles,
 };

@@ -10,6 +10,7 @@ export function candidateRecord(candidate: Candidate, call: Call) {
   const { interim, freelance } = profileStatus(candidate, call.world);
   const ready = toServerValue(interim.contractReady || Boolean(freelance?.contractReady));
   const profilecomplete = toServerValue(interim.profileComplete || Boolean(freelance?.profileComplete));
+  const { retirementrights, retirementrightsweeks } = candidate.profile;
   return {
     terms: 'Y',
     emailok: 'Y',
@@ -26,6 +27,7 @@ export function candidateRecord(candidate: Candidate, call: Call) {
     languages: [],
     functions: [],
     fulllicences: [],
+    lastyearincome: null,
     ...candidate.profile,
     ready,
     profilecomplete,
@@ -39,7 +41,14 @@ export function candidateRecord(candidate: Candidate, call: Call) {
     dateofbirth: candidate.birthday,
     officiallocation: toLocation(candidate.address, 'O'),
     worklocations: [toLocation(candidate.address, 'W')],
-    profiles: [{ country: candidate.country, ready, profilecomplete, attr: { brxvalidated: 'Y' } }],
+    profiles: [
+      {
+        country: candidate.country,
+        ready,
+        profilecomplete,
+        attr: { brxvalidated: 'Y', retirementrights, retirementrightsweeks },
+      },
+    ],
   };
 }
 

@@ -22,7 +22,7 @@ export function demoPeople(clock: Clock, companies: readonly Company[]): Person[
       phone: '470000101',
       birthday: born(22, '04-17'),
       home: ['Naamsestraat', '61', '3000', 'Leuven', 50.8742, 4.7003],
-      profile: { statute: CandidateStatute.Student },
+      profile: { statute: CandidateStatute.Student, studenthours: 412 },
     }),
     candidate('Karim Benali', {
       id: 1002,
@@ -123,7 +123,13 @@ export function demoPeople(clock: Clock, companies: readonly Company[]): Person[
       phone: '612000105',
       birthday: born(29, '12-12'),
       home: ['Oudegracht', '208', '3511 NR', 'Utrecht', 52.0886, 5.1214],
-      profile: { statute: CandidateStatute.Normal },
+      profile: {
+        statute: CandidateStatute.Normal,
+        contractphase: 'B',
+        contracttype: 'W',
+        contractenddate: clock.day(120),
+        hoursperweek: 24,
+      },
     }),
     customer('Ruben Bakker', {
       id: 2002,

@@ -34,6 +34,13 @@ export const candidateTabRoutes: Routes = [
             (m) => m.CandidateAccountEducationAndSkillModule,
           ),
       },
+      {
+        path: 'legal-information',
+        loadChildren: () =>
+          import('./candidate/account/legal-information/candidate-account-legal-information-module').then(
+            (m) => m.CandidateAccountLegalInformationModule,
+          ),
+      },
       ...later,
     ],
   },

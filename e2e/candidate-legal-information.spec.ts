@@ -1,0 +1,160 @@
+import type { Page } from '@playwright/test';
+import { expect, openAs, signIn, test } from './journey';
+
+const at = (page: string) => `/candidate/account/legal-information/${page}`;
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+
+for (const { name, entries } of [
+  { name: 'Emma Peeters', entries: ['Statuut', 'Inschrijvingsbewijs', 'Bankrekening'] },
+  { name: 'Camille Laurent', entries: ['Statut', 'Certificat de scolarité', 'Compte bancaire'] },
+  { name: 'Priya Sharma', entries: ['Proof of enrolment', 'Your contract', 'Bank account', 'Experience & pension'] },
+  {
+    name: 'Lena Hoffmann',
+    entries: ['Beschäftigungsart', 'Immatrikulationsbescheinigung', 'Steuerdaten', 'Führungszeugnis', 'Bankkonto'],
+  },
+])
+  test(`the menu holds what the country of ${name} asks`, async ({ page, sandbox }) => {
+    await openAs(page, sandbox, name, at('main'));
+    await expect(page.locator('bxs-row')).toHaveText(entries);
+  });
+
+test('a student tells of hours with a comma and of a medicine', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', at('main'));
+  await button(page, 'Statuut').click();
+  const hours = page.getByRole('textbox', { name: 'Resterende uren' });
+  await expect(hours).toHaveValue('412');
+  await expect(button(page, 'Opslaan')).toBeDisabled();
+  await hours.fill('1234');
+  await expect(page.getByText('Schrijf de uren als een getal')).toBeVisible();
+  await hours.fill('651');
+  await expect(page.getByText('hoogstens 650 uren')).toBeVisible();
+  await hours.fill('0,25');
+  await page.getByRole('switch', { name: 'Neem je medicijnen?' }).click();
+  await page.getByRole('textbox', { name: 'Welke?' }).fill('Insuline');
+  await button(page, 'Opslaan').click();
+  await expect(button(page, 'Bankrekening')).toBeVisible();
+
+  const { profile, extraData } = sandbox.world.candidate(1001);
+  expect(profile).toMatchObject({ statute: 'S', studenthours: 0.25 });
+  expect(extraData['M']).toHaveLength(15);
+  expect(extraData['M']).toMatchObject({ 0: { check: true, answer: 'Insuline' } });
+});
+
+test('stored medical answers survive a form that could not be read', async ({ page, sandbox }) => {
+  const emma = sandbox.world.candidate(1001);
+  emma.extraData['M'] = 'kept';
+  sandbox.disturb('candidate/getextradata', { status: 500 });
+  await openAs(page, sandbox, 'Emma Peeters', at('statute'));
+  await expect(page.getByText('Ze blijven zoals ze zijn')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Resterende uren' }).fill('12');
+  await button(page, 'Opslaan').click();
+  await expect.poll(() => emma.profile['studenthours']).toBe(12);
+  expect(emma.extraData['M']).toBe('kept');
+});
+
+test('a French temp worker becomes a freelancer and proves the business', async ({ page, sandbox }) => {
+  const camille = sandbox.world.candidate(1003);
+  const dossier = () => sandbox.world.dossiers.candidate(1003);
+  const radio = (name: string) => page.getByRole('radio', { name, exact: true });
+  await openAs(page, sandbox, 'Camille Laurent', at('main'));
+  await button(page, 'Statut').click();
+  await expect(radio('Classique')).toBeChecked();
+  await radio('Pas d’intérim').check();
+  await button(page, 'Enregistrer').click();
+  await expect(page.getByText('Choisis au moins un type de travail')).toBeVisible();
+  await button(page, 'Annuler').click();
+  await radio('Classique').check();
+  await radio('Freelance').check();
+  await page.getByRole('textbox', { name: 'Numéro SIRET' }).fill('999 000 129 00019');
+  await expect(page.getByText('Vérifie les 14 chiffres')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Numéro SIRET' }).fill('999 000 129 00018');
+  await button(page, 'Enregistrer').click();
+  await expect.poll(() => dossier().siret?.status).toBe('PendingDocument');
+  expect(camille.intentions).toEqual(['Interim', 'Freelance']);
+
+  await button(page, 'Statut').click();
+  await expect(page.getByText('Document manquant')).toBeVisible();
+  await page
+    .locator('input[type=file]')
+    .setInputFiles({ name: 'kbis.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
+  await button(page, 'Enregistrer').click();
+  await expect.poll(() => dossier().siret?.status).toBe('PendingVerification');
+});
+
+test('a proof of enrolment is uploaded, replaced, and stays when it may not go', async ({ page, sandbox }) => {
+  const form = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
+  const proof = () => sandbox.world.dossiers.candidate(1001).educationDocument;
+  const choose = (name: string) => page.locator('input[type=file]').setInputFiles(form(name));
+  await openAs(page, sandbox, 'Emma Peeters', at('main'));
+  await page.getByRole('button', { name: 'Inschrijvingsbewijs', exact: true }).click();
+  await choose('first.pdf');
+  await page.getByRole('button', { name: 'Ingeschreven tot' }).click();
+  await button(page, 'Klaar').click();
+  await button(page, 'Opslaan').click();
+  await expect.poll(() => proof()?.fileName).toBe('first.pdf');
+
+  await page.getByRole('button', { name: 'Inschrijvingsbewijs', exact: true }).click();
+  await expect(page.getByText('first.pdf')).toBeVisible();
+  await expect(button(page, 'Opslaan')).toBeDisabled();
+  await choose('second.pdf');
+  await button(page, 'Opslaan').click();
+  await expect.poll(() => proof()?.fileName).toBe('second.pdf');
+
+  await page.getByRole('button', { name: 'Inschrijvingsbewijs', exact: true }).click();
+  sandbox.disturb('candidatesEducationDocumentDeleteEducationDocument', { status: 400 });
+  await button(page, 'Inschrijvingsbewijs verwijderen').click();
+  await page.getByRole('button', { name: 'Verwijderen', exact: true }).click();
+  await expect(page.getByText('zolang een toekomstig contract het nodig heeft')).toBeVisible();
+  await expect(page.getByText('second.pdf')).toBeVisible();
+});
+
+test('a Dutch candidate asks for flexible hours and chooses the tax credit', async ({ page, sandbox }) => {
+  const priya = sandbox.world.candidate(1005);
+  await openAs(page, sandbox, 'Priya Sharma', at('main'));
+  await button(page, 'Your contract').click();
+  await button(page, 'Ask for flexible hours').click();
+  await expect(button(page, 'Send')).toBeDisabled();
+  await page.getByRole('textbox').fill('FLEXIBLE');
+  await button(page, 'Send').click();
+  await expect(page.getByText('You have asked for a flexible contract')).toBeVisible();
+  expect(priya.profile['contracttyperequestedat']).toBeTruthy();
+
+  const popup = page.waitForEvent('popup');
+  await button(page, 'Save').click();
+  await signIn(await popup, 'Priya Sharma');
+  await expect(button(page, 'Experience & pension')).toBeVisible();
+  expect(sandbox.world.dossiers.candidate(1005).taxBreaks).toMatchObject([{ isTaxBreakEnabled: true }]);
+  expect(await page.evaluate(() => sessionStorage.length)).toBe(0);
+});
+
+test('a Dutch candidate proves weeks in the pension scheme', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Priya Sharma', at('main'));
+  await button(page, 'Experience & pension').click();
+  await page.getByRole('radio', { name: 'Yes' }).first().check();
+  await page.getByRole('textbox', { name: 'Weeks' }).fill('30');
+  await expect(button(page, 'Save')).toBeDisabled();
+  await page
+    .locator('input[type=file]')
+    .setInputFiles({ name: 'proof.png', mimeType: 'image/png', buffer: Buffer.from('proof') });
+  await button(page, 'Save').click();
+  await expect(button(page, 'Your contract')).toBeVisible();
+  expect(sandbox.world.candidate(1005).profile).toMatchObject({
+    stippproof: 'proof.png',
+    retirementrights: 'B',
+    retirementrightsweeks: 30,
+    lastyearincome: null,
+  });
+});
+
+test('tax class 1 is refused to parents, class 2 is saved', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Lena Hoffmann', at('main'));
+  await button(page, 'Steuerdaten').click();
+  await page.getByTestId('taxInformationChildrenInput').fill('2');
+  await expect(page.getByText('Steuerklasse 1 ist für Leute ohne Kinder')).toBeVisible();
+  await expect(button(page, 'Speichern')).toBeDisabled();
+  await page.getByRole('button', { name: 'Steuerklasse' }).click();
+  await page.getByText('Klasse 2').click();
+  await button(page, 'Speichern').click();
+  await expect(button(page, 'Führungszeugnis')).toBeVisible();
+  expect(sandbox.world.dossiers.candidate(1007).tax).toMatchObject({ taxBracket: 2, children: 2, officialChildren: 2 });
+});

@@ -1,0 +1,51 @@
+import { NgModule } from '@angular/core';
+import { RouterModule, type Routes } from '@angular/router';
+import { ResidencePermitDEService } from '../../../domain/documents/residence-permit-de-service';
+import { ResidencePermitService } from '../../../domain/documents/residence-permit-service';
+import { WorkPermitDEService } from '../../../domain/documents/work-permit-de-service';
+import { WorkPermitService } from '../../../domain/documents/work-permit-service';
+import { later } from '../../../shared/frame/later/later';
+
+const routes: Routes = [
+  { path: '', pathMatch: 'full', redirectTo: 'main' },
+  {
+    path: 'main',
+    loadComponent: () => import('./menu/account-legal-information-page').then((m) => m.AccountLegalInformationPage),
+  },
+  { path: 'statute', loadComponent: () => import('./statute/account-statute-page').then((m) => m.AccountStatutePage) },
+  {
+    path: 'statute-fr',
+    loadComponent: () => import('./statute-fr/account-statute-fr-page').then((m) => m.AccountStatuteFrPage),
+  },
+  {
+    path: 'proof-of-registration-education',
+    loadComponent: () =>
+      import('./registration-education/proof-of-registration-education-page').then(
+        (m) => m.ProofOfRegistrationEducationPage,
+      ),
+  },
+  {
+    path: 'tax-information',
+    loadComponent: () =>
+      import('./tax-information/candidate-tax-information-page').then((m) => m.CandidateTaxInformationPage),
+  },
+  {
+    path: 'experience-and-pension',
+    loadComponent: () =>
+      import('./experience-and-pension/candidate-experience-and-pension-page').then(
+        (m) => m.CandidateExperienceAndPensionPage,
+      ),
+  },
+  {
+    path: 'your-contract',
+    loadComponent: () =>
+      import('./your-contract/candidate-your-contract-page').then((m) => m.CandidateYourContractPage),
+  },
+  ...later,
+];
+
+@NgModule({
+  imports: [RouterModule.forChild(routes)],
+  providers: [WorkPermitService, WorkPermitDEService, ResidencePermitService, ResidencePermitDEService],
+})
+export class CandidateAccountLegalInformationModule {}

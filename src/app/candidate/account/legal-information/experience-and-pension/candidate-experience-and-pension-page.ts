@@ -1,0 +1,165 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormsModule, ReactiveFormsModule } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CandidateStippNL } from '../../../../core/common/candidate-kinds';
+import { CandidateRoutes } from '../../../../core/common/candidate-routes';
+import type { Candidate } from '../../../../core/models/candidate';
+import { action } from '../../../../core/pages/action';
+import { succeed } from '../../../../core/transport/refusal';
+import { Button } from '../../../../design-system/button/button';
+import { FormErrors } from '../../../../design-system/form-control/form-errors';
+import { NumberInput } from '../../../../design-system/number-input/number-input';
+import { FormRadioGroupComponent } from '../../../../design-system/radio-group/form-radio-group-component';
+import { UserFilesService } from '../../../../domain/profile/user-files-service';
+import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
+import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
+import { type ChosenFile, UploadPhotoOrFileComponent } from '../../../../shared/documents/upload/upload-photo-or-file';
+import { buildUploadedFileInfo } from '../../../../shared/documents/upload/uploaded-file-info';
+import { AmountPipe } from '../../../../shared/formats/amount-pipe';
+import { CandidateSettingsBasePage } from '../../../../shared/frame/pages/candidate-settings-base-page';
+import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { OpenUrlService } from '../../../../shared/phone/open-url-service';
+import { InfoButton } from '../info-button';
+
+type YesOrNo = 'Y' | 'N';
+
+/** What Dutch candidates have earned before: pension rights and last year's income. */
+@Component({
+  selector: 'brx-candidate-experience-and-pension',
+  imports: [
+    AmountPipe,
+    Button,
+    FormErrors,
+    FormRadioGroupComponent,
+    FormsModule,
+    InfoButton,
+    NumberInput,
+    ReactiveFormsModule,
+    ScreenFrame,
+    TranslatePipe,
+    UploadPhotoOrFileComponent,
+  ],
+  templateUrl: './candidate-experience-and-pension-page.html',
+  styleUrl: './candidate-experience-and-pension-page.scss',
+})
+export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage {
+  readonly screenName = 'Account-experience-and-pension';
+  override readonly route = CandidateRoutes.experienceAndPension;
+  override readonly ctrl = inject(AccountCandidateController);
+  private readonly userFilesService = inject(UserFilesService);
+  private readonly missingInformationService = inject(CandidateMissingInformationService);
+  private readonly openUrlService = inject(OpenUrlService);
+
+  readonly specialisthours = signal(0);
+  readonly hasRetirementRights = signal<YesOrNo | ''>('');
+  readonly retirementRightsType = signal<CandidateStippNL>(CandidateStippNL.StippBasic);
+  readonly retirementrightsweeks = signal(0);
+  readonly isStippReadOnly = signal(false);
+  readonly stippproof = signal(buildUploadedFileInfo());
+  readonly newProof = new FormControl<ChosenFile | null>(null);
+  private readonly chosenProof = toSignal(this.newProof.valueChanges);
+
+  /** The amount differs by country and year, so it stands with the texts. */
+  readonly earnedThreshold = parseInt(this._('settings.income.earned'), 10) || 0;
+  readonly hasIncome = signal<YesOrNo | ''>('');
+  readonly lastyearincome = signal<number | null>(null);
+  readonly disabledLastIncome = signal(false);
+
+  private readonly stored = signal<object>({});
+  private readonly fields = computed(() => ({
+    retirementrights: this.getRetirementRights(),
+    retirementrightsweeks: this.retirementrightsweeks(),
+    lastyearincome: this.hasIncome() === 'Y' ? 0 : this.lastyearincome(),
+  }));
+  private readonly haveFieldsChanged = computed(() => JSON.stringify(this.fields()) !== JSON.stringify(this.stored()));
+  protected readonly uploading = action();
+
+  protected readonly rightsConfig = computed(() => this.yesOrNo('retirementRights', this.isStippReadOnly()));
+  protected readonly incomeConfig = computed(() => this.yesOrNo('income', this.disabledLastIncome()));
+  protected readonly typeConfig = computed(() => ({
+    name: 'retirementRightsType',
+    label: this._('settings.retirementrightstype'),
+    disabled: this.isStippReadOnly(),
+    options: [
+      { value: CandidateStippNL.StippBasic, label: this._('settings.retirementrightstype.basic') },
+      { value: CandidateStippNL.StippPlus, label: this._('settings.retirementrightstype.plus') },
+    ],
+  }));
+
+  protected override getStartupData(candidate: Candidate): void {
+    const { retirementrights, retirementrightsweeks = 0 } = candidate.profile?.attr ?? {};
+    const { lastyearincome = null, stippproof, stippproofurl } = candidate;
+    const hasRights =
+      retirementrights === CandidateStippNL.StippBasic || retirementrights === CandidateStippNL.StippPlus;
+    this.specialisthours.set(candidate.specialisthours);
+    this.hasRetirementRights.set(hasRights ? 'Y' : retirementrights === CandidateStippNL.NoStipp ? 'N' : '');
+    if (hasRights) this.retirementRightsType.set(retirementrights);
+    this.isStippReadOnly.set(hasRights);
+    this.retirementrightsweeks.set(retirementrightsweeks);
+    this.stippproof.set(buildUploadedFileInfo(null, stippproof ? stippproofurl : ''));
+    this.lastyearincome.set(lastyearincome);
+    this.disabledLastIncome.set(lastyearincome !== null);
+    this.hasIncome.set(lastyearincome === null ? '' : lastyearincome === 0 ? 'Y' : 'N');
+    this.stored.set(this.fields());
+  }
+
+  getRetirementRights(): CandidateStippNL | null {
+    if (this.hasRetirementRights() === 'Y') return this.retirementRightsType();
+    return this.hasRetirementRights() === 'N' ? CandidateStippNL.NoStipp : null;
+  }
+
+  override hasChanged(): boolean {
+    return this.haveFieldsChanged() || this.hasNewProof();
+  }
+
+  /** What is left open is no mistake, as long as something else is told. */
+  validateRetirementRights(): boolean {
+    if (!this.features['retirementrights'] || this.hasRetirementRights() !== 'Y') return true;
+    return this.retirementrightsweeks() > 0 && (this.hasNewProof() || !!this.stippproof().url);
+  }
+
+  validateIncome(): boolean {
+    if (!this.features['specialtaxrate'] || this.hasIncome() !== 'N' || this.disabledLastIncome()) return true;
+    return (this.lastyearincome() ?? 0) > this.earnedThreshold;
+  }
+
+  openStippWebsite(): void {
+    void this.openUrlService.openUrl(this._('settings.retirementrights.url'));
+  }
+
+  protected override getFields(): object {
+    return this.fields();
+  }
+
+  saveData(): Promise<void> {
+    return this.uploading.run(
+      () => this.uploadStipp(),
+      () => (this.haveFieldsChanged() ? this.updateData(() => this.finish()) : this.finish()),
+    );
+  }
+
+  private hasNewProof(): boolean {
+    return this.hasRetirementRights() === 'Y' && !!this.chosenProof();
+  }
+
+  private async uploadStipp(): Promise<void> {
+    const proof = this.newProof.value?.blob;
+    if (proof && this.hasNewProof())
+      succeed(await this.userFilesService.uploadStippProof(this.ctrl.candidate.id, proof));
+  }
+
+  private finish(): Promise<void> {
+    this.missingInformationService.setMissingItemDone(this.route);
+    this.showSaveToast();
+    return this.moveBack();
+  }
+
+  private yesOrNo(name: string, disabled: boolean) {
+    const options = [
+      { value: 'Y', label: this._('tk.yes') },
+      { value: 'N', label: this._('tk.no') },
+    ];
+    return { name, disabled, inline: true, options };
+  }
+}

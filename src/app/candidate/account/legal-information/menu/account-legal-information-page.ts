@@ -1,0 +1,113 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom, forkJoin } from 'rxjs';
+import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
+import { CandidateRoutes } from '../../../../core/common/candidate-routes';
+import { Country } from '../../../../core/common/country';
+import { isEeaCountry } from '../../../../core/common/identity-documents';
+import { quietly } from '../../../../core/errors/quietly';
+import { BasePage } from '../../../../core/pages/base-page';
+import { Icon } from '../../../../design-system/icon/icon';
+import { Label } from '../../../../design-system/label/label';
+import { Row } from '../../../../design-system/row/row';
+import { SharedCandidateProfileService } from '../../../../domain/candidates/shared-candidate-profile-service';
+import { SharedCountriesService } from '../../../../domain/country/shared-countries-service';
+import { ResidencePermitDEService } from '../../../../domain/documents/residence-permit-de-service';
+import { ResidencePermitService } from '../../../../domain/documents/residence-permit-service';
+import { WorkPermitDEService } from '../../../../domain/documents/work-permit-de-service';
+import { WorkPermitService } from '../../../../domain/documents/work-permit-service';
+import {
+  CandidateProfileSection,
+  missingGroupsInSection,
+  type PageFlags,
+} from '../../../../domain/profile/missing-flags';
+import { studies } from '../../../../domain/profile/statute-answers';
+import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
+import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { legalMenu } from './legal-menu';
+
+/** What the law wants to know of a candidate, and where something is missing. */
+@Component({
+  selector: 'brx-account-legal-information',
+  imports: [Icon, Label, Row, ScreenFrame, TranslatePipe],
+  template: `
+    <brx-screen [page]="this" [heading]="'account.legalinformation' | translate">
+      <div class="rows">
+        @for (entry of entries(); track entry.id) {
+          <bxs-row [id]="entry.id" [name]="entry.label | translate" (open)="goTo(entry.route)">
+            <bxs-icon start [name]="entry.icon" />
+            @if (entry.group && missingLegalInfoGroup()[entry.group]) {
+              <bxs-label icon="triangle-exclamation" status="warning">{{ 'legal.missing' | translate }}</bxs-label>
+            }
+          </bxs-row>
+        }
+      </div>
+    </brx-screen>
+  `,
+  styles: `
+    bxs-icon {
+      font-size: var(--text-xl);
+      color: var(--ink-soft);
+    }
+  `,
+})
+export class AccountLegalInformationPage extends BasePage {
+  readonly screenName = 'Account-legal-information';
+  override readonly route = CandidateRoutes.legalinformation;
+  override readonly ctrl = inject(AccountCandidateController);
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly profileService = inject(SharedCandidateProfileService);
+  private readonly countriesService = inject(SharedCountriesService);
+  private readonly workPermitService = inject(WorkPermitService);
+  private readonly workPermitDEService = inject(WorkPermitDEService);
+  private readonly residencePermitService = inject(ResidencePermitService);
+  private readonly residencePermitDEService = inject(ResidencePermitDEService);
+
+  readonly mustDisplayPermits = signal(false);
+  readonly missingLegalInfoGroup = signal<PageFlags>({});
+  readonly showEducation = this.shouldDisplayRegistrationEducationMenu();
+  protected readonly entries = computed(() =>
+    legalMenu({
+      country: this.activeUser.country,
+      showEducation: this.showEducation,
+      showPermits: this.mustDisplayPermits(),
+    }),
+  );
+
+  /** The menu works without both: marks and permits join it once they are known. */
+  protected override async brxGetData(): Promise<void> {
+    const { id, country } = this.activeUser;
+    const [status, mustDisplayPermits] = await Promise.all([
+      quietly(this.profileService.getProfileStatus(id)),
+      quietly(this.needsPermits()),
+    ]);
+    if (status)
+      this.missingLegalInfoGroup.set(missingGroupsInSection(status, CandidateProfileSection.legalInfo, country));
+    this.mustDisplayPermits.set(mustDisplayPermits ?? false);
+  }
+
+  goTo(route: CandidateRoutes): void {
+    void this.ctrl.navigationManager.candidate.goTo(route);
+  }
+
+  shouldDisplayRegistrationEducationMenu(): boolean {
+    const { statute, twentyhoursstudent } = this.ctrl.candidate;
+    if (!this.features['candidateeducationdocument']) return false;
+    return this.activeUser.country !== Country.Belgium || studies(statute) || twentyhoursstudent === true;
+  }
+
+  private async needsPermits(): Promise<boolean> {
+    const { id, country } = this.activeUser;
+    const isGerman = country === Country.Germany;
+    const permits = await firstValueFrom(
+      forkJoin([
+        (isGerman ? this.workPermitDEService : this.workPermitService).getWorkPermit(id),
+        (isGerman ? this.residencePermitDEService : this.residencePermitService).getResidencePermit(id),
+      ]),
+    );
+    if (permits.some(({ isRequired }) => isRequired)) return true;
+    if (country !== Country.France) return false;
+    const countries = await firstValueFrom(this.countriesService.getCountries());
+    return !isEeaCountry(countries, this.ctrl.candidate.nationality ?? '');
+  }
+}

@@ -1,0 +1,153 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import { CandidateRoutes } from '../../../../core/common/candidate-routes';
+import { quietly } from '../../../../core/errors/quietly';
+import type { Candidate } from '../../../../core/models/candidate';
+import { action } from '../../../../core/pages/action';
+import { succeed } from '../../../../core/transport/refusal';
+import { Alert } from '../../../../design-system/alert/alert';
+import { Button } from '../../../../design-system/button/button';
+import { FormErrors } from '../../../../design-system/form-control/form-errors';
+import { TextInput } from '../../../../design-system/text-input/text-input';
+import { Toggle } from '../../../../design-system/toggle/toggle';
+import { CandidateConfigService } from '../../../../domain/profile/candidate-config-service';
+import {
+  readHours,
+  type StatuteAnswers,
+  studies,
+  toStatute,
+  toStatuteAnswers,
+} from '../../../../domain/profile/statute-answers';
+import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
+import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
+import { CandidateSettingsBasePage } from '../../../../shared/frame/pages/candidate-settings-base-page';
+import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { OpenUrlService } from '../../../../shared/phone/open-url-service';
+import { InfoButton } from '../info-button';
+import { haveSameAnswers, type MedicalQuestion, toMedicalQuestions } from './medical-questions';
+
+/** As what somebody works: student, flexi-jobber or neither. */
+@Component({
+  selector: 'brx-account-statute',
+  imports: [Alert, Button, FormErrors, FormsModule, InfoButton, ScreenFrame, TextInput, Toggle, TranslatePipe],
+  templateUrl: './account-statute-page.html',
+  styleUrl: './account-statute-page.scss',
+})
+export class AccountStatutePage extends CandidateSettingsBasePage {
+  readonly screenName = 'Settings-statute';
+  override readonly route = CandidateRoutes.statute;
+  override readonly ctrl = inject(AccountCandidateController);
+  private readonly configService = inject(CandidateConfigService);
+  private readonly missingInformationService = inject(CandidateMissingInformationService);
+  private readonly openUrlService = inject(OpenUrlService);
+
+  readonly answers = signal<StatuteAnswers>(toStatuteAnswers(undefined));
+  readonly studenthours = signal('0');
+  readonly maxStudentHours = signal(0);
+  /** Undefined when the form could not be read: then nothing of it is sent. */
+  readonly medicalQuestions = signal<readonly MedicalQuestion[] | undefined>(undefined);
+  private readonly medicalQuestionsOriginal = signal<readonly MedicalQuestion[]>([]);
+  private readonly stored = signal<Pick<Candidate, 'statute' | 'studenthours'>>({});
+
+  readonly statute = computed(() => toStatute(this.answers(), readHours(this.studenthours())));
+  readonly hoursError = computed(() => this.validateHours(this.studenthours()));
+  readonly validStudentHours = computed(() => !this.answers().isStudent || !this.hoursError());
+  protected readonly saving = action();
+
+  /** Answers that are being typed are not read anew. */
+  protected override async brxGetData(): Promise<boolean> {
+    if (this.loaded()) return true;
+    const { id, country } = this.ctrl.candidate;
+    const [config, form] = await Promise.all([
+      this.configService.isConfigSupported(country) && firstValueFrom(this.configService.getCandidateConfig(id)),
+      quietly(this.service.getMedForm().then(succeed)),
+    ]);
+    if (config) this.maxStudentHours.set(config.maxStudentHours);
+    if (form) {
+      const questions = toMedicalQuestions((form as { data?: unknown }).data);
+      this.medicalQuestions.set(questions);
+      this.medicalQuestionsOriginal.set(questions);
+    }
+    return super.brxGetData();
+  }
+
+  protected override getStartupData({ statute, studenthours }: Candidate): void {
+    this.stored.set({ statute, studenthours });
+    this.answers.set(toStatuteAnswers(statute));
+    this.studenthours.set(String(studenthours ?? 0));
+  }
+
+  /** Whoever studies has no flexi-job, and the other way round. */
+  toggle(name: keyof StatuteAnswers): void {
+    const answers = { ...this.answers(), [name]: !this.answers()[name] };
+    this.answers.set(answers.isStudent ? { ...answers, flexCheck: false, flexAgree: false } : answers);
+  }
+
+  validateHours(hours: string): string {
+    const number = readHours(hours);
+    if (Number.isNaN(number)) return this._('studenthours.wrongformat');
+    // What is stored may stay.
+    if (number <= this.maxStudentHours() || number === this.stored().studenthours) return '';
+    return this.ctrl.translateService.translate('tk.student.hoursTooHigh', { maxStudentHours: this.maxStudentHours() });
+  }
+
+  questionText(index: number): string {
+    return this._(`settings.Q${index}`);
+  }
+
+  answerText(index: number): string {
+    return this._(`settings.A${index}`);
+  }
+
+  /** Some questions ask for no more than a yes. */
+  answerVisible({ check, index }: MedicalQuestion): boolean {
+    return check && this.answerText(index) !== '-';
+  }
+
+  checkChange({ index, check, answer }: MedicalQuestion): void {
+    this.change({ index, check: !check, answer: check ? '' : answer });
+  }
+
+  change(question: MedicalQuestion): void {
+    this.medicalQuestions.update((questions) =>
+      questions?.map((one) => (one.index === question.index ? question : one)),
+    );
+  }
+
+  override hasChanged(): boolean {
+    const { statute, studenthours } = this.stored();
+    const hasNewHours = this.answers().isStudent && readHours(this.studenthours()) !== (studenthours ?? 0);
+    return (
+      this.statute() !== statute ||
+      hasNewHours ||
+      !haveSameAnswers(this.medicalQuestions() ?? [], this.medicalQuestionsOriginal())
+    );
+  }
+
+  protected override getFields(): object {
+    const statute = this.statute();
+    return { statute, studenthours: studies(statute) ? readHours(this.studenthours()) : 0 };
+  }
+
+  /** Both are told to the server before anything counts as done. */
+  async saveStatute(): Promise<void> {
+    await this.saving.run(
+      async () => {
+        const questions = this.medicalQuestions();
+        if (questions) succeed(await this.service.updateMedForm(questions));
+      },
+      () =>
+        this.updateData(() => {
+          this.missingInformationService.setMissingItemDone(this.route);
+          this.showSaveToast();
+          return this.moveBack();
+        }),
+    );
+  }
+
+  openUrl(key: string): void {
+    void this.openUrlService.openUrl(this._(key));
+  }
+}

@@ -1,0 +1,38 @@
+import { CandidateStatute } from '../../core/common/candidate-kinds';
+
+/** How people say as what they work. The backend keeps a single letter for it. */
+export interface StatuteAnswers {
+  readonly isStudent: boolean;
+  /** The medical form of a student is in order. */
+  readonly formOK: boolean;
+  readonly flexCheck: boolean;
+  readonly flexAgree: boolean;
+}
+
+const { Student, StudentHoursNoMed, StudentNoHours, StudentNoHoursNoMed, Flex, FlexNoAgree, Normal } = CandidateStatute;
+const students: readonly unknown[] = [Student, StudentHoursNoMed, StudentNoHours, StudentNoHoursNoMed];
+
+/** Whoever studies, with or without hours left. */
+export const studies = (statute: string | null | undefined): boolean => students.includes(statute);
+
+export const toStatuteAnswers = (statute: string | null | undefined): StatuteAnswers => ({
+  isStudent: studies(statute),
+  formOK: statute === Student || statute === StudentNoHours,
+  flexCheck: statute === Flex || statute === FlexNoAgree,
+  flexAgree: statute === Flex,
+});
+
+export function toStatute(
+  { isStudent, formOK, flexCheck, flexAgree }: StatuteAnswers,
+  hours: number,
+): CandidateStatute {
+  if (isStudent && hours > 0) return formOK ? Student : StudentHoursNoMed;
+  if (isStudent) return formOK ? StudentNoHours : StudentNoHoursNoMed;
+  if (flexCheck) return flexAgree ? Flex : FlexNoAgree;
+  return Normal;
+}
+
+/** Hours as people write them, with a comma or a point. Not a number when they are written in another way. */
+export function readHours(text: string): number {
+  return /^\d{1,3}([.,]\d{1,4})?$/.test(text) ? Number(text.replace(',', '.')) : NaN;
+}
