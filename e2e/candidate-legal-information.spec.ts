@@ -131,7 +131,7 @@ test('a Dutch candidate proves weeks in the pension scheme', async ({ page, sand
   await openAs(page, sandbox, 'Priya Sharma', at('main'));
   await button(page, 'Experience & pension').click();
   await page.getByRole('radio', { name: 'Yes' }).first().check();
-  await page.getByRole('textbox', { name: 'Weeks' }).fill('30');
+  await page.getByRole('spinbutton', { name: 'Weeks' }).fill('30');
   await expect(button(page, 'Save')).toBeDisabled();
   await page
     .locator('input[type=file]')

@@ -16,7 +16,7 @@ import { AccountCandidateController } from '../../../../shared/account/account-c
 import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
 import { type ChosenFile, UploadPhotoOrFileComponent } from '../../../../shared/documents/upload/upload-photo-or-file';
 import { buildUploadedFileInfo } from '../../../../shared/documents/upload/uploaded-file-info';
-import { AmountPipe } from '../../../../shared/formats/amount-pipe';
+import { AmountPipe, formatAmount } from '../../../../shared/formats/amount-pipe';
 import { CandidateSettingsBasePage } from '../../../../shared/frame/pages/candidate-settings-base-page';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
 import { OpenUrlService } from '../../../../shared/phone/open-url-service';
@@ -62,6 +62,9 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
 
   /** The amount differs by country and year, so it stands with the texts. */
   readonly earnedThreshold = parseInt(this._('settings.income.earned'), 10) || 0;
+  private readonly incomeQuestion = this.ctrl.translateService.translate('settings.income.question1', {
+    earned: formatAmount(this.earnedThreshold),
+  });
   readonly hasIncome = signal<YesOrNo | ''>('');
   readonly lastyearincome = signal<number | null>(null);
   readonly disabledLastIncome = signal(false);
@@ -75,8 +78,12 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
   private readonly haveFieldsChanged = computed(() => JSON.stringify(this.fields()) !== JSON.stringify(this.stored()));
   protected readonly uploading = action();
 
-  protected readonly rightsConfig = computed(() => this.yesOrNo('retirementRights', this.isStippReadOnly()));
-  protected readonly incomeConfig = computed(() => this.yesOrNo('income', this.disabledLastIncome()));
+  protected readonly rightsConfig = computed(() =>
+    this.yesOrNo('retirementRights', this._('settings.hasretirementrights'), this.isStippReadOnly()),
+  );
+  protected readonly incomeConfig = computed(() =>
+    this.yesOrNo('income', this.incomeQuestion, this.disabledLastIncome()),
+  );
   protected readonly typeConfig = computed(() => ({
     name: 'retirementRightsType',
     label: this._('settings.retirementrightstype'),
@@ -155,11 +162,11 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
     return this.moveBack();
   }
 
-  private yesOrNo(name: string, disabled: boolean) {
+  private yesOrNo(name: string, label: string, disabled: boolean) {
     const options = [
       { value: 'Y', label: this._('tk.yes') },
       { value: 'N', label: this._('tk.no') },
     ];
-    return { name, disabled, inline: true, options };
+    return { name, label, disabled, inline: true, options };
   }
 }
