@@ -16,7 +16,8 @@ import { AccountCandidateController } from '../../../../shared/account/account-c
 import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
 import { type ChosenFile, UploadPhotoOrFileComponent } from '../../../../shared/documents/upload/upload-photo-or-file';
 import { buildUploadedFileInfo } from '../../../../shared/documents/upload/uploaded-file-info';
-import { AmountPipe, formatAmount } from '../../../../shared/formats/amount-pipe';
+import { AmountPipe } from '../../../../shared/formats/amount-pipe';
+import { Formats } from '../../../../shared/formats/formats';
 import { CandidateSettingsBasePage } from '../../../../shared/frame/pages/candidate-settings-base-page';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
 import { OpenUrlService } from '../../../../shared/phone/open-url-service';
@@ -63,7 +64,7 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
   /** The amount differs by country and year, so it stands with the texts. */
   readonly earnedThreshold = parseInt(this._('settings.income.earned'), 10) || 0;
   private readonly incomeQuestion = this.ctrl.translateService.translate('settings.income.question1', {
-    earned: formatAmount(this.earnedThreshold),
+    earned: inject(Formats).amount(this.earnedThreshold),
   });
   readonly hasIncome = signal<YesOrNo | ''>('');
   readonly lastyearincome = signal<number | null>(null);
