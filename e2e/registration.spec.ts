@@ -312,6 +312,12 @@ test.describe('Somebody who has signed in and has no account here yet', () => {
 
       const wizard = new RegistrationWizard(page);
       await wizard.choose('rdobe', 'en_BE');
+      if (role === 'customer') {
+        // A new start in the middle must not look for the home of somebody who has none yet.
+        await expect(wizard.question('Our terms')).toBeVisible();
+        await page.goto('/');
+        await wizard.choose('rdobe', 'en_BE');
+      }
       await wizard.tick('termsBE');
       await wizard.tick('privacyBE');
       if (role === 'candidate') {

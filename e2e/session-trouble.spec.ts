@@ -53,7 +53,7 @@ test.afterAll(() => context.close());
 test.afterEach(async () => {
   // The next case begins without requests of this one.
   await page.goto(nowhere);
-  await context.unrouteAll({ behavior: 'ignoreErrors' });
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
 
 for (const { trouble, what } of [
@@ -223,6 +223,18 @@ test('a customer of the second brand from elsewhere reads why, and stays on the 
   await page.getByRole('alertdialog').getByRole('button').click();
   await expect(loginPage()).toBeVisible();
   expect(await stored('BX-accessToken')).toBeNull();
+});
+
+test('a customer whose login got stuck halfway is still asked for after "try again"', async ({ sandbox }) => {
+  await keepSession(sandbox);
+  await page.goto('/');
+  await page.locator('#login_Button_customer').click();
+  sandbox.disturb('startcand/login', { status: 500 });
+  const { firstName, lastName } = sandbox.world.person(sofie);
+  await signIn(page, `${firstName} ${lastName}`);
+  await page.getByRole('button', { name: 'Opnieuw proberen' }).click();
+  await expect(home()).toBeVisible();
+  expect(await stored('USER_id')).toBe(String(sofie));
 });
 
 test('after a release the app begins anew at the wanted screen', async ({ sandbox }) => {

@@ -105,6 +105,20 @@ describe('AuthenticationService', () => {
     expect(logOff).toHaveBeenCalledOnce();
   });
 
+  it.each([
+    ['the page of a network that wants a login of its own', () => new Response('<!doctype html>'), 'broken'],
+    ['an empty answer', () => Response.json({}), 'broken'],
+    ['trouble at the provider', () => new Response(null, { status: 503 }), 'broken'],
+    ['a gateway that misses the provider', () => Response.json({ error: 'Not Found' }, { status: 404 }), 'broken'],
+    ['a refused refresh token', () => Response.json({ error: 'invalid_grant' }, { status: 403 }), undefined],
+  ])('after a refused request, %s ends the session only when the provider says so', async (_, answer, reason) => {
+    const service = start({ 'BX-accessToken': 'refused', 'BX-refreshToken': 'refresh' });
+    vi.stubGlobal('fetch', async () => answer());
+    const header = service.replaceAuthenticationHeader('Bearer refused');
+    if (reason) await expect(header).rejects.toMatchObject({ reason });
+    else expect(await header).toBeNull();
+  });
+
   it('keeps who is logging in out of the log', async () => {
     await start().login('ann+1@example.com');
     expect(openInApp).toHaveBeenCalledWith({

@@ -310,7 +310,7 @@ export class BxAuthService {
 
   private async askTokens(parameters: Record<string, string>): Promise<GrantedTokens> {
     const answer = await postForm<TokenAnswer>(this.getTokenUrl(), parameters);
-    if (!answer.access_token) throw new Error('No access token was retrieved');
+    if (!answer.access_token) throw new RequestFailure('broken', 'No access token was retrieved');
     return { ...answer, access_token: answer.access_token };
   }
 

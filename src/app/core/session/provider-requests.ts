@@ -35,15 +35,17 @@ async function post<Answer>(url: string, contentType: string, body: string): Pro
   }
 }
 
-/** Gateways and firewalls on the way answer with 4xx, too. Only the provider itself names an OAuth error. */
+/** Gateways and firewalls on the way answer with 4xx, too. Only the provider names errors like "invalid_grant". */
 async function isRefusal(answer: Response): Promise<boolean> {
   if (answer.status >= 500 || answer.status === 429) return false;
   const body = (await answer.json().catch(() => null)) as { readonly error?: unknown } | null;
-  return typeof body?.error === 'string';
+  return typeof body?.error === 'string' && /^[a-z_]+$/.test(body.error);
 }
 
 function asFailure(error: unknown, url: string): unknown {
   if (error instanceof TypeError) return new RequestFailure('unreachable', `No connection to ${url}`);
+  // Networks that want a login of their own answer everything with their page.
+  if (error instanceof SyntaxError) return new RequestFailure('broken', `No data was returned by ${url}`);
   const isLate = error instanceof DOMException && ['TimeoutError', 'AbortError'].includes(error.name);
   return isLate ? new RequestFailure('late', `No answer of ${url}`) : error;
 }

@@ -105,12 +105,15 @@ export class LoginGuard {
     if (taken === 'unknown') return this.enterWithHandOver();
 
     const header = await this.authenticationService.getAuthenticationHeader();
-    if (!header?.startsWith('Bearer') || domain !== UserDomain.candidate) return 'none';
+    if (!header?.startsWith('Bearer') || !domain) return 'none';
+    // Nobody has said yet who that customer is: the request failed, or they were still making their account.
+    if (domain === UserDomain.customer)
+      return this.authenticationService.getUserId() > 0 ? 'none' : this.enterAfterLogin(domain);
     const session = await this.enterAsCandidate();
     return session === 'between' ? this.beginAnew() : session;
   }
 
-  private async enterAfterLogin(domain: UserDomain, code: string): Promise<Session> {
+  private async enterAfterLogin(domain: UserDomain, code = ''): Promise<Session> {
     if (domain === UserDomain.candidate) return this.enterAsCandidate();
     const session = await this.enterAsCustomer();
     if (session === 'none') {
