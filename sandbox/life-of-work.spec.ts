@@ -6,10 +6,12 @@ import { BlanketContractsFRApi } from '../src/app/api/fr/blanket-contracts-fr-ap
 import { BlanketVacanciesFRApi } from '../src/app/api/fr/blanket-vacancies-fr-api';
 import { ContractsFRApi } from '../src/app/api/fr/contracts-fr-api';
 import { FinanceFRApi } from '../src/app/api/fr/finance-fr-api';
+import { PricingFRApi } from '../src/app/api/fr/pricing-fr-api';
 import { TimesheetsFRApi } from '../src/app/api/fr/timesheets-fr-api';
 import { BrxApp } from '../src/app/core/app-context/brx-app';
 import { JobType } from '../src/app/core/common/job-kinds';
 import { CustomerService } from '../src/app/core/user/customer-service';
+import { CandidateCertificatesService } from '../src/app/domain/documents/candidate-certificates-service';
 import { AvailabilityJobService } from '../src/app/domain/jobs/availability-job-service';
 import { CandJobService } from '../src/app/domain/jobs/cand-job-service';
 import { CustJobService } from '../src/app/domain/jobs/cust-job-service';
@@ -150,6 +152,41 @@ describe('the life of work', () => {
     expect((await newsOf(karim, [karims])).told).toContain('rejectedshiftfilled');
   });
 
+  it('of an offer that needs a certificate: the customer looks at it before the contract holds', async () => {
+    const [niels, femke] = [3240, 3250];
+    const service = await as(femke, CustJobService);
+    const { customer } = TestBed.inject(BrxApp);
+    const forklift = { type: JobType.Normal, title: 'Night pallets', rgph: 16, subfunction: 313 };
+    const job = new Job({ ...Job.emptyJob(), ...forklift }, customer);
+    job.shifts = [{ at: new Date(2026, 2, 13), parts: [{ start: 600, stop: 960 }], nr: 1 }];
+    const { id } = (await service.createJobAndInviteFavoritesV2(job, [niels])).job!;
+    const nego = await inviteOf(niels, id);
+    const hears = async (person: number, told: string[], todo: string[]) =>
+      expect(await newsOf(person, [id, nego])).toEqual({ told, todo });
+
+    const app = await as(niels, CandJobService);
+    expect(await app.showInterest([nego])).toMatchObject({
+      status: 'NOK',
+      message: expect.stringContaining('rijbewijs'),
+    });
+    sandbox.world.dossiers.candidate(niels).licences = { driverLicences: [{ driverLicenceId: 3 }] };
+    expect(await app.showInterest([nego])).toMatchObject({ status: 'NOK', message: expect.stringContaining('attest') });
+    const certificate = { candidateId: niels, certificateId: 3, acquiredAt: '2025-05-01', expiresAt: null };
+    const file = new Blob(['%PDF'], { type: 'application/pdf' });
+    const { id: paper = 0 } = await sends(niels, CandidateCertificatesService, (papers) =>
+      papers.addCandidateCertificate(certificate as never, file),
+    );
+    await does(niels, CandJobService, (candidate) => candidate.showInterest([nego]));
+    await does(femke, CustJobService, (company) => company.createOffer(Object.assign(job, { id }), [niels]));
+    await newsOf(femke, [id]);
+    await does(niels, CandJobService, (candidate) => candidate.acceptOffer([nego], {}, ''));
+    await hears(femke, ['offerfrozencustomer'], []);
+    await sends(femke, CandidateCertificatesService, (papers) => papers.approveCertificate(niels, paper));
+    await hears(femke, ['frozenofferacceptedcustomer'], []);
+    const { jobDetails } = await (await as(niels, CandJobService)).getJobDetailsFromNego(nego);
+    expect(jobDetails).toMatchObject({ status: 'A', requiredCertificates: [3], requiresshoes: true });
+  });
+
   it('of a job with open hours: the candidate chooses the day, the offer brings the hours', async () => {
     const { id } = await newJob(JobType.Availability);
     const nego = await inviteOf(emma, id);
@@ -232,9 +269,20 @@ describe('the life of work', () => {
     await hears(julien, ['approvetimesheetreminder'], ['customerValidateTimesheets']);
     const slots = [{ from: 540, to: 1020, break: null }];
     const objection = { slots, comment: 'We left at five.', expenses: [] };
+    const sheetOfDay = { customerid: julien, timesheetid: id };
+    const priceIf = async (hoursWorked: typeof slots) =>
+      sends(julien, PricingFRApi, (api) =>
+        api.customerTimesheetsPricingDisputeTimesheetPricing({
+          ...sheetOfDay,
+          timesheetDisputeWorkedRequestWithBonus: { slots: hoursWorked, expenses: [], discountIds: [] },
+        }),
+      );
+    expect(await priceIf(slots)).toMatchObject({
+      feeBreakDown: { workedHours: { amount: 8, total: 240 }, expenses: { total: 20 } },
+    });
     await sends(julien, TimesheetsFRApi, (api) =>
       api.customerTimesheetsDisputeTimesheet({
-        ...{ customerid: julien, timesheetid: id },
+        ...sheetOfDay,
         timesheetDisputeWorkedRequest: objection,
       }),
     );

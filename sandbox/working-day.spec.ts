@@ -1,0 +1,83 @@
+import type { ProviderToken } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
+import { ContractsBEApi } from '../src/app/api/be/contracts-be-api';
+import { HireStatus } from '../src/app/core/common/hire-status';
+import { NegoStatus } from '../src/app/core/common/nego-status';
+import { CandJobService } from '../src/app/domain/jobs/cand-job-service';
+import { CustJobService } from '../src/app/domain/jobs/cust-job-service';
+import { NotificationService } from '../src/app/domain/notifications/notification-service';
+import type { Sandbox } from './sandbox';
+import { startSandbox } from './server';
+import { openAppFor } from './testing/open-app';
+import { bring } from './world/history';
+import type { Negotiation } from './world/jobs';
+
+const [emma, sofie] = [1001, 2001];
+
+describe('a working day', () => {
+  let sandbox: Sandbox;
+  let nego: Negotiation;
+  beforeAll(async () => (sandbox = await startSandbox({ port: 8865 })));
+  afterAll(() => sandbox.close());
+  beforeEach(() => {
+    sandbox.reset('2026-03-09T08:00');
+    const { world } = sandbox;
+    const [model] = world.jobs.madeBy(world.customer(sofie));
+    const job = world.jobs.create({
+      ...model,
+      shifts: [{ at: '2026-03-11', parts: [{ start: 600, stop: 960 }], nr: 1 }],
+    });
+    [nego] = bring(world, job, world.candidate(emma), NegoStatus.Accepted, HireStatus.GrossBlocked);
+  });
+
+  async function as<T>(person: number, service: ProviderToken<T>): Promise<T> {
+    expect(await openAppFor(sandbox, person)).toEqual([]);
+    return TestBed.inject(service);
+  }
+
+  it('begins at a tag where the company insists on it, and ends with what the candidate thinks', async () => {
+    Object.assign(sandbox.world.customer(sofie).profile, { cicowithtag: 'Y' });
+    sandbox.clock.stopAt('2026-03-11T10:00');
+    const app = await as(emma, CandJobService);
+    expect(await app.doCheckinStartJob()).toMatchObject({ status: 'NOK' });
+    expect(await app.doCheckinStartJob('T1')).toMatchObject({ status: 'NOK' });
+    const [entrance] = sandbox.world.customer(sofie).company.locations;
+    expect(await app.doCheckinStartJob(`T${entrance.id}`)).toMatchObject({ status: 'OK' });
+    expect(nego.hire!.checkIns).toMatchObject([{ type: 'I', companyunitname: entrance.street }]);
+
+    sandbox.clock.stopAt('2026-03-11T16:00');
+    const { shift } = await app.getShiftToClockOut();
+    const stars = { score1: 5, score2: 4, score3: 4, score4: 5, score5: 5, rating: 4.6, feedback: 'Nice team' };
+    expect(await app.doClockInOut({ ...shift!, ...stars })).toMatchObject({ status: 'OK' });
+    expect(nego.hire!.byCandidate).toMatchObject({ score: 4.6, feedback: 'Nice team' });
+  });
+
+  it('can end later than agreed while it goes on', async () => {
+    const extend = async (newEndHourInMinutes: number) => {
+      const api = await as(sofie, ContractsBEApi);
+      const given = { customerid: sofie, hireid: nego.id, fixedContractBEExtendRequest: { newEndHourInMinutes } };
+      return firstValueFrom(api.fixedContractBEExtend(given));
+    };
+    await expect(extend(1020)).rejects.toThrow();
+    sandbox.clock.stopAt('2026-03-11T15:00');
+    await expect(extend(900)).rejects.toThrow();
+    await extend(1020);
+    const { shifts } = await (await as(sofie, CustJobService)).getShiftsForDate(new Date(2026, 2, 11), 0, 0);
+    expect(shifts!.find(({ job }) => job === nego.job.id)!.candidates).toMatchObject([{ id: emma, canExtend: true }]);
+    expect(nego.terms!.parts).toEqual([{ start: 600, stop: 1020 }]);
+  });
+
+  it('reminds people once of what they have forgotten, and of nothing that lay before the world', async () => {
+    const reminders = async (person: number) => {
+      const { results = [] } = await (await as(person, NotificationService)).getNotifications();
+      return results.map(({ type }) => type).filter((type) => /reminder/.test(type));
+    };
+    expect(await reminders(emma)).toEqual([]);
+    sandbox.clock.stopAt('2026-03-11T10:20');
+    expect(await reminders(emma)).toEqual(['clockinreminder']);
+    expect(await reminders(emma)).toEqual(['clockinreminder']);
+    sandbox.clock.stopAt('2026-03-12T17:00');
+    expect(await reminders(sofie)).toContain('givefeedbacktocandidatereminder');
+  });
+});
