@@ -64,6 +64,12 @@ export class Call {
     return `http://${this.request.headers.host}/files/${path}`;
   }
 
+  /** Somebody's own picture, else a drawn one. Those who want none have an empty address. */
+  portrait({ id, profile }: Person): string {
+    const own = profile['aboutpicturl'];
+    return typeof own === 'string' ? own : this.file(`people/${id}.svg`);
+  }
+
   /** Keeps an uploaded file and gives its address. */
   keep(upload: Upload): string {
     const id = this.world.newId();

@@ -5,10 +5,9 @@ import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { fullName } from '../world/candidate-dossier';
 import { unreadBy, type Message } from '../world/chats';
-import type { Candidate, Customer } from '../world/people';
+import { isBlocked, type Candidate, type Customer } from '../world/people';
 import { write } from '../world/work/chats';
 import { isHired } from '../world/work/days';
-import { isBlocked } from '../world/work/obstacles';
 import type { Area } from './area';
 import { toPerson } from './person-card';
 

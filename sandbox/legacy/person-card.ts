@@ -7,7 +7,7 @@ import { isHired } from '../world/work/days';
 /** A candidate as a customer sees them everywhere. */
 export function toPerson(candidate: Candidate, customer: Customer, call: Call) {
   const { id, firstName, lastName } = candidate;
-  const picture = call.file(`people/${id}.svg`);
+  const picture = call.portrait(candidate);
   const member = call.world.dossiers.customer(customer.id).pool.find(({ candidateId }) => candidateId === id);
   const known = call.world.jobs.ofCustomer(customer).some((nego) => nego.candidate === candidate && isHired(nego));
   return {

@@ -2,8 +2,9 @@ import { differenceInYears } from 'date-fns';
 import { isStudentStatute, mapCandidateStatuteToStatuteEnum } from '../../src/app/domain/candidates/statutes';
 import type { Call } from '../call';
 import { type CandidateDossier, fullName } from '../world/candidate-dossier';
-import type { Candidate, Person } from '../world/people';
+import { isBlocked, type Candidate, type Person } from '../world/people';
 import { profileStatus } from '../world/profile-status';
+import { scoreOf } from '../world/reputation';
 import { demoCode } from './demo-code';
 import type { RestHandlers } from './handlers';
 
@@ -89,11 +90,10 @@ export const candidateAccount: RestHandlers = {
 };
 
 function card(person: Candidate, call: Call) {
-  const own = person.profile['aboutpicturl'];
   return {
     id: person.id,
     name: fullName(person),
-    pictureUrl: typeof own === 'string' ? own : call.file(`people/${person.id}.svg`),
+    pictureUrl: call.portrait(person),
   };
 }
 
@@ -101,7 +101,8 @@ function asSeenByCustomers(person: Candidate, call: Call) {
   const { firstName, lastName, address, birthday, profile } = person;
   const statute = mapCandidateStatuteToStatuteEnum(String(profile['statute']));
   const { interim } = profileStatus(person, call.world);
-  const [score1, score2, score3, score4, score5] = [5, 4, 5, 4, 4];
+  const score = scoreOf(person, call.world);
+  const [score1, score2, score3, score4, score5] = score ? [5, 4, 5, 4, 4] : [0, 0, 0, 0, 0];
   return {
     ...card(person, call),
     firstName,
@@ -109,13 +110,13 @@ function asSeenByCustomers(person: Candidate, call: Call) {
     city: address.city,
     age: differenceInYears(call.now, birthday),
     aboutText: String(profile['abouttext'] ?? ''),
-    score: 4.4,
-    kpi: { score: 4.4, score1, score2, score3, score4, score5, workedMinutes: 7440 },
+    score,
+    kpi: { score, score1, score2, score3, score4, score5, workedMinutes: 7440 },
     statute,
     studentHours: isStudentStatute(statute) ? 412 : null,
-    searchActivitiesDisallowed: false,
-    allActivitiesDisallowed: false,
-    allowed: true,
+    searchActivitiesDisallowed: isBlocked(person),
+    allActivitiesDisallowed: isBlocked(person),
+    allowed: !isBlocked(person),
     profileComplete: interim.profileComplete,
     contractReady: interim.contractReady,
   };

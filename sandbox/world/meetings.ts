@@ -21,3 +21,8 @@ export interface Meeting {
   ratings: { readonly rating2: number; readonly rating3: number; readonly rating4: number; readonly rating5: number };
   feedback: string;
 }
+
+export const hoursOfMeeting = ({ at, start, end }: Pick<Meeting, 'at' | 'start' | 'end'>) => ({
+  at,
+  parts: [{ start, stop: end }],
+});

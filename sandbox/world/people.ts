@@ -41,6 +41,8 @@ export interface Candidate extends Account {
   readonly extraData: Record<string, unknown>;
   /** Has told no more than registration asks for. */
   readonly isNewcomer?: boolean;
+  /** Nobody has rated them so far. */
+  readonly isUnrated?: boolean;
 }
 
 /** A customer signs in for a company. */
@@ -50,6 +52,9 @@ export interface Customer extends Account {
 }
 
 export type Person = Candidate | Customer;
+
+/** Whether the platform keeps somebody from working. */
+export const isBlocked = ({ profile }: Candidate): boolean => profile['allActivitiesDisallowed'] === true;
 
 /** Without the country's dial code and the zero before it. */
 export const nationalNumber = (phone: string): string =>

@@ -1,3 +1,4 @@
+import { hoursOfMeeting } from '../../world/meetings';
 import { HireStatus } from '../../../src/app/core/common/hire-status';
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import type { CancelledJob, CustomerTodos } from '../../../src/app/domain/jobs/customer-todos';
@@ -8,7 +9,6 @@ import { unreadBy } from '../../world/chats';
 import { startOf, termsOf, type Job, type Negotiation } from '../../world/jobs';
 import { searchAgain } from '../../world/work/changes';
 import { isConfirmed, isHired, isUnfinished, type Hired } from '../../world/work/days';
-import { hoursOfMeeting } from '../../world/work/interviews';
 import { noticeOf } from '../../world/work/notices';
 import { contractsToPlan } from '../../world/work/regular';
 import { awaitsApproval } from '../../world/work/timesheets';

@@ -6,9 +6,10 @@ import type { MatchingFavorite } from '../../../src/app/domain/jobs/managed-job'
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
 import type { Job } from '../../world/jobs';
-import type { Candidate } from '../../world/people';
+import { isBlocked, type Candidate } from '../../world/people';
 import { profileStatus } from '../../world/profile-status';
-import { isBlocked, obstacleFor } from '../../world/work/obstacles';
+import { scoreOf } from '../../world/reputation';
+import { obstacleFor } from '../../world/work/obstacles';
 import { invite, offerJob } from '../../world/work/offers';
 import { similarShifts } from '../../world/work/similar-work';
 import type { Area } from '../area';
@@ -79,7 +80,7 @@ function toMatchingFavorite(candidate: Candidate, job: Job, call: Call): JobOnWi
     labels: (member?.labelIds ?? []).map((label) => ({ label })),
     student: toServerValue(person.statute === 'S'),
     studenthours: 475,
-    score: 4.5,
+    score: scoreOf(candidate, world),
     payroll: 'N',
     employee: 'N',
     searchActivitiesDisallowed: isDisallowed,

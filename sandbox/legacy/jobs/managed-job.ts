@@ -10,6 +10,7 @@ import type { JobCandidate, ManagedJob, ManagedShift } from '../../../src/app/do
 import type { Call } from '../../call';
 import { planOf, startOf, targetOf, termsOf, type Job, type JobShift, type Negotiation } from '../../world/jobs';
 import { price } from '../../world/pay';
+import { scoreOf } from '../../world/reputation';
 import { toPerson } from '../person-card';
 import { minutesToGo } from './candidate-job';
 
@@ -121,7 +122,7 @@ export function toJobCandidate(nego: Negotiation, call: Call): JobOnWire<JobCand
     abouttext: String(candidate.profile['abouttext'] ?? ''),
     highlight: (nego.highlight as CandHighlightType) ?? CandHighlightType.Normal,
     why,
-    totalscore: 4.5,
+    totalscore: scoreOf(candidate, call.world),
     studenthours: 475,
     contractphase: ContractPhasesNL.A,
     status,

@@ -9,12 +9,11 @@ import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
 import { fullName } from '../../world/candidate-dossier';
 import { startOf, termsOf } from '../../world/jobs';
-import type { Meeting } from '../../world/meetings';
+import { hoursOfMeeting, type Meeting } from '../../world/meetings';
 import {
   answerInterview,
   cancelInterview,
   endInterview,
-  hoursOfMeeting,
   inviteToInterview,
   settleDeclinedInterview,
 } from '../../world/work/interviews';

@@ -12,10 +12,9 @@ import type {
 import type { Call } from '../../call';
 import { fullName } from '../../world/candidate-dossier';
 import { isAccepted, planOf, startOf, type Job, type JobShift, type Negotiation } from '../../world/jobs';
-import type { Meeting } from '../../world/meetings';
+import { hoursOfMeeting, type Meeting } from '../../world/meetings';
 import { price } from '../../world/pay';
 import { canProlong } from '../../world/work/changes';
-import { hoursOfMeeting } from '../../world/work/interviews';
 import { noticeOf } from '../../world/work/notices';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';

@@ -1,9 +1,9 @@
 import { LegalValidationError } from '../../../src/app/core/common/legal-validation-error';
 import type { Call } from '../../call';
 import type { NewJob } from '../../world/jobs';
-import type { Candidate } from '../../world/people';
+import { isBlocked, type Candidate } from '../../world/people';
 import type { Words } from '../../world/places';
-import { notAllowed, isBlocked, obstacleFor } from '../../world/work/obstacles';
+import { notAllowed, obstacleFor } from '../../world/work/obstacles';
 import { similarShifts } from '../../world/work/similar-work';
 import type { RestHandlers } from '../handlers';
 import { valid, type Id } from './records';

@@ -11,7 +11,10 @@ import type { CrowdCompany, CrowdTown } from './towns';
 const [inhabitants, freelancers] = [30, 10];
 const statutes = Object.values(CandidateStatute);
 
-/** People whom one can't sign in as: of all statutes, among them a minor, two who are blocked and some newcomers. */
+/**
+ * People whom one can't sign in as: of all statutes, among them a minor, two who are blocked,
+ * some newcomers, and some without a picture or without a rating.
+ */
 export function inhabitantsOf(town: CrowdTown, firstId: number, world: World): Candidate[] {
   const [firstNames, lastNames] = [town.firstNames.split(' '), town.lastNames.split(' ')];
   return Array.from({ length: inhabitants }, (_, index) => {
@@ -22,8 +25,12 @@ export function inhabitantsOf(town: CrowdTown, firstId: number, world: World): C
       isFreelancer: index < freelancers,
     });
     const blocked = { allActivitiesDisallowed: true, disallowedreasons: [{ reason: 'documents' }] };
-    const profile = { statute: statutes[index % statutes.length], ...(isBlocked && blocked) };
-    return { ...resident, isExtra: true, isNewcomer: index % 10 === 9, profile };
+    const profile = {
+      statute: statutes[index % statutes.length],
+      ...(isBlocked && blocked),
+      ...(index % 6 === 4 && { aboutpicturl: '' }),
+    };
+    return { ...resident, isExtra: true, isNewcomer: index % 10 === 9, isUnrated: index % 7 === 3, profile };
   });
 }
 

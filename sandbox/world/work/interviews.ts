@@ -1,7 +1,7 @@
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import { Refusal } from '../../refusal';
 import { startOf } from '../jobs';
-import type { Meeting } from '../meetings';
+import { hoursOfMeeting, type Meeting } from '../meetings';
 import type { World } from '../world';
 import { isBusy } from './needs';
 import { tell } from './notices';
@@ -15,11 +15,6 @@ const worksThen = {
 };
 
 type Invitation = Pick<Meeting, 'job' | 'candidate' | 'at' | 'start' | 'end' | 'address'>;
-
-export const hoursOfMeeting = ({ at, start, end }: Pick<Meeting, 'at' | 'start' | 'end'>) => ({
-  at,
-  parts: [{ start, stop: end }],
-});
 
 export function inviteToInterview(world: World, invitation: Invitation): Meeting {
   if (startOf(hoursOfMeeting(invitation)) <= world.clock.now()) throw new Refusal('Choose a moment in the future.');

@@ -1,9 +1,9 @@
+import { hoursOfMeeting } from '../meetings';
 import { AvailabilityState } from '../../../src/app/core/common/candidate-kinds';
 import { overlap, statuteOf, type Hours, type Job } from '../jobs';
-import type { Candidate } from '../people';
+import { isBlocked, type Candidate } from '../people';
 import type { Words } from '../places';
 import type { World } from '../world';
-import { hoursOfMeeting } from './interviews';
 import { isBusy } from './needs';
 
 /** Why somebody can't take a shift, as the customer reads it. */
@@ -43,8 +43,6 @@ const isAway: Words = {
   fr: 'n’est pas libre ce jour-là',
   de: 'hat an dem Tag keine Zeit',
 };
-
-export const isBlocked = ({ profile }: Candidate): boolean => profile['allActivitiesDisallowed'] === true;
 
 export function obstacleFor(
   candidate: Candidate,

@@ -18,10 +18,11 @@ import {
   type Terms,
 } from '../jobs';
 import { lowestWage } from '../pay';
-import type { Candidate } from '../people';
+import { isBlocked, type Candidate } from '../people';
 import type { World } from '../world';
 import { awaitsCertificate, isContractReady, missingFor, overlaps } from './needs';
 import { tell } from './notices';
+import { notAllowed } from './obstacles';
 import { demand, demandBeforeStart, move } from './states';
 
 const { Accepted, Declined, Frozen, Interested, NotInterested, Offered, Rejected, TooLate } = NegoStatus;
@@ -142,6 +143,15 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
   if (unready.length)
     throw new Refusal('err.nego.error.candidatesnotcontractready', 418, {
       data: { candidates: unready.map(({ candidate }) => candidate.id) },
+    });
+  const barred = prospects.filter(({ candidate }) => isBlocked(candidate));
+  if (barred.length)
+    throw new Refusal('Not everybody may work then.', 418, {
+      msg: 'notAvailable',
+      notAvailable: barred.map(({ candidate, job, shift }) => ({
+        ...{ candidate: candidate.id, at: shift.at, status: 'A' },
+        reason: notAllowed[job.customer.language],
+      })),
     });
   const terms = prospects.map((one) => one.terms ?? wishedTerms(world, one));
   if (terms.some(({ contract, wage }) => contract === 'Interim' && wage < lowestWage))
