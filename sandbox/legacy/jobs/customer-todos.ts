@@ -1,4 +1,3 @@
-import { hoursOfMeeting } from '../../world/meetings';
 import { HireStatus } from '../../../src/app/core/common/hire-status';
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import type { CancelledJob, CustomerTodos } from '../../../src/app/domain/jobs/customer-todos';
@@ -7,6 +6,7 @@ import { subfunctionOf, workOf } from '../../world/blanket-vacancies';
 import { fullName } from '../../world/candidate-dossier';
 import { unreadBy } from '../../world/chats';
 import { startOf, termsOf, type Job, type Negotiation } from '../../world/jobs';
+import { hoursOfMeeting } from '../../world/meetings';
 import { searchAgain } from '../../world/work/changes';
 import { isConfirmed, isHired, isUnfinished, type Hired } from '../../world/work/days';
 import { noticeOf } from '../../world/work/notices';
