@@ -28,7 +28,7 @@ test('a customer makes a job, is told what is missing, goes back and on, and sen
   await isAt(page, 'Shift wijzigen');
   await next(page).click();
   await isAt(page, 'Overzicht van de job');
-  await expect(page.getByText('vrijdag 13 mrt')).toBeVisible();
+  await expect(page.getByText('vr 13 mrt')).toBeVisible();
 
   // The browser, the keyboard and the arrow lead back the same way.
   await goBack(page);
@@ -81,7 +81,7 @@ test('a French customer looks for a freelancer, goes back to the job and on agai
   await expect(page.getByText('Choisissez au moins un jour.')).toBeVisible();
   await page.getByRole('button', { name: 'jeudi 12 mars' }).click();
   await goOn();
-  await expect(page.getByText('jeudi 12 mars')).toBeVisible();
+  await expect(page.getByText('jeu. 12 mars')).toBeVisible();
   await goOn();
   await isAt(page, 'Tarif horaire');
   const fee = page.locator('brx-fee-per-hour-picker input');

@@ -16,7 +16,8 @@ test('a candidate’s numbers fall with an answer, and with what happened in the
 }) => {
   const { availabilityRequests } = sandbox.world;
   const [first] = availabilityRequests;
-  availabilityRequests.push({ ...first, customer: 2002 });
+  const second = { ...first, customer: 2002 };
+  availabilityRequests.push(second);
   await openAs(page, sandbox, 'Karim Benali', '/candidate/home');
   await expectTodos(page, 5);
 
@@ -25,7 +26,7 @@ test('a candidate’s numbers fall with an answer, and with what happened in the
   await page.getByRole('button', { name: 'Envoyer' }).click();
   await expectTodos(page, 4);
 
-  availabilityRequests[1].isAnswered = true;
+  second.isAnswered = true;
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expectTodos(page, 3);
 });
