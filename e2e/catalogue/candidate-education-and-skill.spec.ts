@@ -58,6 +58,7 @@ catalogue('Education and skills', [
     at: `${area}/education`,
     given: ({ world }) => void world.dossiers.candidate(1007).educations.push(education),
     shows: 'Rhein-Akademie',
+    owes: ['large text'],
   },
   {
     name: 'education',
@@ -67,6 +68,7 @@ catalogue('Education and skills', [
       void world.dossiers.candidate(1007).diplomas.set(71, 'http://localhost:8888/files/documents/Zeugnis.pdf'),
     input: ({ world }) => ({ candidate: world.candidate(1007), education }),
     shows: 'Rhein-Akademie',
+    owes: ['large text'],
   },
   {
     name: 'certificates',

@@ -3,18 +3,18 @@ import { catalogue } from './catalogue';
 const sofie = { as: 'Sofie Claes' };
 
 catalogue('Customer home', [
-  { name: 'home', ...sofie, at: 'customer/home', shows: 'hat das Gespräch abgesagt' },
+  { name: 'home', ...sofie, at: 'customer/home', shows: 'kann nicht zum Gespräch kommen' },
   {
     name: 'home of a hotel',
     as: 'Katrin Becker',
     at: 'customer/home',
-    shows: 'hat das Gespräch abgesagt',
+    shows: 'kann nicht zum Gespräch kommen',
   },
   {
     name: 'home of an agency',
     as: 'Julien Mercier',
     at: 'customer/home',
-    shows: 'hat das Gespräch abgesagt',
+    shows: 'kann nicht zum Gespräch kommen',
   },
   {
     name: 'missing information',

@@ -17,7 +17,7 @@ catalogue('Customer meetings', [
     name: 'interview feedback',
     ...sofie,
     at: 'customer/home',
-    tap: [/^Ihr Gespräch mit/],
+    tap: [/^Wie war das Gespräch mit/],
     shows: 'Gesamtbewertung',
   },
 ]);

@@ -34,7 +34,8 @@ export function isRegistrationSaved(): boolean {
 
 export function readRegistration(): SavedRegistration | undefined {
   const saved = parse(localStorage.getItem(storageKey));
-  if (saved?.version === version && Date.now() - saved.savedAt < lifetime) return saved;
+  const isWhole = saved?.version === version && Array.isArray(saved.answered) && !!saved.registerItem;
+  if (isWhole && Date.now() - saved.savedAt < lifetime) return saved;
   forgetRegistration();
   return undefined;
 }
