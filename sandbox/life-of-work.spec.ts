@@ -18,6 +18,8 @@ import { CustJobService } from '../src/app/domain/jobs/cust-job-service';
 import { Job } from '../src/app/domain/jobs/job';
 import { NotificationService } from '../src/app/domain/notifications/notification-service';
 import { PaymentService } from '../src/app/domain/payment/payment-service';
+import { CandidateContractSettingsService } from '../src/app/domain/settings/candidate-contract-settings-service';
+import { CustomerContractSettingsService } from '../src/app/domain/settings/customer-contract-settings-service';
 import { BlanketApplicationService } from '../src/app/domain/vacancies/blanket-application-service';
 import { FixedFreelanceJobApiService } from '../src/app/domain/vacancies/fixed-freelance-job-api-service';
 import { SharedVacancyFixedFreelanceService } from '../src/app/domain/vacancies/shared-vacancy-fixed-freelance-service';
@@ -214,9 +216,11 @@ describe('the life of work', () => {
     expect(sandbox.world.invoices).toHaveLength(invoices);
   });
 
-  it('of a stand-in: somebody falls out, a neighbour takes over', async () => {
-    sandbox.world.dossiers.customer(sofie).hasAutoBackup = true;
-    sandbox.world.dossiers.candidate(karim).hasAutoBackup = true;
+  it('of a stand-in: somebody falls out, a neighbour takes over and is paid', async () => {
+    await sends(sofie, CustomerContractSettingsService, (settings) => settings.setAutoBackup(true));
+    await sends(karim, CandidateContractSettingsService, (settings) =>
+      settings.candidateContractSettingsEnableAutoBackup(karim),
+    );
     const { job, id } = await newJob();
     await does(sofie, CustJobService, (app) => app.createOffer(job, [emma]));
     const nego = await inviteOf(emma, id);
@@ -233,6 +237,21 @@ describe('the life of work', () => {
       { id: karim, negostatus: 'A' },
       { id: emma, negostatus: 'C' },
     ]);
+
+    const replacement = await inviteOf(karim, id);
+    sandbox.clock.stopAt('2026-03-12T10:00');
+    await does(karim, CandJobService, (app) => app.doCheckinStartJob());
+    sandbox.clock.stopAt('2026-03-12T16:00');
+    await does(karim, CandJobService, (app) => app.doCheckinEndJob());
+    expect(await newsOf(sofie, [replacement])).toEqual({ told: ['givefeedbacktocandidate'], todo: ['feedback'] });
+    const hire = { negotiation: replacement, status: 'E', parts: [{ start: 600, stop: 960 }] };
+    await does(sofie, PaymentService, (app) => app.endShift(hire, {}, []));
+    expect(await newsOf(karim, [replacement])).toMatchObject({
+      told: ['givefeedbacktocustomer'],
+      todo: ['feedbackToDo'],
+    });
+    const { invoices } = (await (await as(sofie, CustomerService)).getInvoices()) as { invoices?: object[] };
+    expect(invoices!.at(-1)).toMatchObject({ remainingamount: 187.2 });
   });
 
   it('of a freelancer: hours are confirmed, disputed, agreed and invoiced', async () => {

@@ -181,7 +181,7 @@ export function decline(world: World, negotiations: readonly Negotiation[]): voi
 
 export function accept(world: World, negotiations: readonly Negotiation[]): void {
   demand(negotiations, Offered);
-  demandPapers(world, negotiations);
+  demandFitness(world, negotiations);
   if (negotiations.some((nego) => awaitsCertificate(nego, world))) return freeze(world, negotiations);
   sign(world, negotiations);
   for (const first of firstOfEachJob(negotiations)) tell(world, first.job.customer, 'OfferAccepted', first);
@@ -190,13 +190,18 @@ export function accept(world: World, negotiations: readonly Negotiation[]): void
 /** Takes a job that needs no offer: the invite is enough. */
 export function acceptAtOnce(world: World, negotiations: readonly Negotiation[]): void {
   demand(negotiations, undefined);
+  if (negotiations.some((nego) => !isContractReady(nego, world)))
+    throw new Refusal('Complete your profile first: a contract needs it.');
+  demandFitness(world, negotiations);
+  if (negotiations.some((nego) => awaitsCertificate(nego, world))) return freeze(world, negotiations);
   sign(world, negotiations);
   for (const first of firstOfEachJob(negotiations))
     tell(world, first.job.customer, 'InstantContractVacancyAccepted', first);
 }
 
-/** Without these nobody may work; wishes are the customer's own affair. */
-function demandPapers(world: World, negotiations: readonly Negotiation[]): void {
+/** Nobody works twice at the same time or without these papers. Wishes are the customer's own affair. */
+function demandFitness(world: World, negotiations: readonly Negotiation[]): void {
+  if (negotiations.some((nego) => overlaps(nego, world))) throw new Refusal('You already work at that time.');
   const papers = ['DriverLicense', 'ProfessionalCertificates', 'CertificateOfGoodConduct'];
   const missing = firstOfEachJob(negotiations).flatMap(({ candidate, job }) => missingFor(candidate, job, world));
   const paper = missing.find(({ code }) => papers.includes(code));

@@ -1,0 +1,403 @@
+import type { ApiNotificationType } from '../../../src/app/core/common/rest-models/api-notification-type';
+import type { Words } from '../places';
+import * as facts from './facts';
+
+export interface Notice<About> {
+  readonly read: (about: About) => facts.Facts;
+  readonly title: Words;
+}
+
+const notice = <About>(read: Notice<About>['read'], en: string, nl: string, fr: string, de: string): Notice<About> => ({
+  read,
+  title: { en, nl, fr, de },
+});
+
+/** All that the platform tells people by itself: what a notification says, and where it leads. */
+export const table = {
+  // Vacancies and applications
+  NewVacancy: notice(facts.vacancy, 'New job', 'Nieuwe job', 'Nouveau job', 'Neuer Job'),
+  NewInstantContractVacancy: notice(
+    facts.vacancy,
+    'New job with an instant contract',
+    'Nieuwe job met direct contract',
+    'Nouveau job avec contrat immédiat',
+    'Neuer Job mit Sofortvertrag',
+  ),
+  IsInterested: notice(facts.interested, 'New applicant', 'Nieuwe kandidaat', 'Nouvelle candidature', 'Neue Bewerbung'),
+  NotInterestedAfterAll: notice(
+    facts.interested,
+    'No longer interested',
+    'Toch niet geïnteresseerd',
+    'N’est plus intéressé',
+    'Doch nicht interessiert',
+  ),
+  IsRejected: notice(
+    facts.job,
+    'This time it is somebody else',
+    'Deze keer is het iemand anders',
+    'Cette fois, c’est quelqu’un d’autre',
+    'Diesmal ist es jemand anderes',
+  ),
+
+  // Offers
+  NewOffer: notice(facts.offer, 'New offer', 'Nieuw aanbod', 'Nouvelle offre', 'Neues Angebot'),
+  DirectOffer: notice(
+    facts.offer,
+    'An offer just for you',
+    'Een aanbod voor jou',
+    'Une offre pour toi',
+    'Ein Angebot für dich',
+  ),
+  OfferAccepted: notice(facts.offerAnswer, 'Offer accepted', 'Aanbod aanvaard', 'Offre acceptée', 'Angebot angenommen'),
+  InstantContractVacancyAccepted: notice(
+    facts.offerAnswer,
+    'Instant contract signed',
+    'Direct contract getekend',
+    'Contrat immédiat signé',
+    'Sofortvertrag unterschrieben',
+  ),
+  OfferFrozenCustomer: notice(
+    facts.offerAnswer,
+    'Accepted: please check the certificate',
+    'Aanvaard: controleer nog het attest',
+    'Accepté : vérifiez encore le certificat',
+    'Angenommen: bitte prüfen Sie den Nachweis',
+  ),
+  FrozenOfferAcceptedCustomer: notice(
+    facts.offerAnswer,
+    'Certificate approved, contract signed',
+    'Attest goedgekeurd, contract getekend',
+    'Certificat approuvé, contrat signé',
+    'Nachweis anerkannt, Vertrag unterschrieben',
+  ),
+  FrozenOfferRejectedCustomer: notice(
+    facts.offerAnswer,
+    'No contract: the certificate doesn’t do',
+    'Geen contract: het attest volstaat niet',
+    'Pas de contrat : le certificat ne suffit pas',
+    'Kein Vertrag: Der Nachweis reicht nicht',
+  ),
+  OfferDeclined: notice(facts.offerAnswer, 'Offer declined', 'Aanbod geweigerd', 'Offre refusée', 'Angebot abgelehnt'),
+  OfferExpiredForCustomer: notice(
+    facts.offerAnswer,
+    'No answer to the offer',
+    'Geen antwoord op het aanbod',
+    'Offre restée sans réponse',
+    'Keine Antwort auf das Angebot',
+  ),
+  OfferExpiredForCandidate: notice(
+    facts.job,
+    'Offer expired',
+    'Aanbod verlopen',
+    'Offre expirée',
+    'Angebot abgelaufen',
+  ),
+  IsRevoked: notice(facts.job, 'Offer withdrawn', 'Aanbod ingetrokken', 'Offre retirée', 'Angebot zurückgezogen'),
+  RejectedShiftFilled: notice(
+    facts.job,
+    'This job is taken',
+    'Deze job is ingevuld',
+    'Ce job est pourvu',
+    'Der Job ist vergeben',
+  ),
+
+  // Reminders
+  OfferAlmostExpired: notice(
+    facts.offer,
+    'This offer ends soon',
+    'Dit aanbod loopt bijna af',
+    'Cette offre expire bientôt',
+    'Dieses Angebot läuft bald ab',
+  ),
+  JobReminder: notice(
+    facts.firstJob,
+    'Tomorrow you start',
+    'Morgen begin je',
+    'Tu commences demain',
+    'Morgen geht’s los',
+  ),
+  ClockInReminder: notice(facts.clocking, 'Clock in', 'Klok in', 'Pointe ton arrivée', 'Stempel dich ein'),
+  ClockOutReminder: notice(facts.clocking, 'Clock out', 'Klok uit', 'Pointe ton départ', 'Stempel dich aus'),
+  ConfirmContractDayReminder: notice(
+    facts.dayToConfirm,
+    'Confirm your hours',
+    'Bevestig je uren',
+    'Confirme tes heures',
+    'Bestätige deine Stunden',
+  ),
+  GiveFeedbackToCandidateReminder: notice(
+    facts.hoursToConfirm,
+    'Hours are waiting for you',
+    'Er wachten uren op bevestiging',
+    'Des heures attendent votre confirmation',
+    'Stunden warten auf Ihre Bestätigung',
+  ),
+  GiveRatingToCandidate: notice(
+    facts.candidateToRate,
+    'How was the work?',
+    'Hoe was het werk?',
+    'Comment s’est passé le travail ?',
+    'Wie war die Arbeit?',
+  ),
+
+  // Papers and availability
+  CertificateDenied: notice(
+    facts.deniedCertificate,
+    'Certificate not accepted',
+    'Attest niet aanvaard',
+    'Certificat refusé',
+    'Nachweis nicht anerkannt',
+  ),
+  AvailabilityRequestAdded: notice(
+    facts.availabilityRequest,
+    'When can you work?',
+    'Wanneer kun je werken?',
+    'Quand peux-tu travailler ?',
+    'Wann kannst du arbeiten?',
+  ),
+
+  // Changes and cancellations
+  CustomerEditedShiftCandidate: notice(
+    facts.changedHours,
+    'Can you work at other hours?',
+    'Kun je op andere uren werken?',
+    'Peux-tu travailler à d’autres heures ?',
+    'Kannst du zu anderen Zeiten arbeiten?',
+  ),
+  EditShiftAccepted: notice(
+    facts.changeAnswer,
+    'New hours accepted',
+    'Nieuwe uren aanvaard',
+    'Nouvel horaire accepté',
+    'Neue Zeiten angenommen',
+  ),
+  EditShiftDeclined: notice(
+    facts.changeAnswer,
+    'New hours declined',
+    'Nieuwe uren geweigerd',
+    'Nouvel horaire refusé',
+    'Neue Zeiten abgelehnt',
+  ),
+  CancelShiftTask: notice(
+    facts.askedToCancel,
+    'The company wants to cancel',
+    'Het bedrijf wil annuleren',
+    'L’entreprise souhaite annuler',
+    'Die Firma möchte absagen',
+  ),
+  CancelShiftAccept: notice(
+    facts.changeAnswer,
+    'Cancellation accepted',
+    'Annulering aanvaard',
+    'Annulation acceptée',
+    'Absage angenommen',
+  ),
+  CancelShiftDeclined: notice(
+    facts.changeAnswer,
+    'Cancellation declined',
+    'Annulering geweigerd',
+    'Annulation refusée',
+    'Absage abgelehnt',
+  ),
+  CustomerCanceledShiftForceCandidate: notice(
+    facts.job,
+    'This day is cancelled',
+    'Deze dag gaat niet door',
+    'Cette journée est annulée',
+    'Dieser Tag fällt aus',
+  ),
+  CustomerJobCanceled: notice(
+    facts.jobCancelled,
+    'Can’t come',
+    'Kan niet komen',
+    'Ne peut pas venir',
+    'Kann nicht kommen',
+  ),
+
+  // The day and the money
+  GiveFeedbackToCandidate: notice(
+    facts.hoursToConfirm,
+    'Hours to confirm',
+    'Uren te bevestigen',
+    'Heures à confirmer',
+    'Stunden zu bestätigen',
+  ),
+  GiveFeedbackToCustomer: notice(
+    facts.feedback,
+    'Your hours are confirmed. How was it?',
+    'Je uren zijn bevestigd. Hoe was het?',
+    'Tes heures sont confirmées. C’était comment ?',
+    'Deine Stunden sind bestätigt. Wie war es?',
+  ),
+  TipReceived: notice(
+    facts.job,
+    'You got a tip',
+    'Je kreeg een fooi',
+    'Tu as reçu un pourboire',
+    'Du hast Trinkgeld bekommen',
+  ),
+  StrikeAbsent: notice(
+    facts.job,
+    'You were marked absent',
+    'Je bent afwezig gemeld',
+    'Tu as été noté absent',
+    'Du wurdest als abwesend gemeldet',
+  ),
+  EarningsSent: notice(
+    facts.earnings,
+    'Your money is on its way',
+    'Je geld is onderweg',
+    'Ton argent est en route',
+    'Dein Geld ist unterwegs',
+  ),
+
+  // Timesheets of freelancers
+  ApproveTimesheetReminder: notice(
+    facts.timesheet,
+    'Timesheet to approve',
+    'Urenstaat goed te keuren',
+    'Feuille d’heures à approuver',
+    'Stundenzettel zu bestätigen',
+  ),
+  TimesheetDisputedReminder: notice(
+    facts.disputedTimesheet,
+    'The company sees your hours differently',
+    'Het bedrijf ziet je uren anders',
+    'L’entreprise n’est pas d’accord avec tes heures',
+    'Die Firma sieht deine Stunden anders',
+  ),
+  TimesheetDisputeAgreed: notice(
+    facts.timesheet,
+    'Agrees with your hours',
+    'Akkoord met de uren',
+    'D’accord avec les heures',
+    'Mit den Stunden einverstanden',
+  ),
+  TimesheetDisputeDisagreed: notice(
+    facts.timesheet,
+    'Disagrees with your hours',
+    'Niet akkoord met de uren',
+    'Pas d’accord avec les heures',
+    'Mit den Stunden nicht einverstanden',
+  ),
+
+  // Stand-ins
+  AutoBackupNewContractCandidate: notice(
+    facts.standInWanted,
+    'Can you stand in?',
+    'Kun je inspringen?',
+    'Peux-tu remplacer quelqu’un ?',
+    'Kannst du einspringen?',
+  ),
+  AutoBackupAcceptedCustomer: notice(
+    facts.standInFound,
+    'Stand-in found',
+    'Vervanging gevonden',
+    'Remplacement trouvé',
+    'Ersatz gefunden',
+  ),
+  AutoBackupNotFoundCustomer: notice(
+    facts.standInMissing,
+    'No stand-in found',
+    'Geen vervanging gevonden',
+    'Pas de remplacement',
+    'Kein Ersatz gefunden',
+  ),
+
+  // Regular work
+  NewBlanketVacancy: notice(
+    facts.regularVacancy,
+    'Regular work near you',
+    'Vast werk in je buurt',
+    'Travail régulier près de chez toi',
+    'Regelmäßige Arbeit in deiner Nähe',
+  ),
+  BlanketVacancyIsInterested: notice(
+    facts.regularApplication,
+    'Interested in regular work',
+    'Interesse in vast werk',
+    'Intéressé par un travail régulier',
+    'Interesse an regelmäßiger Arbeit',
+  ),
+  BlanketApplicationRejected: notice(
+    facts.regularRefusal,
+    'This time it is somebody else',
+    'Deze keer is het iemand anders',
+    'Cette fois, c’est quelqu’un d’autre',
+    'Diesmal ist es jemand anderes',
+  ),
+  BlanketNewOffer: notice(
+    facts.regularOffer,
+    'Offer for regular work',
+    'Aanbod voor vast werk',
+    'Offre de travail régulier',
+    'Angebot für regelmäßige Arbeit',
+  ),
+  BlanketDirectOffer: notice(
+    facts.regularOffer,
+    'Regular work, just for you',
+    'Vast werk, speciaal voor jou',
+    'Un travail régulier pour toi',
+    'Regelmäßige Arbeit für dich',
+  ),
+  BlanketContractOfferAccepted: notice(
+    facts.regularAnswer,
+    'Regular work accepted',
+    'Vast werk aanvaard',
+    'Travail régulier accepté',
+    'Regelmäßige Arbeit angenommen',
+  ),
+  BlanketContractOfferDeclined: notice(
+    facts.regularAnswer,
+    'Regular work declined',
+    'Vast werk geweigerd',
+    'Travail régulier refusé',
+    'Regelmäßige Arbeit abgelehnt',
+  ),
+  BlanketContractOfferRevoked: notice(
+    facts.regularOffer,
+    'Offer withdrawn',
+    'Aanbod ingetrokken',
+    'Offre retirée',
+    'Angebot zurückgezogen',
+  ),
+  BlanketPlanningCreated: notice(
+    facts.regularWeek,
+    'Your next week is planned',
+    'Je volgende week is gepland',
+    'Ta semaine prochaine est planifiée',
+    'Deine nächste Woche ist geplant',
+  ),
+
+  // Interviews and chat
+  NewMeetingInvitation: notice(
+    facts.interview,
+    'Invitation to an interview',
+    'Uitnodiging voor een gesprek',
+    'Invitation à un entretien',
+    'Einladung zum Gespräch',
+  ),
+  MeetingCancelledByCustomer: notice(
+    facts.interview,
+    'Interview cancelled',
+    'Gesprek geannuleerd',
+    'Entretien annulé',
+    'Gespräch abgesagt',
+  ),
+  MeetingInvitationAccepted: notice(
+    facts.plannedInterview,
+    'Comes to the interview',
+    'Komt naar het gesprek',
+    'Vient à l’entretien',
+    'Kommt zum Gespräch',
+  ),
+  MeetingInvitationDeclined: notice(
+    facts.declinedInterview,
+    'Can’t come to the interview',
+    'Kan niet naar het gesprek komen',
+    'Ne peut pas venir à l’entretien',
+    'Kann nicht zum Gespräch kommen',
+  ),
+  NewMessageCandidate: notice(facts.chat, 'New message', 'Nieuw bericht', 'Nouveau message', 'Neue Nachricht'),
+  NewMessageCustomer: notice(facts.chat, 'New message', 'Nieuw bericht', 'Nouveau message', 'Neue Nachricht'),
+} satisfies Partial<Record<ApiNotificationType, Notice<never>>>;
