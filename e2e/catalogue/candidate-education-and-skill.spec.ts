@@ -58,7 +58,6 @@ catalogue('Education and skills', [
     at: `${area}/education`,
     given: ({ world }) => void world.dossiers.candidate(1007).educations.push(education),
     shows: 'Rhein-Akademie',
-    owes: ['large text'],
   },
   {
     name: 'education',

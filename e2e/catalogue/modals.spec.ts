@@ -11,7 +11,7 @@ catalogue('Shared modals', [
     shows: 'Die Belege werden auch entfernt.',
   },
   { name: 'information', at: 'gallery?section=modals', tap: ['Information'], shows: 'Ask <Emma> for it.' },
-  { name: 'how a price adds up', at: 'gallery?section=offers', tap: ['Three shifts'], shows: /Mo\., 9/ },
+  { name: 'how a price adds up', at: 'gallery?section=offers', tap: ['Three shifts'], shows: 'Gearbeitete Stunden' },
   { name: 'weeks worked before', at: 'gallery?section=offers', tap: [/Two people/], shows: /schon 8 Wochen/ },
   { name: 'similar job', at: 'gallery?section=offers', tap: ['Similar job'], shows: 'Küchenhilfe am Sonntag' },
 ]);
