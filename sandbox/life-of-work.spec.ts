@@ -239,12 +239,13 @@ describe('the life of work', () => {
     ]);
 
     const replacement = await inviteOf(karim, id);
-    sandbox.clock.stopAt('2026-03-12T10:00');
+    sandbox.clock.stopAt('2026-03-12T09:45');
     await does(karim, CandJobService, (app) => app.doCheckinStartJob());
     sandbox.clock.stopAt('2026-03-12T16:00');
     await does(karim, CandJobService, (app) => app.doCheckinEndJob());
     expect(await newsOf(sofie, [replacement])).toEqual({ told: ['givefeedbacktocandidate'], todo: ['feedback'] });
-    const hire = { negotiation: replacement, status: 'E', parts: [{ start: 600, stop: 960 }] };
+    const { shift } = await (await as(sofie, CustJobService)).getNegoShiftForFeedback(replacement);
+    const hire = { negotiation: replacement, status: 'E', parts: shift!.actualparts };
     await does(sofie, PaymentService, (app) => app.endShift(hire, {}, []));
     expect(await newsOf(karim, [replacement])).toMatchObject({
       told: ['givefeedbacktocustomer'],

@@ -72,9 +72,12 @@ export function clockOut(world: World, nego: Hired, parts = registered(nego)): v
   tell(world, nego.job.customer, 'GiveFeedbackToCandidate', nego);
 }
 
+/** Whoever comes early is paid from the agreed start. */
 function registered(nego: Hired): readonly ShiftPart[] {
+  const agreed = Math.min(...termsOf(nego).parts.map(({ start }) => start));
   const turns = nego.hire.checkIns.filter(({ type }) => type !== 'F');
-  const parts = turns.flatMap(({ type, time: start }, index) => {
+  const parts = turns.flatMap(({ type, time }, index) => {
+    const start = Math.max(time, agreed);
     const stop = turns[index + 1]?.time;
     return type === 'I' && stop > start ? [{ start, stop }] : [];
   });
