@@ -3,8 +3,10 @@ import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { FixedFreelanceVacanciesFRApi } from '../src/app/api/fr/fixed-freelance-vacancies-fr-api';
 import { BrxApp } from '../src/app/core/app-context/brx-app';
+import { JobType } from '../src/app/core/common/job-kinds';
 import { CustJobService } from '../src/app/domain/jobs/cust-job-service';
 import { Job } from '../src/app/domain/jobs/job';
+import { PaymentService } from '../src/app/domain/payment/payment-service';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { openAppFor } from './testing/open-app';
@@ -57,6 +59,25 @@ describe('a new job', () => {
       { status: 'O', allowed: true, reason: expect.any(String) },
       { status: 'A', allowed: false, reason: expect.any(String) },
     ]);
+    expect(await service.createJobAndOffer(jobOn(new Date(2026, 2, 18)), [karim])).toMatchObject({
+      ...{ status: 'NOK', msg: 'notAvailable' },
+      notAvailable: [{ candidate: karim, at: '2026-03-18', status: 'A' }],
+    });
+  });
+
+  it('is offered with a card where the customer pays in advance', async () => {
+    const [bart, an] = [3060, 3000];
+    const jobs = await as(bart, CustJobService);
+    const { id } = (await jobs.createJobAndInviteFavoritesV2(jobOn(new Date(2026, 2, 12)), [an])).job!;
+    const [{ id: nego }] = sandbox.world.jobs.negotiations.filter(({ job }) => job.id === id);
+    const payment = TestBed.inject(PaymentService);
+    expect(await payment.getAliases()).toMatchObject({ paymentMethod: 'C', aliases: [] });
+    const request = { orderid: `J${id}`, prepaid: true, jobtype: JobType.Normal, availabilityshifts: [] };
+    const negotiations = [{ id: nego, gross: 100 }];
+    expect(await payment.doPayment({ ...request, negotiations })).toMatchObject({ status: 'NOK' });
+    const card = { cardno: '4111111111111111', cvc: '123', alias: '1111_1' };
+    expect(await payment.doPayment({ ...request, ...card, negotiations })).toMatchObject({ status: 'OK' });
+    expect(await payment.getAliases()).toMatchObject({ aliases: [{ alias: '1111_1' }] });
   });
 
   it('is not made beside the same work for freelancers before the customer says that it is another', async () => {
