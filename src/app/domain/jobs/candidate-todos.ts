@@ -68,6 +68,7 @@ interface FreelanceOffer {
   /** Looked up by the list. */
   readonly functionName?: string;
   readonly customerName?: string;
+  readonly commercialName?: string | null;
 }
 interface HoursDispute {
   readonly timeRegistrationId: number;

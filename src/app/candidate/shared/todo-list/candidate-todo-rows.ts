@@ -189,7 +189,7 @@ export function candidateTodoRows(
     })),
     ...kind('fixedFreelanceOfferToDo', offered, (item) => ({
       id: item.contractId,
-      title: t('home.AcceptOfferOf', { company: item.customerName ?? '' }),
+      title: t('home.AcceptOfferOf', { company: item.commercialName ?? item.customerName ?? '' }),
       text: during(item.functionName, item.startDate, item.endDate),
       open: () => doors.goToFixedFreelanceOffer(item.contractComponentId),
     })),
