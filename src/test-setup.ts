@@ -1,2 +1,6 @@
+// Working hours and periods of notice are those of Belgium, wherever the tests run.
+declare const process: { env: Record<string, string> };
+process.env['TZ'] = 'Europe/Brussels';
+
 // Test files share a window: what one of them left there must not decide how the app of the next one runs.
 afterEach(() => sessionStorage.clear());

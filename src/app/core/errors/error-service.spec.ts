@@ -9,7 +9,8 @@ describe('ErrorService', () => {
   let service: ErrorService;
 
   beforeEach(() => {
-    const translate = (key: string) => `[${key}]`;
+    // What has no text comes back as it is.
+    const translate = (key: string) => (key.includes(' ') && key !== 'Code is incorrect' ? key : `[${key}]`);
     TestBed.configureTestingModule({ providers: [{ provide: AppTranslateService, useValue: { translate } }] });
     service = TestBed.inject(ErrorService);
     vi.spyOn(console, 'error').mockImplementation(() => undefined);
@@ -21,6 +22,7 @@ describe('ErrorService', () => {
   it.each([
     ['the first of a list', [{ message: 'tk.first' }, { message: 'tk.second' }], '[tk.first]'],
     ['a sentence as it is', { message: 'The job is full.' }, 'The job is full.'],
+    ['a sentence of the server that has a text', { message: 'Code is incorrect' }, '[Code is incorrect]'],
     ['the first error of the server', { message: 'Http failure', errors: [{ message: 'val.taken' }] }, '[val.taken]'],
     ['why nothing came back', new RequestFailure('broken', '500 of GET http://host'), '[trouble.broken]'],
     ['who may not', new ClientApiError(new HttpErrorResponse({ status: 403 })), '[core.nosufficientrights.message]'],

@@ -42,10 +42,11 @@ export class ErrorService {
   }
 
   getReasonFromValidationMessage({ messageText, reason }: Reason): string {
-    return messageText && this.hasBeenTranslated(messageText) ? messageText : this.translateService.translate(reason);
+    const isSentence = messageText && this.hasBeenTranslated(messageText);
+    return this.translateService.translate(isSentence ? messageText : reason);
   }
 
-  /** Keys have no blanks, sentences do. */
+  /** Most keys have no blanks, sentences do. A few answers of the server are both: whoever asks looks them up first. */
   hasBeenTranslated(text: string): boolean {
     return text.trim().includes(' ');
   }
@@ -88,7 +89,7 @@ export class ErrorService {
     if (validationMessages?.length) return this.getErrorMessage(validationMessages, translate);
     const message = own;
     if (message === unknownError) console.error('ErrorService', error);
-    return translate && !this.hasBeenTranslated(message) ? this.translateService.translate(message) : message;
+    return translate ? this.translateService.translate(message) : message;
   }
 }
 

@@ -20,9 +20,12 @@ export class AppTranslateService {
   readonly loaded = firstValueFrom(this.translator.use(this.getCurrentLanguage()), { defaultValue: undefined });
 
   constructor() {
-    const { documentElement } = inject(DOCUMENT);
+    const page = inject(DOCUMENT);
     // Screen readers pronounce by it, and browsers hyphenate.
-    effect(() => (documentElement.lang = this.language().slice(0, 2)));
+    effect(() => (page.documentElement.lang = this.language().slice(0, 2)));
+    effect(() => {
+      if (this.translator.currentLang()) page.title = this.translate('tk.brellix');
+    });
   }
 
   translate(key: string, params?: Record<string, unknown>): string {

@@ -41,6 +41,7 @@ describe('CircleCountdown', () => {
     { left: 72, begun: 1, text: '3d', dash: '283', state: 'excellent' },
     { left: 30, begun: 42, text: '30h', dash: '176', state: 'okay' },
     { left: 5, begun: 5, text: '5h', dash: '141', state: 'caution' },
+    { left: 91 / 60, begun: 0, text: '1h', dash: '283', state: 'danger' },
     { left: 0.5, begun: 0.5, text: '30m', dash: '141', state: 'danger' },
     { left: -1, begun: 3, text: '0s', dash: '0', state: 'danger' },
     { left: 1, begun: -2, text: '60m', dash: '283', state: 'danger' },

@@ -63,7 +63,7 @@ export class CircleCountdown {
           : left > milliseconds.minute
             ? 'minute'
             : 'second';
-    return Math.round(left / milliseconds[unit]) + this.labels()[unit];
+    return Math.floor(left / milliseconds[unit]) + this.labels()[unit];
   });
 
   protected readonly dash = computed(() => {

@@ -9,22 +9,25 @@ import { NumberInput } from './number-input';
   template: `
     <bxs-number-input [formControl]="amount" inDecimalFormat [max]="100" />
     <bxs-number-input [formControl]="count" [min]="1" [max]="50" />
+    <bxs-number-input [formControl]="weight" [min]="30" [max]="200" />
   `,
 })
 class Screen {
   readonly amount = new FormControl<number | null>(null);
   readonly count = new FormControl<number | null>(3);
+  readonly weight = new FormControl<number | null>(80);
 }
 
 describe('NumberInput', () => {
   let fixture: ComponentFixture<Screen>;
   let amount: HTMLInputElement;
   let count: HTMLInputElement;
+  let weight: HTMLInputElement;
 
   beforeEach(async () => {
     fixture = TestBed.createComponent(Screen);
     await fixture.whenStable();
-    [amount, count] = (fixture.nativeElement as HTMLElement).querySelectorAll('input');
+    [amount, count, weight] = (fixture.nativeElement as HTMLElement).querySelectorAll('input');
   });
 
   /** Types as a browser does: a refused key leaves no trace. */
@@ -47,12 +50,26 @@ describe('NumberInput', () => {
     { keys: '0,05', shown: '0.05', value: 0.05 },
     { keys: '1000', shown: '100', value: 100 },
     { keys: '1x2', shown: '12', value: 12 },
-    { keys: '-5', shown: '-', value: 0 },
+    { keys: '-5', shown: '0', value: 0 },
   ])('takes from the keys $keys what can become an amount', async ({ keys, shown, value }) => {
     await write(amount, '');
     await type(amount, keys);
     expect(amount.value).toBe(shown);
     expect(fixture.componentInstance.amount.value).toBe(value);
+  });
+
+  it.each([
+    ['35', 35],
+    ['120', 120],
+    ['2', 30],
+  ])('lets %s take the place of a chosen number', async (keys, value) => {
+    const press = new KeyboardEvent('keydown', { key: keys[0], cancelable: true });
+    expect(weight.dispatchEvent(press)).toBe(true);
+    await write(weight, keys[0]);
+    await type(weight, keys.slice(1));
+    weight.dispatchEvent(new FocusEvent('blur'));
+    expect(weight.value).toBe(String(value));
+    expect(fixture.componentInstance.weight.value).toBe(value);
   });
 
   it('refuses Enter, so a form is not sent from the field', () => {

@@ -28,12 +28,10 @@ export class NumberInput extends BxsNumberInputBase {
     if (read(this.text()) !== value) this.text.set(String(value ?? 0));
   }
 
-  protected filterKey(press: KeyboardEvent, text: string): void {
+  /** The key alone: nobody knows yet where in the text it will stand, or what it will replace. */
+  protected filterKey(press: KeyboardEvent): void {
     if (freeKeys.includes(press.key) || isCharacterUnknown(press)) return;
-    const candidate = text + press.key;
-    const number = read(candidate.startsWith('0') && !candidate.includes('.') ? candidate.slice(1) : candidate);
-    const isOutside = number < this.min() || number > this.max();
-    if (isOutside || !/^-?\d*([.,]\d{0,2})?$/.test(candidate)) press.preventDefault();
+    if (!/^[\d.,-]$/.test(press.key)) press.preventDefault();
   }
 
   /** The first digit takes the place of a 0, wherever the finger came down. */
@@ -43,18 +41,21 @@ export class NumberInput extends BxsNumberInputBase {
   }
 
   protected edit(field: HTMLInputElement): void {
-    this.text.set(field.value);
-    const number = read(field.value);
-    const isMissing = field.value === '' && !this.inDecimalFormat();
+    const [text] = field.value.match(/^-?\d*([.,]\d{0,2})?/)!;
+    if (text !== field.value) field.value = text;
+    this.text.set(text);
+    const number = read(text);
+    const isMissing = text === '' && !this.inDecimalFormat();
     const value = Number.isNaN(number) && !isMissing ? 0 : this.clamp(number || 0);
     this.updateValue(value);
-    if (!Number.isNaN(number) && number !== value) this.show(value, field);
+    // A number below the range may still get its other digits.
+    if (number > this.max() || number < Math.min(this.min(), 0)) this.show(value, field);
   }
 
   /** An emptied field keeps the number that the form already has. */
   protected leave(field: HTMLInputElement): void {
     const number = field.value === '' ? this.value() : read(field.value);
-    this.updateValue(number || 0);
+    this.updateValue(this.clamp(number || 0));
     this.show(this.value() ?? 0, field);
     this.blur.emit();
   }
