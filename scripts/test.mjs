@@ -1,4 +1,7 @@
-/** All checks, in the order in which they answer fastest. `npm test -- lint unit` runs just those. */
+/**
+ * All checks, in the order in which they answer fastest. `npm test -- lint unit` runs just those, and
+ * `npm test -- unit "the countdown"` just the tests with these words in their names.
+ */
 import { spawn } from 'node:child_process';
 import { findChromium } from './chromium.mjs';
 import { environment, home, installPackages, stop } from './tools.mjs';
@@ -18,10 +21,17 @@ const groups = [
   { journeys: 'playwright test' },
 ];
 
-const asked = process.argv.slice(2);
+const byName = { unit: '--filter', services: '-t', journeys: '-g' };
+
 const known = groups.flatMap(Object.keys);
-const strange = asked.filter((name) => !known.includes(name));
-if (strange.length) stop(`Unknown: ${strange.join(', ')}. There is ${known.join(', ')}.`);
+const asked = process.argv.slice(2).filter((word) => known.includes(word));
+const [testName, ...strange] = process.argv.slice(2).filter((word) => !known.includes(word));
+if (strange.length || (testName && !asked.some((name) => name in byName)))
+  stop(
+    `Unknown: ${[testName, ...strange].join(', ')}. There is ${known.join(', ')}; ${Object.keys(byName).join(', ')} take a test's name.`,
+  );
+// A single journey shows the app as it is now.
+if (testName && asked.includes('journeys')) asked.push('texts', 'build');
 const wanted = (name) => !asked.length || asked.includes(name);
 
 installPackages();
@@ -49,9 +59,10 @@ console.log(`\nAll checks passed in ${Math.round((Date.now() - started) / 1000)}
 function run([name, command], _, { length }) {
   return new Promise((done) => {
     const begun = Date.now();
-    const child = spawn(command, {
+    const isByName = testName && name in byName;
+    const child = spawn(isByName ? `${command} ${byName[name]} "$TEST_NAME"` : command, {
       cwd: home,
-      env: environment,
+      env: { ...environment, TEST_NAME: testName },
       shell: true,
       stdio: ['ignore', length > 1 ? 'pipe' : 'inherit', length > 1 ? 'pipe' : 'inherit'],
     });
