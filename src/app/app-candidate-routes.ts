@@ -45,7 +45,12 @@ export const candidateTabRoutes: Routes = [
     ],
   },
   { path: 'referral', children: later },
-  { path: 'vacancies', children: later, canActivate: withProfile },
+  {
+    path: 'vacancies',
+    loadChildren: () =>
+      import('./candidate/vacancies/vacancies-candidate-module').then((m) => m.VacanciesCandidateModule),
+    canActivate: withProfile,
+  },
   { path: 'applications', children: later, canActivate: withProfile },
   { path: 'planning', children: later, canActivate: withProfile },
   { path: 'chat', children: later, canActivate: withProfile },
