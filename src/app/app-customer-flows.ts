@@ -13,6 +13,8 @@ export const customerFlows: readonly FlowEntry[] = [
   flow(jobCreateDoors.createJobFromTemplate, () => jobCreate().then((m) => m.createJobFromTemplate)),
   flow(jobCreateDoors.createJobFor, () => jobCreate().then((m) => m.createJobFor)),
   flow(jobCreateDoors.editJob, () => jobCreate().then((m) => m.editJob)),
+  flow(jobCreateDoors.editShift, () => jobCreate().then((m) => m.editShift)),
+  flow(jobCreateDoors.editContractDay, () => jobCreate().then((m) => m.editContractDay)),
   flow(jobCreateDoors.editFreelanceVacancy, () => jobCreate().then((m) => m.editFreelanceVacancy)),
   flow(jobCreateDoors.prolongJob, () => jobCreate().then((m) => m.prolongJob)),
   flow(jobCreateDoors.offerAvailableDays, () => jobCreate().then((m) => m.offerAvailableDays)),

@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
+import { NegoStatus } from '../../core/common/nego-status';
 import type { Door } from '../../core/navigation/door';
 import { CustJobService } from '../../domain/jobs/cust-job-service';
 import * as doors from '../../shared/doors/customer/job-create';
@@ -9,11 +10,13 @@ import { jobScreens } from './wizard/job-screens';
 import { JobSteps } from './wizard/job-steps';
 
 /** What answers at a door to the wizard. */
-function enter<Input>(_: Door<Input, unknown>, open: (input: NoInfer<Input>) => Promise<unknown>) {
-  return async (input: Input): Promise<undefined> => {
+function enter<Input, Result>(
+  _: Door<Input, Result>,
+  open: (input: NoInfer<Input>) => Promise<NoInfer<Result> | undefined>,
+) {
+  return (input: Input): Promise<Result | undefined> => {
     inject(JobSteps).screens = jobScreens;
-    await open(input);
-    return undefined;
+    return open(input);
   };
 }
 
@@ -24,10 +27,23 @@ export const createJobFromTemplate = enter(doors.createJobFromTemplate, async ()
   const flow = inject(JobFlowService);
   await flow.createNewVacancyFromTemplate(await firstValueFrom(inject(CustJobService).getVacanciesTemplates()));
 });
-export const createJobFor = enter(doors.createJobFor, ({ candidates }) =>
-  inject(JobFlowService).showNewJobExistingJobActionSheet(candidates),
-);
+export const createJobFor = enter(doors.createJobFor, async ({ candidates }) => {
+  await inject(JobFlowService).showNewJobExistingJobActionSheet(candidates);
+});
 export const editJob = enter(doors.editJob, ({ jobId }) => inject(JobFlowService).editJob(jobId));
+export const editShift = enter(doors.editShift, ({ jobId, shiftId, negotiation, isFromPlanning }) =>
+  inject(JobFlowService).editShift(
+    jobId,
+    shiftId,
+    negotiation?.status,
+    negotiation?.id,
+    isFromPlanning,
+    negotiation?.status === NegoStatus.Offered,
+  ),
+);
+export const editContractDay = enter(doors.editContractDay, ({ contractDay }) =>
+  inject(JobCreateController).handleFreelanceContractDayEdit(contractDay),
+);
 export const editFreelanceVacancy = enter(doors.editFreelanceVacancy, ({ vacancyId, editable, hasOffers }) =>
   inject(JobFlowService).editFixedFreelanceVacancy(vacancyId, editable, hasOffers),
 );

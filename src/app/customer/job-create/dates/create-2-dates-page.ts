@@ -1,7 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FormControl, FormsModule, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom } from 'rxjs';
 import { Country } from '../../../core/common/country';
 import { diffInDays, isSameDay, isToday, parseApiDate } from '../../../core/common/dates';
 import { JobType } from '../../../core/common/job-kinds';
@@ -9,9 +8,7 @@ import { CustomerPage } from '../../../core/common/navigation-kinds';
 import { quietly } from '../../../core/errors/quietly';
 import { Alert } from '../../../design-system/alert/alert';
 import { CustomerController } from '../../../domain/customers/customer-controller';
-import { SharedCustomerSubfunctionsService } from '../../../domain/customers/shared-customer-subfunctions-service';
 import { JobCreateFlow, JobCreateStep } from '../../../domain/jobs/job-create-steps';
-import { MasterDataController } from '../../../domain/master-data/master-data-controller';
 import { SharedCustomerOpeningHoursService } from '../../../domain/settings/shared-customer-opening-hours-service';
 import { BlanketJobController } from '../../../domain/vacancies/blanket-job-controller';
 import { DateRangeComponent } from '../../../shared/forms/date-range/date-range-component';
@@ -20,9 +17,9 @@ import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
 import { Missing } from '../wizard/missing';
 import { canWorkOn, type DayRules } from './day-rules';
+import { JobDays } from './job-days';
 
 const shortestPeriod = 7;
-const adult = 18;
 const allowed: DayRules = { allowSunday: true, allowHoliday: true };
 
 const kinds = [
@@ -49,9 +46,8 @@ export class Create2DatesPage extends JobStepPage {
   override readonly screenName = 'Job-create-dates';
   private readonly blanketJobs = inject(BlanketJobController);
   private readonly customerController = inject(CustomerController);
-  private readonly masterData = inject(MasterDataController);
+  private readonly jobDays = inject(JobDays);
   private readonly openingHours = inject(SharedCustomerOpeningHoursService);
-  private readonly subfunctions = inject(SharedCustomerSubfunctionsService);
 
   protected readonly kinds = kinds;
   /** Otherwise a job has single days. */
@@ -84,28 +80,22 @@ export class Create2DatesPage extends JobStepPage {
   }
 
   protected override async brxGetData(): Promise<void> {
-    const { jobFlowType, origin, isFixedFreelanceProlong } = this.draft.values();
+    const { jobFlowType, origin } = this.draft.values();
     const isNew = jobFlowType === JobCreateFlow.createVaca || jobFlowType === JobCreateFlow.createDirectOffer;
     const mayBeLong = isNew && this.features['ltc'] && !this.prolong() && origin !== CustomerPage.planboard;
     if (this.prolong()) await this.ctrl.getProlongJob();
-    const [canBeLong, law, openingHours, holidays, config] = await Promise.all([
+    const [canBeLong, rules, openingHours, config] = await Promise.all([
       mayBeLong && this.customerController.hasLongTermContractsSupport(),
-      isFixedFreelanceProlong ? undefined : firstValueFrom(this.getLaw(this.draft.job().subfunction)),
+      this.jobDays.getRules(this.lastDay),
       quietly(this.openingHours.getCustomerOpeningHours()),
-      quietly(this.masterData.getHolidays([...new Set([this.today, this.lastDay].map((day) => day.getFullYear()))])),
       mayBeLong ? quietly(this.getBlanketConfig()) : undefined,
     ]);
-    const hasMinor = this.draft.selectedFavorites().some((person) => person.getAge() < adult);
-    this.rules.set({ ...allowed, ...(hasMinor ? law?.minors : law?.adults), openingHours, holidays });
+    this.rules.set({ ...rules, openingHours });
     const minStartDate = config?.minDate.toISOString() ?? '';
     const { startDate = minStartDate, endDate = '' } = this.draft.blanketJobInfo() ?? {};
     this.periodConfig.set({ startDate, endDate, validationConfig: { minStartDate } });
     this.canSelectJobTypeChoice.set(canBeLong);
     if (!this.draft.jobType() && !canBeLong) this.selectJobType('fixed');
-  }
-
-  private getLaw(subfunction: number) {
-    return this.subfunctions.getValidationConfigForCustomerSubfx(subfunction);
   }
 
   private getBlanketConfig() {

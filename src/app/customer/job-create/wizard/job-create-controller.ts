@@ -4,6 +4,7 @@ import type { Flow } from '../../../shared/flows/flow';
 import { JobControllerBase } from '../../../shared/work/job-controller-base';
 import { ContractTypeFilterService } from './contract-type-filter-service';
 import { isJobLocationEmpty, JobDefaults } from './job-defaults';
+import { isJobInfoOK } from './job-info-rules';
 import { JobEditing } from './job-editing';
 import { getDayNr, JobHours } from './job-hours';
 import { JobOffers } from './job-offers';
@@ -49,10 +50,22 @@ export class JobCreateController extends JobControllerBase {
   // A job for people who are chosen already
   readonly goSendOffer = this.offers.goSendOffer.bind(this.offers);
   readonly goProlongJob = this.offers.goProlongJob.bind(this.offers);
+  readonly createProlongJob = this.offers.createProlongJob.bind(this.offers);
+  readonly fixedFreelanceProlongValidation = this.offers.fixedFreelanceProlongValidation.bind(this.offers);
   readonly getProlongJob = this.offers.getProlongJob.bind(this.offers);
   readonly goEditAvailabilityShifts = this.offers.goEditAvailabilityShifts.bind(this.offers);
 
   // Changing what exists
+  readonly doEditShift = this.editing.doEditShift.bind(this.editing);
+  readonly getDoEditShiftData = this.editing.getDoEditShiftData.bind(this.editing);
+  readonly canEditDates = this.editing.canEditDates.bind(this.editing);
+  readonly doSaveShiftEdit = this.editing.doSaveShiftEdit.bind(this.editing);
+  readonly getCandidateByNegoId = this.editing.getCandidateByNegoId.bind(this.editing);
+  readonly handleFreelanceContractDayEdit = this.editing.handleFreelanceContractDayEdit.bind(this.editing);
+  readonly getDoEditJobData = this.editing.getDoEditJobData.bind(this.editing);
+  readonly doSaveJobEdit = this.editing.doSaveJobEdit.bind(this.editing);
+  readonly getEditJobData = this.editing.getEditJobData.bind(this.editing);
+  readonly openSelectorRGPH = this.editing.openSelectorRGPH.bind(this.editing);
   readonly goEditFixedFreelanceVacancy = this.editing.goEditFixedFreelanceVacancy.bind(this.editing);
 
   // From page to page
@@ -104,7 +117,14 @@ export class JobCreateController extends JobControllerBase {
   readonly getShiftsForCandidate = this.hours.getShiftsForCandidate.bind(this.hours);
   readonly getAndSetBlockHourTiming = this.hours.getAndSetBlockHourTiming.bind(this.hours);
 
+  readonly morePeopleThenPositionAlert = this.hours.morePeopleThenPositionAlert.bind(this.hours);
+  readonly lessPeopleThenPositionAlert = this.hours.lessPeopleThenPositionAlert.bind(this.hours);
+
   // Making the job
+  readonly isJobInfoOK = () => isJobInfoOK(this.draft.job());
+  readonly getSelectFavoritesData = this.sending.getSelectFavoritesData.bind(this.sending);
+  readonly shouldShowAutoBackup = this.sending.shouldShowAutoBackup.bind(this.sending);
+  readonly getInstantContractSettings = this.sending.getInstantContractSettings.bind(this.sending);
   readonly doJobValidation = this.sending.doJobValidation.bind(this.sending);
   readonly inviteAll = this.sending.inviteAll.bind(this.sending);
   readonly inviteFavorites = this.sending.inviteFavorites.bind(this.sending);

@@ -1,14 +1,119 @@
 import { inject, Injectable } from '@angular/core';
+import { Country } from '../../../core/common/country';
+import { fromDate, parseApiDate } from '../../../core/common/dates';
+import { NegoStatus } from '../../../core/common/nego-status';
+import { Candidate } from '../../../core/models/candidate';
+import type { JobShift } from '../../../core/models/job-shift';
+import { AppController } from '../../../core/pages/app-controller';
+import { Refusal, succeed } from '../../../core/transport/refusal';
+import { CustJobService } from '../../../domain/jobs/cust-job-service';
 import { JobCreateFlow } from '../../../domain/jobs/job-create-steps';
 import { JobDraft, type EditFixedFreelanceVacancyInfo } from '../../../domain/jobs/job-draft';
 import { requirementsOf } from '../../../domain/vacancies/vacancy-requirements';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import type { ContractDayHours } from '../../../shared/doors/customer/job-create';
+import { EditRGPHComponent } from '../information/edit-rgph-component';
+import { EditContractDayModalComponent } from '../shifts/edit-contract-day-modal-component';
+import { JobHours } from './job-hours';
+import { JobLoading } from './job-loading';
 import { JobSteps } from './job-steps';
+
+export type WageStatute = 'normal' | 'flex' | 'student';
 
 /** Changes what exists already. */
 @Injectable({ providedIn: 'root' })
 export class JobEditing {
+  private readonly app = inject(AppController);
   private readonly draft = inject(JobDraft);
+  private readonly hours = inject(JobHours);
+  private readonly jService = inject(CustJobService);
+  private readonly loading = inject(JobLoading);
+  private readonly modals = inject(BrxModalService);
   private readonly steps = inject(JobSteps);
+
+  // One shift
+
+  /** Gives `changed` once the change is saved or sent to the candidate. */
+  async doEditShift(
+    jobId: number,
+    shiftId: number,
+    negotiationStatus?: NegoStatus,
+    negotiationId?: number,
+    isFromPlanning = false,
+    isEditOffered = false,
+  ): Promise<{ readonly changed: boolean } | undefined> {
+    await this.getDoEditShiftData(jobId, shiftId, negotiationId);
+    this.draft.set({ isFavoriteJob: true });
+    const canEditDate = this.canEditDates(negotiationStatus);
+    return this.modals.openModal(this.steps.screens!.editShift, { isFromPlanning, isEditOffered, canEditDate });
+  }
+
+  /** The job with that shift alone, and the candidate with whom its hours were agreed. */
+  async getDoEditShiftData(jobId: number, shiftId: number, negotiation?: number): Promise<void> {
+    const [job, answer] = await Promise.all([
+      this.loading.getJob(jobId),
+      negotiation ? this.jService.getCandidateForNego(negotiation) : undefined,
+    ]);
+    const shift = job.shifts.find(({ id }) => id === shiftId);
+    if (!shift) throw new Refusal([{ message: this.app._('CreateJob.shiftGone') }]);
+    const selectedFavorites = answer
+      ? succeed(answer)
+          .candidate.slice(0, 1)
+          .map((one) => new Candidate(one))
+      : [];
+    this.draft.set({ job, selectedFavorites });
+    const at = fromDate(parseApiDate(shift.at));
+    const edited: JobShift = { ...shift, at, negotiation, ...this.hours.getShiftLimits() };
+    this.draft.change((draft) => (draft.shifts = [edited]));
+    this.draft.set({ days: [at] });
+  }
+
+  /** Nobody who has accepted a day has to come on another one. */
+  canEditDates(status?: NegoStatus): boolean {
+    return this.draft.job().country !== Country.France && status !== NegoStatus.Accepted;
+  }
+
+  /** With a candidate the hours are theirs to agree to. */
+  doSaveShiftEdit(shift: JobShift, companyUnit = 0, isShiftChanged = false, isOffered = false) {
+    return isOffered || shift.negotiation
+      ? this.jService.editNegotiation(shift, shift.negotiation!, companyUnit, isShiftChanged)
+      : this.jService.editShift(shift);
+  }
+
+  getCandidateByNegoId(negotiationId: number) {
+    return this.jService.getCandidateByNegoId(negotiationId);
+  }
+
+  /** One day of a freelance contract. Nothing is sent: whoever asked gets the day with its new hours. */
+  async handleFreelanceContractDayEdit(
+    contractDay: ContractDayHours,
+  ): Promise<{ readonly contractDay: ContractDayHours } | undefined> {
+    this.draft.set({ isFavoriteJob: true });
+    return this.modals.openModal(EditContractDayModalComponent, { contractDay });
+  }
+
+  // What the job is
+
+  async getDoEditJobData(jobId: number): Promise<void> {
+    await this.app.getCustomer();
+    this.draft.set({ job: await this.loading.getJob(jobId) });
+  }
+
+  doSaveJobEdit() {
+    const job = Object.assign(Object.create(Object.getPrototypeOf(this.draft.job()) as object), this.draft.job());
+    return this.jService.editJob(Object.assign(job, { functions: undefined, shifts: undefined }));
+  }
+
+  /** The wages may have changed since the customer logged in. */
+  getEditJobData(): Promise<void> {
+    return this.app.getCustomer();
+  }
+
+  async openSelectorRGPH(statute: WageStatute): Promise<void> {
+    const field = `rgph${statute}` as const;
+    const result = await this.modals.openModal<{ value: number }>(EditRGPHComponent, { wage: this.draft.job()[field] });
+    if (result) this.draft.change((job) => (job[field] = result.value));
+  }
 
   async goEditFixedFreelanceVacancy(
     fixedFreelanceVacancy: EditFixedFreelanceVacancyInfo['fixedFreelanceVacancy'],

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { add, close, copy, documentTextOutline, location } from 'ionicons/icons';
 import { firstValueFrom } from 'rxjs';
+import type { NegoStatus } from '../../../core/common/nego-status';
 import { flagToBoolean } from '../../../core/common/wire-flags';
 import { ActionSheetService } from '../../../core/feedback/action-sheet-service';
 import type { Candidate } from '../../../core/models/candidate';
@@ -68,6 +69,27 @@ export class JobFlowService {
   async editJob(jobId: number): Promise<void> {
     this.begin(JobCreateFlow.editInterimJob);
     await this.doors.show(editJob, { jobId });
+  }
+
+  /** One shift of a job, or what a candidate was offered or has agreed to. */
+  async editShift(
+    jobId: number,
+    shiftId: number,
+    negotiationStatus?: NegoStatus,
+    negotiationId?: number,
+    isFromPlanning = false,
+    isEditOffered = false,
+  ): Promise<{ readonly changed: boolean } | undefined> {
+    await this.jobCreateCtrl.getCustomer();
+    this.jobCreateCtrl.cleanupEverything();
+    return this.jobCreateCtrl.doEditShift(
+      jobId,
+      shiftId,
+      negotiationStatus,
+      negotiationId,
+      isFromPlanning,
+      isEditOffered,
+    );
   }
 
   /** Opens nothing for a kind of work that freelancers no longer do. */

@@ -5,6 +5,7 @@ import { CustomerPage } from '../../../core/common/navigation-kinds';
 import type { Candidate } from '../../../core/models/candidate';
 import type { CustomerSubfunction } from '../../../core/models/customer-record';
 import type { JobShift } from '../../../core/models/job-shift';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { AppController } from '../../../core/pages/app-controller';
 import { CustomerService } from '../../../core/user/customer-service';
 import { Job } from '../../../domain/jobs/job';
@@ -28,12 +29,19 @@ const morning = (): ShiftPart[] => [{ start: 480, stop: 720 }];
 /** The days and hours of the job. */
 @Injectable({ providedIn: 'root' })
 export class JobHours {
+  private readonly alerts = inject(BrxAlertService);
   private readonly app = inject(AppController);
   private readonly customerService = inject(CustomerService);
   private readonly draft = inject(JobDraft);
 
   getSubFunctionInfo(): (CustomerSubfunction & Partial<ShiftLimits>) | undefined {
     return this.app.customer.subfunctions.find(({ id }) => id === this.draft.job().subfunction);
+  }
+
+  /** What a shift that exists is held to, in the words of shifts. */
+  getShiftLimits(): Pick<JobShift, 'minbreak' | 'minshift' | 'mincombinedshift'> {
+    const { minBreak: minbreak, minShift: minshift, minCombinedShift: mincombinedshift } = this.limits();
+    return { minbreak, minshift, mincombinedshift };
   }
 
   private limits(): ShiftLimits {
@@ -99,22 +107,55 @@ export class JobHours {
     this.draft.change((job) => (job.shifts = job.shifts.map((shift) => ({ ...shift, editshiftblockhours }))));
   }
 
+  /** More people were chosen than there are places. Changes the shifts for whoever needs all of them. */
+  morePeopleThenPositionAlert(shifts: readonly JobShift[]): Promise<void> {
+    return this.compareWithPlaces(shifts, {
+      message: 'fcfs.helpmoreposition.message',
+      change: 'fcfs.helpmoreposition.sameposasfav',
+      keep: 'fcfs.helpmoreposition.fillfaster',
+    });
+  }
+
+  lessPeopleThenPositionAlert(shifts: readonly JobShift[]): Promise<void> {
+    return this.compareWithPlaces(shifts, {
+      message: 'fcfs.helplessposition.message',
+      change: 'fcfs.helplessposition.lookingforless',
+      keep: 'fcfs.helplessposition.inviteeveryone',
+    });
+  }
+
+  private async compareWithPlaces(
+    shifts: readonly JobShift[],
+    texts: Readonly<Record<'message' | 'change' | 'keep', string>>,
+  ): Promise<void> {
+    const fav = this.draft.selectedFavorites().length;
+    const write = (key: string) => this.app.translateService.translate(key, { fav, nr: shifts[0].nr });
+    const { value } = await this.alerts.alertP({
+      cssClass: 'alert-buttons-large',
+      header: write('fcfs.help.title'),
+      message: write(texts.message),
+      buttons: [
+        { text: write(texts.change), value: 'change', cssClass: 'alert-button-outline' },
+        { text: write(texts.keep), value: 'keep' },
+      ],
+    });
+    if (value === 'change') for (const shift of shifts) shift.nr = fav;
+  }
+
   /** The candidate's own days, as shifts of this job. */
   getShiftsForCandidate(candidate: Candidate): JobShift[] {
     return this.toOwnShifts(candidate.shifts as JobShift[]);
   }
 
   toOwnShifts(shifts: readonly JobShift[]): JobShift[] {
-    const { minBreak: minbreak, minShift: minshift, minCombinedShift: mincombinedshift } = this.limits();
+    const limits = this.getShiftLimits();
     const isWholeDay = Job.isAvailabilityJob(this.draft.job());
     return shifts.map((shift) => ({
       ...shift,
       at: fromDate(parseApiDate(shift.at)),
       nr: 1,
       parts: isWholeDay ? morning() : shift.parts,
-      minbreak,
-      minshift,
-      mincombinedshift,
+      ...limits,
     }));
   }
 }

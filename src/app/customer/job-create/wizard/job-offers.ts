@@ -1,17 +1,18 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
+import { dateTimeToDateString } from '../../../core/common/dates';
 import { JobType } from '../../../core/common/job-kinds';
 import { CustomerPage } from '../../../core/common/navigation-kinds';
 import { Candidate } from '../../../core/models/candidate';
 import type { JobShift } from '../../../core/models/job-shift';
 import { AppController } from '../../../core/pages/app-controller';
-import { Refusal } from '../../../core/transport/refusal';
-import { CustJobService } from '../../../domain/jobs/cust-job-service';
+import { SharedCustomerFreelanceContractsService } from '../../../domain/contracts/shared-customer-freelance-contracts-service';
 import { Job } from '../../../domain/jobs/job';
 import { JobDraft } from '../../../domain/jobs/job-draft';
 import { SharedSubFunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
 import { JobDefaults } from './job-defaults';
 import { JobHours } from './job-hours';
+import { JobLoading } from './job-loading';
 import { JobSteps } from './job-steps';
 
 /** Begins a job for people who are chosen already: they go on working, or are available. */
@@ -21,8 +22,9 @@ export class JobOffers {
   private readonly defaults = inject(JobDefaults);
   private readonly draft = inject(JobDraft);
   private readonly freelanceSubfunctions = inject(SharedSubFunctionsFreelanceService);
+  private readonly freelanceContracts = inject(SharedCustomerFreelanceContractsService);
   private readonly hours = inject(JobHours);
-  private readonly jService = inject(CustJobService);
+  private readonly loading = inject(JobLoading);
   private readonly steps = inject(JobSteps);
 
   goSendOffer(): Promise<void> {
@@ -60,9 +62,26 @@ export class JobOffers {
     const prolonged =
       isFixedFreelanceProlong && prolongJobSubfunctionId
         ? await this.getFreelanceJob(prolongJobSubfunctionId)
-        : await this.getJob(prolongJobId);
+        : await this.loading.getJob(prolongJobId);
     this.draft.set({ job: Object.assign(prolonged, { id: -1, type: JobType.Normal, isProlongJob: true }) });
     this.defaults.setCompanyUnitNumber();
+  }
+
+  /** What the freelancer gets to see: the new days of the contract. */
+  createProlongJob() {
+    const contractDays = this.draft.job().shifts.map(({ at, parts }) => ({
+      at: dateTimeToDateString(at),
+      slots: parts.map(({ start: from, stop: to }) => ({ from, to, break: null })),
+    }));
+    return {
+      customerid: this.app.customer.id,
+      contractid: this.draft.contractId()!,
+      createFixedFreelanceDirectOfferContractDaysRequestBody: { contractDays },
+    };
+  }
+
+  fixedFreelanceProlongValidation() {
+    return firstValueFrom(this.freelanceContracts.validateProlongJob(this.createProlongJob()));
   }
 
   private async getFreelanceJob(subfunction: number): Promise<Job> {
@@ -70,12 +89,6 @@ export class JobOffers {
     const { contractFeePerHour: wagePerHour } = this.draft.values();
     const names = { functionname: work?.function.name ?? '', subfunctionname: work?.name ?? '' };
     return new Job({ wagePerHour, subfunction, function: work?.functionId, ...names }, this.app.customer).fromYN();
-  }
-
-  private async getJob(id: number): Promise<Job> {
-    const record: { shifts?: unknown; message?: string } | undefined = await this.jService.getJobAndShifts(id);
-    if (!record?.shifts) throw new Refusal([{ message: record?.message }]);
-    return new Job(record, this.app.customer).fromYN();
   }
 
   /** Gives hours to the days on which the candidate is available. */

@@ -8,6 +8,7 @@ import { Create4OverviewPage } from '../overview/create-4-overview-page';
 import { CandidateRequirementWrapperPage } from '../requirements/candidate-requirement-wrapper-page';
 import { CreateBlanketRosterPage } from '../roster/create-blanket-roster-page';
 import { Create3ShiftsPage } from '../shifts/create-3-shifts-page';
+import { EditShiftModalComponent } from '../shifts/edit-shift-modal-component';
 import { getCreateJobSteps } from '../vacancy-steps/create-job-steps';
 import { getEditJobSteps } from '../vacancy-steps/edit-job-steps';
 import { JobCreateStepperModalComponent } from '../vacancy-steps/job-create-stepper-modal-component';
@@ -29,6 +30,7 @@ export const jobScreens: JobScreens = {
     'choose-favorite': CreateVacaSelectFavoriteComponent,
     'thank-you': CreateThankYouComponent,
   },
+  editShift: EditShiftModalComponent,
   getCreateJobSteps,
   getEditJobSteps,
 };

@@ -1,17 +1,25 @@
 import { inject, Injectable } from '@angular/core';
+import { combineLatest, map, type Observable, of } from 'rxjs';
+import type { ApiVacancySettings } from '../../../api/fr/models/contracts';
 import { AppController } from '../../../core/pages/app-controller';
 import { Refusal, succeed } from '../../../core/transport/refusal';
 import { AvailabilityJobService } from '../../../domain/jobs/availability-job-service';
 import { CustJobService } from '../../../domain/jobs/cust-job-service';
 import type { Job } from '../../../domain/jobs/job';
 import { JobDraft } from '../../../domain/jobs/job-draft';
+import { CustomerContractSettingsService } from '../../../domain/settings/customer-contract-settings-service';
+import { CustomerVacancySettingsService } from '../../../domain/settings/customer-vacancy-settings-service';
+import { SharedFeatureService } from '../../../domain/settings/shared-feature-service';
 
 /** Makes the job. What the backend refuses is thrown, for the page that sends to say so. */
 @Injectable({ providedIn: 'root' })
 export class JobSending {
   private readonly app = inject(AppController);
   private readonly availabilityJobService = inject(AvailabilityJobService);
+  private readonly contractSettings = inject(CustomerContractSettingsService);
+  private readonly customerVacancySettingsService = inject(CustomerVacancySettingsService);
   private readonly draft = inject(JobDraft);
+  private readonly featureService = inject(SharedFeatureService);
   private readonly jService = inject(CustJobService);
 
   /** What the backend thinks of the job so far. Its "no" is an answer, too: it tells what is wrong on which day. */
@@ -20,6 +28,24 @@ export class JobSending {
     const jobValidationRes = await this.jService.jobValidation(job, favorites);
     this.draft.set({ jobValidationRes });
     return jobValidationRes;
+  }
+
+  /** Who of the pool fits the job. */
+  getSelectFavoritesData() {
+    return this.jService.matchJobParams(this.draft.job());
+  }
+
+  getInstantContractSettings(): Observable<ApiVacancySettings> {
+    return this.customerVacancySettingsService.getCustomerVacancySettings(this.app.customer.id);
+  }
+
+  /** Only a new job for everybody can choose it, once the customer knows what it is. */
+  shouldShowAutoBackup(): Observable<boolean> {
+    if (this.draft.favoriteSelected() || this.draft.job().id > 0) return of(false);
+    return combineLatest([
+      this.featureService.isFeatureEnabled('autobackup'),
+      this.contractSettings.getCustomerContractSettings(),
+    ]).pipe(map(([isEnabled, settings]) => !!isEnabled && !!settings && !settings.autoBackup?.shouldShowPromoPage));
   }
 
   async inviteAll(): Promise<void> {

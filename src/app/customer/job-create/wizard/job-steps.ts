@@ -34,6 +34,8 @@ export type JobPage = (typeof JobPage)[keyof typeof JobPage];
 
 export interface JobScreens {
   readonly pages: Readonly<Record<JobPage, Type<unknown>>>;
+  /** The dialog for one shift of a job that is out. */
+  readonly editShift: Type<unknown>;
   readonly getCreateJobSteps: (
     country: string,
     options?: { readonly isFreelance?: boolean; readonly isDirectContract?: boolean },

@@ -1,11 +1,12 @@
 import { CustomerRoutes } from '../../../core/common/customer-routes';
+import type { DateValue } from '../../../core/common/dates';
+import type { NegoStatus } from '../../../core/common/nego-status';
 import type { Candidate } from '../../../core/models/candidate';
 import type { JobShift } from '../../../core/models/job-shift';
 import { Door, doorTo } from '../../../core/navigation/door';
-import type { FreelanceContractDay } from '../../../domain/contracts/shared-customer-freelance-contracts-service';
 import type { Job } from '../../../domain/jobs/job';
 import type { EditFixedFreelanceVacancyInfo } from '../../../domain/jobs/job-draft';
-import type { NegoStatus } from '../../../core/common/nego-status';
+import type { TimeSlot } from '../../../domain/time-slots/time-slot';
 
 /** Offers what a customer can create: a job, one like an earlier one, and unless `onlyJobs` an offer and a job day. */
 export const createJob = new Door<{ readonly onlyJobs?: boolean; readonly days?: readonly Date[] }>(
@@ -25,9 +26,15 @@ export const editShift = new Door<
   },
   { readonly changed: boolean }
 >('customer/job-create/edit-shift');
+/** A day of a freelance contract. */
+export interface ContractDayHours {
+  readonly at: DateValue;
+  readonly slots: readonly TimeSlot[];
+}
+/** Gives the day back with its new hours, which nobody has sent yet. A new slot has the id -1. */
 export const editContractDay = new Door<
-  { readonly contractDay: FreelanceContractDay },
-  { readonly contractDay: FreelanceContractDay }
+  { readonly contractDay: ContractDayHours },
+  { readonly contractDay: ContractDayHours }
 >('customer/job-create/edit-contract-day');
 export const editFreelanceVacancy = new Door<{
   readonly vacancyId: number;
