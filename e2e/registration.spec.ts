@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 import { RegistrationWizard } from './registration-wizard';
 
@@ -297,6 +298,13 @@ for (const { country, phonenumber, number, wrong, reason, right, form } of [
 test.describe('Somebody who has signed in and has no account here yet', () => {
   const login = { id: 90_001, brand: 'brellix', email: 'noor@example.com', password: 'Welcome-1' } as const;
 
+  async function signIn(page: Page, button: string): Promise<void> {
+    await page.getByRole('button', { name: button }).click();
+    await page.getByLabel('E-mail').fill(login.email);
+    await page.getByLabel('Password').fill(login.password);
+    await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  }
+
   for (const { role, button } of [
     { role: 'candidate', button: 'Log in to work' },
     { role: 'customer', button: 'Log in as employer' },
@@ -305,19 +313,14 @@ test.describe('Somebody who has signed in and has no account here yet', () => {
       sandbox.world.newcomers.push({ ...login, role });
       await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
       await page.goto('/');
-      await page.getByRole('button', { name: button }).click();
-      await page.getByLabel('E-mail').fill(login.email);
-      await page.getByLabel('Password').fill(login.password);
-      await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+      await signIn(page, button);
 
       const wizard = new RegistrationWizard(page);
       await wizard.choose('rdobe', 'en_BE');
-      if (role === 'customer') {
-        // A new start in the middle must not look for the home of somebody who has none yet.
-        await expect(wizard.question('Our terms')).toBeVisible();
-        await page.goto('/');
-        await wizard.choose('rdobe', 'en_BE');
-      }
+      // A new start must not look for the home of somebody who has none yet.
+      await expect(wizard.question('Our terms')).toBeVisible();
+      await page.goto('/');
+      await wizard.choose('rdobe', 'en_BE');
       await wizard.tick('termsBE');
       await wizard.tick('privacyBE');
       if (role === 'candidate') {
@@ -327,12 +330,21 @@ test.describe('Somebody who has signed in and has no account here yet', () => {
       }
       await wizard.type({ phonenumber: '0470 12 34 56' });
       await wizard.enterCode();
+      // What is answered stays, at the same address as at a new start.
+      const next = wizard.question(role === 'candidate' ? 'When were you born?' : 'Do you have an invitation code?');
+      for (const start of [() => page.reload(), () => page.goto('/')]) {
+        await expect(next).toBeVisible();
+        await start();
+      }
+      await expect(next).toBeVisible();
       if (role === 'candidate') {
         await wizard.type({ dateofbirth: '2004-05-06' });
         await wizard.confirmAddress('overpoort gent 12');
         await wizard.choose('isStudent-Y');
       }
       await wizard.choose('code-N');
+      // The code by SMS is never kept.
+      if (role === 'candidate') await wizard.enterCode();
       if (role === 'customer') {
         await wizard.pick('title', 'Ms');
         await wizard.type({ firstname: 'Noor', lastname: 'Smets' });
@@ -347,4 +359,14 @@ test.describe('Somebody who has signed in and has no account here yet', () => {
       await expect(page).toHaveURL(`/${role}/home`);
       expect(sandbox.world.people.at(-1)).toMatchObject({ id: login.id, role, email: login.email });
     });
+
+  test('can sign in with another account instead', async ({ page, sandbox }) => {
+    sandbox.world.newcomers.push({ ...login, role: 'candidate' });
+    await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
+    await page.goto('/');
+    await signIn(page, 'Log in to work');
+    await page.getByText('Do you have an account?').getByRole('button').click();
+    await page.getByRole('button', { name: 'Log in to work' }).click();
+    await expect(page.getByLabel('E-mail')).toBeVisible();
+  });
 });

@@ -109,8 +109,7 @@ export class LoginGuard {
     // Nobody has said yet who that customer is: the request failed, or they were still making their account.
     if (domain === UserDomain.customer)
       return this.authenticationService.getUserId() > 0 ? 'none' : this.enterAfterLogin(domain);
-    const session = await this.enterAsCandidate();
-    return session === 'between' ? this.beginAnew() : session;
+    return this.enterAsCandidate();
   }
 
   private async enterAfterLogin(domain: UserDomain, code = ''): Promise<Session> {

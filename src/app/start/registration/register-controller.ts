@@ -6,6 +6,8 @@ import { RegistrationType } from '../../core/common/navigation-kinds';
 import { UserDomain } from '../../core/common/user-domain';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { BaseController } from '../../core/pages/base-controller';
+import { AuthenticationService } from '../../core/session/authentication-service';
+import { readClaims } from '../../core/session/json-web-token';
 import { FeatureService } from '../../core/transport/feature-service';
 import { succeed } from '../../core/transport/refusal';
 import { MasterDataController } from '../../domain/master-data/master-data-controller';
@@ -34,6 +36,7 @@ export interface SupportedLanguageItem {
 export class RegisterController extends BaseController {
   private readonly alertService = inject(BrxAlertService);
   private readonly appTrackingTransparencyService = inject(AppTrackingTransparencyService);
+  private readonly authenticationService = inject(AuthenticationService);
   private readonly checks = inject(RegistrationChecks);
   private readonly featureService = inject(FeatureService);
   private readonly masterDataController = inject(MasterDataController);
@@ -89,13 +92,18 @@ export class RegisterController extends BaseController {
   startRegistrationForExistingAuth0Account(domain: UserDomain | undefined, token: string): Promise<void> {
     this.type = domain === UserDomain.candidate ? RegistrationType.Candidate : RegistrationType.Customer;
     this.oauthToken = token;
-    return this.openCountrySelect();
+    return this.goOnWithAccount();
   }
 
   startRegistrationForExistingCandidateUnitrail(knownInfo: ApiKnownInfo): Promise<void> {
     this.type = RegistrationType.Candidate;
     this.knownInfoUnitrailCandidate = knownInfo;
-    return this.openCountrySelect();
+    return this.goOnWithAccount();
+  }
+
+  /** Every start leads people here who have signed in and not finished. */
+  private async goOnWithAccount(): Promise<void> {
+    if (!(await this.resume())) await this.openCountrySelect();
   }
 
   startRavolaRegistrationFlow(user: StartLoginResult['user']): Promise<void> {
@@ -107,7 +115,7 @@ export class RegisterController extends BaseController {
 
   async goStartRegistration(): Promise<void> {
     this.clearMessage();
-    const saved = this.canBeSaved() ? readRegistration() : undefined;
+    const saved = this.canBeSaved() ? readRegistration(this.owner) : undefined;
     // Whoever went back to the start has not given up what is answered.
     if (saved?.type === this.type && saved?.country === this.country && (await this.resume())) return;
 
@@ -131,18 +139,20 @@ export class RegisterController extends BaseController {
 
   /** Goes on where the device was left. False when there is nothing to go on with. */
   async resume(): Promise<boolean> {
-    const saved = readRegistration();
+    const saved = readRegistration(this.owner);
     if (!saved) return false;
     // A fresh start knows no flags yet, and they decide on questions.
     await this.featureService.checkLatestVersion(1);
-    const { answered, ...registration } = saved;
-    const { registerItem } = Object.assign(this, registration);
+    const { answered, type, country, registerStepsServerId } = saved;
+    const registerItem = { ...saved.registerItem, ...this.getKnownAnswers() };
+    Object.assign(this, { type, country, registerStepsServerId, registerItem });
     const { steps, currentStep } = Object.assign(this, goOnAfter(answered, await this.findSteps()));
     const passed = steps.slice(0, currentStep).flatMap((step, index) => {
       return isSkipped(step, registerItem) ? [] : [this.getRoute(index)];
     });
+    const way = this.hasAccount ? [] : [GeneralRoutes.login, GeneralRoutes.registerdomainselect];
     await this.brxRouter.setRootAbove(
-      [GeneralRoutes.login, GeneralRoutes.registerdomainselect, GeneralRoutes.registercountryselect, ...passed],
+      [...way, GeneralRoutes.registercountryselect, ...passed],
       this.getRoute(currentStep),
     );
     if (asksForCode(steps[currentStep])) void this.sendSmsCode();
@@ -185,16 +195,25 @@ export class RegisterController extends BaseController {
       this.forget(['phoneok', 'verificationcode', 'candidatesmscodeok', 'phoneverificationcode']);
   }
 
-  /** Who brought an account signs in again, and starts from there. */
   private canBeSaved(): boolean {
-    return this.type !== RegistrationType.Ravola && !this.oauthToken && !this.knownInfoUnitrailCandidate;
+    return this.type !== RegistrationType.Ravola && (!this.hasAccount || !!this.owner);
+  }
+
+  /** At the identity provider, and none here yet. */
+  get hasAccount(): boolean {
+    return !!this.oauthToken || !!this.knownInfoUnitrailCandidate;
+  }
+
+  /** Whoever has signed in before registering. */
+  private get owner(): string | undefined {
+    return this.hasAccount ? readClaims(this.authenticationService.getTokenSync() ?? '')?.sub : undefined;
   }
 
   private async saveProgress(next: number): Promise<void> {
-    const { country, registerItem, registerStepsServerId } = this;
+    const { country, owner, registerItem, registerStepsServerId } = this;
     const type = this.type!;
     const answered = this.steps.slice(0, next).map(({ title }) => title);
-    if (this.canBeSaved()) saveRegistration({ type, country, answered, registerItem, registerStepsServerId });
+    if (this.canBeSaved()) saveRegistration({ type, owner, country, answered, registerItem, registerStepsServerId });
     await this.getService().updateRegisterSteps(registerStepsServerId, country.toLowerCase(), type, registerItem);
   }
 
@@ -246,6 +265,12 @@ export class RegisterController extends BaseController {
   goToLogin(): Promise<void> {
     forgetRegistration();
     return this.setRoot([GeneralRoutes.login]);
+  }
+
+  /** Whoever has signed in with the wrong one can choose another. */
+  leaveAccount(): void {
+    forgetRegistration();
+    this.brxApp.logOff();
   }
 
   /** An account that the last newcomer brought says nothing about the next one. */

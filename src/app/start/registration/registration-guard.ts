@@ -1,15 +1,19 @@
 import { inject } from '@angular/core';
 import type { CanActivateFn } from '@angular/router';
+import { GeneralRoutes } from '../../core/common/general-routes';
 import { BrxRouter } from '../../core/navigation/brx-router';
 import type { StartLoginResult } from '../../domain/start/start-answers';
 import { RegisterController } from './register-controller';
 
-/** Opens a question only as a part of a registration. After a reload the saved one goes on. */
+/**
+ * Opens a question only as a part of a registration. After a reload the saved one goes on; whoever has signed in
+ * before is known only after the login page's guard.
+ */
 export const registrationGuard: CanActivateFn = async ({ params }) => {
   const ctrl = inject(RegisterController);
   const bankUser = inject(BrxRouter).getCurrentState<{ user?: StartLoginResult['user'] }>()?.user;
   if (bankUser) await ctrl.startRavolaRegistrationFlow(bankUser);
   else if (ctrl.steps.at(Number(params['nr'] ?? 0))) return true;
-  else if (!(await ctrl.resume())) await ctrl.goToLogin();
+  else if (!(await ctrl.resume())) await ctrl.setRoot([GeneralRoutes.login]);
   return false;
 };

@@ -21,6 +21,12 @@ it('keeps no secrets, and asks for them once more at the end', () => {
   expect(steps.slice(-2).map(({ type }) => type)).toEqual(['password-UT', 'phoneVerify-UT']);
 });
 
+it('keeps what somebody answered who had signed in for nobody else', () => {
+  saveRegistration({ ...registration, owner: 'noor' });
+  for (const other of [undefined, 'ann']) expect(readRegistration(other)).toBeUndefined();
+  expect(readRegistration('noor')).toBeDefined();
+});
+
 it('asks what an update of the app has added, and passes over what it has dropped', () => {
   const { steps, currentStep } = goOnAfter([titles[0], 'dropped', titles[2]], candidateStepsBE);
   expect(steps).toHaveLength(titles.length);

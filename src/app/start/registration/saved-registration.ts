@@ -6,6 +6,8 @@ import type { RegistrationStep } from './steps/registration-step';
 /** A registration as the device keeps it, to go on after the app was closed. */
 export interface SavedRegistration {
   readonly type: RegistrationType;
+  /** Who had signed in before registering. Nobody else goes on with it. */
+  readonly owner?: string;
   readonly country: string;
   /** The titles of the steps that are answered: a later version of the app may ask more, or in another order. */
   readonly answered: readonly string[];
@@ -32,10 +34,10 @@ export function isRegistrationSaved(): boolean {
   return !!readRegistration();
 }
 
-export function readRegistration(): SavedRegistration | undefined {
+export function readRegistration(owner?: string): SavedRegistration | undefined {
   const saved = parse(localStorage.getItem(storageKey));
   const isWhole = saved?.version === version && Array.isArray(saved.answered) && !!saved.registerItem;
-  if (isWhole && Date.now() - saved.savedAt < lifetime) return saved;
+  if (isWhole && Date.now() - saved.savedAt < lifetime) return saved.owner === owner ? saved : undefined;
   forgetRegistration();
   return undefined;
 }

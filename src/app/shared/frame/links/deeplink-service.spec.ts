@@ -61,11 +61,12 @@ describe('DeeplinkService', () => {
     sources.opened$.next(`${scheme}home`);
     sources.opened$.next(`${scheme}callback-oauth?code=1`);
     sources.opened$.next(`${host}/appurl/home`);
+    sources.resolvedShortLinks$.next('job-12');
     await settle();
     expect(opened).toEqual(['callback oauth']);
     loginGuardChecked$$.next();
     await settle();
-    expect(opened).toEqual(['callback oauth', "candidate's home"]);
+    expect(opened).toEqual(['callback oauth', "candidate's home", 'job 12']);
   });
 
   it.each([

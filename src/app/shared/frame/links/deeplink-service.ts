@@ -27,7 +27,10 @@ export class DeeplinkService {
       }
       await this.handleDeepLink(url);
     });
-    this.sources.resolvedShortLinks$.subscribe((path) => this.handleDeepLink(path));
+    this.sources.resolvedShortLinks$.subscribe(async (path) => {
+      await this.untilStartIsDecided();
+      await this.handleDeepLink(path);
+    });
     this.sources.dynamicLinks$.subscribe(async (link) => {
       await this.untilStartIsDecided();
       await this.handleDynamicLink(link);

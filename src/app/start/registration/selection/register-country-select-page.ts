@@ -6,12 +6,13 @@ import { action } from '../../../core/pages/action';
 import { Button } from '../../../design-system/button/button';
 import { ChoiceList } from '../../layout/choice-list';
 import { CountryLanguagePage } from '../../layout/country-language-page';
+import { LoginLink } from '../../onboarding/login-link';
 import { QuestionScreen } from '../layout/question-screen';
 
 /** Where, and in which language? The questions that follow depend on it. */
 @Component({
   selector: 'brx-register-country-select',
-  imports: [Button, ChoiceList, QuestionScreen, TranslatePipe],
+  imports: [Button, ChoiceList, LoginLink, QuestionScreen, TranslatePipe],
   template: `
     <brx-question-screen [page]="this" [progress]="0.06">
       <h2>{{ title | translate }}</h2>
@@ -42,6 +43,11 @@ import { QuestionScreen } from '../layout/question-screen';
       >
         {{ 'tk.next' | translate }}
       </bxs-button>
+      @if (ctrl.hasAccount) {
+        <brx-login-link ngProjectAs="[footer]" (pressed)="ctrl.leaveAccount()">
+          {{ 'onboarding.login' | translate }}
+        </brx-login-link>
+      }
     </brx-question-screen>
   `,
 })
