@@ -1,6 +1,7 @@
 import type { ProviderToken } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
+import { BlanketStableFreelanceVacanciesFRApi } from '../src/app/api/fr/blanket-stable-freelance-vacancies-fr-api';
 import { FixedFreelanceVacanciesFRApi } from '../src/app/api/fr/fixed-freelance-vacancies-fr-api';
 import { BrxApp } from '../src/app/core/app-context/brx-app';
 import { JobType } from '../src/app/core/common/job-kinds';
@@ -10,9 +11,10 @@ import { PaymentService } from '../src/app/domain/payment/payment-service';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { openAppFor } from './testing/open-app';
+import { outlineOf } from './world/blanket-vacancies';
 
 const [emma, karim] = [1001, 1002];
-const [sofie, julien] = [2001, 2004];
+const [sofie, nadia, julien] = [2001, 2003, 2004];
 
 /** What the backend makes of a job before anybody hears of it. */
 describe('a new job', () => {
@@ -78,6 +80,27 @@ describe('a new job', () => {
     const card = { cardno: '4111111111111111', cvc: '123', alias: '1111_1' };
     expect(await payment.doPayment({ ...request, ...card, negotiations })).toMatchObject({ status: 'OK' });
     expect(await payment.getAliases()).toMatchObject({ aliases: [{ alias: '1111_1' }] });
+  });
+
+  it('is not made as regular work beside freelancers either', async () => {
+    const { company } = sandbox.world.customer(nadia);
+    const [vacancy] = sandbox.world.blanketVacancies.filter(({ customer }) => customer.id === nadia);
+    const { subfunction, address } = outlineOf(vacancy, sandbox.world);
+    const api = await as(nadia, BlanketStableFreelanceVacanciesFRApi);
+    const isValid = async (fields: object) => {
+      const work = { subfunctionId: subfunction.id, address, start: '2026-05-01', end: '2026-05-31', ...fields };
+      const request = { blanketStableFreelanceVacancyCreationRequest: work as never };
+      const answer = api.customerBlanketStableFreelanceVacancyCreationFRValidate({ customerid: nadia, ...request });
+      return (await firstValueFrom(answer)).isValid;
+    };
+    expect(await isValid({})).toBe(false);
+    for (const difference of [
+      { acknowledgedSimilarWork: true },
+      { start: '2027-05-01', end: null },
+      { subfunctionId: company.subfunctions.find((one) => one.subfunction !== subfunction)!.subfunction.id },
+      { address: { ...address, id: 0, number: '999' } },
+    ])
+      expect(await isValid(difference), JSON.stringify(difference)).toBe(true);
   });
 
   it('is not made beside the same work for freelancers before the customer says that it is another', async () => {

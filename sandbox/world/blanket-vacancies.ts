@@ -1,9 +1,11 @@
+import { dateTimeToDateString } from '../../src/app/core/common/dates';
 import { round } from '../../src/app/core/common/values';
 import { weekDaysFromMonday } from '../../src/app/core/common/weekdays';
 import type { BlanketRoster } from '../../src/app/domain/vacancies/blanket-job';
 import type { Clock } from '../clock';
 import { find } from './find';
 import type { Subfunction } from './functions';
+import type { Job } from './jobs';
 import { pricePerHour } from './pay';
 import type { Candidate, Customer } from './people';
 import type { Address } from './places';
@@ -68,6 +70,31 @@ export function subfunctionOf({ company }: Customer, { customerSubfunctionId }: 
 /** A place of the company, or any other. */
 export function placeOf({ company }: Customer, { address }: BlanketWork): Address {
   return { ...company.locations.find(({ id }) => id === address.id), ...address } as Address;
+}
+
+/** What the customer asks for, whether or not it is out yet. */
+export type Regular = Pick<BlanketVacancy, 'customer' | 'kind' | 'fields'>;
+
+/** What all kinds have in common, under one name. */
+export interface RegularOutline extends Pick<Job, 'customer' | 'contract' | 'subfunction' | 'address'> {
+  /** yyyy-MM-dd */
+  readonly from: string;
+  readonly to: string;
+}
+
+export function outlineOf({ customer, kind, fields }: Regular, { subfunctions }: World): RegularOutline {
+  const address = placeOf(customer, fields as unknown as BlanketWork);
+  const period = (from: unknown, to: unknown) => ({
+    from: dateTimeToDateString(from as string),
+    to: to ? dateTimeToDateString(to as string) : 'open',
+  });
+  if (kind === 'interim') {
+    const work = fields as unknown as BlanketWork;
+    const subfunction = subfunctionOf(customer, work);
+    return { customer, contract: 'Interim', subfunction, address, ...period(work.from, work.to) };
+  }
+  const subfunction = find(subfunctions, fields['subfunctionId'] as number);
+  return { customer, contract: 'Freelance', subfunction, address, ...period(fields['start'], fields['end']) };
 }
 
 export function hoursPerWeek({ roster }: BlanketWork): number {

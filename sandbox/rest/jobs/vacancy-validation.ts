@@ -1,10 +1,11 @@
 import { LegalValidationError } from '../../../src/app/core/common/legal-validation-error';
 import type { Call } from '../../call';
+import type { BlanketVacancy } from '../../world/blanket-vacancies';
 import type { NewJob } from '../../world/jobs';
 import { isBlocked, type Candidate } from '../../world/people';
 import type { Words } from '../../world/places';
 import { notAllowed, obstacleFor } from '../../world/work/obstacles';
-import { similarShifts } from '../../world/work/similar-work';
+import { hasSimilarWork, similarShifts } from '../../world/work/similar-work';
 import type { RestHandlers } from '../handlers';
 import { valid, type Id } from './records';
 import { readVacancy, type GivenVacancy } from './vacancy-creation';
@@ -16,8 +17,7 @@ export const vacancyValidation: RestHandlers = {
     call,
   ) => {
     const similar = given?.acknowledgedSimilarWork ? [] : similarShifts(call.world, readVacancy(given, call));
-    if (!similar.length) return valid;
-    return { isValid: false, validationMessages: [{ code: LegalValidationError.SimilarWorkExists }] };
+    return similar.length ? similarWorkExists : valid;
   },
   customerFixedFreelanceVacancyCreatorFRValidateFixedFreelanceVacancyCreationForCandidates: (
     { fixedFreelanceVacancyForCandidatesCreationData: given },
@@ -36,7 +36,10 @@ export const vacancyValidation: RestHandlers = {
     return verdict;
   },
 
-  customersBlanketVacancyValidationFRValidateVacancy: () => valid,
+  customersBlanketVacancyValidationFRValidateVacancy: (
+    { customersBlanketVacancyValidationFRValidateVacancyForPoolRequest: given },
+    call,
+  ) => judgeRegular('interim', given, call),
   customersBlanketVacancyValidationFRValidateVacancyForCandidates: (
     { customersBlanketVacancyValidationFRValidateVacancyForCandidatesRequest: given },
     call,
@@ -45,14 +48,20 @@ export const vacancyValidation: RestHandlers = {
   customerBlanketContractValidationFRValidateContract: ({ customerBlanketContractsFRCreateRequest: given }, call) =>
     judge(given?.candidateIds, call),
 
-  customerBlanketStableFreelanceVacancyCreationFRValidate: () => valid,
+  customerBlanketStableFreelanceVacancyCreationFRValidate: (
+    { blanketStableFreelanceVacancyCreationRequest: given },
+    call,
+  ) => judgeRegular('stable', given, call),
   customerBlanketStableFreelanceVacancyCreationFRValidateForCandidates: (
     { blanketStableFreelanceVacancyCreationForCandidatesRequest: given },
     call,
   ) => judge(given?.candidateIds, call),
   customerBlanketStableFreelanceVacancyCreationFRValidateForPool: ({ customerid }, call) =>
     judge(poolOf(customerid, call), call),
-  customerBlanketUnstableFreelanceVacancyCreationFRValidate: () => valid,
+  customerBlanketUnstableFreelanceVacancyCreationFRValidate: (
+    { blanketUnstableFreelanceVacancyCreationRequest: given },
+    call,
+  ) => judgeRegular('unstable', given, call),
   customerBlanketUnstableFreelanceVacancyCreationFRValidateForCandidates: (
     { blanketUnstableFreelanceVacancyCreationForCandidatesRequest: given },
     call,
@@ -60,6 +69,15 @@ export const vacancyValidation: RestHandlers = {
   customerBlanketUnstableFreelanceVacancyCreationFRValidateForPool: ({ customerid }, call) =>
     judge(poolOf(customerid, call), call),
 };
+
+const similarWorkExists = { isValid: false, validationMessages: [{ code: LegalValidationError.SimilarWorkExists }] };
+
+type Given = (object & { readonly acknowledgedSimilarWork?: boolean }) | null | undefined;
+
+function judgeRegular(kind: BlanketVacancy['kind'], given: Given, { customer, world }: Call) {
+  if (!given || given.acknowledgedSimilarWork) return valid;
+  return hasSimilarWork(world, { customer, kind, fields: { ...given } }) ? similarWorkExists : valid;
+}
 
 const poolOf = (customer: Id, { world }: Call) =>
   world.dossiers.customer(customer).pool.map(({ candidateId }) => candidateId);
