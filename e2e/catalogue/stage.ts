@@ -69,7 +69,10 @@ export class Stage {
     for (const [index, name] of tap.entries()) {
       const called = { name, exact: true };
       const { page } = this;
-      const choice = page.getByRole('radio', called).or(page.getByRole('checkbox', called));
+      const choice = page
+        .getByRole('radio', called)
+        .or(page.getByRole('checkbox', called))
+        .or(page.getByRole('tab', called));
       const control = page.getByRole('button', called).or(choice);
       await control.locator('visible=true').first().waitFor();
       await this.settle();

@@ -2,7 +2,6 @@ import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
 import { runGuardsInOrder } from './shared/frame/run-guards-in-order';
 import { later } from './shared/frame/later/later';
-import { cancelContractRoute } from './shared/work/cancellation/cancel-contract-route';
 import { CandidateActivitiesGuard } from './candidate/shell/candidate-activities-guard';
 import { CandidateProfileGuard } from './candidate/shell/candidate-profile-guard';
 import { CandidateRootGuard } from './candidate/shell/candidate-root-guard';
@@ -17,7 +16,10 @@ export const candidateTabRoutes: Routes = [
     loadChildren: () => import('./candidate/home/candidate-home-module').then((m) => m.CandidateHomeModule),
     canActivate: withProfile,
   },
-  { path: 'jobs', children: [cancelContractRoute, ...later] },
+  {
+    path: 'jobs',
+    loadChildren: () => import('./candidate/jobs/candidate-jobs-module').then((m) => m.CandidateJobsModule),
+  },
   {
     path: 'notifications',
     loadChildren: () => import('./messaging/notifications/notifications-module').then((m) => m.NotificationsModule),
@@ -45,6 +47,11 @@ export const candidateTabRoutes: Routes = [
     ],
   },
   { path: 'referral', children: later },
+  {
+    path: 'vacancies/details',
+    loadComponent: () => import('./candidate/jobs/detail/job-detail-component').then((m) => m.JobDetailComponent),
+    canActivate: withProfile,
+  },
   {
     path: 'vacancies',
     loadChildren: () =>

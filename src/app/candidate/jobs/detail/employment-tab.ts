@@ -1,0 +1,104 @@
+import { Component, computed, inject, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { AppTranslateService } from '../../../core/texts/app-translate-service';
+import { Button } from '../../../design-system/button/button';
+import { Formats } from '../../../shared/formats/formats';
+import type { EmploymentTabViewModel, JobHeaderViewModel, JobTabViewModel } from './strategies/job-view-models';
+
+type Fact = readonly [label: string, value: string | undefined];
+
+/** What French law has people read before they sign for a job. */
+@Component({
+  selector: 'brx-employment-tab',
+  imports: [Button, TranslatePipe],
+  template: `
+    @for (employment of employments(); track $index) {
+      @for (group of employment; track group.title) {
+        <h2>{{ group.title | translate }}</h2>
+        <dl>
+          @for (fact of group.facts; track fact[0]) {
+            <dt>{{ fact[0] | translate }}</dt>
+            <dd>{{ fact[1] }}</dd>
+          }
+        </dl>
+      }
+    }
+    @if (job().informationDoc.link; as link) {
+      <h2>{{ 'jobdetail.employment.jobsheet' | translate }}</h2>
+      <p>{{ 'jobdetail.employment.jobsheetinfo' | translate }}</p>
+      <bxs-button class="text-only no-padding" (click)="openJobSheet.emit(link)">
+        {{ 'jobdetails.employment.viewjobsheet' | translate }}
+      </bxs-button>
+    }
+  `,
+  styleUrl: './job-tab.scss',
+  styles: `
+    dl {
+      display: grid;
+      grid-template-columns: minmax(0, 2fr) minmax(0, 3fr);
+      gap: var(--space-2) var(--space-4);
+      width: 100%;
+      margin: 0;
+    }
+
+    dt {
+      color: var(--ink-soft);
+    }
+
+    dd {
+      margin: 0;
+      overflow-wrap: anywhere;
+    }
+  `,
+})
+export class EmploymentTab {
+  private readonly formats = inject(Formats);
+  private readonly texts = inject(AppTranslateService);
+
+  readonly tab = input.required<EmploymentTabViewModel>();
+  readonly header = input.required<JobHeaderViewModel>();
+  readonly job = input.required<JobTabViewModel>();
+  readonly openJobSheet = output<string>();
+
+  protected readonly employments = computed(() =>
+    this.tab().employments.map((employment) => {
+      const { subfunctionStatute, wtCategoryDescription, grossPerHour } = this.tab();
+      const { street, streetNr, zipCode, city } = this.job().location;
+      const wage = this.formats.amount(grossPerHour);
+      return [
+        group('generalinfo', [
+          ['worklocation', `${this.header().subTitle}, ${street} ${streetNr}, ${zipCode} ${city}`],
+          ['motive', employment.motive.name],
+          ['typeofcontract', this.getTypeOfContractValueString(employment, this.tab().employments)],
+        ]),
+        group('workandqualification', [
+          ['job', this.header().title],
+          ['category', wtCategoryDescription],
+          ['statute', subfunctionStatute],
+          ['startdate', this.formats.date(employment.first_day, 'numeric')],
+          ['enddate', this.formats.date(employment.last_day, 'numeric')],
+          ['hours', this.formats.number(employment.hours, 2)],
+          ['grosswage', wage],
+          ['referencewage', wage],
+          ['ifm', this.texts.translate(employment.IFM > 0 ? 'tk.yes' : 'tk.no')],
+          ['probation', String(employment.probation_days)],
+          ['clothing', this.job().clothing.description],
+        ]),
+      ];
+    }),
+  );
+
+  /** Whom the candidate replaces, once the contract is about replacing anybody. */
+  getTypeOfContractValueString(
+    employment: EmploymentTabViewModel['employments'][number],
+    all: EmploymentTabViewModel['employments'],
+  ): string {
+    const key = `jobdetail.employment.${all.some((one) => one.replacement_function) ? 'nofunction' : 'typeofcontractvalue'}`;
+    return employment.replacement_function || this.texts.translate(key);
+  }
+}
+
+function group(title: string, facts: readonly Fact[]) {
+  const key = (name: string) => `jobdetail.employment.${name}`;
+  return { title: key(title), facts: facts.filter(([, value]) => value).map(([name, value]) => [key(name), value]) };
+}

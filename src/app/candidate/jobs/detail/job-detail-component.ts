@@ -1,0 +1,229 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CandidateRoutes } from '../../../core/common/candidate-routes';
+import { isFlex, CandidateStatute } from '../../../core/common/candidate-kinds';
+import { JobTarget } from '../../../core/common/job-kinds';
+import { NegoStatus } from '../../../core/common/nego-status';
+import { quietly } from '../../../core/errors/quietly';
+import { inputOf } from '../../../core/navigation/door';
+import { Doors } from '../../../core/navigation/doors';
+import { action } from '../../../core/pages/action';
+import { BasePage } from '../../../core/pages/base-page';
+import { Alert } from '../../../design-system/alert/alert';
+import { Avatar } from '../../../design-system/avatar/avatar';
+import { Button } from '../../../design-system/button/button';
+import { Icon } from '../../../design-system/icon/icon';
+import { Label } from '../../../design-system/label/label';
+import { Segments, type Segment } from '../../../design-system/segments/segments';
+import { StarRating } from '../../../design-system/star-rating/star-rating';
+import { CandidateLinkService } from '../../../domain/links/candidate-link-service';
+import { changedShift } from '../../../shared/doors/candidate/jobs';
+import { CountPipe } from '../../../shared/formats/count-pipe';
+import { Formats } from '../../../shared/formats/formats';
+import { joinFacts } from '../../../shared/formats/join-facts';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { Pay } from '../../../shared/money/pay';
+import { PaymentSpeed } from '../../../shared/money/payment-speed/payment-speed';
+import { FollowCustomerQuestion } from '../../../shared/people/follow-customer-question';
+import { CallNumberService } from '../../../shared/phone/call-number-service';
+import { OpenUrlService } from '../../../shared/phone/open-url-service';
+import { InstantContractTag } from '../../../shared/work/badges/instant-contract-tag';
+import { VacancyTypeBadge } from '../../../shared/work/badges/vacancy-type-badge';
+import { CustomerTab } from './customer-tab';
+import { EmploymentTab } from './employment-tab';
+import { JobDetailController } from './job-detail-controller';
+import { JobInfoSummaryComponent } from './job-info-summary';
+import { JobState } from './job-state';
+import { JobTab } from './job-tab';
+import type { Next } from './next';
+import { openedJobOf, type OpenedJob } from './opened-job';
+import { ShiftsTab } from './shifts-tab';
+import { createJobDetailsStrategy } from './strategies/create-job-details-strategy';
+import { isMultiDay } from './strategies/job-kind';
+import { Withdrawals } from './withdrawals';
+
+/** One job as it reached the candidate, whatever kind it is, with the right thing to do next. */
+@Component({
+  selector: 'brx-job-detail',
+  imports: [
+    Alert,
+    Avatar,
+    Button,
+    CountPipe,
+    CustomerTab,
+    EmploymentTab,
+    Icon,
+    InstantContractTag,
+    JobInfoSummaryComponent,
+    JobState,
+    JobTab,
+    Label,
+    Pay,
+    PaymentSpeed,
+    ScreenFrame,
+    Segments,
+    ShiftsTab,
+    StarRating,
+    TranslatePipe,
+    VacancyTypeBadge,
+  ],
+  templateUrl: './job-detail-component.html',
+  styleUrl: './job-detail-component.scss',
+})
+export class JobDetailComponent extends BasePage {
+  readonly screenName = 'Job-detail';
+  override readonly route = CandidateRoutes.jobdetails;
+  override readonly ctrl = inject(JobDetailController);
+  private readonly callNumberService = inject(CallNumberService);
+  private readonly doors = inject(Doors);
+  private readonly followQuestion = inject(FollowCustomerQuestion);
+  private readonly formats = inject(Formats);
+  private readonly linkService = inject(CandidateLinkService);
+  private readonly openUrlService = inject(OpenUrlService);
+  private readonly withdrawals = inject(Withdrawals);
+
+  private readonly input = inputOf(CandidateRoutes.jobdetails);
+  private readonly strategy = this.input && createJobDetailsStrategy(this.input.type, this.injector);
+  private readonly opened = this.strategy && openedJobOf(this.input!, this.strategy);
+  protected readonly contractType = this.opened?.contractType;
+
+  protected readonly job = computed(() => this.strategy?.jobDetails());
+  protected readonly header = computed(() => this.strategy?.jobHeader());
+  protected readonly jobTab = computed(() => this.strategy?.jobTab());
+  protected readonly customerTab = computed(() => this.strategy?.customerTab());
+  protected readonly shiftsTab = computed(() => this.strategy?.shiftsTab());
+  protected readonly employmentTab = computed(() => this.strategy?.employmentTab());
+  protected readonly actions = computed(() => this.strategy?.jobDetailActions());
+
+  readonly section = signal('job');
+  readonly userFollowsCustomer = signal(false);
+  readonly answering = action();
+  readonly following = action();
+
+  protected readonly segments = computed((): readonly Segment[] => {
+    const segment = (id: string, key: string) => ({ id, text: this._(key) });
+    return [
+      segment('job', this.header()?.isJobDay ? 'tk.jobday' : 'jobdetail.job'),
+      segment('customer', 'tk.customer'),
+      ...(this.shiftsTab()?.isShown ? [segment('shifts', 'jobdetail.shifts')] : []),
+      ...(this.employmentTab()?.isShown ? [segment('employment', 'jobdetail.employment')] : []),
+    ];
+  });
+
+  /** What the candidate can say now. */
+  protected readonly answer = computed(() => {
+    const header = this.header();
+    if (!header) return undefined;
+    if (this.actions()?.interested.isAvailable) return 'interest';
+    if (header.offerReceived.isShown) return 'offer';
+    if (header.changeAsked.isShown) return 'change';
+    if (header.showNotInterestedAfterAll) return 'application';
+    const { isShown, config } = header.offerAccepted;
+    return isShown && config.canCancel ? 'contract' : undefined;
+  });
+
+  /** Flexi-jobbers earn less where the law has no flexi-jobs. */
+  protected readonly showFlexWarning = computed(() => {
+    const job = this.job();
+    const isOrdinary = job?.allowflex === false || job?.workStatute === CandidateStatute.Normal;
+    return isOrdinary && isFlex(this.ctrl.brxApp.candidate?.statute);
+  });
+
+  protected readonly paymentSpeed = computed(() => {
+    const job = this.job();
+    const isTold =
+      job &&
+      !this.header()?.isJobDay &&
+      this.features['showpaymentspeedcand'] &&
+      job.paymentspeed > -1 &&
+      job.status !== NegoStatus.Offered &&
+      job.target !== JobTarget.Volunteer;
+    return isTold ? job.paymentspeed : undefined;
+  });
+
+  /** Net or gross, and for how many days. */
+  protected readonly whatWage = computed(() => {
+    const job = this.job();
+    if (!job) return '';
+    if (this.header()?.wage.amountPerHour) return this._('hourlywage.excludingbonus');
+    const days = isMultiDay(job) ? this.formats.count('jobdetail.fordays', job.shifts.length) : '';
+    return joinFacts(this.contractType === 'Freelance' ? '' : this._('jobdetail.netto'), days);
+  });
+
+  protected override async brxGetData(): Promise<void> {
+    const { opened } = this;
+    if (!opened) return this.goRoot();
+    this.ctrl.originView = this.input?.originView ?? 'unknown';
+    const [job, followed = []] = await Promise.all([
+      opened.strategy.getDetails(opened.id),
+      quietly(this.linkService.getFollowedCustomersIds()),
+    ]);
+    if (!job) {
+      // Whoever has gone elsewhere meanwhile stays there.
+      if (this.brxRouter.top() === this.visit) await this.goBack();
+      return;
+    }
+    this.ctrl.jobDetails = job;
+    opened.strategy.deSelectedShiftIds.set([]);
+    opened.strategy.jobDetails.set(job);
+    this.userFollowsCustomer.set(followed.includes(job.customer));
+  }
+
+  toggleShiftSelection(id: number): void {
+    if (this.strategy?.isSelected({ id })) this.strategy.deSelectShift(id);
+    else this.strategy?.selectShift(id);
+  }
+
+  selectAllShifts(isSelected = true): void {
+    this.strategy?.deSelectedShiftIds.set(isSelected ? [] : (this.job()?.shifts.map(({ id }) => id) ?? []));
+  }
+
+  protected follow(): Promise<void> {
+    const id = this.header()!.customerId;
+    const isFollowed = this.userFollowsCustomer();
+    return this.following.run(
+      () => (isFollowed ? this.followQuestion.showUnfollowMessage(id) : this.followQuestion.showFollowMessage(id)),
+      (isChanged) => isChanged && this.userFollowsCustomer.set(!isFollowed),
+    );
+  }
+
+  protected readonly onInterestedClicked = () => this.goToShifts();
+  protected readonly handleAccept = () => this.goToShifts();
+
+  private goToShifts(): void {
+    const job = this.job()!;
+    void this.ctrl.navManager.candidate.goToJobShifts({
+      job: { ...job, shifts: job.shifts.map((shift) => ({ ...shift, selected: this.strategy!.isSelected(shift) })) },
+      negoStatus: job.status,
+      isVacaAsOffer: false,
+      instantContract: false,
+    });
+  }
+
+  protected readonly handleDecline = () => this.send((opened) => this.withdrawals.handleDecline(opened));
+  protected readonly handleNotInterestedNew = () =>
+    this.send((opened) => this.withdrawals.handleNotInterestedNew(opened));
+  protected readonly handleNotinterested = (onlyDeselected = false) =>
+    this.send((opened) => this.withdrawals.handleNotinterested(opened, onlyDeselected));
+  protected readonly cancelContract = () => this.send((opened) => this.withdrawals.cancelContract(opened));
+
+  private send(answer: (opened: OpenedJob) => Promise<Next | undefined>): Promise<void> {
+    return this.answering.run(
+      () => answer(this.opened!),
+      (next) => next?.(),
+    );
+  }
+
+  protected answerChange(): void {
+    const { id, status } = this.job()!;
+    void this.doors.open(changedShift, { negoId: id, deleting: status === NegoStatus.CancelRequest });
+  }
+
+  protected callNumber(phone: string): void {
+    void this.callNumberService.callNumber(phone);
+  }
+
+  protected openJobSheet(link: string): void {
+    void this.openUrlService.openUrl(link);
+  }
+}

@@ -1,0 +1,62 @@
+import { inject, Injectable } from '@angular/core';
+import { UserDomain } from '../../../core/common/user-domain';
+import { BaseController } from '../../../core/pages/base-controller';
+import { ClientApiError, Refusal, succeed } from '../../../core/transport/refusal';
+import { CandJobService } from '../../../domain/jobs/cand-job-service';
+import type { CandidateJobDetails } from '../../../domain/jobs/candidate-job-details';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import type { SuccessState } from '../../../shared/frame/success/success-kinds';
+import { NoJobFoundModal } from '../../../shared/work/no-job-found-modal';
+import type { Next } from './next';
+
+/** The offer that a candidate has open, for the screens that lead from it to a contract. */
+@Injectable({ providedIn: 'root' })
+export class JobDetailController extends BaseController {
+  private readonly candJobService = inject(CandJobService);
+  private readonly modalService = inject(BrxModalService);
+
+  jobDetails?: CandidateJobDetails;
+  /** Settings that the wage depends on may have changed meanwhile. */
+  hasToRefetchJobDetails = false;
+  /** Where the offer was opened from. */
+  originView = 'unknown';
+
+  /** By a negotiation ("nego") or by the job itself. Nothing when there is no such job any more: people are told so. */
+  getJobDetails(id: number, kind?: 'nego'): Promise<CandidateJobDetails | null> {
+    return this.unlessGone(async () => {
+      const { getJobDetails, getJobDetailsFromNego } = this.candJobService;
+      const request = kind === 'nego' ? getJobDetailsFromNego : getJobDetails;
+      return succeed(await request.call(this.candJobService, id)).jobDetails;
+    });
+  }
+
+  getVacanciesDetail(inviteId: number): Promise<CandidateJobDetails | null> {
+    return this.unlessGone(async () => succeed(await this.candJobService.getVacancyDetails(inviteId)).result);
+  }
+
+  async unlessGone<Job>(read: () => Promise<Job>): Promise<Job | null> {
+    try {
+      return await read();
+    } catch (error) {
+      const isGone = error instanceof ClientApiError ? [404, 418].includes(error.statusCode) : error instanceof Refusal;
+      if (!isGone) throw error;
+      void this.modalService.modal(NoJobFoundModal);
+      return null;
+    }
+  }
+
+  async declineOffer(job: CandidateJobDetails): Promise<Next> {
+    succeed(await this.candJobService.declineOffer(getAllNegotiationIds(job)));
+    return this.done({ screen: 'declinedJob', jobtype: job.type });
+  }
+
+  /** Leads to the screen that says what has been done. */
+  done({ screen, ...state }: SuccessState & Required<Pick<SuccessState, 'screen'>>): Next {
+    return () => this.success(UserDomain.candidate, screen, { state });
+  }
+}
+
+const idsOf = (shifts: CandidateJobDetails['shifts']) => shifts.map(({ id }) => id).filter(Boolean);
+
+export const getSelectedNegos = ({ shifts }: CandidateJobDetails) => idsOf(shifts.filter(({ selected }) => selected));
+export const getAllNegotiationIds = ({ shifts }: CandidateJobDetails) => idsOf(shifts);

@@ -1,0 +1,69 @@
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { isDefined } from '../../../core/common/values';
+import { Label } from '../../../design-system/label/label';
+import { DistancePipe } from '../../../shared/formats/number-pipes';
+import { PeriodPipe } from '../../../shared/formats/period-pipe';
+import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
+import { WorkScheduleDays } from '../../../shared/work/schedule/work-schedule-days';
+import type { JobHeaderViewModel } from './strategies/job-view-models';
+
+/** When and where a job is. What is missing takes no room. */
+@Component({
+  selector: 'brx-job-info-summary',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DistancePipe, Label, PeriodPipe, ShiftHoursComponent, TranslatePipe, WorkScheduleDays],
+  template: `
+    @if (date(); as date) {
+      <bxs-label icon="calendar">{{ date.start | period: date.end : 'short' }}</bxs-label>
+    }
+    @if (firstShift()?.isShown && firstShift()?.shift; as shift) {
+      <bxs-label icon="stopwatch"><brx-shifthours display="range" [shift]="shift" /></bxs-label>
+    }
+    @if (hoursPerWeek()?.isShown) {
+      <bxs-label icon="stopwatch">{{
+        'jobdetail.hoursperweek' | translate: { hours: hoursPerWeek()?.hours }
+      }}</bxs-label>
+    }
+    @if (days(); as days) {
+      <brx-work-schedule-days [days]="days" />
+    }
+    @if (hasPaidBreak()) {
+      <bxs-label icon="mug-hot">{{ 'jobdetail.paidbreak' | translate }}</bxs-label>
+    }
+    @if (city()) {
+      <bxs-label icon="location-dot">
+        {{ city() }}
+        @if (isFar()) {
+          · {{ distance() | distance }} {{ 'jobdetail.km' | translate }}
+        }
+      </bxs-label>
+    }
+    @if (isJobDay()) {
+      <bxs-label icon="people-group">{{ 'tk.jobday' | translate }}</bxs-label>
+    }
+  `,
+  styles: `
+    :host {
+      display: grid;
+      gap: var(--space-2);
+      justify-items: start;
+    }
+  `,
+})
+export class JobInfoSummaryComponent {
+  readonly city = input('');
+  readonly distance = input<number | undefined>(0);
+  readonly date = input<JobHeaderViewModel['date']>();
+  readonly firstShift = input<JobHeaderViewModel['firstShift']>();
+  readonly hoursPerWeek = input<JobHeaderViewModel['hoursPerWeek']>();
+  readonly days = input<WorkScheduleDays['days'] extends () => infer Days ? Days : never>();
+  readonly hasPaidBreak = input(false);
+  readonly isJobDay = input(false);
+
+  /** Below zero nobody knows how far it is. */
+  protected isFar(): boolean {
+    const distance = this.distance();
+    return isDefined(distance) && distance >= 0;
+  }
+}

@@ -1,0 +1,84 @@
+import { inject } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { Country } from '../../../../core/common/country';
+import { HireStatus } from '../../../../core/common/hire-status';
+import { NegoStatus } from '../../../../core/common/nego-status';
+import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
+import { FixedVacancyService } from '../../../../domain/vacancies/fixed-vacancy-service';
+import type { MissingRequirement } from '../../../../shared/account/missing-information/candidate-missing-information-service';
+import { mapInviteReasonLetter } from './invite-reason';
+import { JobDetailsStrategy } from './job-details-strategy';
+import { headerOf, shiftStatusText, stateLines } from './job-header';
+import { getJobKindFlags } from './job-kind';
+import { actionsOf, shiftsTabOf } from './job-tabs';
+import type {
+  EmploymentTabViewModel,
+  JobDetailActionsViewModel,
+  JobHeaderViewModel,
+  ShiftsTabViewModel,
+} from './job-view-models';
+
+/** Temporary work that the candidate has an answer to: an interest, an offer, a contract. */
+export class FixedContractStrategy extends JobDetailsStrategy {
+  readonly type = 'fixedContract';
+  private readonly vacancyService = inject(FixedVacancyService);
+
+  getDetails(negoId: number): Promise<CandidateJobDetails | null> {
+    return this.jobDetailCtrl.getJobDetails(negoId, 'nego');
+  }
+
+  getMissingRequirements(
+    candidateId: number,
+    negoId: number,
+    _isVacancyAsOffer: boolean,
+    isContract = false,
+  ): Observable<readonly MissingRequirement[]> {
+    return isContract
+      ? this.vacancyService.getVacancyRequirementsOnAcceptForDirectOffer(candidateId, negoId)
+      : this.vacancyService.getVacancyRequirementsOnAccept(candidateId, negoId);
+  }
+
+  protected headerOf(job: CandidateJobDetails): JobHeaderViewModel {
+    const { isJobDay, isVolunteerJob, isAvailabilityJob, isAvailabilityWindowJob } = getJobKindFlags(job);
+    const { status, hirestatus } = job;
+    const states = stateLines(status, isJobDay);
+    const header = headerOf(job);
+    return {
+      ...header,
+      ...states,
+      offerAccepted: {
+        ...states.offerAccepted,
+        isShown: status === NegoStatus.Accepted && hirestatus === HireStatus.GrossBlocked,
+      },
+      isAbsent: isVolunteerJob && hirestatus === HireStatus.Absent && !isAvailabilityJob && !isAvailabilityWindowJob,
+      feedback: { ...header.feedback, isShown: hirestatus === HireStatus.ConfirmedByCandidate },
+      showNotInterestedAfterAll: status === NegoStatus.Interested,
+      why: mapInviteReasonLetter(job.why),
+    };
+  }
+
+  protected override employmentTabOf(job: CandidateJobDetails): EmploymentTabViewModel {
+    return {
+      isShown: (job.country as Country) === Country.France && job.status === NegoStatus.Offered,
+      employments: job.employments,
+      subfunctionStatute: job.subfunctiontype,
+      wtCategoryDescription: job.wtcategorydescription,
+      grossPerHour: job.gph,
+    };
+  }
+
+  protected shiftsTabOf(job: CandidateJobDetails): ShiftsTabViewModel {
+    const { isJobDay } = getJobKindFlags(job);
+    return shiftsTabOf(job, {
+      isSelected: (shift) => this.isSelected(shift),
+      canBeSelected: ({ status }) => status !== NegoStatus.Offered && !job.mustAcceptAllDays,
+      statusText: (shift) => shiftStatusText(shift.status, isJobDay, this.isSelected(shift)),
+      summedUpWhen: NegoStatus.Offered,
+    });
+  }
+
+  protected actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {
+    const isAvailable = job.status === NegoStatus.Offered;
+    return { ...actionsOf(job), acceptOffer: { isAvailable, transKey: 'jobdetail.acceptoffer' } };
+  }
+}

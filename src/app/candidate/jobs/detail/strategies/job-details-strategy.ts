@@ -1,0 +1,116 @@
+import { computed, Directive, inject, signal, type Signal } from '@angular/core';
+import { type Observable, throwError } from 'rxjs';
+import { succeed } from '../../../../core/transport/refusal';
+import { CandJobService } from '../../../../domain/jobs/cand-job-service';
+import type { CandidateJobDetails, CandidateJobShift } from '../../../../domain/jobs/candidate-job-details';
+import type {
+  BlockedOffer,
+  MissingRequirement,
+} from '../../../../shared/account/missing-information/candidate-missing-information-service';
+import { JobDetailController } from '../job-detail-controller';
+import { customerTabOf, jobTabOf } from './job-tabs';
+import type {
+  CustomerTabViewModel,
+  EmploymentTabViewModel,
+  JobDetailActionsViewModel,
+  JobHeaderViewModel,
+  JobTabViewModel,
+  ShiftsTabViewModel,
+} from './job-view-models';
+
+export type JobDetailsType =
+  | 'fixedVacancy'
+  | 'fixedContract'
+  | 'autobackupContract'
+  | 'FixedFreelanceVacancy'
+  | 'FixedFreelanceContract'
+  | 'blanketVacancy'
+  | 'blanketContract';
+
+/**
+ * How one kind of offer is loaded, what the screen shows of it, and what the candidate can answer. It lives as long as
+ * the screen.
+ */
+@Directive()
+export abstract class JobDetailsStrategy implements BlockedOffer {
+  abstract readonly type: JobDetailsType;
+  protected readonly candJobService = inject(CandJobService);
+  protected readonly jobDetailCtrl = inject(JobDetailController);
+
+  readonly jobDetails = signal<CandidateJobDetails | undefined>(undefined);
+  /** All shifts are chosen until the candidate takes some out. */
+  readonly deSelectedShiftIds = signal<readonly number[]>([]);
+
+  readonly jobHeader = this.view((job) => this.headerOf(job));
+  readonly jobTab = this.view((job) => this.jobTabOf(job));
+  readonly customerTab = this.view((job) => this.customerTabOf(job));
+  readonly shiftsTab = this.view((job) => this.shiftsTabOf(job));
+  readonly employmentTab = this.view((job) => this.employmentTabOf(job));
+  readonly jobDetailActions = this.view((job) => this.actionsOf(job));
+
+  /** Nothing when there is no such offer any more. */
+  abstract getDetails(id: number): Promise<CandidateJobDetails | null>;
+  abstract getMissingRequirements(
+    candidateId: number,
+    offerId: number,
+    isVacancyAsOffer: boolean,
+    isContract: boolean,
+  ): Observable<readonly MissingRequirement[]>;
+
+  protected abstract headerOf(job: CandidateJobDetails): JobHeaderViewModel;
+  protected abstract shiftsTabOf(job: CandidateJobDetails): ShiftsTabViewModel;
+  protected abstract actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel;
+
+  protected jobTabOf(job: CandidateJobDetails): JobTabViewModel {
+    return jobTabOf(job, this.jobDetailCtrl.features);
+  }
+  protected customerTabOf(job: CandidateJobDetails): CustomerTabViewModel {
+    return customerTabOf(job, 'Interim');
+  }
+  protected employmentTabOf(_: CandidateJobDetails): EmploymentTabViewModel {
+    return { isShown: false, employments: [], grossPerHour: 0 };
+  }
+
+  /** Only where the candidate can say so. */
+  handleNotInterested?(ids: readonly number[], invitedId?: number): Promise<unknown>;
+
+  /** Takes back the interest shown in these shifts. */
+  async withdrawInterest(ids: readonly number[]): Promise<void> {
+    succeed(await this.candJobService.notInterestedAterAll(ids));
+  }
+
+  declineOffer(id: number): Observable<unknown> {
+    return throwError(() => new Error(`Decline offer not supported ${id}`));
+  }
+
+  handleAcceptBlanketOffer(id: number): Promise<unknown> {
+    return Promise.reject(new Error(`Accept offer not supported ${id}`));
+  }
+
+  handleAcceptAutobackupOffer(id: number): Observable<unknown> {
+    return throwError(() => new Error(`Accept offer not supported ${id}`));
+  }
+
+  selectShift(id: number): void {
+    this.deSelectedShiftIds.update((ids) => ids.filter((one) => one !== id));
+  }
+
+  deSelectShift(id: number): void {
+    this.deSelectedShiftIds.update((ids) => [...ids.filter((one) => one !== id), id]);
+  }
+
+  isSelected({ id }: { readonly id: number }): boolean {
+    return !this.deSelectedShiftIds().includes(id);
+  }
+
+  getSelectedShifts(): readonly CandidateJobShift[] {
+    return this.jobDetails()?.shifts.filter((shift) => this.isSelected(shift)) ?? [];
+  }
+
+  private view<Model>(build: (job: CandidateJobDetails) => Model): Signal<Model | undefined> {
+    return computed(() => {
+      const job = this.jobDetails();
+      return job && build(job);
+    });
+  }
+}

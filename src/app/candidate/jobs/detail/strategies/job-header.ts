@@ -1,0 +1,104 @@
+import { HireStatus } from '../../../../core/common/hire-status';
+import { NegoStatus } from '../../../../core/common/nego-status';
+import { PaidBreakType } from '../../../../core/common/paid-break';
+import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
+import { getJobKindFlags, isMultiDay, isPaidPerHour } from './job-kind';
+import type { JobHeaderViewModel, JobStateLines, StateLine } from './job-view-models';
+
+/** What the head of every screen tells of a job, in no state yet. */
+export function headerOf(job: CandidateJobDetails): JobHeaderViewModel {
+  const { isJobDay, isVolunteerJob, isAvailabilityJob } = getJobKindFlags(job);
+  const { shifts } = job;
+  const hasDays = isMultiDay(job);
+  const hasParts = shifts.some(({ parts }) => parts.length > 1);
+  return {
+    ...stateLines(undefined, isJobDay),
+    title: job.name,
+    subTitle: job.commercialname,
+    customerId: job.customer,
+    customerName: job.customername,
+    totalInterested: { isShown: false, peopleLooking: 0 },
+    isAbsent: false,
+    feedback: { isShown: false, customerFirstName: job.customerfirstname, scores: job.scores },
+    showNotInterestedAfterAll: false,
+    date: hasDays ? { start: shifts[0].at, end: shifts.at(-1)!.at } : { start: job.at },
+    hasPaidBreak: !hasDays && job.paidbreak !== PaidBreakType.unpaid && hasParts,
+    firstShift: { isShown: !isAvailabilityJob && !(hasDays && job.variablehours), shift: shifts[0] },
+    hoursPerWeek: { isShown: false },
+    wage: {
+      isShown: !isVolunteerJob && !isJobDay && job.hirestatus !== HireStatus.Absent,
+      amountPerHour: isPaidPerHour(job),
+      amount: isPaidPerHour(job)
+        ? job.nph || job.gph
+        : shifts.length > 1
+          ? shifts.reduce((sum, { nett }) => sum + nett, 0)
+          : job.nett,
+    },
+    showFollowCustomer: true,
+    isVolunteerJob,
+    isJobDay,
+    isInstantContract: job.isInstantContract,
+  };
+}
+
+/** The key for an ordinary job and, if it is another one, for a job day. */
+const lines = {
+  waitingForOffer: [NegoStatus.Interested, 'jobdetail.waitingforoffer', 'jobdetail.waitingforinvitation'],
+  rejectedOffer: [NegoStatus.Rejected, 'jobdetail.rejectedbycustomer'],
+  offerReceived: [NegoStatus.Offered, 'jobdetail.offerreceived', 'jobdetail.invitationreceived'],
+  offerAccepted: [NegoStatus.Accepted, 'jobdetail.acceptedjob', 'jobdetail.acceptedjob.jobday'],
+  contractCancelled: [NegoStatus.CancelledByCandidate, 'jobdetail.contractcancelled', 'jobdetail.invitationcancelled'],
+  contractTooLate: [NegoStatus.TooLate, 'jobdetail.toolate'],
+  contractDeclined: [NegoStatus.Declined, 'jobdetail.declinedjob', 'jobdetail.declinedjobday'],
+  contractNotInterested: [NegoStatus.NotInterested, 'jobdetail.notinterested'],
+} as const satisfies Record<string, readonly [NegoStatus, string, string?]>;
+
+export function stateLines(status: NegoStatus | undefined, isJobDay: boolean): JobStateLines {
+  const line = (name: keyof typeof lines): StateLine => {
+    const [own, key, keyOfJobDay = key]: readonly [NegoStatus, string, string?] = lines[name];
+    return { isShown: status === own, transKey: isJobDay ? keyOfJobDay : key };
+  };
+  return {
+    waitingForOffer: line('waitingForOffer'),
+    rejectedOffer: line('rejectedOffer'),
+    offerReceived: {
+      ...line('offerReceived'),
+      declineTransKey: isJobDay ? 'jobdetail.declineinvitation' : 'jobdetail.declineoffer',
+    },
+    offerAccepted: {
+      ...line('offerAccepted'),
+      config: {
+        canCancel: true,
+        cancelTransKey: isJobDay ? 'jobdetail.cancelcontract.jobday' : 'jobdetail.cancelcontract',
+      },
+    },
+    changeAsked: {
+      isShown: status === NegoStatus.ChangeRequest || status === NegoStatus.CancelRequest,
+      transKey: status === NegoStatus.CancelRequest ? 'jobdetail.cancelasked' : 'jobdetail.changeasked',
+    },
+    contractCancelled:
+      status === NegoStatus.CancelledByCustomer
+        ? { isShown: true, transKey: 'jobdetail.cancelledbycustomer' }
+        : line('contractCancelled'),
+    contractTooLate: line('contractTooLate'),
+    contractDeclined: line('contractDeclined'),
+    contractNotInterested: line('contractNotInterested'),
+  };
+}
+
+/** What became of one shift, in a row of its own. */
+export function shiftStatusText(
+  status: NegoStatus | undefined,
+  isJobDay: boolean,
+  isSelected = true,
+): string | undefined {
+  if (status === NegoStatus.Interested) return isSelected ? 'jobdetail.applied' : 'jobdetail.notinterested';
+  if (status === NegoStatus.Offered) return undefined;
+  const { offerAccepted, rejectedOffer, contractCancelled, contractTooLate, contractDeclined } = stateLines(
+    status,
+    isJobDay,
+  );
+  return [offerAccepted, rejectedOffer, contractCancelled, contractTooLate, contractDeclined].find(
+    ({ isShown }) => isShown,
+  )?.transKey;
+}

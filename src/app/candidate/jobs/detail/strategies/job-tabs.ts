@@ -1,0 +1,142 @@
+import { defaultCustomerPicture } from '../../../../core/common/default-pictures';
+import { HireStatus } from '../../../../core/common/hire-status';
+import { appearanceJointCommitees } from '../../../../core/common/joint-committees';
+import { NegoStatus } from '../../../../core/common/nego-status';
+import { isNonEmptyString } from '../../../../core/common/values';
+import type { CandidateJobDetails, CandidateJobShift } from '../../../../domain/jobs/candidate-job-details';
+import { getJobKindFlags, isPaidPerHour } from './job-kind';
+import type {
+  CustomerTabViewModel,
+  JobDetailActionsViewModel,
+  JobTabViewModel,
+  ShiftRow,
+  ShiftsTabViewModel,
+} from './job-view-models';
+
+export function jobTabOf(job: CandidateJobDetails, features: Readonly<Record<string, boolean>>): JobTabViewModel {
+  const link = job.informationDocumentUrl;
+  const sector = appearanceJointCommitees[job.pc];
+  return {
+    isAvailabilityJob: getJobKindFlags(job).isAvailabilityJob,
+    informationDoc: { isAvailable: Boolean(features['showjobsheetcandidate'] && link), link },
+    description: job.description,
+    clothing: { isAvailable: job.hasdress, description: job.dress },
+    requiresShoes: job.requiresshoes,
+    appearance: { isShown: Boolean(sector), sector },
+    practicalText: isNonEmptyString(job.practical) ? job.practical : undefined,
+    location: {
+      sameLocation: job.sameloc,
+      street: job.street,
+      streetNr: job.nr,
+      bus: job.bus,
+      zipCode: job.zip,
+      city: job.city,
+      carpoolTime: job.carpooltime,
+      distance: job.distance,
+      latitude: job.latitude,
+      longitude: job.longitude,
+    },
+  };
+}
+
+const worked: readonly (HireStatus | undefined)[] = [
+  HireStatus.ConfirmedByCandidate,
+  HireStatus.Paid,
+  HireStatus.NotPaid,
+  HireStatus.Absent,
+];
+
+export function customerTabOf(job: CandidateJobDetails, contractType: 'Interim' | 'Freelance'): CustomerTabViewModel {
+  const isFreelance = contractType === 'Freelance';
+  const isUnknown = job.paymentspeed === -1 && !getJobKindFlags(job).isVolunteerJob;
+  return {
+    logoUrl: job.customerstorypict1url || defaultCustomerPicture,
+    bannerPicture: {
+      isAvailable: Boolean(job.customerstorypict2),
+      url: job.customerstorypict2url || defaultCustomerPicture,
+    },
+    customerRating: job.customerrating,
+    customerStory: { url: job.customerstoryurl, text: job.customerstorytext },
+    paymentSpeed: {
+      isShown: isUnknown && !isFreelance && !worked.includes(job.hirestatus),
+      paymentSpeed: isFreelance ? null : job.paymentspeed,
+      automateAdvances: job.automateadvances,
+    },
+    legalBenefits: { isAvailable: job.haslegalbenefits, text: job.legalbenefitstext },
+    previousFeedback: job.prevJobs.map(({ functionname, candidatename, feedback, ...previous }) => ({
+      ...previous,
+      functionName: functionname,
+      candidateName: candidatename,
+      feedback: feedback || undefined,
+    })),
+  };
+}
+
+/** How a kind of offer shows its shifts. */
+interface ShiftsLook {
+  readonly isSelected: (shift: CandidateJobShift) => boolean;
+  readonly canBeSelected: (shift: CandidateJobShift) => boolean;
+  readonly statusOf?: (shift: CandidateJobShift) => NegoStatus | undefined;
+  readonly statusText?: (shift: CandidateJobShift) => string | undefined;
+  /** The state in which the sum of the chosen shifts matters. */
+  readonly summedUpWhen: NegoStatus | undefined;
+}
+
+export function shiftsTabOf(job: CandidateJobDetails, look: ShiftsLook): ShiftsTabViewModel {
+  const { isJobDay, isVolunteerJob, isAvailabilityJob } = getJobKindFlags(job);
+  const amountPerHour = isPaidPerHour(job);
+  const isShown = !isVolunteerJob && !isJobDay;
+  const isSummedUp = job.status === look.summedUpWhen;
+  const shifts = job.shifts.map((shift): ShiftRow => {
+    const { id, at, parts, status, nph, gph, nett } = shift;
+    return {
+      id,
+      at,
+      parts,
+      status: look.statusOf ? look.statusOf(shift) : status,
+      statusText: look.statusText?.(shift),
+      isSelected: look.isSelected(shift),
+      canBeSelected: look.canBeSelected(shift),
+      hideSelectOption: status === NegoStatus.Accepted,
+      showHours: !isAvailabilityJob,
+      wage: { isShown, amountPerHour, amount: amountPerHour ? nph || gph || 0 : nett },
+    };
+  });
+  const chosen = shifts.filter(({ isSelected }) => isSelected);
+  const amount = amountPerHour
+    ? (shifts.at(0)?.wage.amount ?? 0)
+    : chosen.reduce((sum, { wage }) => sum + wage.amount, 0);
+  return {
+    isShown: true,
+    mustAcceptAllDays: job.mustAcceptAllDays,
+    shifts,
+    shiftTotals: {
+      isShown: job.status !== NegoStatus.Interested,
+      isTotalShown: isSummedUp && isShown,
+      showSelectAllOptions: !job.status && shifts.length > 1 && !job.mustAcceptAllDays,
+      selectedShiftsWage: {
+        isShown: isShown && isSummedUp && !isAvailabilityJob,
+        amountPerHour: job.showhourlywage,
+        amount,
+      },
+    },
+  };
+}
+
+/** Nothing to do but to call the company. */
+export function actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {
+  return {
+    interested: { isAvailable: false, transKey: '' },
+    notInterested: { isAvailable: false },
+    acceptOffer: { isAvailable: false, transKey: '' },
+    acceptAutobackup: { isAvailable: false },
+    callCustomer: {
+      isAvailable: job.cancallcustomer,
+      phoneNumber: job.customerphone,
+      name: job.customerfirstname,
+    },
+  };
+}
+
+export const showInterestKey = (isJobDay: boolean) =>
+  isJobDay ? 'jobdetail.showinterest.jobday' : 'jobdetail.showinterest';

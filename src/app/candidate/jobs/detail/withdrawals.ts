@@ -1,0 +1,150 @@
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { BrxApp } from '../../../core/app-context/brx-app';
+import { isFarEnoughAhead } from '../../../core/common/cancellation-lead-time';
+import type { Country } from '../../../core/common/country';
+import { isSameDay, parseApiDate } from '../../../core/common/dates';
+import { NegoStatus } from '../../../core/common/nego-status';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { BrxRouter } from '../../../core/navigation/brx-router';
+import { Doors } from '../../../core/navigation/doors';
+import { AppTranslateService } from '../../../core/texts/app-translate-service';
+import type { CandidateJobDetails } from '../../../domain/jobs/candidate-job-details';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { cancelAcceptedJob } from '../../../shared/doors/candidate/jobs';
+import { CancelFreelanceContractModal } from '../../../shared/work/cancellation/cancel-freelance-contract-modal';
+import { SelectFreelanceDaysModal } from '../../../shared/work/cancellation/select-freelance-days-modal';
+import { Questions } from '../questions';
+import { JobDetailController } from './job-detail-controller';
+import type { Next } from './next';
+import type { OpenedJob } from './opened-job';
+import type { JobDetailsType } from './strategies/job-details-strategy';
+import { getJobKindFlags } from './strategies/job-kind';
+
+/** Those that ask by themselves whether the candidate is sure. */
+const declineThemselves: readonly JobDetailsType[] = [
+  'blanketContract',
+  'autobackupContract',
+  'FixedFreelanceContract',
+];
+
+/** All the ways of saying no to a job, before and after a yes. */
+@Injectable({ providedIn: 'root' })
+export class Withdrawals {
+  private readonly alerts = inject(BrxAlertService);
+  private readonly brxApp = inject(BrxApp);
+  private readonly brxRouter = inject(BrxRouter);
+  private readonly ctrl = inject(JobDetailController);
+  private readonly doors = inject(Doors);
+  private readonly questions = inject(Questions);
+  private readonly modals = inject(BrxModalService);
+  private readonly texts = inject(AppTranslateService);
+
+  private readonly goBack: Next = () => this.brxRouter.pop();
+
+  async handleDecline({ strategy, id }: OpenedJob): Promise<Next | undefined> {
+    const job = strategy.jobDetails()!;
+    if (declineThemselves.includes(strategy.type)) {
+      const isDeclined = await firstValueFrom(strategy.declineOffer(id), { defaultValue: 'kept' });
+      return isDeclined === 'kept' ? undefined : this.ctrl.done({ screen: 'declinedJob' });
+    }
+    return (await this.isSureToDecline(job)) ? this.ctrl.declineOffer(job) : undefined;
+  }
+
+  isSureToDecline(job: CandidateJobDetails): Promise<boolean> {
+    const { isJobDay } = getJobKindFlags(job);
+    return this.questions.isSure({
+      message: isJobDay ? 'jobdetail.declinemessage.jobday' : 'jobdetail.declinemessage',
+    });
+  }
+
+  /** Before the candidate has shown interest. */
+  async handleNotInterestedNew({ strategy, id, invitedId }: OpenedJob): Promise<Next | undefined> {
+    if (!(await this.isNotInterested())) return undefined;
+    const ids = strategy.type === 'blanketVacancy' ? [id] : strategy.getSelectedShifts().map((shift) => shift.id);
+    await strategy.handleNotInterested?.(ids, invitedId);
+    return this.goBack;
+  }
+
+  /** After it: for the whole job, or just for the shifts that were taken out. */
+  async handleNotinterested({ strategy }: OpenedJob, onlyDeselected = false): Promise<Next | undefined> {
+    if (!(await this.isNotInterested())) return undefined;
+    const applied = strategy.jobDetails()!.shifts.filter(({ status }) => status === NegoStatus.Interested);
+    const withdrawn = onlyDeselected ? applied.filter((shift) => !strategy.isSelected(shift)) : applied;
+    await strategy.withdrawInterest(withdrawn.map(({ id }) => id));
+    if (withdrawn.length === applied.length) return this.goBack;
+    return () => this.ctrl.showToast('jobdetail.shiftsupdated', true);
+  }
+
+  async cancelContract(opened: OpenedJob): Promise<Next | undefined> {
+    if (opened.contractType === 'Freelance') return this.cancelFreelanceContract(opened);
+    const job = opened.strategy.jobDetails()!;
+    const own = job.shifts.find(({ id }) => id === job.id);
+    if (job.expiry <= 0) return this.questions.explain('jobdetail.cannotcancelcont');
+    if (job.shifts.length === 1) {
+      const country = this.brxApp.candidate!.country as Country;
+      const isEarly = isFarEnoughAhead(new Date(), parseApiDate(job.at), own?.parts[0]?.start ?? 0, country);
+      const message = isEarly ? 'tk.jobdetail.cancelcontractearly.confirm' : 'jobdetail.cancelcontconfmsg';
+      const isSure = await this.questions.isSure({ message, no: 'tk.no', yes: 'jobdetail.cancelcontconfmsg.confirm' });
+      return isSure ? () => this.doors.open(cancelAcceptedJob, { model: job }) : undefined;
+    }
+    const choice = await this.chooseWhatToCancel(getJobKindFlags(job).isJobDay);
+    if (!choice) return undefined;
+    const fullJobCancel = choice === 'J';
+    if (!own || (own.expiry <= 0 && !fullJobCancel)) return this.questions.explain('jobdetail.cannotcancelcont');
+    return () => this.doors.open(cancelAcceptedJob, { model: job, fullJobCancel });
+  }
+
+  /** "J" for the whole job, "S" for the shift that is open. */
+  private async chooseWhatToCancel(isJobDay: boolean): Promise<'J' | 'S' | undefined> {
+    const say = (key: string) => this.texts.translate(isJobDay ? `${key}.jobday` : key);
+    const option = (key: string, value: string) => ({
+      name: 'canceloption',
+      type: 'radio' as const,
+      label: say(key),
+      value,
+      checked: value === 'J',
+    });
+    const { value, data } = await this.alerts.alertP<'J' | 'S'>({
+      mode: 'md',
+      message: say('jobdetail.fulljobcancel'),
+      inputs: [option('jobdetail.fulljoboption', 'J'), option('jobdetail.shiftoption', 'S')],
+      buttons: [
+        { text: this.texts.translate('tk.no'), value: 'NOK', cssClass: 'alert-button-outline' },
+        { text: this.texts.translate('jobdetail.cancelcontconfmsg.confirm'), value: 'OK' },
+      ],
+    });
+    return value === 'OK' ? data : undefined;
+  }
+
+  private async cancelFreelanceContract({ strategy, selectedDate }: OpenedJob): Promise<Next | undefined> {
+    const { shifts, name } = strategy.jobDetails()!;
+    const opened = selectedDate && shifts.find(({ at }) => isSameDay(parseApiDate(at), parseApiDate(selectedDate)));
+    if (opened && opened.expiry <= 0) return this.questions.explain('jobdetail.freelance.cannotcancelcont');
+    const days = shifts
+      .filter(({ expiry, status }) => expiry > 0 && (status as string) === 'Planned')
+      .map(({ id, at, nett: fee, parts }) => ({
+        id,
+        at,
+        fee,
+        slots: parts.map(({ start, stop }) => ({ id: -1, from: start, to: stop, break: 0 })),
+      }));
+    if (!days.length) return this.questions.explain('jobdetail.freelance.cannotcancelcont');
+    let chosen: readonly number[] | undefined = days.map(({ id }) => id);
+    let outcome: unknown;
+    do {
+      if (days.length > 1)
+        chosen = await this.modals.openModal<readonly number[]>(SelectFreelanceDaysModal, {
+          days,
+          subfunctionname: name,
+        });
+      if (!chosen) return undefined;
+      outcome = await this.modals.openModal(CancelFreelanceContractModal, { days: chosen, requestedBy: 'Candidate' });
+    } while (outcome === 'back' && days.length > 1);
+    return outcome === 'back' ? undefined : () => this.brxRouter.popToRoot();
+  }
+
+  private isNotInterested(): Promise<boolean> {
+    return this.alerts.alertYesNo(this.texts.translate('candidate.vacancies.notInterestedAlert'));
+  }
+}
