@@ -62,6 +62,10 @@ export default tseslint.config(
     },
   },
   {
+    files: ['src/app/candidate/vacancies/**/*.ts', 'src/app/candidate/applications/**/*.ts'],
+    rules: { '@angular-eslint/no-output-on-prefix': 'off' },
+  },
+  {
     files: ['src/**/*.html'],
     extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
     rules: { '@angular-eslint/template/no-any': 'error' },

@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, type Locator, type Page } from '@playwright/test';
 import { storedSession } from '../sandbox/identity/session';
 import type { Sandbox } from '../sandbox/sandbox';
 import { startSandbox } from '../sandbox/server';
@@ -55,4 +55,16 @@ export async function openAs(page: Page, sandbox: Sandbox, name: string, path = 
 export async function startAt(page: Page, sandbox: Sandbox, moment: string): Promise<void> {
   sandbox.reset(moment);
   await page.clock.install({ time: moment });
+}
+
+/** A finger over the middle of something, so many pixels to the right, or to the left. The page has to know touch. */
+export async function swipe(page: Page, over: Locator, distance: number): Promise<void> {
+  const box = (await over.boundingBox())!;
+  const [middle, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y }] });
+  await touch('touchStart', middle - distance / 2);
+  for (const way of [0.2, 0.4, 0.7, 1]) await touch('touchMove', middle - distance / 2 + distance * way);
+  await touch('touchEnd');
 }

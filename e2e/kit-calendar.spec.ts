@@ -1,5 +1,5 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { expect, startAt, test } from './journey';
+import { expect, startAt, swipe, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-11T09:00:00+01:00'));
 
@@ -18,15 +18,7 @@ test.describe('by touch', () => {
   test('a swipe turns the week, and chooses no day', async ({ page }) => {
     await page.goto('/gallery?section=dates');
     const strip = page.locator('bxs-calendar').first();
-    const box = (await strip.getByRole('grid').boundingBox())!;
-    const y = box.y + box.height / 2;
-    const finger = await page.context().newCDPSession(page);
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-      finger.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y }] });
-
-    await touch('touchStart', 300);
-    for (const x of [270, 230, 180, 120]) await touch('touchMove', x);
-    await touch('touchEnd');
+    await swipe(page, strip.getByRole('grid'), -180);
     await expect(page.getByText('Mon Mar 16 2026')).toBeVisible();
     await expect(strip.getByRole('gridcell', { selected: true })).toHaveCount(0);
     await strip.getByRole('button', { name: 'Friday 20 March' }).tap();

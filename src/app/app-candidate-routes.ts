@@ -58,7 +58,12 @@ export const candidateTabRoutes: Routes = [
       import('./candidate/vacancies/vacancies-candidate-module').then((m) => m.VacanciesCandidateModule),
     canActivate: withProfile,
   },
-  { path: 'applications', children: later, canActivate: withProfile },
+  {
+    path: 'applications',
+    loadChildren: () =>
+      import('./candidate/applications/candidate-applications-module').then((m) => m.CandidateApplicationsModule),
+    canActivate: withProfile,
+  },
   { path: 'planning', children: later, canActivate: withProfile },
   { path: 'chat', children: later, canActivate: withProfile },
   { path: 'meetings', children: later },

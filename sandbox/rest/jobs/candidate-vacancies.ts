@@ -27,7 +27,7 @@ export const candidateVacancies: RestHandlers = {
         contractType: job.contract,
         distance: kilometres,
         city: job.address.city,
-        wage: job.wage,
+        wage: total(all, grossPay),
         nett: total(all, netPay),
         paidBreakType: 'None',
         customerId: job.customer.id,
@@ -56,7 +56,7 @@ export const candidateVacancies: RestHandlers = {
         wagePerHour: job.wage,
         nettPerHour: netPerHour(job),
         totalNett: total(group, netPay),
-        totalWage: total(group, (terms) => terms.wage * hoursOf(terms)),
+        totalWage: total(group, grossPay),
       };
     });
   },
@@ -132,7 +132,7 @@ function toDay(nego: Negotiation): ApiInviteDay {
     id: shift.id,
     inviteId: nego.id,
     at: terms.at,
-    wage: terms.wage,
+    wage: grossPay(terms),
     nett: netPay(terms),
     slots: toSlots(terms).map((slot, index) => ({ ...slot, id: shift.id * 10 + index })),
   };
@@ -159,6 +159,8 @@ function toApplications(group: Group): ApiApplication[] {
     };
   });
 }
+
+const grossPay = (terms: Terms) => terms.wage * hoursOf(terms);
 
 const total = (group: readonly Negotiation[], value: (terms: Terms) => number) =>
   group.map(termsOf).reduce((sum, terms) => sum + value(terms), 0);

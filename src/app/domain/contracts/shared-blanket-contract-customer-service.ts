@@ -9,6 +9,8 @@ import { withDates, type WithDates } from '../with-dates';
 
 interface StoredContract extends ApiBlanketWork {
   readonly candidateId: number;
+  readonly customerId: number;
+  readonly grossPerHour: number;
   readonly customerSubfunctionId: number;
   readonly roster: BlanketRoster & { readonly plannedHoursPerWeek: number };
 }

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
 import { succeed } from '../../core/transport/refusal';
-import { CandidateLinkService } from '../../domain/links/candidate-link-service';
+import { CandidateLinkService, type FollowSource } from '../../domain/links/candidate-link-service';
 
 /** Asks candidates whether they want to follow a company, or no longer. */
 @Injectable({ providedIn: 'root' })
@@ -12,9 +12,9 @@ export class FollowCustomerQuestion {
   private readonly translateService = inject(AppTranslateService);
 
   /** Whether they follow it now. */
-  async showFollowMessage(customerId: number): Promise<boolean> {
+  async showFollowMessage(customerId: number, source?: FollowSource): Promise<boolean> {
     if (!(await this.ask('jobdetails.follow', 'jobdetails.followcustomertext'))) return false;
-    await this.addCustomerToFollow(customerId);
+    await this.addCustomerToFollow(customerId, source);
     return true;
   }
 
@@ -25,8 +25,8 @@ export class FollowCustomerQuestion {
     return true;
   }
 
-  async addCustomerToFollow(customerId: number): Promise<void> {
-    succeed(await this.linkService.followCustomer(customerId, 'jobdetail'));
+  async addCustomerToFollow(customerId: number, source: FollowSource = 'jobdetail'): Promise<void> {
+    succeed(await this.linkService.followCustomer(customerId, source));
   }
 
   async removeFromFollows(customerId: number): Promise<void> {

@@ -26,7 +26,7 @@ export interface JobCardFacts {
 
 /**
  * One job in a list. Alone it takes the class "rows", among others their box does. What can be done at once stands below
- * it: its content.
+ * it: its content. Tags carry the attribute "tag", hours that need more than words "hours".
  */
 @Component({
   selector: 'brx-job-card',
@@ -40,6 +40,7 @@ export interface JobCardFacts {
       @if (facts.company) {
         <span>{{ facts.company }}</span>
       }
+      <ng-content select="[tag]" />
       @if (facts.isInstant) {
         <brx-instant-contract-tag />
       }
@@ -49,6 +50,7 @@ export interface JobCardFacts {
       @if (facts.hours) {
         <bxs-label icon="stopwatch">{{ facts.hours }}</bxs-label>
       }
+      <ng-content select="[hours]" />
       @if (facts.place) {
         <bxs-label icon="location-dot">{{ facts.place }}</bxs-label>
       }

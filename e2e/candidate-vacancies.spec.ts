@@ -1,0 +1,111 @@
+import { InviteWhy } from '../src/app/core/common/invite-why';
+import type { Sandbox } from '../sandbox/sandbox';
+import { expect, openAs, startAt, swipe, test } from './journey';
+
+const monday = '2026-03-09T08:00';
+const byDay = 'Per dag bekijken';
+
+/** What somebody is invited to and has not answered, one entry a shift. */
+function invites({ world }: Sandbox, candidate: number) {
+  return world.jobs.ofCandidate(world.candidate(candidate)).filter(({ status, job }) => !status && job.isOpen);
+}
+
+test('a job that is declined goes at once, and comes back when the answer was not taken', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/vacancies');
+  const cards = page.locator('brx-vacancies-candidate-carousel li');
+  const shown = page.locator('brx-vacancies-candidate-carousel li:not([inert])');
+  await expect(cards).toHaveCount(3);
+  const first = await shown.getByRole('heading').innerText();
+
+  sandbox.disturb('candidateFixedInterimInvitesReject', { status: 500, delay: 1500 });
+  await shown.getByRole('button', { name: 'Geen interesse' }).click();
+  await expect(cards).toHaveCount(2);
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await expect(cards).toHaveCount(3);
+  await page.getByRole('alertdialog').getByRole('button').click();
+  // It takes its old place, and nobody is torn away from the one they read now.
+  await expect(shown.getByRole('heading')).not.toHaveText(first);
+  await expect(cards.first()).toContainText(first);
+
+  // Two at a time: nobody waits for the answer.
+  sandbox.disturb('candidateFixedInterimInvitesReject', { delay: 1000 });
+  await shown.getByRole('button', { name: 'Geen interesse' }).click();
+  await expect(cards).toHaveCount(2);
+  await shown.getByRole('button', { name: 'Geen interesse' }).click();
+  await expect(cards).toHaveCount(1);
+  await expect.poll(() => new Set(invites(sandbox, 1001).map(({ job }) => job.id)).size).toBe(1);
+
+  await page.reload();
+  await expect(cards).toHaveCount(1);
+  await shown.getByRole('button', { name: 'Geen interesse' }).click();
+  await expect(page.getByRole('heading', { name: 'Nu geen jobs voor jou' })).toBeVisible();
+});
+
+test.describe('by day', () => {
+  test.use({ hasTouch: true });
+
+  test('a job on Sunday night stands in its week, and a swipe follows its company', async ({ page, sandbox }) => {
+    await startAt(page, sandbox, monday);
+    const { job, candidate } = invites(sandbox, 1001)[0];
+    const hours = { parts: [{ start: 1320, stop: 1680 }], nr: 1 };
+    // The clocks change in the night to the last Sunday of March.
+    const days = ['2026-03-22', '2026-03-29'];
+    const late = sandbox.world.jobs.create({ ...job, shifts: days.map((at) => ({ ...hours, at })) });
+    for (const shift of late.shifts) sandbox.world.jobs.connect(late, shift, candidate, InviteWhy.search);
+
+    await openAs(page, sandbox, 'Emma Peeters', '/candidate/vacancies');
+    await page.getByRole('button', { name: byDay }).click();
+    const rows = page.locator('brx-vacancies-candidate-calendar-item');
+    const next = page.getByRole('button', { name: /Volgende/ });
+    await next.click();
+    await page.getByRole('button', { name: 'zondag 22 maart' }).click();
+    await expect(rows).toHaveCount(1);
+    await next.click();
+    await expect(page.getByRole('heading', { name: 'zondag 29 maart' })).toBeVisible();
+    await expect(rows).toContainText('22:00 – 04:00');
+    await next.click();
+    await expect(page.getByRole('heading', { name: 'maandag 30 maart' })).toBeVisible();
+    await expect(rows).toHaveCount(0);
+
+    await page.getByRole('button', { name: /Vorige/ }).click();
+    await swipe(page, rows, 150);
+    await rows.getByRole('button', { name: 'Dit bedrijf volgen' }).click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+    await expect(rows.getByRole('img', { name: /./ })).toBeVisible();
+    expect(sandbox.requests).toContain('candidatelink/followcustomer');
+
+    await swipe(page, rows, -150);
+    await rows.getByRole('button', { name: 'Geen interesse' }).click();
+    await expect(rows).toHaveCount(0);
+  });
+});
+
+test('whoever looks into several jobs comes back to the same card, and begins anew after another tab', async ({
+  page,
+  sandbox,
+}) => {
+  const { job, candidate } = invites(sandbox, 1001).at(-1)!;
+  const alike = [1, 2].map(() => sandbox.world.jobs.create(job));
+  for (const one of alike)
+    for (const shift of one.shifts) sandbox.world.jobs.connect(one, shift, candidate, InviteWhy.search);
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/vacancies');
+  const shown = page.locator('brx-vacancies-candidate-carousel li:not([inert])');
+  const place = page.getByRole('status', { name: /^Job \d/ });
+  const group = page.getByRole('button', { name: 'Allemaal bekijken' });
+  await expect(place).toHaveAccessibleName(/^Job 1 /);
+  while (!(await shown.locator(group).count())) {
+    const before = await place.getAttribute('aria-label');
+    await page.getByRole('button', { name: 'Volgende job' }).click();
+    await expect(place).not.toHaveAccessibleName(before!);
+  }
+  const where = await place.getAttribute('aria-label');
+  await shown.locator(group).click();
+  const rows = page.locator('brx-vacancies-candidate-grouped-detail-item');
+  await expect(rows).toHaveCount(3);
+  await page.goBack();
+  await expect(place).toHaveAccessibleName(where!);
+
+  await page.getByRole('button', { name: 'Planning' }).click();
+  await page.getByRole('button', { name: 'Jobs' }).click();
+  await expect(place).toHaveAccessibleName(/^Job 1 /);
+});

@@ -1,0 +1,198 @@
+import type { ApiCandidateComponent } from '../../../api/core/models/contracts';
+import type { ApiBasicSubfunction, ApiCustomerSummary } from '../../../api/core/models/customers';
+import type { ApiNamed } from '../../../api/core/models/shared';
+import type { ApiApplication } from '../../../api/core/models/vacancies';
+import { parseApiDate } from '../../../core/common/dates';
+import { defaultCustomerPicture } from '../../../core/common/default-pictures';
+import { StatuteTarget } from '../../../core/common/job-kinds';
+import { ApiContractType } from '../../../core/common/rest-models/contract-models';
+import { getPartsDurationH, sameParts } from '../../../core/common/shift-timing';
+import { round } from '../../../core/common/values';
+import type { BlanketContract } from '../../../domain/contracts/shared-blanket-contract-customer-service';
+import type { WorkScheduleDay } from '../../../shared/work/schedule/work-schedule-text';
+import type { ShownShift } from '../../../shared/work/shift-times/shift-hours-component';
+
+/** Whether the candidate waits for the customer, or the customer for the candidate. */
+export type ApplicationCardType = 'waitingForOffer' | 'offerReceived';
+
+export interface ApplicationCard {
+  readonly id: number;
+  readonly type: ApplicationCardType;
+  readonly customerName: string;
+  readonly customerPictureUrl: string | null;
+  readonly subfunctionName: string;
+}
+
+/** The days of one job that a temp has applied for or is offered. */
+export interface FixedInterimCard extends ApplicationCard {
+  readonly from: Date;
+  /** Only with several days. */
+  readonly to?: Date;
+  readonly amountOfDays: number;
+  readonly shifts: ShownShift;
+  /** All days have the same hours. */
+  readonly showShifts: boolean;
+  readonly wage?: { readonly type: 'nett' | 'nettPerHour'; readonly amount: number };
+  readonly isJobDay: boolean;
+  readonly isVolunteerJob: boolean;
+}
+
+/** An offer of regular work. */
+export interface BlanketApplicationCard extends ApplicationCard {
+  readonly from: Date | null;
+  readonly to: Date | null;
+  readonly wagePerHour: number;
+}
+
+export interface FixedFreelanceCard extends ApplicationCard {
+  readonly applicationId?: number;
+  readonly days: readonly (WorkScheduleDay & { readonly wage: number })[];
+  readonly wage: number;
+}
+
+type Customers = readonly ApiCustomerSummary[];
+type Shift = Pick<ApiApplication, 'at' | 'parts' | 'hasBreak' | 'nett' | 'target' | 'customerId'>;
+
+const unknown = '-';
+const timeOf = ({ at }: Pick<Shift, 'at'>) => parseApiDate(at ?? '').getTime();
+
+/** Nothing when nobody knows the customer or the work. */
+export function mapWaitingForOfferInterimCard(
+  applications: readonly ApiApplication[],
+  customers: Customers,
+  subfunctions: readonly ApiNamed[],
+): FixedInterimCard | undefined {
+  const [first, ...others] = inOrder(applications);
+  const subfunction = subfunctions.find(({ id }) => id === first?.subfunctionId);
+  if (!first || !subfunction) return undefined;
+  const isAvailability = first.vacancyType === ApiContractType.LegacyAvailabilityVacancy;
+  const card = toInterimCard([first, ...others], customers, isAvailability);
+  return (
+    card && {
+      ...card,
+      id: first.id,
+      type: 'waitingForOffer',
+      subfunctionName: subfunction.name || unknown,
+      showShifts: card.showShifts && !isAvailability,
+      isJobDay: first.vacancyType === ApiContractType.LegacyJobDay,
+    }
+  );
+}
+
+/** Nothing when nobody knows the customer or the work. */
+export function mapOfferReceivedInterimCard(
+  components: readonly ApiCandidateComponent[],
+  customers: Customers,
+  subfunctions: readonly ApiBasicSubfunction[],
+): FixedInterimCard | undefined {
+  const [first, ...others] = inOrder(components);
+  const known = subfunctions.find(({ id }) => id === first?.customerSubfunctionId);
+  if (!first || !known) return undefined;
+  const card = toInterimCard([first, ...others], customers);
+  return (
+    card && {
+      ...card,
+      id: first.negotiationId!,
+      type: 'offerReceived',
+      subfunctionName: known.subfunction.name || unknown,
+      isJobDay: first.contractType === ApiContractType.LegacyJobDay,
+    }
+  );
+}
+
+function toInterimCard(shifts: readonly Partial<Shift>[], customers: Customers, isHourly = false) {
+  const [first] = shifts;
+  const customer = customers.find(({ id }) => id === first.customerId);
+  if (!customer) return undefined;
+  const at = parseApiDate(first.at!);
+  const isVolunteerJob = first.target === StatuteTarget.Volunteer;
+  const nett = shifts.reduce((sum, shift) => sum + (shift.nett ?? 0), 0);
+  const wage =
+    customer.showHourlyWage || isHourly
+      ? ({ type: 'nettPerHour', amount: perHour(first) } as const)
+      : ({ type: 'nett', amount: nett } as const);
+  return {
+    customerName: customer.commercialName ?? customer.cieName,
+    customerPictureUrl: customer.logoUrl,
+    from: at,
+    to: shifts.length > 1 ? parseApiDate(shifts.at(-1)!.at!) : undefined,
+    amountOfDays: shifts.length,
+    shifts: { at, parts: first.parts ?? [], hasbreak: !!first.hasBreak },
+    showShifts: !!first.parts?.length && shifts.every(({ parts }) => sameParts(parts, first.parts)),
+    wage: isVolunteerJob ? undefined : wage,
+    isVolunteerJob,
+  };
+}
+
+/** Nothing when nobody knows the customer or the work. */
+export function mapBlanketOfferCard(
+  offer: BlanketContract,
+  customers: Customers,
+  subfunctions: readonly ApiBasicSubfunction[],
+): BlanketApplicationCard | undefined {
+  const customer = customers.find(({ id }) => id === offer.customerId);
+  const known = subfunctions.find(({ id }) => id === offer.customerSubfunctionId);
+  if (!customer || !known) return undefined;
+  return {
+    type: 'offerReceived',
+    id: offer.id,
+    customerName: customer.commercialName ?? customer.cieName,
+    customerPictureUrl: customer.logoUrl || defaultCustomerPicture,
+    from: offer.from,
+    to: offer.to,
+    wagePerHour: offer.grossPerHour,
+    subfunctionName: known.subfunction.name || unknown,
+  };
+}
+
+export function mapFreelanceApplicationCard(
+  { id, applicationId, customerId, subfunctionId, days = [] }: ApiApplication,
+  customers: Customers,
+  subfunctions: readonly ApiNamed[],
+): FixedFreelanceCard {
+  return {
+    ...toFreelanceCard(customerId, subfunctionId, days, customers, subfunctions),
+    id,
+    applicationId,
+    type: 'waitingForOffer',
+  };
+}
+
+export function mapFreelanceOfferCard(
+  { id, contract, contractDays = [] }: ApiCandidateComponent,
+  customers: Customers,
+  subfunctions: readonly ApiNamed[],
+): FixedFreelanceCard {
+  return {
+    ...toFreelanceCard(contract?.customerId, contract?.subfunctionId, contractDays, customers, subfunctions),
+    id,
+    type: 'offerReceived',
+  };
+}
+
+function toFreelanceCard(
+  customerId: number | undefined,
+  subfunctionId: number | undefined,
+  days: FixedFreelanceCard['days'],
+  customers: Customers,
+  subfunctions: readonly ApiNamed[],
+) {
+  const customer = customers.find(({ id }) => id === customerId);
+  return {
+    customerName: customer?.commercialName || unknown,
+    customerPictureUrl: customer?.logoUrl ?? null,
+    subfunctionName: subfunctions.find(({ id }) => id === subfunctionId)?.name || unknown,
+    days,
+    wage: days.reduce((sum, day) => sum + (day.wage || 0), 0),
+  };
+}
+
+/** The backend tells what the whole day brings. Without hours that is an hour's pay already. */
+function perHour({ at, parts = [], nett = 0 }: Partial<Shift>): number {
+  return round(nett / (getPartsDurationH(at!, parts) || 1), 2);
+}
+
+/** The backend sends them in any order. */
+function inOrder<T extends Partial<Shift>>(shifts: readonly T[]): T[] {
+  return [...shifts].sort((one, other) => timeOf(one) - timeOf(other));
+}

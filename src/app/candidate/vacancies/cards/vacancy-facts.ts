@@ -1,0 +1,76 @@
+import { inject, Injectable } from '@angular/core';
+import { AppTranslateService } from '../../../core/texts/app-translate-service';
+import { Formats } from '../../../shared/formats/formats';
+import { joinFacts } from '../../../shared/formats/join-facts';
+import type { JobCardFacts } from '../../../shared/work/job-card/job-card';
+import type { VacancySchedule } from '../schedule/vacancy-schedule-mapper';
+
+interface PaidWork {
+  readonly isVolunteer?: boolean;
+  readonly isJobDay?: boolean;
+  readonly isFreelance: boolean;
+  /** The customer speaks of pay by the hour. */
+  readonly showHourlyWage: boolean;
+  readonly wagePerHour?: number;
+  /** For all days: what reaches the candidate, and what a freelancer charges. */
+  readonly nett?: number;
+  readonly wage?: number;
+  readonly amountOfDays?: number;
+}
+
+interface Work extends PaidWork, Pick<JobCardFacts, 'name' | 'company' | 'picture' | 'badge'> {
+  readonly isInstantContract: boolean;
+  readonly city: string;
+  readonly distance: number;
+  readonly schedule?: VacancySchedule;
+}
+
+/** Puts into words what cards and rows tell of an invite. */
+@Injectable({ providedIn: 'root' })
+export class VacancyFacts {
+  private readonly texts = inject(AppTranslateService);
+  private readonly formats = inject(Formats);
+
+  describe(work: Work): JobCardFacts {
+    const { name, company, picture, badge, city, distance, schedule, isInstantContract } = work;
+    return {
+      name,
+      company,
+      picture,
+      badge,
+      isInstant: isInstantContract,
+      day: schedule && this.formats.period(schedule.firstDay, schedule.lastDay),
+      place:
+        distance > -1
+          ? `${city} • ${this.formats.number(distance, 1)} ${this.texts.translate('jobdetail.km')}`
+          : undefined,
+      state: this.stateOf(work),
+      pay: this.payOf(work, true),
+    };
+  }
+
+  /** What the work pays, and what that amount is. */
+  payOf(work: PaidWork, isBrief = false): JobCardFacts['pay'] {
+    const { isVolunteer, isJobDay, isFreelance, showHourlyWage, wagePerHour, nett, wage, amountOfDays = 1 } = work;
+    if (isVolunteer) return undefined;
+    const days = amountOfDays > 1 ? this.texts.translate('vaca.foramountdays', { amount: amountOfDays }) : '';
+    const isHourly = showHourlyWage && !!wagePerHour;
+    if (isFreelance && wage) {
+      const rate = isHourly ? `${this.formats.amount(wagePerHour)}/${this.texts.translate('hoursshort')}` : '';
+      return { amount: wage, what: joinFacts(rate, days) };
+    }
+    if (isHourly) {
+      const hourly = isBrief ? '' : this.texts.translate('jobdetail.hourlywage');
+      const what = joinFacts(hourly, this.texts.translate('hourlywage.excludingbonus'), days);
+      return { amount: wagePerHour, perHour: true, what };
+    }
+    if (isFreelance || isJobDay || !nett) return undefined;
+    return { amount: nett, what: joinFacts(this.texts.translate('jobdetail.netto'), days) };
+  }
+
+  private stateOf({ isVolunteer, isJobDay }: PaidWork): JobCardFacts['state'] {
+    if (isVolunteer)
+      return { text: this.texts.translate('jobdetail.VoluntaryJob'), icon: 'hand-holding-heart', status: 'info' };
+    return isJobDay ? { text: this.texts.translate('tk.jobday'), icon: 'users', status: 'info' } : undefined;
+  }
+}

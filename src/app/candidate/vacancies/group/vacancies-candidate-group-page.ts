@@ -1,0 +1,87 @@
+import { Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CandidateRoutes } from '../../../core/common/candidate-routes';
+import { defaultAvatar } from '../../../core/common/default-pictures';
+import { escapeMarkup } from '../../../core/errors/escape-markup';
+import { BasePage } from '../../../core/pages/base-page';
+import { CandidateCard } from '../../../design-system/candidate-card/candidate-card';
+import {
+  type CandidateCardConfig,
+  defaultCandidateCardConfig,
+} from '../../../design-system/candidate-card/candidate-card-config';
+import { IconType } from '../../../design-system/icon/icon-types';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { VacancyTypeBadge } from '../../../shared/work/badges/vacancy-type-badge';
+import type { VacanciesCandidateGroupedVacancy } from '../cards/vacancies-candidate-vacancy';
+import { VacanciesCandidateCarouselFacadeService } from '../facades/vacancies-candidate-carousel-facade-service';
+import { VacanciesCandidateGroupedDetailItem } from './vacancies-candidate-grouped-detail-item';
+
+/** All invites of one card of the carousel. */
+@Component({
+  selector: 'brx-vacancies-candidate-group',
+  imports: [CandidateCard, ScreenFrame, TranslatePipe, VacanciesCandidateGroupedDetailItem, VacancyTypeBadge],
+  template: `
+    <brx-screen [page]="this" [heading]="'vacancies.title' | translate">
+      @if (selectedVacancyGroup$(); as group) {
+        <header>
+          @if (vacancyGroupHeader$(); as header) {
+            <bxs-candidate-card [config]="header" />
+          }
+          @if (group.showInterimFreelanceBadge) {
+            <brx-vacancy-type-badge [type]="group.contractType" />
+          }
+        </header>
+        <div class="rows">
+          @for (invite of group.invites; track invite.id) {
+            <brx-vacancies-candidate-grouped-detail-item [invite]="invite" [vacancy]="group" />
+          }
+        </div>
+      } @else {
+        <section class="card message">
+          <p>{{ 'vacancies.group.gone' | translate }}</p>
+        </section>
+      }
+    </brx-screen>
+  `,
+  styles: `
+    header {
+      position: sticky;
+      top: 0;
+      z-index: 2;
+      display: flex;
+      gap: var(--space-3);
+      align-items: center;
+      justify-content: space-between;
+      padding: var(--space-2) 0;
+      background: var(--paper);
+    }
+  `,
+})
+export class VacanciesCandidateGroupPage extends BasePage {
+  readonly screenName = 'candidate-vacancies-group';
+  override readonly route = CandidateRoutes.vacanciesGroup;
+  private readonly carouselFacade = inject(VacanciesCandidateCarouselFacadeService);
+
+  readonly selectedVacancyGroup$ = this.carouselFacade.selectedCarouselVacancyGroupedInvite$;
+  readonly vacancyGroupHeader$ = computed(() => {
+    const group = this.selectedVacancyGroup$();
+    return group && this.mapVacanciesToGroupHeader(group);
+  });
+
+  /** What was chosen is known; only whoever comes back may have changed it. */
+  protected override async brxGetData(): Promise<void> {
+    if (this.loaded()) return this.carouselFacade.refetchCarouselVacancies();
+    if (!this.selectedVacancyGroup$()) await this.goRoot();
+  }
+
+  mapVacanciesToGroupHeader(group: VacanciesCandidateGroupedVacancy): CandidateCardConfig {
+    return {
+      ...defaultCandidateCardConfig,
+      componentSize: 'medium',
+      cardTitle: group.functionName,
+      cardSubtitles: [[escapeMarkup(group.commercialName)]],
+      avatarUrl: group.avatarUrl ?? defaultAvatar,
+      avatarType: group.isFavorite ? IconType.heart : IconType.none,
+    };
+  }
+}
