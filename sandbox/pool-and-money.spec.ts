@@ -43,7 +43,7 @@ describe('a customer’s pool and money', () => {
     expect(value).toBe(25);
 
     const { id: negotiation, shift } = sandbox.world.jobs.negotiations.find(
-      ({ job, hire }) => job.customer.id === sofie && hire,
+      ({ job, hire }) => job.customer.id === sofie && hire?.status === 'O',
     )!;
     const details = await get(ContractDetailsService).getContractDetails(negotiation);
     expect(details).toMatchObject({ status: 'OK', at: shift.at });

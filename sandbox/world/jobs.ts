@@ -285,7 +285,9 @@ export function demandsOf(job: Pick<Job, 'customer' | 'subfunction'>): Demands {
 }
 
 /** One stands for all shifts that a candidate has to do with in a job. */
-export function firstOfEachJob(negotiations: readonly Negotiation[]): Negotiation[] {
+export function firstOfEachJob<Shared extends Pick<Negotiation, 'job' | 'candidate'>>(
+  negotiations: readonly Shared[],
+): Shared[] {
   return negotiations.filter(
     (nego, index) =>
       negotiations.findIndex(({ job, candidate }) => job === nego.job && candidate === nego.candidate) === index,

@@ -7,7 +7,7 @@ import type { World } from '../world';
 import { isHired, isUnfinished } from './days';
 import { bill } from './invoices';
 import { tell } from './notices';
-import { invite } from './offers';
+import { closeSearches, invite } from './offers';
 import { searchStandIn } from './stand-ins';
 import { demand, demandBeforeStart, move } from './states';
 
@@ -76,6 +76,7 @@ export function askToCancel(world: World, negotiations: readonly Negotiation[], 
 export function answerCancellation(world: World, nego: Negotiation, isAgreed: boolean): void {
   demand([nego], CancelRequest);
   if (isAgreed) {
+    demandBeforeStart([nego], world);
     const { contract, customer } = nego.job;
     // French temps are paid for a day that is called off late.
     if (contract === 'Interim' && customer.country === 'FR' && isShortNotice(nego, world)) bill(world, nego);
@@ -132,6 +133,7 @@ export function dropShift(world: World, { shifts }: Job, shift: JobShift): void 
   const open = world.jobs.ofShift(shift).filter(({ status }) => !status || CanLeadToContract.includes(status));
   const told = open.filter(({ status }) => status);
   end(world, open, CancelledByCustomer);
+  closeSearches(world, shift);
   for (const nego of told) tell(world, nego.candidate, 'CustomerCanceledShiftForceCandidate', nego);
   shifts.splice(shifts.indexOf(shift), 1);
 }

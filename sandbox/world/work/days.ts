@@ -93,7 +93,7 @@ interface EndOfDay {
 
 /** The customer confirms the hours and pays for them. */
 export function endDay(world: World, nego: Hired, { parts, tip = 0, extras, discounts }: EndOfDay): Invoice {
-  demandOpenEnd(nego);
+  demandOpenEnd(world, nego);
   nego.hire.worked = parts ?? nego.hire.worked;
   nego.hire.extras = extras ?? nego.hire.extras;
   nego.hire.tip = tip;
@@ -104,7 +104,7 @@ export function endDay(world: World, nego: Hired, { parts, tip = 0, extras, disc
 
 /** On a job day nobody pays: people come to get to know each other. */
 export function markPresent(world: World, nego: Hired): void {
-  demandOpenEnd(nego);
+  demandOpenEnd(world, nego);
   confirm(world, nego);
 }
 
@@ -114,12 +114,13 @@ function confirm(world: World, nego: Hired): void {
 }
 
 export function markAbsent(world: World, nego: Hired, hasConsent = false): void {
-  demandOpenEnd(nego);
+  demandOpenEnd(world, nego);
   nego.hire.status = Absent;
   if (!hasConsent) tell(world, nego.candidate, 'StrikeAbsent', nego);
 }
 
-function demandOpenEnd(nego: Hired): void {
+function demandOpenEnd({ jobs }: World, nego: Hired): void {
+  if (!jobs.hasBegun(termsOf(nego))) throw new Refusal('This day has not begun yet.');
   if (!isUnfinished(nego) && nego.hire.status !== ClockedOut) throw new Refusal('This day has been ended already.');
 }
 

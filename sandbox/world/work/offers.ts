@@ -190,8 +190,6 @@ export function accept(world: World, negotiations: readonly Negotiation[]): void
 /** Takes a job that needs no offer: the invite is enough. */
 export function acceptAtOnce(world: World, negotiations: readonly Negotiation[]): void {
   demand(negotiations, undefined);
-  if (negotiations.some((nego) => !isContractReady(nego, world)))
-    throw new Refusal('Complete your profile first: a contract needs it.');
   demandFitness(world, negotiations);
   if (negotiations.some((nego) => awaitsCertificate(nego, world))) return freeze(world, negotiations);
   sign(world, negotiations);
@@ -199,8 +197,10 @@ export function acceptAtOnce(world: World, negotiations: readonly Negotiation[])
     tell(world, first.job.customer, 'InstantContractVacancyAccepted', first);
 }
 
-/** Nobody works twice at the same time or without these papers. Wishes are the customer's own affair. */
-function demandFitness(world: World, negotiations: readonly Negotiation[]): void {
+/** Nobody works twice at the same time, or without a whole profile and these papers. Wishes are the customer's own affair. */
+export function demandFitness(world: World, negotiations: readonly (Prospect & { readonly job: Job })[]): void {
+  if (negotiations.some((nego) => !isContractReady(nego, world)))
+    throw new Refusal('Complete your profile first: a contract needs it.');
   if (negotiations.some((nego) => overlaps(nego, world))) throw new Refusal('You already work at that time.');
   const papers = ['DriverLicense', 'ProfessionalCertificates', 'CertificateOfGoodConduct'];
   const missing = firstOfEachJob(negotiations).flatMap(({ candidate, job }) => missingFor(candidate, job, world));
@@ -216,7 +216,10 @@ function freeze(world: World, negotiations: readonly Negotiation[]): void {
   for (const first of firstOfEachJob(negotiations)) tell(world, first.job.customer, 'OfferFrozenCustomer', first);
 }
 
-/** A contract for each. Whoever takes the last place ends the other offers; applicants may still hope. */
+/**
+ * A contract for each. Whoever takes the last place ends the other offers and the search for a stand-in;
+ * applicants may still hope.
+ */
 export function sign(world: World, negotiations: readonly Negotiation[]): void {
   const { jobs } = world;
   demandPlace(world, negotiations);
@@ -230,7 +233,14 @@ export function sign(world: World, negotiations: readonly Negotiation[]): void {
     const late = jobs.ofShift(shift).filter(({ status }) => status === Offered);
     move(world, late, Rejected);
     for (const nego of late) tell(world, nego.candidate, 'RejectedShiftFilled', nego);
+    closeSearches(world, shift);
   }
+}
+
+/** Nobody is looked for any more. */
+export function closeSearches({ jobs }: World, shift: JobShift): void {
+  for (const search of jobs.autoBackups)
+    if (search.status === 'Active' && search.cancelled.shift === shift) search.status = 'Closed';
 }
 
 export function demandPlace(world: World, prospects: readonly Prospect[]): void {

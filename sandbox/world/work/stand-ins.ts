@@ -5,7 +5,7 @@ import type { Candidate } from '../people';
 import type { World } from '../world';
 import { isBusy } from './needs';
 import { tell } from './notices';
-import { demandPlace, show, sign } from './offers';
+import { demandFitness, demandPlace, show, sign } from './offers';
 
 /** Looks for somebody else among those who take last-minute jobs, if the customer wants that. Says whether it does. */
 export function searchStandIn(world: World, cancelled: Negotiation): boolean {
@@ -27,6 +27,7 @@ export function takeOver(world: World, search: AutoBackup, candidate: Candidate)
   if (search.status !== 'Active') throw new Refusal('Somebody else was faster: this job is taken.');
   const { job, shift } = search.cancelled;
   demandPlace(world, [{ job, shift, candidate }]);
+  demandFitness(world, [{ job, shift, candidate }]);
   show(world, job, candidate, InviteWhy.AutoBackup, [shift]);
   const replacement = world.jobs.of(job, candidate).find((nego) => nego.shift === shift)!;
   sign(world, [replacement]);

@@ -1,0 +1,45 @@
+import { InviteWhy } from '../../../src/app/core/common/invite-why';
+import { JobType } from '../../../src/app/core/common/job-kinds';
+import { NegoStatus } from '../../../src/app/core/common/nego-status';
+import { Clock } from '../../clock';
+import { plans, start } from '../first-jobs';
+import { bring } from '../history';
+import { World } from '../world';
+import { cancel, dropShift } from './changes';
+import { acceptAtOnce, show } from './offers';
+import { takeOver } from './stand-ins';
+
+const [emma, karim, lotte, sofie] = [1001, 1002, 1009, 2001];
+
+/** Emma falls out in two days, and Karim and Lotte could come. */
+function fallOut() {
+  const clock = new Clock();
+  clock.stopAt('2026-03-09T08:00');
+  const world = new World(clock);
+  world.dossiers.customer(sofie).hasAutoBackup = true;
+  for (const id of [karim, lotte]) world.dossiers.candidate(id).hasAutoBackup = true;
+  const plan = { ...plans[0], days: [2], type: JobType.Normal };
+  const job = start(world, world.customer(sofie), 'Interim', plan, 0);
+  const [shift] = job.shifts;
+  shift.nr = 1;
+  cancel(world, bring(world, job, world.candidate(emma), NegoStatus.Accepted), 'Ill');
+  return { world, job, shift, search: world.jobs.autoBackups.at(-1)! };
+}
+
+it.each(['the shift goes', 'somebody else takes the place'])('nobody is looked for any more once %s', (what) => {
+  const { world, job, shift, search } = fallOut();
+  expect(search.status).toBe('Active');
+  if (what === 'the shift goes') dropShift(world, job, shift);
+  else acceptAtOnce(world, show(world, job, world.candidate(karim), InviteWhy.search));
+  expect(search.status).toBe('Closed');
+  expect(() => takeOver(world, search, world.candidate(karim))).toThrow('faster');
+});
+
+it('nobody stands in without a whole profile or over other work', () => {
+  const { world, search } = fallOut();
+  expect(() => takeOver(world, search, world.candidate(lotte))).toThrow('profile');
+  const elsewhere = start(world, world.customer(2005), 'Interim', { ...plans[0], days: [2], type: JobType.Normal }, 0);
+  bring(world, elsewhere, world.candidate(karim), NegoStatus.Accepted);
+  expect(() => takeOver(world, search, world.candidate(karim))).toThrow('already work');
+  expect(search.status).toBe('Active');
+});
