@@ -86,6 +86,23 @@ test('good work needs a reason, and its rating can be removed', async ({ page, s
   expect(dossier.ratings).toEqual([]);
 });
 
+test('work in a shop asks for years, which count for the wage', async ({ page, sandbox }) => {
+  const dossier = await open(page, sandbox, 'work-experience');
+  await expect(page.getByText('Jahre im Verkauf')).toHaveCount(0);
+  await press(page, 'Hinzufügen: Einzelhandel');
+  await choose(page, 'Verkauf');
+  await rate(page, 3);
+  await page.getByRole('spinbutton', { name: 'Jahre im Verkauf' }).fill('4');
+  sandbox.disturb('candidatesExperienceUpdateExperience', { status: 500 });
+  await press(page, 'Speichern');
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await press(page, 'Speichern');
+  await expect(page.getByRole('button', { name: 'Speichern' })).toBeDisabled();
+  expect(dossier.experience).toMatchObject({ relevantSalesExperience: 4, relevantHairBeautyExperience: 0 });
+  await page.reload();
+  await expect(page.getByRole('spinbutton', { name: 'Jahre im Verkauf' })).toHaveValue('4');
+});
+
 test('up to three qualities are chosen', async ({ page, sandbox }) => {
   const dossier = await open(page, sandbox, 'soft-skills/main');
   await press(page, 'Was beschreibt dich?');

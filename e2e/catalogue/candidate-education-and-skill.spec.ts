@@ -67,7 +67,6 @@ catalogue('Education and skills', [
       void world.dossiers.candidate(1007).diplomas.set(71, 'http://localhost:8888/files/documents/Zeugnis.pdf'),
     input: ({ world }) => ({ candidate: world.candidate(1007), education }),
     shows: 'Rhein-Akademie',
-    owes: ['large text'],
   },
   {
     name: 'certificates',

@@ -86,7 +86,8 @@ export function findLostTexts(page: Page): Promise<string[]> {
       for (const { 0: word, index } of text.data.matchAll(/\p{L}{2,}/gu)) {
         range.setStart(text, index);
         range.setEnd(text, index + word.length);
-        const [first, ...more] = range.getClientRects();
+        // Behind a soft hyphen the first piece is the hyphen, in the line before.
+        const [first, ...more] = [...range.getClientRects()].slice(text.data[index - 1] === '\u00ad' ? 1 : 0);
         if (more.some(({ top }) => top >= first.bottom)) lost.add(`"${word}" breaks in the middle`);
       }
     }

@@ -11,6 +11,8 @@ export function candidateRecord(candidate: Candidate, call: Call) {
   const ready = toServerValue(interim.contractReady || Boolean(freelance?.contractReady));
   const profilecomplete = toServerValue(interim.profileComplete || Boolean(freelance?.profileComplete));
   const { retirementrights, retirementrightsweeks } = candidate.profile;
+  const { experience, ratings } = call.world.dossiers.candidate(candidate.id);
+  const functions = new Set(call.world.subfunctions.map((one) => one.function));
   return {
     terms: 'Y',
     emailok: 'Y',
@@ -25,7 +27,13 @@ export function candidateRecord(candidate: Candidate, call: Call) {
     allActivitiesDisallowed: false,
     custexclusivenoti: 'A',
     languages: [],
-    functions: [],
+    functions: [...functions].map(({ id, name, sector }) => {
+      const rating = ratings.find(({ functionId }) => functionId === id);
+      return { id, name: call.say(name), sector: sector.name.en, own: rating?.score, selected: Boolean(rating) };
+    }),
+    relevantsalesexperience: experience.relevantSalesExperience,
+    relevanthairbeautyexperience: experience.relevantHairBeautyExperience,
+    relevantentertainmentexperience: experience.relevantEntertainmentExperience,
     fulllicences: [],
     lastyearincome: null,
     ...candidate.profile,

@@ -44,7 +44,7 @@ const hospitality: Sector = {
 };
 const retail: Sector = {
   id: 2,
-  name: { en: 'Retail', nl: 'Winkel', fr: 'Commerce', de: 'Einzelhandel' },
+  name: { en: 'Sales', nl: 'Winkel', fr: 'Commerce', de: 'Einzelhandel' },
   jointCommittee: { BE: '201', FR: '702', NL: '201.01', DE: '004' },
 };
 const logistics: Sector = {

@@ -6,6 +6,7 @@ import type { ApiFunction } from '../../../../api/core/models/references';
 import type { ApiFunctionRating } from '../../../../api/core/models/skills';
 import { CandidateRoutes } from '../../../../core/common/candidate-routes';
 import { Country } from '../../../../core/common/country';
+import { quietly } from '../../../../core/errors/quietly';
 import { action } from '../../../../core/pages/action';
 import { BasePage } from '../../../../core/pages/base-page';
 import { Button } from '../../../../design-system/button/button';
@@ -175,7 +176,7 @@ export class AccountWorkExperiencePage extends BasePage {
       async () => {
         this.experienceControls.markAsPristine();
         void this.ctrl.showToast('settings.datasaved', true);
-        await this.ctrl.getCandidate();
+        await quietly(this.ctrl.getCandidate());
       },
     );
   }

@@ -55,7 +55,11 @@ import { FileMimeType } from '../../../../shared/phone/file-service';
         [formControl]="expirationDate"
       />
       @if (hasExpired()) {
-        <tbx-form-errors [errors]="['candidate.legal.registrationeducation.expiryDateInvalid' | translate]" />
+        <tbx-form-errors
+          [errors]="[
+            (chosenFile() ? 'candidate.legal.registrationeducation.expiryDateInvalid' : 'legal.expired') | translate,
+          ]"
+        />
       }
       @if (currentFile()) {
         <bxs-button class="text-only danger" [loading]="deleting()" (click)="handleDelete()">
@@ -82,7 +86,7 @@ export class ProofOfRegistrationEducationPage extends BasePage {
   readonly expirationDate = new FormControl<Exclude<DateValue, number> | null>(null);
   readonly registration = new FormControl<ChosenFile | null>(null);
   private readonly chosenDate = toSignal(this.expirationDate.valueChanges);
-  private readonly chosenFile = toSignal(this.registration.valueChanges);
+  protected readonly chosenFile = toSignal(this.registration.valueChanges);
 
   readonly currentFile = signal<ApiEducationDocument | null>(null);
   readonly currentFileValues = computed(() => {
@@ -93,7 +97,7 @@ export class ProofOfRegistrationEducationPage extends BasePage {
   readonly isDatePickerDisabled = computed(() => !!this.currentFile() && !this.chosenFile());
   readonly hasExpired = computed(() => {
     const date = this.chosenDate();
-    return !!date && !!this.chosenFile() && parseApiDate(date) < this.today;
+    return !!date && parseApiDate(date) < this.today;
   });
   readonly isSaveButtonDisabled = computed(() => !this.chosenDate() || !this.chosenFile() || this.hasExpired());
   readonly saving = action();

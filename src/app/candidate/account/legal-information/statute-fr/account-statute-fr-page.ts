@@ -79,7 +79,6 @@ export class AccountStatuteFrPage extends BasePage {
   private readonly typedSiret = toSignal(this.siretNr.valueChanges, { initialValue: '' });
   private readonly chosenDocument = toSignal(this.freelanceDocument.valueChanges);
 
-  readonly isFreelanceFeatureActive = !!this.features['freelance'];
   /** Only those whose profile knows of freelance work are asked about it. */
   readonly mayFreelance = signal(false);
   readonly isFreelancer = computed(() => this.mayFreelance() && this.freelanceIntent() === 'enable');
@@ -108,17 +107,16 @@ export class AccountStatuteFrPage extends BasePage {
   readonly saving = action();
   readonly removing = action();
 
-  protected readonly interimConfig = {
+  protected readonly interimConfig = computed(() => ({
     name: 'interimIntent',
     label: this._('tk.statute.interim.title.text'),
     options: [
       { value: 'normal', label: this._('tk.statute.regular.radio.text') },
       { value: 'student', label: this._('tk.student') },
-      ...(this.isFreelanceFeatureActive
-        ? [{ value: 'disable', label: this._('tk.statute.interim.disable.radio.text') }]
-        : []),
+      // Whoever can't freelance would be left without any work.
+      ...(this.mayFreelance() ? [{ value: 'disable', label: this._('tk.statute.interim.disable.radio.text') }] : []),
     ],
-  };
+  }));
   protected readonly freelanceConfig = {
     name: 'freelanceIntent',
     label: this._('tk.freelance'),
@@ -143,7 +141,7 @@ export class AccountStatuteFrPage extends BasePage {
     this.originalData.set({ interimIntent: legal ? interimIntent : 'disable', freelanceIntent });
     this.interimIntent.set(legal ? interimIntent : undefined);
     this.freelanceIntent.set(freelanceIntent);
-    this.mayFreelance.set(this.isFreelanceFeatureActive && !!status?.freelance);
+    this.mayFreelance.set(!!this.features['freelance'] && !!status?.freelance);
   }
 
   openInformationModal(kind: 'regular' | 'student' | 'freelance'): void {
@@ -156,7 +154,7 @@ export class AccountStatuteFrPage extends BasePage {
   }
 
   async updateInfo(): Promise<void> {
-    if (this.interimIntent() === 'disable' && this.mayFreelance() && this.freelanceIntent() === 'disable')
+    if (this.interimIntent() === 'disable' && this.freelanceIntent() === 'disable')
       return this.inform('tk.invalidintention.modal.title', 'tk.invalidintention.modal.text', 'tk.cancel', true);
     await this.saving.run(
       () => this.saveAll(),

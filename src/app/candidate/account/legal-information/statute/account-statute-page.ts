@@ -22,6 +22,7 @@ import {
 } from '../../../../domain/profile/statute-answers';
 import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
 import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
+import { Formats } from '../../../../shared/formats/formats';
 import { CandidateSettingsBasePage } from '../../../../shared/frame/pages/candidate-settings-base-page';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
 import { OpenUrlService } from '../../../../shared/phone/open-url-service';
@@ -40,6 +41,7 @@ export class AccountStatutePage extends CandidateSettingsBasePage {
   override readonly route = CandidateRoutes.statute;
   override readonly ctrl = inject(AccountCandidateController);
   private readonly configService = inject(CandidateConfigService);
+  private readonly formats = inject(Formats);
   private readonly missingInformationService = inject(CandidateMissingInformationService);
   private readonly openUrlService = inject(OpenUrlService);
 
@@ -76,7 +78,7 @@ export class AccountStatutePage extends CandidateSettingsBasePage {
   protected override getStartupData({ statute, studenthours }: Candidate): void {
     this.stored.set({ statute, studenthours });
     this.answers.set(toStatuteAnswers(statute));
-    this.studenthours.set(String(studenthours ?? 0));
+    this.studenthours.set(this.formats.number(studenthours ?? 0, 4));
   }
 
   /** Whoever studies has no flexi-job, and the other way round. */

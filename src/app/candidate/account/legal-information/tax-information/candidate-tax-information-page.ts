@@ -67,8 +67,9 @@ export class CandidateTaxInformationPage extends BasePage {
   /** What was filled in for somebody counts as a change, so that it can be saved. */
   readonly hasChanged = computed(() => {
     const now = { ...this.candidateTaxInfo(), taxId: this.typedTaxId() };
-    const stored = this.originalCandidateTaxInfo();
-    return Object.entries(now).some(([field, value]) => value !== (stored as Record<string, unknown>)[field]);
+    const { taxId, ...others } = this.originalCandidateTaxInfo();
+    const stored: Record<string, unknown> = { ...others, taxId: taxId ?? '' };
+    return Object.entries(now).some(([field, value]) => value !== stored[field]);
   });
   readonly saving = action();
 
