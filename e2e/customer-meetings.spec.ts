@@ -32,7 +32,7 @@ test('a customer wants somebody else for a candidate who fell ill', async ({ pag
   await expect(page).toHaveURL('/customer/todos/job-cancelled');
 
   await search.click();
-  await expect(page).toHaveURL('/customer/job-manage/candidates');
+  await expect(page).toHaveURL(/job-manage\/candidates/);
   expect(shift.cancellation?.isSettled).toBe(true);
 });
 

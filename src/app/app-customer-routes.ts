@@ -18,7 +18,11 @@ const customerTabRoutes: Routes = [
   },
   { path: 'account', children: later, canActivate: withProfile },
   { path: 'notifications', children: later },
-  { path: 'job-manage', children: later, canActivate: withProfile },
+  {
+    path: 'job-manage',
+    loadChildren: () => import('./customer/job-manage/job-manage-module').then((m) => m.JobManageModule),
+    canActivate: withProfile,
+  },
   { path: 'shift-manage', children: [cancelContractRoute, ...later], canActivate: withProfile },
   { path: 'payment', children: later },
   {

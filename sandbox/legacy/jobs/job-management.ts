@@ -45,11 +45,16 @@ export const jobManagement: Area = {
     dropShift(call.world, job, shift);
   },
 
-  /** Invites that nobody has answered are none of the customer's business. */
+  /**
+   * Invites that nobody has answered are none of the customer's business. Whoever is further with one shift than with
+   * another stands there twice.
+   */
   jobcandsv2: ({ id }: { id: number }, call) => {
     const job = ownJob(id, call);
     const answered = call.world.jobs.negotiations.filter((nego) => nego.job === job && nego.status);
-    return { results: firstOfEachJob(answered).map((nego) => toJobCandidate(nego, call)) };
+    const states = [...new Set(answered.map(({ status }) => status))];
+    const cards = states.flatMap((state) => firstOfEachJob(answered.filter(({ status }) => status === state)));
+    return { results: cards.map((nego) => toJobCandidate(nego, call)) };
   },
   negocanddetail: ({ negotiation }: { negotiation: number }, call) => ({
     candidate: toJobCandidate(ownNegotiation(negotiation, call), call),
@@ -92,11 +97,10 @@ export const shiftPlans: Area = {
   candidate: ({ id }: { id: number }, call) => ({
     candidate: toPerson(call.world.candidate(id), call.customer, call),
   }),
-  checkofferforoverlappingshifts: ({ shifts }: { shifts: readonly { negotiation: number }[] }, call) => {
-    const offered = ownNegotiations(
-      shifts.map(({ negotiation }) => negotiation),
-      call,
-    );
+  checkofferforoverlappingshifts: ({ shifts }: { shifts: readonly { id: number; candidate: number }[] }, call) => {
+    const offered = call.world.jobs
+      .ofCustomer(call.customer)
+      .filter((nego) => shifts.some(({ id, candidate }) => nego.shift.id === id && nego.candidate.id === candidate));
     return { overlap: offered.some((nego) => overlaps(nego, call.world)) };
   },
 };

@@ -90,7 +90,7 @@ function toPlannedShift(job: Job, shift: JobShift, call: Call, terms = planOf(jo
     candidate: 0,
     canedit: toServerValue(expiry > 0),
     expiry,
-    expiryh: expiry,
+    expiryh: terms.parts[0]?.start ?? 0,
     gross: price(terms),
     minbreak: 0,
     minshift: 180,
@@ -130,6 +130,9 @@ export function toJobCandidate(nego: Negotiation, call: Call): JobOnWire<JobCand
       appliedAt: status === NegoStatus.Interested ? since.toISOString() : null,
       expiresAt: (nego.answerBy ?? startOf(termsOf(nego))).toISOString(),
     },
-    shifts: call.world.jobs.of(job, candidate).map((one) => toManagedShift(one, call)),
+    shifts: call.world.jobs
+      .of(job, candidate)
+      .filter((one) => one.status === nego.status)
+      .map((one) => toManagedShift(one, call)),
   };
 }

@@ -18,8 +18,10 @@ export const customerVacancies: RestHandlers = {
     const blanket = call.world.blanketVacancies.filter(
       ({ customer, isOpen }) => isOpen && customer.id === Number(customerid),
     );
+    const firstDay = ({ shifts }: Job) => shifts.map(({ at }) => at).sort()[0];
     const fixed = ownJobs(customerid, call)
       .filter((job) => job.isOpen && isToCome(job))
+      .sort((first, second) => firstDay(first).localeCompare(firstDay(second)))
       .map((job) => {
         const common = {
           id: job.id,

@@ -1,11 +1,12 @@
-import type { CandHighlightType, CandidateStatute, CandidateStippNL } from '../common/candidate-kinds';
+import type { ApiSlot } from '../../api/core/models/shared';
+import type { CandHighlightType, NegoStatus } from '../common/app-enums';
+import type { CandidateStatute, CandidateStippNL } from '../common/candidate-kinds';
 import type { CandidateType } from '../common/candidate-type';
 import type { Country } from '../common/country';
 import type { CustomerLinkOrigin } from '../common/customer-kinds';
 import type { DateValue } from '../common/dates';
 import type { ContractPhasesNL, ContractTypeNL } from '../common/dutch-contracts';
 import type { InviteWhy } from '../common/invite-why';
-import type { NegoStatus } from '../common/nego-status';
 import { BaseModel } from './base-model';
 import type { JobShift } from './job-shift';
 import type { LegacyLocation } from './legacy-location';
@@ -275,7 +276,12 @@ export class CandidateRecord extends BaseModel {
   declare applicationId?: number;
   declare componentId?: number;
   declare contract?: { readonly id: number; readonly feePerHour: number };
-  declare contractDays?: { readonly id: number; readonly vacancyDayId: number }[];
+  declare contractDays?: {
+    readonly id: number;
+    readonly vacancyDayId: number;
+    readonly at?: DateValue;
+    readonly slots?: readonly ApiSlot[];
+  }[];
 
   // How much they worked, and where they stand out. "fx" is a function, "subfx" a sub-function.
   declare nrjobs: number;

@@ -34,7 +34,7 @@ export interface JobShift extends Shift {
   /** Those who were chosen for it. */
   candidates?: readonly unknown[];
 
-  /** Hours until nobody can be asked any more; the same in days and hours. */
+  /** Hours until nobody can be asked any more; on which day that is, and at which minute of it. */
   expiry?: number;
   expiryd?: number;
   expiryh?: number;

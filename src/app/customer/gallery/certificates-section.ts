@@ -6,7 +6,7 @@ import { Button } from '../../design-system/button/button';
 import { Specimen } from '../../design-system/gallery/specimen';
 import { CandidateCertificatesService } from '../../domain/documents/candidate-certificates-service';
 import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
-import { BanCandidateModal } from '../candidate-detail/ban-candidate/ban-candidate-modal';
+import { BanCandidateModal } from '../shared/ban-candidate/ban-candidate-modal';
 import { CustomerCertificatesErrorModal } from '../candidate-detail/certificate-check/customer-certificates-error-modal';
 import { CustomerValidateCertificatesModalComponent } from '../shared/certificates/customer-validate-certificates-modal-component';
 

@@ -212,11 +212,11 @@ export class CustJobService extends BrxService {
     return this.ask(CustJobRequests.Cancelnegos, { negotiationIds, reason });
   }
 
-  revokeOffer(negoId: number) {
+  revokeOffer(negoId: number | Ids) {
     return this.ask(CustJobRequests.Revokeoffer, { negoId });
   }
 
-  rejectCandidate(negoId: number, banlink = 'N', banremark = '') {
+  rejectCandidate(negoId: number | Ids, banlink = 'N', banremark = '') {
     return this.ask(CustJobRequests.Rejectcandidate, { negoId, banlink, banremark });
   }
 

@@ -1,12 +1,16 @@
 import { CustomerRoutes } from '../../../core/common/customer-routes';
 import type { Candidate } from '../../../core/models/candidate';
-import { Door, doorTo } from '../../../core/navigation/door';
+import { Door } from '../../../core/navigation/door';
 import type { NavData } from '../../../core/navigation/nav-data';
 import type { Shift } from '../../../domain/jobs/shift';
 
-export const jobCandidates = doorTo(CustomerRoutes.jobcandidates);
+/** The job stands in the address, so that people find it again after a reload. */
+const ofJob = '?jobId&freelance';
+export const jobCandidates = new Door<NavData[typeof CustomerRoutes.jobcandidates]>(
+  CustomerRoutes.jobcandidates + ofJob,
+);
 export const jobShifts = new Door<Omit<NavData[typeof CustomerRoutes.jobcandidates], 'checkInterested' | 'type'>>(
-  'customer/job-manage/shifts',
+  `customer/job-manage/shifts${ofJob}`,
 );
 export const shiftDetail = new Door<{ readonly job: number; readonly shiftId: number }>(
   'customer/job-manage/shift-detail',

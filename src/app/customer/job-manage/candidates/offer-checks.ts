@@ -1,0 +1,107 @@
+import { inject, Injectable } from '@angular/core';
+import { CandidateStatute } from '../../../core/common/candidate-kinds';
+import { JobType } from '../../../core/common/job-kinds';
+import { escapeMarkup } from '../../../core/errors/escape-markup';
+import type { Candidate } from '../../../core/models/candidate';
+import type { JobShift } from '../../../core/models/job-shift';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { Doors } from '../../../core/navigation/doors';
+import { succeed } from '../../../core/transport/refusal';
+import { checkCertificates } from '../../../shared/doors/customer/candidate-detail';
+import { ConfirmWorkHistoryPage } from '../../shared/work-history/confirm-work-history-page';
+import { JobManageController, type ShiftOffer } from '../job-manage-controller';
+
+const students: readonly (string | undefined)[] = [
+  CandidateStatute.Student,
+  CandidateStatute.StudentHoursNoMed,
+  CandidateStatute.StudentNoHours,
+  CandidateStatute.StudentNoHoursNoMed,
+];
+
+/** What has to be in order before an offer. The first thing that isn't is said, or asked, and may end it. */
+@Injectable({ providedIn: 'root' })
+export class OfferChecks {
+  private readonly alertService = inject(BrxAlertService);
+  private readonly ctrl = inject(JobManageController);
+  private readonly doors = inject(Doors);
+
+  async mayOffer({ candidate, shifts, isFreelance }: ShiftOffer): Promise<boolean> {
+    const { subfunction: subfunctionId, type } = this.ctrl.job();
+    const isQualified = await this.doors.open(checkCertificates, {
+      candidateId: candidate.id,
+      subfunctionId,
+      isFreelance,
+    });
+    if (!isQualified) return false;
+    const { overlap } = succeed(await this.ctrl.jService.checkOfferForOverLappingShifts(shifts));
+    const { customer, features } = this.ctrl;
+    if (features['signcommercialagreement'] && !customer.signedcommercialagreement)
+      return this.say('customer.commercialagreementnotsigned');
+    if (overlap) return this.say('sendOffer.jobHasOverlappingShifts');
+    // The hours of such a job are still to come, and with them the other questions.
+    if (type === JobType.Availability) return true;
+    return (
+      (await this.acceptsLackOfHours(candidate, shifts)) &&
+      (await this.acceptsFullShifts(shifts)) &&
+      (await this.askWorkHistory(candidate))
+    );
+  }
+
+  private async say(key: string): Promise<false> {
+    await this.alertService.alertOk(this.ctrl._(key));
+    return false;
+  }
+
+  /** Students may work so many hours a year. */
+  private async acceptsLackOfHours(candidate: Candidate, shifts: readonly JobShift[]): Promise<boolean> {
+    const isLimited = students.includes(candidate.statute) && this.ctrl.features['twentyhoursstudents'];
+    if (!isLimited || this.ctrl.checkStudentAvailableHours(candidate, shifts)) return true;
+    const firstname = `<b>${escapeMarkup(candidate.fullName.trim())}</b>`;
+    const warning = this.ctrl.translateService.translate('sendOffer.nomorehoursleft', { firstname });
+    return this.alertService.alertYesNo(`${warning}<br/><br/>${this.ctrl._('sendOffer.nomorehoursleftconf')}`);
+  }
+
+  /** More people than places: does the customer want them all, or just the first to accept? */
+  private async acceptsFullShifts(shifts: readonly JobShift[]): Promise<boolean> {
+    const full = shifts.filter(({ selected = 0, wanted = 0 }) => selected >= wanted);
+    if (!full.length) return true;
+    const people = (full[0].selected ?? 0) + 1;
+    const say = (key: string, params?: object) => this.ctrl.translateService.translate(key, { ...params });
+    const { value } = await this.alertService.alertP({
+      cssClass: 'alert-buttons-large',
+      header: say('fcfs.help.title'),
+      message: say('JobManage.fcfshelpmoreposition.message', { cand: people, cand2: people, nr: full[0].wanted }),
+      buttons: [
+        {
+          text: say('fcfs.helpmoreposition.sameposasfav', { fav: people }),
+          value: 'sameasfav',
+          cssClass: 'alert-button-outline',
+        },
+        { text: say('fcfs.helpmoreposition.fillfaster'), value: 'fillfaster' },
+      ],
+    });
+    if (value === 'sameasfav') succeed(await this.ctrl.editShiftsUpdateNr(full));
+    return !!value;
+  }
+
+  /** How long the candidate has done this work before decides on the kind of contract in the Netherlands. */
+  private async askWorkHistory(candidate: Candidate): Promise<boolean> {
+    const { functionname = '', subfunction } = this.ctrl.job();
+    const { id, firstname = '', lastname = '', callingname = '', aboutpicturl, type, contractphase } = candidate;
+    const workhistory = await this.ctrl.getWorkHistoriesToCheck([
+      {
+        id,
+        firstname,
+        lastname,
+        callingname,
+        aboutpicturl,
+        type,
+        contractphase,
+        subfunction,
+        subfunctionname: functionname,
+      },
+    ]);
+    if (!workhistory.length) return true;
+    return !!(await this.ctrl.brxModalService.modal<boolean>(ConfirmWorkHistoryPage, { workhistory }));
+  }
+}

@@ -1,0 +1,308 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, computed, inject, input, output, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CandHighlightType, NegoStatus } from '../../../core/common/app-enums';
+import { CandidateBadge } from '../../../core/common/candidate-kinds';
+import { CandidateType } from '../../../core/common/candidate-type';
+import { Country } from '../../../core/common/country';
+import { PaymentMethod } from '../../../core/common/customer-kinds';
+import { diffInDays, isToday, parseApiDate } from '../../../core/common/dates';
+import { InviteWhy } from '../../../core/common/invite-why';
+import { JobType } from '../../../core/common/job-kinds';
+import { CustomerPage } from '../../../core/common/navigation-kinds';
+import { Candidate } from '../../../core/models/candidate';
+import type { JobShift } from '../../../core/models/job-shift';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { Doors } from '../../../core/navigation/doors';
+import { action } from '../../../core/pages/action';
+import { Button } from '../../../design-system/button/button';
+import { Checkbox } from '../../../design-system/checkbox/checkbox';
+import { CircleCountdown } from '../../../design-system/circle-countdown/circle-countdown';
+import { Icon } from '../../../design-system/icon/icon';
+import { Row } from '../../../design-system/row/row';
+import { StarRating } from '../../../design-system/star-rating/star-rating';
+import { Job } from '../../../domain/jobs/job';
+import { offerAvailableDays, prolongJob } from '../../../shared/doors/customer/job-create';
+import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
+import { Formats } from '../../../shared/formats/formats';
+import { joinFacts } from '../../../shared/formats/join-facts';
+import { Pay } from '../../../shared/money/pay';
+import { CandidateAvatar } from '../../../shared/people/profile/candidate-avatar';
+import { HighlightBadge } from '../../../shared/work/badges/highlight-badge';
+import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
+import { BanCandidateModal, type BanResult } from '../../shared/ban-candidate/ban-candidate-modal';
+import { JobManageController, negotiationsOf, type ScreenOrigin } from '../job-manage-controller';
+import { isOpen } from '../managed-job';
+import { OfferChecks } from './offer-checks';
+
+const { Accepted, ChangeRequest, Declined, Frozen, Interested, Offered, Rejected, Revoked, TooLate } = NegoStatus;
+
+const statusTexts: Partial<Record<NegoStatus, string>> = {
+  [Accepted]: 'tk.accepted',
+  [ChangeRequest]: 'tk.accepted',
+  [Declined]: 'JobManage.declined',
+  [Offered]: 'JobManage.offerssent',
+  [TooLate]: 'jobdetail.toolate',
+  [Interested]: 'jobdetail.applied',
+  [Rejected]: 'JobManage.rejected',
+  [Frozen]: 'JobManage.frozenoffer',
+};
+/** Calendar days before a deadline from which on it is counted down. */
+const countedDays = 5;
+
+/** Somebody who has to do with a job: who it is, for which shifts, and what the customer can do about it now. */
+@Component({
+  selector: 'brx-shift-cand',
+  imports: [
+    Button,
+    CandidateAvatar,
+    Checkbox,
+    CircleCountdown,
+    DateFormatPipe,
+    HighlightBadge,
+    Icon,
+    NgTemplateOutlet,
+    Pay,
+    Row,
+    ShiftHoursComponent,
+    StarRating,
+    TranslatePipe,
+  ],
+  templateUrl: './shift-cand-component.html',
+  styleUrl: './shift-cand-component.scss',
+})
+export class ShiftCandComponent {
+  protected readonly ctrl = inject(JobManageController);
+  private readonly alertService = inject(BrxAlertService);
+  private readonly doors = inject(Doors);
+  private readonly formats = inject(Formats);
+  private readonly offerChecks = inject(OfferChecks);
+
+  readonly cand = input.required<Candidate>();
+  readonly isFreelance = input(false);
+  readonly showType = input(false);
+  readonly origin = input<ScreenOrigin>({});
+  /** The backend knows something new. */
+  readonly changed = output();
+
+  /** One for all: a card does one thing at a time. */
+  protected readonly sending = action();
+  private readonly today = new Date();
+  private readonly picks = signal<ReadonlyMap<number, boolean>>(new Map());
+  private readonly isExpired = signal(false);
+
+  protected readonly isJobDay = computed(() => Job.isJobday(this.ctrl.job()));
+  protected readonly isPaid = computed(() => !this.isJobDay() && !Job.isVolunteerJob(this.ctrl.job()));
+  private readonly isAvailabilityJob = computed(() => this.ctrl.job().type === JobType.Availability);
+
+  protected readonly name = computed(() => {
+    const { firstname = '', callingname, lastname = '', hascontractwithcust, type } = this.cand();
+    const first = (this.ctrl.features['showcallingname'] && callingname) || firstname || callingname;
+    if (this.isFreelance()) return `${first}.`;
+    const [isPayroll, isEmployee] = [type === CandidateType.Payroll, type === CandidateType.Employee];
+    return this.ctrl.getCandidateDisplayName(
+      !!hascontractwithcust,
+      isPayroll,
+      isEmployee,
+      firstname,
+      callingname,
+      lastname,
+    );
+  });
+  protected readonly highlight = computed(() => {
+    const { highlight, why } = this.cand();
+    const isChosenByCustomer = why === InviteWhy.Favorite || why === InviteWhy.DirectOffer;
+    const isHidden = highlight === CandHighlightType.TopMatch && isChosenByCustomer;
+    return highlight === CandHighlightType.Normal || isHidden ? undefined : highlight;
+  });
+  protected readonly facts = computed(() => {
+    const statute = this.showType() && this.cand().statute;
+    const hours = (minutes: number) => this.formats.duration(minutes, 'hour');
+    const skipped = [CandidateBadge.jobsspecificsector];
+    const { sector } = this.ctrl.job();
+    const ranks = Candidate.getRanks(this.cand(), this.ctrl.translateService, hours, skipped, sector);
+    return [statute ? this.ctrl.getStatuteName(statute) : '', ...ranks.slice(0, 2).map(({ value }) => value)];
+  });
+  protected readonly about = computed(() => joinFacts(...this.facts()));
+  protected readonly shiftCount = computed(() => {
+    const { shifts } = this.ctrl.job();
+    const all = this.cand().status === Interested ? shifts.filter(isOpen) : shifts;
+    const count = this.cand().shifts.length;
+    const text = statusTexts[this.cand().status!];
+    const of = this.ctrl.translateService.translate('general.outof.shifts', {
+      count,
+      all: Math.max(all.length, count),
+    });
+    return joinFacts(text && this.ctrl._(text), of);
+  });
+
+  // The shifts, of which an offer takes the ticked ones
+
+  protected readonly isTickable = computed(() =>
+    [Interested, TooLate, Revoked].some((one) => one === this.cand().status),
+  );
+  protected readonly chosen = computed(() => this.cand().shifts.filter((shift) => this.isChosen(shift)));
+  protected readonly gross = computed(() => {
+    const wages = (shifts: readonly JobShift[]) => shifts.map(({ gross = 0 }) => gross);
+    if (this.isAvailabilityJob()) return Math.min(...wages(this.cand().shifts));
+    return wages(this.chosen()).reduce((sum, wage) => sum + wage, 0);
+  });
+
+  protected isChosen(shift: JobShift): boolean {
+    return this.picks().get(shift.id!) ?? (!!shift.chosen && !this.isPast(shift));
+  }
+
+  /** It closes at a time of its day. */
+  private isPast({ at, expiryh = Infinity }: JobShift): boolean {
+    const minutes = this.today.getHours() * 60 + this.today.getMinutes();
+    return expiryh <= minutes && (this.cand().status === TooLate || isToday(at));
+  }
+
+  protected canChoose(shift: JobShift): boolean {
+    return !shift.saturated && isOpen(shift);
+  }
+
+  protected selectShift(shift: JobShift): void {
+    this.picks.update((picks) => new Map(picks).set(shift.id!, !this.isChosen(shift)));
+  }
+
+  // Offers
+
+  private readonly deadline = computed(() => (this.isExpired() ? undefined : this.cand().negotiationInfo?.expiresAt));
+  protected readonly countdown = computed(() => {
+    const end = this.deadline();
+    if (!end || this.cand().status === TooLate || !this.ctrl.customer.isFasterInterestedFeedback) return undefined;
+    if (diffInDays(this.today, parseApiDate(end)) > countedDays) return undefined;
+    return { start: this.cand().negotiationInfo?.appliedAt, end };
+  });
+  protected readonly countdownLabels = {
+    timeLeft: this.ctrl._('time.left'),
+    day: this.ctrl._('time.indicator.day'),
+    hour: this.ctrl._('time.indicator.hour'),
+    minute: this.ctrl._('time.indicator.minute'),
+    second: this.ctrl._('time.indicator.second'),
+  };
+
+  protected readonly canOffer = computed(() => {
+    const { status } = this.cand();
+    const isLate = status === TooLate || status === Revoked;
+    const isWanted = status === Interested || (isLate && (this.ctrl.job().firstexpiry ?? 0) > 0);
+    return isWanted && !this.enoughOffered() && !!this.deadline();
+  });
+  private readonly enoughOffered = computed(() => {
+    const { selected, wanted, offered } = this.ctrl.job();
+    const isFull = selected !== undefined && selected === wanted;
+    return isFull && !!offered && this.ctrl.customer.paymentmethod === PaymentMethod.Credit;
+  });
+  protected readonly offerText = computed(() => {
+    const { sendinstantcontract, status } = this.cand();
+    if (this.isJobDay()) return 'JobManage.sendinvitation';
+    if (sendinstantcontract) return 'payment.sendcontract';
+    return status === Interested ? 'JobManage.makeoffer' : 'JobManage.makenewoffer';
+  });
+  protected readonly canRevoke = computed(() => {
+    const { features, customer } = this.ctrl;
+    if (customer.country === Country.Germany || this.cand().status !== Offered) return false;
+    return this.isJobDay() || (!!features['revokeoffer'] && !!features['edithire']);
+  });
+  protected readonly canReject = computed(() => this.cand().status === Interested);
+  protected readonly canProlong = computed(() => this.cand().status === Accepted);
+
+  protected onExpire(): void {
+    this.isExpired.set(true);
+  }
+
+  protected makeOffer(): Promise<void> {
+    const offer = {
+      candidate: this.cand(),
+      shifts: this.chosen().map((shift) => ({ ...shift, chosen: true })),
+      isFreelance: this.isFreelance(),
+      origin: CustomerPage.applications,
+    };
+    return this.sending.run(
+      () => this.offerChecks.mayOffer(offer),
+      (may) => {
+        if (!may) return undefined;
+        const { candidate, shifts } = offer;
+        const job = this.ctrl.job();
+        if (this.isAvailabilityJob()) return this.doors.open(offerAvailableDays, { job, shifts, candidate });
+        if (candidate.status === Interested) return this.ctrl.showReservePayment(offer);
+        return this.ctrl.resendOffer(this.idsToResend(shifts), offer);
+      },
+    );
+  }
+
+  /** Days of the contract for a freelancer, negotiations for all others. */
+  private idsToResend(shifts: readonly JobShift[]): number[] {
+    if (!this.isFreelance()) return negotiationsOf(shifts);
+    const days = this.cand().contractDays ?? [];
+    return days.filter(({ vacancyDayId }) => shifts.some(({ id }) => id === vacancyDayId)).map(({ id }) => id);
+  }
+
+  protected async revokeOffer(): Promise<void> {
+    const { value } = await this.alertService.alertP({
+      cssClass: 'alert-icon',
+      header: this.ctrl._('JobManage.revokeoffer'),
+      message: this.ctrl._('jobmanage.revokeoffer.confirmationtext'),
+      buttons: [
+        { text: this.ctrl._('tk.cancel'), value: 'Cancel', cssClass: 'alert-button-outline' },
+        { text: this.ctrl._('JobManage.revokeoffer'), value: 'OK', cssClass: 'alert-button-warning' },
+      ],
+    });
+    if (value !== 'OK') return;
+    const { componentId, shifts } = this.cand();
+    await this.sending.run(
+      (): Promise<unknown> =>
+        this.isFreelance()
+          ? this.ctrl.revokeFreelanceOffer(componentId!)
+          : this.ctrl.revokeOffer(negotiationsOf(shifts)),
+      () => {
+        void this.ctrl.showToast('jobmanage.revokeoffer.successToast', true);
+        return this.ctrl.goBack();
+      },
+      ({ message }) => this.alertService.alertOk(message === 'too' ? this.ctrl._('JobManage.toomany') : message),
+    );
+  }
+
+  protected async reject(): Promise<void> {
+    const ban = await this.ctrl.brxModalService.modal<BanResult>(
+      BanCandidateModal,
+      { candidatename: this.name(), canBanCandidate: !this.isFreelance() && this.ctrl.features['bancandfromapplying'] },
+      { cssClass: 'popup-modal' },
+    );
+    if (!ban) return;
+    const { applicationId, shifts } = this.cand();
+    await this.sending.run(
+      (): Promise<unknown> =>
+        this.isFreelance()
+          ? this.ctrl.rejectFreelanceApplication(applicationId!)
+          : this.ctrl.rejectCandidate(negotiationsOf(shifts), ban.banlink, ban.banremark),
+      () => {
+        void this.ctrl.showToast('jobmanage.reject.successToast', true);
+        this.changed.emit();
+      },
+    );
+  }
+
+  protected setFavorite(isFavorite: boolean): Promise<void> {
+    return this.sending.run(
+      () => this.ctrl.setFavorite(this.cand().id, isFavorite),
+      () => this.changed.emit(),
+    );
+  }
+
+  protected doProlong(): Promise<unknown> {
+    const { id: jobId, subfunction: subfunctionId } = this.ctrl.job();
+    const { contract } = this.cand();
+    const freelance = this.isFreelance() &&
+      contract && { contractId: contract.id, feePerHour: contract.feePerHour, subfunctionId };
+    return this.doors.open(prolongJob, { jobId, candidates: [this.cand()], ...(freelance && { freelance }) });
+  }
+
+  protected showCandidate(): Promise<void> {
+    const candidate = this.cand();
+    const shifts = candidate.shifts.map((shift) => ({ ...shift, chosen: this.isChosen(shift) }));
+    const shown = new Candidate({ ...candidate, shifts });
+    return this.sending.run(() => this.ctrl.showCandidate(shown, this.isFreelance(), this.origin()));
+  }
+}

@@ -1,0 +1,76 @@
+import { Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { NegoStatus } from '../../../core/common/app-enums';
+import { Country } from '../../../core/common/country';
+import { CustomerContractType } from '../../../core/common/customer-contract-type';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { inputOf } from '../../../core/navigation/door';
+import { action } from '../../../core/pages/action';
+import { BasePage } from '../../../core/pages/base-page';
+import { Button } from '../../../design-system/button/button';
+import { Label } from '../../../design-system/label/label';
+import { Picture } from '../../../design-system/picture/picture';
+import { Job } from '../../../domain/jobs/job';
+import { jobCandidates } from '../../../shared/doors/customer/job-manage';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { JobShifts } from '../../../shared/work/shift-times/job-shifts';
+import { customerContractType } from '../contract-type';
+import { isFreelanceJob, JobManageController, type ScreenOrigin } from '../job-manage-controller';
+import { toSections } from './candidate-sections';
+import { ShiftCandComponent } from './shift-cand-component';
+
+/** Everybody who has to do with a job, by how far they are. */
+@Component({
+  selector: 'brx-shift-cands',
+  imports: [Button, JobShifts, Label, Picture, ScreenFrame, ShiftCandComponent, TranslatePipe],
+  templateUrl: './shift-cands-page.html',
+  styleUrl: './shift-cands-page.scss',
+})
+export class ShiftCandsPage extends BasePage {
+  readonly screenName = 'Job-shift-candidates';
+  override readonly route = 'customer/job-manage/candidates';
+  override readonly ctrl = inject(JobManageController);
+  private readonly alertService = inject(BrxAlertService);
+
+  private readonly input = inputOf(jobCandidates);
+  protected readonly freelance = isFreelanceJob(this.input);
+  protected readonly origin: ScreenOrigin = this.input ?? {};
+  private alertDidShow = false;
+
+  /** Nothing while the controller still has another job. */
+  protected readonly job = computed(() => (this.ctrl.job().id === this.input?.jobId ? this.ctrl.job() : undefined));
+  protected readonly sections = computed(() => {
+    const job = this.job();
+    return job ? toSections(job.candidates ?? [], Job.isJobday(job)) : [];
+  });
+  protected readonly inviting = action();
+
+  private readonly contractType = customerContractType();
+  /** Where all work under the same kind of contract, nobody needs to read it. */
+  protected readonly showType = computed(
+    () =>
+      this.ctrl.customer.country !== Country.France || this.contractType() === CustomerContractType.InterimAndFreelance,
+  );
+
+  protected override async brxGetData(): Promise<void> {
+    if (!this.input) return this.goRoot(); // A reload has lost it.
+    const { jobId, checkInterested } = this.input;
+    await (this.freelance ? this.ctrl.getFreelanceCandidates(jobId) : this.ctrl.getJobCandidates(jobId));
+    if (checkInterested) this.doCheckInterested();
+  }
+
+  /** Whoever comes from a cancelled job looks for somebody else. */
+  private doCheckInterested(): void {
+    const hasInterested = this.sections().some(({ status }) => status === NegoStatus.Interested);
+    if (hasInterested || this.alertDidShow) return;
+    this.alertDidShow = true;
+    void this.alertService.alertOk(this._('todo.jobcanceled.noInterested.message'));
+  }
+
+  protected inviteNonFavorites(): Promise<void> {
+    return this.inviting.run(
+      () => this.ctrl.inviteNonFavorites(this.freelance),
+      () => this.ctrl.showInvited(),
+    );
+  }
+}

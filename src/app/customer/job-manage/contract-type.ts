@@ -1,0 +1,20 @@
+import { inject, Injector, type Signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { catchError, EMPTY, startWith, switchMap } from 'rxjs';
+import { AppEvent } from '../../core/common/app-event';
+import type { CustomerContractType } from '../../core/common/customer-contract-type';
+import { EventService } from '../../core/events/event-service';
+import { AppController } from '../../core/pages/app-controller';
+
+/** Whom the customer hires, as far as it is known. Lists can do without. */
+export function customerContractType(): Signal<CustomerContractType> {
+  const ctrl = inject(AppController);
+  const injector = inject(Injector);
+  const type$ = inject(EventService)
+    .on(AppEvent.customerContractType)
+    .pipe(
+      startWith(undefined),
+      switchMap(() => ctrl.customer.getCustomerStatute$(injector).pipe(catchError(() => EMPTY))),
+    );
+  return toSignal(type$, { initialValue: ctrl.customer.customerStatute });
+}

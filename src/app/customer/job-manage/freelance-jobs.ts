@@ -1,0 +1,63 @@
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom, type Observable } from 'rxjs';
+import type { ApiCandidate } from '../../api/core/models/candidates';
+import type { ApiPoolMember } from '../../api/core/models/customers';
+import type { ApiFreelanceSubfunction } from '../../api/core/models/references';
+import type { ApiFreelanceApplication } from '../../api/fr/models/freelance-vacancies';
+import type { Customer } from '../../core/models/customer';
+import { SharedCandidateService } from '../../domain/candidates/shared-customer-related-candidates-service';
+import type { FreelanceComponent } from '../../domain/contracts/freelance-component';
+import { SharedCustomerContractsShiftsService } from '../../domain/contracts/shared-customer-contracts-shifts-service';
+import type { Job } from '../../domain/jobs/job';
+import { SharedSubfunctionsFreelanceService } from '../../domain/master-data/shared-sub-functions-freelance-service';
+import { SharedCustomerPoolService } from '../../domain/pool/shared-customer-pool-service';
+import {
+  type FixedFreelanceVacancy,
+  SharedVacancyFixedFreelanceService,
+} from '../../domain/vacancies/shared-vacancy-fixed-freelance-service';
+import { mapToJob } from './map-to-job';
+
+export interface FreelanceVacancyData {
+  readonly vacancyDetails: FixedFreelanceVacancy;
+  readonly vacancyApplications: readonly ApiFreelanceApplication[];
+  readonly contracts: readonly (FreelanceComponent & { readonly workInfo?: string })[];
+  readonly candidates: readonly ApiCandidate[];
+  readonly customerPool: readonly ApiPoolMember[];
+  readonly subfunction?: ApiFreelanceSubfunction;
+}
+
+/** Reads freelance vacancies with everybody who has to do with them. */
+@Injectable({ providedIn: 'root' })
+export class FreelanceJobs {
+  private readonly candidateService = inject(SharedCandidateService);
+  private readonly contractShifts = inject(SharedCustomerContractsShiftsService);
+  private readonly poolService = inject(SharedCustomerPoolService);
+  private readonly subfunctions = inject(SharedSubfunctionsFreelanceService);
+  private readonly vacancies = inject(SharedVacancyFixedFreelanceService);
+
+  async read(vacancyId: number, customer: Customer): Promise<Job> {
+    const [vacancyDetails, vacancyApplications, components, customerPool] = await Promise.all([
+      firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyInfoById(vacancyId)),
+      firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyApplications(vacancyId)),
+      firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyContracts(vacancyId)),
+      firstValueFrom(this.poolService.getCustomerPoolMembers()),
+    ]);
+    const ids = [...vacancyApplications, ...components.map(({ contract }) => contract)].map((one) => one.candidateId);
+    const [contracts, candidates, [subfunction]] = await Promise.all([
+      Promise.all(components.map((component) => this.withWorkInfo(component))),
+      firstValueFrom(this.candidateService.getCandidatesBasicInformation([...new Set(ids)])),
+      firstValueFrom(this.subfunctions.getFreelanceSubfunctionsById([vacancyDetails.subfunctionId])),
+    ]);
+    const people = { vacancyApplications, contracts, candidates, customerPool };
+    return mapToJob({ vacancyDetails, ...people, subfunction }, customer);
+  }
+
+  /** A declined contract says who called it off. */
+  private async withWorkInfo(component: FreelanceComponent) {
+    if (component.status !== 'Declined') return component;
+    const days = component.contractDays.map(({ id }) => id);
+    const info: Observable<readonly { readonly type: string }[]> = this.contractShifts.fetchContractNotWorkedInfo(days);
+    const [first] = await firstValueFrom(info);
+    return { ...component, workInfo: first?.type };
+  }
+}

@@ -1,0 +1,268 @@
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { CandHighlightType } from '../../core/common/app-enums';
+import { CustomerRoutes } from '../../core/common/customer-routes';
+import { JobType } from '../../core/common/job-kinds';
+import type { CustomerPage, Side } from '../../core/common/navigation-kinds';
+import { UserDomain } from '../../core/common/user-domain';
+import { Candidate } from '../../core/models/candidate';
+import type { JobShift } from '../../core/models/job-shift';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { Doors } from '../../core/navigation/doors';
+import { succeed } from '../../core/transport/refusal';
+import { SharedCustomerFreelanceContractsService } from '../../domain/contracts/shared-customer-freelance-contracts-service';
+import { Job } from '../../domain/jobs/job';
+import { SharedVacancyFixedFreelanceService } from '../../domain/vacancies/shared-vacancy-fixed-freelance-service';
+import { offerFreelance, offerShifts } from '../../shared/doors/customer/payment';
+import { JobControllerBase } from '../../shared/work/job-controller-base';
+import { CustomerMeetingsController } from '../shared/customer-meetings-controller';
+import { FreelanceJobs } from './freelance-jobs';
+import { isOpen, toCandidates, toJob } from './managed-job';
+
+/** An offer to somebody who has shown interest. */
+export interface ShiftOffer {
+  readonly candidate: Candidate;
+  /** The ticked ones. */
+  readonly shifts: readonly JobShift[];
+  readonly isFreelance: boolean;
+  readonly origin?: CustomerPage;
+}
+
+/** Where the screen before a candidate was opened from. */
+export interface ScreenOrigin {
+  readonly side?: Side;
+  readonly fromPlanning?: boolean;
+  readonly fromHome?: boolean;
+  readonly fromNoti?: boolean;
+  readonly fromChat?: boolean;
+}
+
+/** The job that a customer manages, with its shifts and its candidates, and what is done with them. */
+@Injectable({ providedIn: 'root' })
+export class JobManageController extends JobControllerBase {
+  private readonly alertService = inject(BrxAlertService);
+  private readonly doors = inject(Doors);
+  private readonly freelanceContracts = inject(SharedCustomerFreelanceContractsService);
+  private readonly freelanceJobs = inject(FreelanceJobs);
+  private readonly freelanceVacancies = inject(SharedVacancyFixedFreelanceService);
+  private readonly meetingsController = inject(CustomerMeetingsController);
+
+  private readonly managed = signal({ job: new Job({}), isFreelance: false });
+  readonly job = computed(() => this.managed().job);
+  /** For whom the job is, in words. */
+  readonly sendTo = computed(() => {
+    const { job, isFreelance } = this.managed();
+    if (isFreelance) return [this._('tk.freelance')];
+    return [
+      ...(job.allownormal ? [this._('CreateJob.Normal')] : []),
+      ...(job.allowstudent ? [this._('tk.student')] : []),
+      ...(job.allowflex ? [this._('CreateJob.Flex')] : []),
+    ];
+  });
+  private loads = 0;
+
+  // Loading
+
+  getJobShifts(jobId: number): Promise<void> {
+    return this.load(false, async () =>
+      toJob(await this.jService.getFullJob(jobId, JobType.Availability), this.customer),
+    );
+  }
+
+  getJobInclDeletedShifts(jobId: number): Promise<void> {
+    return this.load(false, async () => toJob(await this.jService.getJobAndShifts(jobId), this.customer));
+  }
+
+  getJobCandidates(jobId: number): Promise<void> {
+    return this.load(false, async () => {
+      const [record, results] = await Promise.all([
+        this.jService.getFullJob(jobId, JobType.Availability),
+        this.jService.getJobCandsV2(jobId, JobType.Availability),
+      ]);
+      const job = toJob(record, this.customer);
+      job.candidates = Array.isArray(results) ? toCandidates(results, this.customer) : [];
+      return job;
+    });
+  }
+
+  /** The shifts and the candidates of a freelance vacancy, in the shape of other jobs. */
+  getFreelanceCandidates(vacancyId: number): Promise<void> {
+    return this.load(true, () => this.freelanceJobs.read(vacancyId, this.customer));
+  }
+
+  /** People may have gone on to another job meanwhile: the last one that was asked for counts. */
+  private async load(isFreelance: boolean, read: () => Promise<Job>): Promise<void> {
+    const load = ++this.loads;
+    const job = await read();
+    if (load === this.loads) this.managed.set({ job, isFreelance });
+  }
+
+  // Candidates
+
+  /** Leads on to what the offer costs. */
+  showReservePayment({ candidate, shifts, isFreelance, origin }: ShiftOffer): Promise<void> {
+    if (isFreelance) {
+      const { applicationId, componentId } = candidate;
+      const selectedDaysId = idsOf(shifts);
+      const currentFlow = 'makeoffer';
+      return this.doors.open(offerFreelance, {
+        currentFlow,
+        applicationId,
+        componentId,
+        selectedDaysId,
+        shifts,
+        origin,
+      });
+    }
+    return this.doors.open(offerShifts, {
+      id: negotiationsOf(candidate.shifts),
+      chosen: negotiationsOf(shifts),
+      selectable: true,
+      jobType: JobType.Normal,
+      origin,
+      jobId: this.job().id,
+      candHighlightStatus: toSharedHighlight(candidate.highlight),
+      newShifts: shifts,
+    });
+  }
+
+  /** Offers once more what nobody has answered in time. */
+  async resendOffer(ids: readonly number[], { candidate, shifts, isFreelance, origin }: ShiftOffer): Promise<void> {
+    const { value } = await this.alertService.alertP({
+      cssClass: 'alert-icon',
+      header: this._('JobManage.makenewoffer'),
+      message: this._('jobmanage.resendoffer.confirmationtext'),
+      buttons: [
+        { text: this._('tk.cancel'), value: 'Cancel', cssClass: 'alert-button-outline' },
+        { text: this._('JobManage.makenewoffer'), value: 'OK' },
+      ],
+    });
+    if (value !== 'OK') return;
+    if (isFreelance) {
+      const { componentId } = candidate;
+      const currentFlow = 'resendoffer';
+      return this.doors.open(offerFreelance, { currentFlow, componentId, selectedDaysId: ids, shifts, origin });
+    }
+    const jobType = this.job().type;
+    const chosen = negotiationsOf(shifts.filter(isOpen));
+    return this.doors.open(offerShifts, { id: ids, chosen, selectable: false, jobType, origin, resendTo: candidate });
+  }
+
+  revokeOffer(negotiations: readonly number[]) {
+    return this.jService.revokeOffer(negotiations);
+  }
+
+  revokeFreelanceOffer(componentId: number): Promise<unknown> {
+    const revoked = this.freelanceContracts.revokeCustomerContractComponent(this.customer.id, componentId);
+    return firstValueFrom(revoked, { defaultValue: undefined });
+  }
+
+  /** "Y" keeps them from applying again. */
+  rejectCandidate(negotiations: readonly number[], banlink: 'Y' | 'N' = 'N', banremark = '') {
+    return this.jService.rejectCandidate(negotiations, banlink, banremark);
+  }
+
+  rejectFreelanceApplication(applicationId: number): Promise<unknown> {
+    const { id } = this.customer;
+    const rejected = this.freelanceVacancies.customerRejectFixedFreelanceApplication(id, applicationId);
+    return firstValueFrom(rejected, { defaultValue: undefined });
+  }
+
+  setFavorite(candidateId: number, isFavorite: boolean) {
+    return this.customerService.setFavorite(candidateId, isFavorite ? 'Y' : 'N');
+  }
+
+  getCandidateJobs(candidateId: number, jobIds: readonly number[]) {
+    return this.jService.getCandJobs(candidateId, jobIds);
+  }
+
+  scheduleinterview(job: Job, candidate: number, candidatename: string): Promise<void> {
+    return this.meetingsController.scheduleInterview({ candidate, job: job.id, candidatename, shifts: job.shifts });
+  }
+
+  // The job and its shifts
+
+  showButtonInviteNonFavorites(): boolean {
+    return this.job().shifts.some(({ caninvitenonfavs }) => caninvitenonfavs);
+  }
+
+  inviteNonFavorites(isFreelance: boolean): Promise<unknown> {
+    const { id } = this.job();
+    if (!isFreelance) return this.jService.inviteAll(id);
+    return firstValueFrom(this.freelanceVacancies.inviteAllFreelance(id), { defaultValue: undefined });
+  }
+
+  showInvited(): Promise<boolean> {
+    return this.success(UserDomain.customer, 'cusinviteall');
+  }
+
+  cancelShift(shiftId: number) {
+    return this.jService.cancelShift(shiftId);
+  }
+
+  /** Makes room in shifts that are full for one person more. */
+  editShiftsUpdateNr(shifts: readonly JobShift[]) {
+    return this.jService.editShifts(shifts.map((shift) => ({ ...shift, nr: (shift.selected ?? 0) + 1 })));
+  }
+
+  // Candidates, seen up close
+
+  /** The profile, with all that the customer has ticked. */
+  async showCandidate(candidate: Candidate, isFreelance: boolean, origin: ScreenOrigin): Promise<void> {
+    const shown = isFreelance ? candidate : await this.readCandidate(candidate);
+    const { fromPlanning: isfromplanning, ...others } = origin;
+    const { status } = candidate;
+    await this.navigate([CustomerRoutes.candidatedetail], {
+      state: {
+        ...{ route: 'job-manage', job: this.job(), candidate: shown, status, freelance: isFreelance },
+        ...{ isfromplanning, ...others },
+      },
+    });
+  }
+
+  private async readCandidate(given: Candidate): Promise<Candidate> {
+    const [negotiation] = negotiationsOf(given.shifts);
+    const candidate = new Candidate(succeed(await this.jService.getNegoCandDetail(negotiation, true)).candidate);
+    candidate.negotiationInfo = given.negotiationInfo;
+    const isChosen = (id?: number) => given.shifts.some((shift) => shift.id === id && shift.chosen);
+    candidate.shifts = candidate.shifts.map((shift) => ({ ...shift, chosen: isChosen(shift.id) }));
+    return candidate;
+  }
+
+  /** From the calendar: one shift of a job, or an interview. */
+  async showCandidateFromPlanning(
+    place: { readonly negotiation: number; readonly job: number } | { readonly meetingDetail: number },
+  ): Promise<void> {
+    const isPlannedMeeting = 'meetingDetail' in place;
+    const { job, candidate } = isPlannedMeeting
+      ? succeed(await this.jService.getCandDetailForMeeting(place.meetingDetail))
+      : await this.readFromCalendar(place.negotiation, place.job);
+    await this.navigate([CustomerRoutes.candidatedetail], {
+      state: {
+        ...{ route: 'job-manage', job: toJob(job, this.customer), candidate: new Candidate(candidate) },
+        ...{ isfromplanning: true, isPlannedMeeting },
+      },
+    });
+  }
+
+  private async readFromCalendar(negotiation: number, jobId: number) {
+    const [job, answer] = await Promise.all([
+      this.jService.getFullJob(jobId, JobType.Availability),
+      this.jService.getNegoCandDetail(negotiation),
+    ]);
+    return { job, candidate: succeed(answer).candidate };
+  }
+}
+
+const idsOf = (shifts: readonly JobShift[]) => shifts.flatMap(({ id }) => id ?? []);
+export const negotiationsOf = (shifts: readonly JobShift[]) => shifts.flatMap(({ negotiation }) => negotiation ?? []);
+
+/** Negotiations don't know the app's own highlight. */
+const toSharedHighlight = (highlight?: CandHighlightType) =>
+  highlight && highlight !== CandHighlightType.Eiti ? highlight : CandHighlightType.Normal;
+
+/** A link names the kind of job, and an address that was opened anew has words only. */
+export function isFreelanceJob(input?: { readonly freelance?: boolean | string; readonly type?: string }): boolean {
+  if (input?.type === 'interim' || input?.type === 'freelance') return input.type === 'freelance';
+  return String(input?.freelance) === 'true';
+}

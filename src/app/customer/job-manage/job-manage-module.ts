@@ -1,0 +1,20 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { later } from '../../shared/frame/later/later';
+import { ShiftCandsPage } from './candidates/shift-cands-page';
+import { JobOverviewPage } from './overview/job-overview-page';
+import { JobShiftsPage } from './shifts/job-shifts-page';
+
+/** The customer's jobs, and who has to do with them. */
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: '', pathMatch: 'full', redirectTo: 'main' },
+      { path: 'main', component: JobOverviewPage },
+      { path: 'shifts', component: JobShiftsPage },
+      { path: 'candidates', component: ShiftCandsPage },
+      ...later,
+    ]),
+  ],
+})
+export class JobManageModule {}

@@ -1,0 +1,166 @@
+import type { ApiCandidate } from '../../api/core/models/candidates';
+import { NegoStatus } from '../../core/common/app-enums';
+import { CandidateType } from '../../core/common/candidate-type';
+import { JobType } from '../../core/common/job-kinds';
+import { Candidate } from '../../core/models/candidate';
+import type { CandidateRecord } from '../../core/models/candidate-record';
+import type { Customer } from '../../core/models/customer';
+import type { JobShift } from '../../core/models/job-shift';
+import { Job } from '../../domain/jobs/job';
+import {
+  getLegacyCandidateStatus,
+  getLegacyCandidateType,
+  getLegacyInstantContractType,
+  getLegacystatute,
+  getLegacyVacancyStatus,
+  mapFromApplicationMatchLevelToVacancyApplicationMatchLevel,
+} from '../../domain/jobs/legacy-values';
+import type { FreelanceVacancyData } from './freelance-jobs';
+
+type Day = FreelanceVacancyData['vacancyDetails']['days'][number];
+
+const sum = <One>(list: readonly One[], amount: (one: One) => number | null | undefined) =>
+  list.reduce((total, one) => total + (amount(one) ?? 0), 0);
+
+/** A freelance vacancy in the shape of the older jobs, so that the screens know only one. */
+export function mapToJob(data: FreelanceVacancyData, customer: Customer): Job {
+  const { vacancyDetails: vacancy, subfunction } = data;
+  const days = [...vacancy.days].sort((first, second) => Number(first.at) - Number(second.at));
+  const isOpen = vacancy.status === 'Searching' || vacancy.status === 'NotSearching';
+  const { address } = vacancy;
+  const count = (name: 'currentAccepted' | 'currentOffered' | 'currentInterested' | 'totalInterested') =>
+    sum(days, (day) => day[name]);
+  const shifts = days.map((day) => ({
+    ...toShift(day, data),
+    canedit: isOpen,
+    caninvitenonfavs: isOpen && !vacancy.isSearch,
+    hastimetoshare: day.expiry > new Date(),
+  }));
+  const job = new Job({
+    id: vacancy.id,
+    type: JobType.Normal,
+    title: vacancy.title,
+    description: vacancy.description,
+    practical: days[0]?.practical,
+    subfunction: vacancy.subfunctionId,
+    function: subfunction?.function.id,
+    functionname: subfunction && `${subfunction.function.name} : ${subfunction.name}`,
+    hasdress: !!vacancy.dressCode,
+    dress: vacancy.dressCode,
+    applyToAllDays: vacancy.applyToAllDays,
+    isInstantContract: vacancy.isInstantContract,
+    instantcontracttype: getLegacyInstantContractType(vacancy.instantContractType),
+    languages: vacancy.languageIds.flatMap((id) => customer.languages.filter((language) => language.id === id)),
+    sameloc: 'N',
+    street: address.street,
+    nr: address.number,
+    bus: address.bus,
+    zip: address.zipcode,
+    city: address.city,
+    country: address.country,
+    possibletill: vacancy.expiry,
+    contactpersonfirstname: customer['firstname'],
+    contactpersonlastname: customer['lastname'],
+    canclosejob: isOpen,
+    isSearch: vacancy.status === 'Searching',
+    currentInterested: vacancy.currentInterested,
+    ...{ offered: count('currentOffered'), accepted: count('currentAccepted'), selected: count('currentAccepted') },
+    ...{ interested: count('currentInterested'), interacted: count('totalInterested'), toolate: 0 },
+    wanted: sum(days, ({ numberOfPeople }) => numberOfPeople),
+    activeshifts: days.filter(({ expiry }) => expiry > new Date()).length,
+    firstexpiry: Number(days[0]?.expiry ?? 0),
+    shifts,
+    allShifts: shifts,
+  });
+  job.setCustomer(customer);
+  job.candidates = candidatesOf(data, customer, days[0]);
+  return job;
+}
+
+function toShift(day: Day, { vacancyDetails: vacancy, contracts }: FreelanceVacancyData): JobShift {
+  const contractDays = contracts.flatMap((contract) => contract.contractDays);
+  return {
+    id: day.id,
+    at: day.at,
+    parts: day.slots.map(({ from, to }) => ({ start: from, stop: to })),
+    hasbreak: sum(day.slots, (slot) => slot.break) > 0,
+    practical: day.practical,
+    job: vacancy.id,
+    type: JobType.Normal,
+    status: getLegacyVacancyStatus(vacancy.status),
+    wanted: day.numberOfPeople,
+    accepted: day.currentAccepted,
+    interested: day.currentInterested,
+    offered: day.currentOffered,
+    selected: 0,
+    // Never over: the backend says whether an offer comes too late.
+    expiry: day.expiry.getDate(),
+    expiryh: Number(day.expiry),
+    gross: sum(contractDays, (one) => (one.vacancyDayId === day.id ? one.wage : 0)),
+    ...{ candidate: 0, chosen: true, saturated: false },
+  };
+}
+
+function candidatesOf(data: FreelanceVacancyData, customer: Customer, firstDay?: Day): Candidate[] {
+  const { vacancyDetails: vacancy, vacancyApplications, contracts } = data;
+  const shiftOf = (dayId: number | null, fields: Partial<JobShift>): JobShift[] =>
+    vacancy.days
+      .filter(({ id }) => id === dayId)
+      .map((day) => ({ ...toShift(day, data), saturated: vacancy.status === 'Filled', ...fields }));
+  const person = (candidateId: number, fields: Partial<CandidateRecord>) =>
+    new Candidate({
+      ...personOf(data.candidates.find(({ id }) => id === candidateId)),
+      id: candidateId,
+      country: customer.country,
+      type: getLegacyCandidateType(data.customerPool.find((one) => one.candidateId === candidateId)?.type),
+      negotiationInfo: { expiresAt: vacancy.expiry, appliedAt: firstDay?.at ?? null },
+      ...fields,
+    });
+
+  const applied = vacancyApplications.map(({ id, candidateId, status, matchLevel, days }) =>
+    person(candidateId, {
+      applicationId: id,
+      status: getLegacyCandidateStatus(status),
+      highlight: matchLevel ? mapFromApplicationMatchLevelToVacancyApplicationMatchLevel(matchLevel) : undefined,
+      shifts: days.flatMap(({ vacancyDay, fee }) => shiftOf(vacancyDay, { candidate: candidateId, gross: fee })),
+    }),
+  );
+  const hired = contracts.map(({ id, status, workInfo, contract, contractDays }) => {
+    const { candidateId, feePerHour } = contract;
+    const letter = getLegacyCandidateStatus(workInfo ?? status);
+    const canedit = status === 'Offered' || status === 'Accepted';
+    return person(candidateId, {
+      ...{ componentId: id, contract, status: letter },
+      contractDays: contractDays.flatMap((day) => (day.vacancyDayId ? { ...day, vacancyDayId: day.vacancyDayId } : [])),
+      shifts: contractDays.flatMap((day) =>
+        shiftOf(day.vacancyDayId, { candidate: candidateId, gross: day.wage, fee: feePerHour, canedit }),
+      ),
+    });
+  });
+  return withoutOldOffers(applied, hired);
+}
+
+/** An offer that was taken back is only told of somebody about whom there is nothing newer. */
+function withoutOldOffers(applied: readonly Candidate[], hired: readonly Candidate[]): Candidate[] {
+  const shown = [...applied];
+  for (const one of hired) {
+    const isOld =
+      one.status === NegoStatus.Revoked &&
+      [...shown, ...hired.filter(({ status }) => status === NegoStatus.Offered)].some(({ id }) => id === one.id);
+    if (!isOld) shown.push(one);
+  }
+  return shown;
+}
+
+function personOf(person?: ApiCandidate): Partial<CandidateRecord> {
+  if (!person) return { type: CandidateType.None };
+  const { firstName, lastName, name, pictureUrl, aboutText, age, score } = person;
+  return {
+    ...{ firstname: firstName, lastname: lastName, callingname: name, abouttext: aboutText ?? '' },
+    ...{ age: age ?? undefined, totalscore: score ?? 0, statute: getLegacystatute(person.statute) },
+    aboutpicturl: pictureUrl ?? undefined,
+    aboutpicttinyurl: pictureUrl ?? undefined,
+    allActivitiesDisallowed: person.allActivitiesDisallowed,
+    searchActivitiesDisallowed: person.searchActivitiesDisallowed,
+  };
+}

@@ -1,0 +1,81 @@
+import { Component, computed, inject, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { BrxApp } from '../../../core/app-context/brx-app';
+import { toAddressOneLiner } from '../../../core/common/address-lines';
+import { Country } from '../../../core/common/country';
+import { Button } from '../../../design-system/button/button';
+import { CountPipe } from '../../../shared/formats/count-pipe';
+import { Formats } from '../../../shared/formats/formats';
+import { joinFacts } from '../../../shared/formats/join-facts';
+import { VacancyTypeBadge } from '../../../shared/work/badges/vacancy-type-badge';
+import { JobCard, type JobCardFacts } from '../../../shared/work/job-card/job-card';
+import { type JobOverviewCardInput, JobOverviewCardKind } from './job-overview-card-input';
+
+/** One of the customer's jobs: how far it is, and what waits for the customer there. The card itself opens its shifts. */
+@Component({
+  selector: 'brx-jobmanage-card',
+  imports: [Button, CountPipe, JobCard, TranslatePipe, VacancyTypeBadge],
+  template: `
+    <brx-job-card class="rows" [job]="facts()" (open)="showJobShiftsClick.emit(job())">
+      @if (showContractType()) {
+        <brx-vacancy-type-badge tag [type]="job().contractType" />
+      }
+      @if (!job().disableApplicationButton) {
+        <bxs-button [class]="job().amountInterested ? '' : 'outline'" (click)="showJobCandidatesClick.emit(job())">
+          @if (job().amountInterested) {
+            {{ 'JobManage.interested.count' | count: job().amountInterested }}
+          } @else {
+            {{ 'JobManage.applications' | translate }}
+          }
+        </bxs-button>
+      }
+    </brx-job-card>
+  `,
+  styles: `
+    :host {
+      display: block;
+    }
+  `,
+})
+export class JobOverviewCard {
+  private readonly brxApp = inject(BrxApp);
+  private readonly formats = inject(Formats);
+
+  readonly job = input.required<JobOverviewCardInput>();
+  /** For customers who hire both temps and freelancers. */
+  readonly showContractType = input(false);
+  readonly showJobShiftsClick = output<JobOverviewCardInput>();
+  readonly showJobCandidatesClick = output<JobOverviewCardInput>();
+
+  protected readonly facts = computed((): JobCardFacts => {
+    const job = this.job();
+    const isFrench = this.brxApp.getCurrentCountry() === Country.France;
+    return {
+      name: job.title,
+      isInstant: job.isInstantContract,
+      day: this.dateText(job),
+      place: toAddressOneLiner(job.address, isFrench),
+      people: this.peopleText(job),
+      state: this.stateOf(job),
+    };
+  });
+
+  private dateText({ from, to, hoursPerWeek, jobType }: JobOverviewCardInput): string {
+    const hours = jobType === JobOverviewCardKind.blanketVacancy ? hoursPerWeek : 0;
+    return joinFacts(this.formats.period(from, to), this.count('jobmanage.hoursPerWeek', hours));
+  }
+
+  private peopleText({ amountAccepted, amountOffered }: JobOverviewCardInput): string {
+    return joinFacts(this.count('jobmanage.accepted', amountAccepted), this.count('jobmanage.offered', amountOffered));
+  }
+
+  private count(key: string, amount: number): string {
+    return amount > 0 ? this.formats.count(key, amount) : '';
+  }
+
+  private stateOf({ amountUnfilledPositions: open }: JobOverviewCardInput): JobCardFacts['state'] {
+    return open > 0
+      ? { text: this.formats.count('jobmanage.openPositions', open), icon: 'user-plus', status: 'warning' }
+      : undefined;
+  }
+}

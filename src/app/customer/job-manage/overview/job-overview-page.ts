@@ -1,0 +1,125 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import { debounceTime, firstValueFrom } from 'rxjs';
+import type { ApiOpenVacancy } from '../../../api/core/models/vacancies';
+import { AppEvent } from '../../../core/common/app-event';
+import { Country } from '../../../core/common/country';
+import { CustomerContractType } from '../../../core/common/customer-contract-type';
+import { quietly } from '../../../core/errors/quietly';
+import { EventService } from '../../../core/events/event-service';
+import { Doors } from '../../../core/navigation/doors';
+import { BasePage } from '../../../core/pages/base-page';
+import { Button } from '../../../design-system/button/button';
+import { Icon } from '../../../design-system/icon/icon';
+import { Picture } from '../../../design-system/picture/picture';
+import { TextInput } from '../../../design-system/text-input/text-input';
+import { SharedCustomerService } from '../../../domain/customers/shared-customer-service';
+import { SharedSubfunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
+import { SharedUnifiedVacancyService } from '../../../domain/vacancies/shared-vacancy-unified-customer-service';
+import { createJob } from '../../../shared/doors/customer/job-create';
+import { jobCandidates, jobShifts } from '../../../shared/doors/customer/job-manage';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { customerContractType } from '../contract-type';
+import { JobManageController } from '../job-manage-controller';
+import { JobOverviewCard } from './job-overview-card';
+import { type JobOverviewCardInput, JobOverviewCardKind, mapVacancyToCard } from './job-overview-card-input';
+
+const { blanketVacancy, fixed, fixedFreelance, jobday } = JobOverviewCardKind;
+
+/** All that the customer looks for people for. */
+@Component({
+  selector: 'brx-job-manage',
+  imports: [Button, Icon, JobOverviewCard, Picture, ScreenFrame, TextInput, TranslatePipe],
+  templateUrl: './job-overview-page.html',
+  styleUrl: './job-overview-page.scss',
+})
+export class JobOverviewPage extends BasePage {
+  readonly screenName = 'Jobs-overview';
+  override readonly route = 'customer/job-manage';
+  override readonly ctrl = inject(JobManageController);
+  private readonly customers = inject(SharedCustomerService);
+  private readonly doors = inject(Doors);
+  private readonly subfunctions = inject(SharedSubfunctionsFreelanceService);
+  private readonly vacancies = inject(SharedUnifiedVacancyService);
+
+  readonly searchQuery = signal('');
+  /** Once nobody types any more. */
+  private readonly searched = toSignal(toObservable(this.searchQuery).pipe(debounceTime(250)), { initialValue: '' });
+  protected readonly cards = signal<readonly JobOverviewCardInput[]>([]);
+  private readonly found = computed(() => {
+    const text = this.searched().trim();
+    const keyOf = (_: unknown, { title, address }: JobOverviewCardInput) => `${title} ${address.city}`;
+    return text ? this.ctrl.fuzzySearch(text, this.cards(), keyOf) : this.cards();
+  });
+  protected readonly sections = computed(() =>
+    [
+      { title: 'tk.jobs.longtermjobs.title', kinds: [blanketVacancy] },
+      { title: 'tk.jobs.shorttermjobs.title', kinds: [fixed, fixedFreelance] },
+      { title: 'jobmanage.jobdays', kinds: [jobday] },
+    ]
+      .map(({ title, kinds }) => ({
+        title,
+        jobs: kinds.flatMap((kind) => this.found().filter(({ jobType }) => jobType === kind)),
+      }))
+      .filter(({ jobs }) => jobs.length),
+  );
+
+  private readonly contractType = customerContractType();
+  protected readonly showContractType = computed(
+    () =>
+      this.ctrl.brxApp.getCurrentCountry() === Country.France &&
+      this.contractType() === CustomerContractType.InterimAndFreelance,
+  );
+
+  constructor() {
+    super();
+    inject(EventService)
+      .on(AppEvent.customerJobCreate)
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => void this.load());
+  }
+
+  protected override async brxGetData(): Promise<void> {
+    const vacancies = await firstValueFrom(this.vacancies.getCustomerOpenVacancies());
+    const nameOf = await this.readNames(vacancies);
+    this.cards.set(vacancies.map((vacancy) => mapVacancyToCard(vacancy, nameOf(vacancy))));
+  }
+
+  /** What kind of work it is. Most jobs have a title, too, so the list can do without. */
+  private async readNames(vacancies: readonly ApiOpenVacancy[]): Promise<(vacancy: ApiOpenVacancy) => string> {
+    const interim = new Set(
+      vacancies.flatMap((one) => ('customerSubfunctionId' in one ? one.customerSubfunctionId : [])),
+    );
+    const freelance = new Set(vacancies.flatMap((one) => ('subfunctionId' in one ? one.subfunctionId : [])));
+    const [own = [], general = []] = await Promise.all([
+      quietly(this.customers.getCustomerSubfunctionsByCustomerIdAndIds(this.ctrl.customer.id, [...interim])),
+      quietly(this.subfunctions.getFreelanceSubfunctionsById([...freelance])),
+    ]);
+    const ownNames = new Map(own.map(({ id, subfunction }) => [id, subfunction.name]));
+    const generalNames = new Map(general.map(({ id, name, function: { name: work } }) => [id, name || work]));
+    return (one) =>
+      ('subfunctionId' in one ? generalNames.get(one.subfunctionId) : ownNames.get(one.customerSubfunctionId)) ?? '';
+  }
+
+  protected goCreate(): Promise<unknown> {
+    return this.doors.open(createJob, {});
+  }
+
+  protected showJobShifts({ id: jobId, contractType, jobType }: JobOverviewCardInput): Promise<unknown> {
+    if (jobType === blanketVacancy)
+      return this.ctrl.navManager.customer.goToBlanketVacancyDetail({ type: 'vacancy', vacancyId: jobId });
+    return this.doors.open(jobShifts, { jobId, freelance: contractType === 'Freelance' });
+  }
+
+  protected showJobCandidates({ id: jobId, contractType, jobType }: JobOverviewCardInput): Promise<unknown> {
+    if (jobType === blanketVacancy) {
+      const vacancy = { blanketVacancyId: jobId };
+      return this.ctrl.navManager.customer.goToBlanketJobCandidates({
+        type: 'blanketVacancy',
+        blanketVacancy: vacancy,
+      });
+    }
+    return this.doors.open(jobCandidates, { jobId, freelance: contractType === 'Freelance' });
+  }
+}

@@ -1,0 +1,26 @@
+import type { ApiSlot } from '../../../api/core/models/shared';
+import type { ApiDayEdit } from '../../../api/fr/models/freelance-contracts';
+import { NegoStatus } from '../../../core/common/app-enums';
+import type { Job } from '../../../domain/jobs/job';
+import { hasSlotChanged } from '../../../domain/time-slots/slot-changes';
+
+const editable: readonly (string | undefined)[] = [NegoStatus.Offered, NegoStatus.Accepted];
+
+/** The agreed day behind a day of a freelance vacancy: of several freelancers, that of the last one who has it. */
+export function contractDayOf({ candidates = [] }: Job, vacancyDayId: number) {
+  return candidates
+    .filter(({ status }) => editable.includes(status))
+    .flatMap(({ contractDays = [] }) => contractDays.filter((day) => day.vacancyDayId === vacancyDayId))
+    .map(({ id, at = '', slots = [] }) => ({ id, at, slots }))
+    .at(-1);
+}
+
+/** What becomes of each slot. The id of a new one is nobody's. */
+export function toDayEdit(before: readonly ApiSlot[], after: readonly ApiSlot[]): ApiDayEdit {
+  const isKnown = ({ id }: ApiSlot) => before.some((slot) => slot.id === id);
+  return {
+    deleteSlots: before.filter(({ id }) => !after.some((slot) => slot.id === id)),
+    insertSlots: after.filter((slot) => !isKnown(slot)).map(({ id: _, ...slot }) => slot),
+    updateSlots: after.filter((slot) => isKnown(slot) && hasSlotChanged(before, slot)),
+  };
+}

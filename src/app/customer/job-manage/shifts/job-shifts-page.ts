@@ -1,0 +1,283 @@
+import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import { toAddressOneLiner } from '../../../core/common/address-lines';
+import { AppEvent } from '../../../core/common/app-event';
+import { Country } from '../../../core/common/country';
+import { InstantContractType, JobTarget, JobType } from '../../../core/common/job-kinds';
+import { Side } from '../../../core/common/navigation-kinds';
+import { EventService } from '../../../core/events/event-service';
+import type { JobShift } from '../../../core/models/job-shift';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { inputOf } from '../../../core/navigation/door';
+import { Doors } from '../../../core/navigation/doors';
+import { action } from '../../../core/pages/action';
+import { BasePage } from '../../../core/pages/base-page';
+import { Button } from '../../../design-system/button/button';
+import { Icon } from '../../../design-system/icon/icon';
+import { Label } from '../../../design-system/label/label';
+import { Pill } from '../../../design-system/pill/pill';
+import { Row } from '../../../design-system/row/row';
+import { SharedCustomerFreelanceContractsService } from '../../../domain/contracts/shared-customer-freelance-contracts-service';
+import { SharedCustomerUnifiedContractsService } from '../../../domain/contracts/shared-customer-unified-contracts-service';
+import { Job } from '../../../domain/jobs/job';
+import { SharedVacancyFixedFreelanceService } from '../../../domain/vacancies/shared-vacancy-fixed-freelance-service';
+import { editContractDay, editFreelanceVacancy, editJob, editShift } from '../../../shared/doors/customer/job-create';
+import { jobCandidates, jobShifts } from '../../../shared/doors/customer/job-manage';
+import { AmountPipe } from '../../../shared/formats/amount-pipe';
+import { CountPipe } from '../../../shared/formats/count-pipe';
+import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { VacancyApplyToAllShiftsSetting } from '../../../shared/work/apply-to-all-shifts/vacancy-apply-to-all-shifts-setting';
+import { InstantContractTag } from '../../../shared/work/badges/instant-contract-tag';
+import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
+import { ShareJobService } from '../../shared/share-job-service';
+import { isFreelanceJob, JobManageController } from '../job-manage-controller';
+import { contractDayOf, toDayEdit } from './contract-day';
+import { FillRing } from './fill-ring';
+import { hasRoom, isActive, ShiftMenu } from './shift-menu';
+
+/** Longer lists of shifts are cut until somebody wants to see all. */
+const shownShifts = 4;
+
+/** One job: how far it is filled, its shifts, and what the customer can still change. */
+@Component({
+  selector: 'brx-job-manage-shifts',
+  imports: [
+    AmountPipe,
+    Button,
+    CountPipe,
+    DateFormatPipe,
+    FillRing,
+    Icon,
+    InstantContractTag,
+    Label,
+    Pill,
+    Row,
+    ScreenFrame,
+    ShiftHoursComponent,
+    TranslatePipe,
+    VacancyApplyToAllShiftsSetting,
+  ],
+  templateUrl: './job-shifts-page.html',
+  styleUrl: './job-shifts-page.scss',
+})
+export class JobShiftsPage extends BasePage {
+  readonly screenName = 'Job-shifts';
+  override readonly route = 'customer/job-manage/shifts';
+  override readonly ctrl = inject(JobManageController);
+  private readonly alertService = inject(BrxAlertService);
+  private readonly contracts = inject(SharedCustomerUnifiedContractsService);
+  private readonly doors = inject(Doors);
+  private readonly freelanceContracts = inject(SharedCustomerFreelanceContractsService);
+  private readonly freelanceVacancies = inject(SharedVacancyFixedFreelanceService);
+  private readonly shareJobService = inject(ShareJobService);
+  private readonly shiftMenu = inject(ShiftMenu);
+
+  private readonly input = inputOf(jobShifts);
+  protected readonly freelance = isFreelanceJob(this.input);
+  /** Nothing while the controller still has another job. */
+  protected readonly job = computed(() => (this.ctrl.job().id === this.input?.jobId ? this.ctrl.job() : undefined));
+  protected readonly sending = action();
+  private readonly pendingDays = signal<ReadonlySet<number>>(new Set());
+
+  protected readonly isJobDay = computed(() => Job.isJobday(this.job()));
+  protected readonly isForStudents = computed(() => this.job()?.target === JobTarget.Student);
+  protected readonly isInstant = computed(() => this.job()?.instantcontracttype !== InstantContractType.None);
+  protected readonly address = computed(() => {
+    const { street, nr, bus, zip: zipcode, city } = this.job()!;
+    const isFrench = this.ctrl.brxApp.getCurrentCountry() === Country.France;
+    return toAddressOneLiner({ street, number: nr, bus, zipcode, city }, isFrench);
+  });
+
+  protected readonly languages = computed(() => {
+    const { languages } = this.ctrl.customer;
+    const names = this.job()!.languages.flatMap(({ id }) => languages.find((one) => one.id === id)?.name ?? []);
+    return names.join(', ');
+  });
+
+  protected readonly showMore = signal(false);
+  protected readonly hasMore = computed(() => this.job()!.shifts.length > shownShifts);
+  protected readonly shifts = computed(() => {
+    const { shifts } = this.job()!;
+    return this.showMore() ? shifts : shifts.slice(0, shownShifts);
+  });
+
+  private readonly isTouched = computed(() => !!this.job()?.offered || !!this.job()?.accepted);
+  protected readonly canCloseOrEdit = computed(() => {
+    const { revokeoffer, edithire } = this.ctrl.features;
+    return !!this.job()?.canclosejob && ((revokeoffer && edithire) || !this.isTouched());
+  });
+  protected readonly canDelete = computed(
+    () => !this.freelance && !this.isTouched() && !this.job()?.pastday && this.input?.side !== Side.left,
+  );
+  protected readonly canEdit = computed(() => this.freelance || (!this.job()?.accepted && this.canCloseOrEdit()));
+  protected readonly canShare = computed(() => {
+    const job = this.job();
+    return !!job?.shifts[0]?.hastimetoshare && (job.accepted ?? 0) < (job.wanted ?? 0) && !!job.isSearch;
+  });
+  protected readonly hasJobRestrictions = linkedSignal(() => !!this.job()?.applyToAllDays);
+
+  constructor() {
+    super();
+    inject(EventService)
+      .on(AppEvent.customerFixedFreelanceVacancyEdit)
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => void this.load());
+  }
+
+  protected override async brxGetData(): Promise<void> {
+    if (!this.input) return this.goRoot(); // A reload has lost it.
+    const { jobId } = this.input;
+    if (!this.freelance) return this.ctrl.getJobShifts(jobId);
+    const requests = this.contracts.getCustomerEditRequests(this.ctrl.customer.id);
+    const [pending] = await Promise.all([firstValueFrom(requests), this.ctrl.getFreelanceCandidates(jobId)]);
+    const open = new Set(pending.flatMap((one) => (one.status === 'Pending' ? one.contractDayId : [])));
+    const days = (this.job()?.candidates ?? []).flatMap(({ contractDays = [] }) => contractDays);
+    this.pendingDays.set(new Set(days.flatMap(({ id, vacancyDayId }) => (open.has(id) ? vacancyDayId : []))));
+  }
+
+  /** Somebody has still to agree to other hours. */
+  protected hasPendingChanges({ id }: JobShift): boolean {
+    return this.pendingDays().has(id!);
+  }
+
+  // The whole job
+
+  protected showJobCandidates(): Promise<unknown> {
+    return this.doors.open(jobCandidates, this.input!);
+  }
+
+  protected shareJob(): Promise<void> {
+    const { id, shifts } = this.job()!;
+    const job = { id, isFreelance: this.freelance, isJobday: this.isJobDay(), at: shifts[0].at };
+    return this.sending.run(() => this.shareJobService.shareJob(job));
+  }
+
+  protected editJob(): Promise<void> {
+    const contractType = this.freelance ? 'Freelance' : 'Interim';
+    return this.sending.run(
+      () => firstValueFrom(this.ctrl.checkIfProfileIsReadyAndShowModal(contractType), { defaultValue: false }),
+      (isReady) => isReady && this.openEditor(),
+    );
+  }
+
+  private openEditor(): Promise<unknown> {
+    const { id } = this.job()!;
+    if (!this.freelance) return this.doors.open(editJob, { jobId: id });
+    const isUntouched = !this.isTouched();
+    return this.doors.open(editFreelanceVacancy, {
+      vacancyId: id,
+      editable: {
+        ...{ title: isUntouched, description: isUntouched, location: isUntouched },
+        ...{ education: true, equipments: true, languages: true, programmingLanguages: true },
+        ...{ software: true, vehicles: true },
+      },
+      hasOffers: !isUntouched,
+    });
+  }
+
+  protected async deleteJob(): Promise<void> {
+    const { value } = await this.alertService.alertP({
+      message: this._(this.isJobDay() ? 'jobManage.softdeletejobday' : 'jobManage.softdeletejob'),
+      buttons: [
+        { text: this._('tk.cancel'), cssClass: 'alert-button-outline', value: 'Cancel' },
+        { text: this._('tk.delete'), cssClass: 'alert-button-warning', value: 'OK' },
+      ],
+    });
+    if (value !== 'OK') return;
+    await this.sending.run(
+      () => this.ctrl.jService.softDeleteJob(this.job()!.id),
+      () => this.goBack(),
+    );
+  }
+
+  protected async closeJobConfirmation(): Promise<void> {
+    const { value } = await this.alertService.alertP({
+      message: this._(this.isJobDay() ? 'Job.CloseJobday.Confirmation' : 'Job.CloseJob.Confirmation'),
+      cssClass: 'jobshift__close-confirm',
+      buttons: [
+        { text: this._('Job.CloseJob.close'), value: 'close', cssClass: 'alert-button-outline' },
+        { text: this._('tk.yes'), value: 'open' },
+      ],
+    });
+    if (value === 'close') await this.closeJob();
+  }
+
+  private closeJob(): Promise<void> {
+    const { id } = this.job()!;
+    if (!this.freelance)
+      return this.sending.run(
+        () => this.ctrl.jService.closeJobs([id]),
+        () => this.load(),
+      );
+    return this.sending.run(
+      () => this.freelanceVacancies.closeFixedVacancy(id),
+      () => {
+        void this.ctrl.showToast('jobmanage.jobClosed', true);
+        return this.goRoot();
+      },
+    );
+  }
+
+  protected inviteNonFavorites(): Promise<void> {
+    return this.sending.run(
+      () => this.ctrl.inviteNonFavorites(this.freelance),
+      () => this.ctrl.showInvited(),
+    );
+  }
+
+  protected disableShiftRestrictions(): Promise<void> {
+    return this.sending.run(
+      () => this.freelanceVacancies.disableApplyToAllDays(this.ctrl.customer.id, this.job()!.id),
+      () => this.hasJobRestrictions.set(false),
+    );
+  }
+
+  // Single shifts
+
+  protected hasMenu(shift: JobShift): boolean {
+    if (!isActive(shift) || this.job()!.type === JobType.Availability || !this.canCloseOrEdit()) return false;
+    return this.freelance ? !!contractDayOf(this.job()!, shift.id!) : hasRoom(shift);
+  }
+
+  protected async openMenu({ id }: JobShift): Promise<void> {
+    const choice = await this.shiftMenu.choose({ canDelete: !this.freelance });
+    if (choice === 'delete') await this.deleteShift(id!);
+    else if (choice === 'edit') await (this.freelance ? this.editDay(id!) : this.editShift(id!));
+  }
+
+  private async editShift(shiftId: number): Promise<void> {
+    const result = await this.doors.open(editShift, { jobId: this.job()!.id, shiftId });
+    if (result?.changed) await this.showUpdate();
+  }
+
+  private async editDay(vacancyDayId: number): Promise<void> {
+    const contractDay = contractDayOf(this.job()!, vacancyDayId)!;
+    const edited = (await this.doors.open(editContractDay, { contractDay }))?.contractDay;
+    if (!edited) return;
+    const edit = toDayEdit(contractDay.slots, edited.slots);
+    await this.sending.run(
+      () => this.freelanceContracts.editCustomerContractDay(this.ctrl.customer.id, contractDay.id, edit),
+      () => this.showUpdate(),
+    );
+  }
+
+  private async showUpdate(): Promise<void> {
+    await this.load();
+    void this.ctrl.showToast('tk.jobManage.shifts.successfulUpdateToast', true);
+  }
+
+  /** Without its last shift the job has still to be deleted or closed, so the customer stays here. */
+  private deleteShift(shiftId: number): Promise<void> {
+    const isLast = this.job()!.shifts.length === 1;
+    return this.sending.run(
+      () => this.ctrl.cancelShift(shiftId),
+      () => {
+        void this.ctrl.showToast('tk.jobManage.shifts.successfulDeleteToast', true);
+        return isLast ? this.load() : this.goBack();
+      },
+    );
+  }
+}

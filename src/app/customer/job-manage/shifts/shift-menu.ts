@@ -1,0 +1,47 @@
+import { inject, Injectable } from '@angular/core';
+import { close, create, trash } from 'ionicons/icons';
+import { ActionSheetService } from '../../../core/feedback/action-sheet-service';
+import { ShiftStatus } from '../../../core/common/shift-status';
+import type { JobShift } from '../../../core/models/job-shift';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { AppController } from '../../../core/pages/app-controller';
+import { isOpen } from '../managed-job';
+
+/** What a customer can do with a shift that is still to come. */
+@Injectable({ providedIn: 'root' })
+export class ShiftMenu {
+  private readonly actionSheets = inject(ActionSheetService);
+  private readonly alertService = inject(BrxAlertService);
+  private readonly app = inject(AppController);
+
+  /** A deletion has been confirmed. */
+  async choose({ canDelete = true } = {}): Promise<'edit' | 'delete' | undefined> {
+    const { role } = await this.actionSheets.openActionSheet({
+      header: this.app._('editshift.actionsheet.title'),
+      buttons: [
+        { role: 'edit', text: this.app._('editshift.actionsheet.edit'), icon: create },
+        ...(canDelete ? [{ role: 'destructive', text: this.app._('tk.delete'), icon: trash }] : []),
+        { role: 'cancel', text: this.app._('tk.cancel'), icon: close },
+      ],
+    });
+    if (role === 'edit') return role;
+    return role === 'destructive' && (await this.confirmDelete()) ? 'delete' : undefined;
+  }
+
+  private async confirmDelete(): Promise<boolean> {
+    const { value } = await this.alertService.alertP({
+      header: this.app._('jobdetails.deleteshift'),
+      message: this.app._('Jobmanage.deleteshiftwarning'),
+      buttons: [
+        { text: this.app._('tk.cancel'), cssClass: 'alert-button-outline', value: 'cancel' },
+        { text: this.app._('tk.delete'), cssClass: 'alert-button-warning', value: 'delete' },
+      ],
+    });
+    return value === 'delete';
+  }
+}
+
+/** Whether it is still to come and not called off. */
+export const isActive = (shift: JobShift): boolean =>
+  isOpen(shift) && shift.status !== ShiftStatus.Deleted && String(shift.status) !== 'X';
+export const hasRoom = ({ accepted = 0, wanted = 0 }: JobShift): boolean => accepted < wanted;
