@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { addDays } from 'date-fns';
 import { firstValueFrom, type Observable } from 'rxjs';
 import { BlanketContractsFRApi } from '../src/app/api/fr/blanket-contracts-fr-api';
 import { BrxApp } from '../src/app/core/app-context/brx-app';
@@ -14,6 +15,7 @@ import { MeetingService } from '../src/app/domain/meetings/meeting-service';
 import { applySlotChanges } from '../src/app/domain/time-slots/slot-changes';
 import { formatTimeSlots, sortSlotsByStart } from '../src/app/domain/time-slots/time-slot';
 import { BlanketApplicationService } from '../src/app/domain/vacancies/blanket-application-service';
+import { CustomerBlanketVacancyFrService } from '../src/app/domain/vacancies/customer-blanket-vacancy-fr-service';
 import { BlanketJobController } from '../src/app/domain/vacancies/blanket-job-controller';
 import { SharedVacancyFixedFreelanceService } from '../src/app/domain/vacancies/shared-vacancy-fixed-freelance-service';
 import { SharedVacancyUnifiedCustomerService } from '../src/app/domain/vacancies/shared-vacancy-unified-customer-service';
@@ -181,6 +183,9 @@ describe('requests about jobs', () => {
       hoursPerWeek: 15,
       address: { city: 'Lille' },
     });
+    const detail = () => read(TestBed.inject(CustomerBlanketVacancyFrService).getBlanketVacancy(vacancyId));
+    const place = { address: { city: 'Lille' }, roster: { hoursPerWeek: 15 } };
+    expect(await detail()).toMatchObject({ ...place, status: 'Searching' });
 
     const applications = TestBed.inject(BlanketApplicationService);
     const [applicant] = await read(applications.getBlanketApplicationsByVacancyId(vacancyId));
@@ -199,7 +204,8 @@ describe('requests about jobs', () => {
     await openAppFor(sandbox, nadia);
     const contracts = TestBed.inject(SharedBlanketContractCustomerService);
     const contract = await read(contracts.getBlanketContractById(id));
-    expect(contract).toMatchObject({ candidateId: camille, status: 'Accepted', from, to });
+    expect(contract).toMatchObject({ ...place, candidateId: camille, status: 'Accepted', from, to });
+    expect(await detail()).toMatchObject({ status: 'Filled' });
     expect(await read(contracts.getBlanketContractsById([id]))).toEqual([contract]);
   });
 
@@ -212,9 +218,10 @@ describe('requests about jobs', () => {
       const job = new Job({ ...Job.emptyJob(), title: 'Mornings', ...(id === nadia && { motive: 3 }) }, customer);
       job.subfunction = customer!.subfunctions[0].id;
       const morning = { parts: [{ start: 480, stop: 720 }], hasBreak: false };
+      const defaults = ctrl.getDefaults();
       const info = {
-        ...ctrl.getDefaults(),
-        endDate: new Date(2026, 5, 30).toISOString(),
+        ...defaults,
+        endDate: addDays(defaults.startDate, 90).toISOString(),
         roster: { type: 'fixed', monday: morning } as const,
       };
       const pool = await ctrl.getPoolMembersForBlanketVaca(job, info);

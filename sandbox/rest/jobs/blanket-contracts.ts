@@ -27,7 +27,7 @@ import type { Candidate } from '../../world/people';
 import type { World } from '../../world/world';
 import type { RestHandlers } from '../handlers';
 import { own } from './blanket-vacancies';
-import type { Id } from './records';
+import { toRegularWork, type Id } from './records';
 
 /** Who has applied for the customer's regular work, and the contracts that came of it. */
 export const blanketContracts: RestHandlers = {
@@ -153,14 +153,11 @@ function toApplication({ id, vacancy, candidate, status }: BlanketApplication) {
 }
 
 export function toContract({ id, customer, candidate, work, from, to, status }: BlanketContract): ApiBlanketWork {
-  const hours = hoursPerWeek(work);
   return {
-    ...work,
-    ...feesOf(work),
+    ...toRegularWork(customer, work),
     ...{ id, from, to, status },
     candidateId: candidate.id,
     customerId: customer.id,
-    roster: { ...work.roster, hoursPerWeek: hours },
-    plannedHoursPerWeek: hours,
+    plannedHoursPerWeek: hoursPerWeek(work),
   };
 }

@@ -1,5 +1,4 @@
 import type { ApiOpenVacancy } from '../../../src/app/api/core/models/vacancies';
-import type { ApiBlanketWork, ApiBlanketWorkRequest } from '../../../src/app/api/fr/models/blanket-work';
 import type {
   ApiBlanketVacancy,
   ApiStableVacancyRequest,
@@ -18,17 +17,18 @@ import { find } from '../../world/find';
 import type { Candidate } from '../../world/people';
 import { isNear } from '../../world/places';
 import { inviteToRegularWork } from '../../world/work/regular';
+import type { World } from '../../world/world';
 import type { RestHandlers } from '../handlers';
-import { addressOf, type Id } from './records';
+import { addressOf, toRegularWork, type Id } from './records';
 
 type FreelanceRequest = ApiStableVacancyRequest | ApiUnstableVacancyRequest;
 
 /** The customer's vacancies for regular work. */
 export const blanketVacancies: RestHandlers = {
   customersBlanketVacancyFRFindById: ({ vacancy }, call) => {
-    const { id, fields, isOpen } = own(vacancy, call);
-    const work = fields as ApiBlanketWorkRequest & Pick<ApiBlanketWork, 'from' | 'to' | 'roster'>;
-    return { ...work, id, status: isOpen ? 'Searching' : 'Closed', expires: work.to };
+    const found = own(vacancy, call);
+    const work = toRegularWork(call.customer, workOf(found));
+    return { ...work, id: found.id, status: statusOf(found, call.world), expires: work.to };
   },
   customersBlanketVacancyCloseVacancy: ({ vacancy }, call) => {
     own(vacancy, call).isOpen = false;
@@ -54,6 +54,12 @@ export function own(id: Id, { customer, world }: Call): BlanketVacancy {
   const found = find(world.blanketVacancies, id);
   if (found.customer !== customer) throw new Refusal('There is no such vacancy.', 404);
   return found;
+}
+
+export function statusOf(vacancy: BlanketVacancy, { blanketContracts }: World) {
+  if (!vacancy.isOpen) return 'Closed';
+  const accepted = blanketContracts.filter((one) => one.vacancy === vacancy && one.status === 'Accepted').length;
+  return accepted >= (workOf(vacancy).requiredPeople ?? 1) ? 'Filled' : 'Searching';
 }
 
 /** Whoever lives near the company's office. */

@@ -9,9 +9,10 @@ import { toApiEquipmentType, toApiLevel, toApiVehicleType } from '../../../src/a
 import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
+import { feesOf, hoursPerWeek, placeOf, type BlanketWork } from '../../world/blanket-vacancies';
 import { termsOf, type Hours, type Job, type JobShift, type Negotiation } from '../../world/jobs';
 import { netPay } from '../../world/pay';
-import type { Candidate } from '../../world/people';
+import type { Candidate, Customer } from '../../world/people';
 
 export type Id = number | string;
 
@@ -119,6 +120,16 @@ export function toCancelRequest({ id, job, candidate }: Negotiation) {
 export function addressOf({ address }: Pick<Job, 'address'>) {
   const { id: _, bus = null, ...place } = address;
   return { ...place, bus };
+}
+
+/** Regular work with all that its readers need: fees, the whole address and the hours of a week. */
+export function toRegularWork(customer: Customer, work: BlanketWork) {
+  return {
+    ...work,
+    ...feesOf(work),
+    address: addressOf({ address: placeOf(customer, work) }),
+    roster: { ...work.roster, hoursPerWeek: hoursPerWeek(work) },
+  };
 }
 
 export function toNeeds({ wishes }: Job) {

@@ -1,9 +1,10 @@
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
-import { feesOf, hoursPerWeek, placeOf, workOf, type BlanketApplication } from '../../world/blanket-vacancies';
+import { placeOf, workOf, type BlanketApplication } from '../../world/blanket-vacancies';
 import { distance } from '../../world/places';
 import type { RestHandlers } from '../handlers';
-import { addressOf, type Id } from './records';
+import { statusOf } from './blanket-vacancies';
+import { toRegularWork, type Id } from './records';
 
 /** Regular work, as those who were invited read it. An application keeps the number of its invite. */
 export const regularVacancies: RestHandlers = {
@@ -40,20 +41,17 @@ function toInvite({ id, vacancy, candidate, status }: BlanketApplication) {
 }
 
 function toVacancy({ id: inviteId, vacancy, candidate, status }: BlanketApplication, call: Call) {
+  const { customer } = vacancy;
   const work = workOf(vacancy);
-  const place = placeOf(vacancy.customer, work);
   return {
-    ...work,
-    ...feesOf(work),
+    ...toRegularWork(customer, work),
     id: vacancy.id,
     inviteId,
     inviteStatus: status,
-    status: vacancy.isOpen ? 'Searching' : 'Closed',
+    status: statusOf(vacancy, call.world),
     expires: work.to,
-    customerId: vacancy.customer.id,
-    address: addressOf({ address: place }),
-    distance: Math.round(distance(place, candidate.address)),
-    roster: { ...work.roster, hoursPerWeek: hoursPerWeek(work) },
+    customerId: customer.id,
+    distance: Math.round(distance(placeOf(customer, work), candidate.address)),
     isExpired: new Date(work.to) < call.now,
   };
 }

@@ -52,10 +52,14 @@ export function acceptRegularApplication(
   application: BlanketApplication,
   period: Pick<BlanketContract, 'from' | 'to'>,
 ): BlanketContract {
-  if (period.to < period.from) throw new Refusal('Choose a start and an end date.');
+  demandPeriod(period);
   decide(application, 'Accepted');
   const { vacancy, candidate } = application;
   return offerRegularWork(world, { ...period, customer: vacancy.customer, candidate, work: workOf(vacancy), vacancy });
+}
+
+function demandPeriod({ from, to }: Pick<BlanketContract, 'from' | 'to'>): void {
+  if (new Date(to) < new Date(from)) throw new Refusal('Choose a start and an end date.');
 }
 
 function decide(application: BlanketApplication, status: 'Accepted' | 'Rejected'): void {
@@ -71,6 +75,7 @@ interface RegularOffer extends Pick<BlanketContract, 'from' | 'to' | 'vacancy'> 
 
 /** With a vacancy for somebody who applied, without one for somebody whom the customer knows. */
 export function offerRegularWork(world: World, offer: RegularOffer): BlanketContract {
+  demandPeriod(offer);
   const answerBy = addDays(world.clock.now(), timeToAnswer);
   const plannedWeeks = new Set<number>();
   const contract: BlanketContract = { ...offer, id: world.newId(), status: 'Offered', answerBy, plannedWeeks };
@@ -99,9 +104,10 @@ export function resendRegularOffer(
   period: Pick<BlanketContract, 'from' | 'to'>,
 ): BlanketContract {
   if (contract.status !== 'TooLate' && contract.status !== 'Revoke') throw new Refusal('This offer is still open.');
-  contract.status = 'Resent';
   const { customer, candidate, work, vacancy } = contract;
-  return offerRegularWork(world, { ...period, customer, candidate, work, vacancy });
+  const renewed = offerRegularWork(world, { ...period, customer, candidate, work, vacancy });
+  contract.status = 'Resent';
+  return renewed;
 }
 
 function demandOpenOffer({ status }: BlanketContract): void {
