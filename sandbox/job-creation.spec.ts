@@ -13,7 +13,7 @@ import { startSandbox } from './server';
 import { openAppFor } from './testing/open-app';
 import { outlineOf } from './world/blanket-vacancies';
 
-const [emma, karim] = [1001, 1002];
+const [emma, karim, hugo, louise] = [1001, 1002, 1004, 1010];
 const [sofie, nadia, julien] = [2001, 2003, 2004];
 
 /** What the backend makes of a job before anybody hears of it. */
@@ -82,10 +82,20 @@ describe('a new job', () => {
     expect(await payment.getAliases()).toMatchObject({ aliases: [{ alias: '1111_1' }] });
   });
 
+  it('reaches freelancers when it is regular work for them', async () => {
+    const api = await as(julien, BlanketStableFreelanceVacanciesFRApi);
+    const [{ id }] = sandbox.world.customer(julien).company.locations;
+    const work = { subfunctionId: 412, address: { id }, start: '2026-05-01', end: '2026-05-31' };
+    const request = { blanketStableFreelanceVacancyCreationRequest: work as never };
+    await firstValueFrom(api.customerBlanketStableFreelanceVacancyCreationFRCreate({ customerid: julien, ...request }));
+    const told = sandbox.world.notifications.filter(({ type }) => type === 'newblanketvacancy');
+    expect(told.map(({ person }) => person.id)).toEqual([hugo, louise]);
+  });
+
   it('is not made as regular work beside freelancers either', async () => {
     const { company } = sandbox.world.customer(nadia);
     const [vacancy] = sandbox.world.blanketVacancies.filter(({ customer }) => customer.id === nadia);
-    const { subfunction, address } = outlineOf(vacancy, sandbox.world);
+    const { subfunction, address } = outlineOf(vacancy);
     const api = await as(nadia, BlanketStableFreelanceVacanciesFRApi);
     const isValid = async (fields: object) => {
       const work = { subfunctionId: subfunction.id, address, start: '2026-05-01', end: '2026-05-31', ...fields };

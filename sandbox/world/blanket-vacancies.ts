@@ -1,10 +1,11 @@
+import { CandidateStatute } from '../../src/app/core/common/candidate-kinds';
 import { dateTimeToDateString } from '../../src/app/core/common/dates';
 import { round } from '../../src/app/core/common/values';
 import { weekDaysFromMonday } from '../../src/app/core/common/weekdays';
 import type { BlanketRoster } from '../../src/app/domain/vacancies/blanket-job';
 import type { Clock } from '../clock';
 import { find } from './find';
-import type { Subfunction } from './functions';
+import { subfunctions, type Subfunction } from './functions';
 import type { Job } from './jobs';
 import { pricePerHour } from './pay';
 import type { Candidate, Customer } from './people';
@@ -76,13 +77,13 @@ export function placeOf({ company }: Customer, { address }: BlanketWork): Addres
 export type Regular = Pick<BlanketVacancy, 'customer' | 'kind' | 'fields'>;
 
 /** What all kinds have in common, under one name. */
-export interface RegularOutline extends Pick<Job, 'customer' | 'contract' | 'subfunction' | 'address'> {
+export interface RegularOutline extends Pick<Job, 'customer' | 'contract' | 'subfunction' | 'address' | 'statutes'> {
   /** yyyy-MM-dd */
   readonly from: string;
   readonly to: string;
 }
 
-export function outlineOf({ customer, kind, fields }: Regular, { subfunctions }: World): RegularOutline {
+export function outlineOf({ customer, kind, fields }: Regular): RegularOutline {
   const address = placeOf(customer, fields as unknown as BlanketWork);
   const period = (from: unknown, to: unknown) => ({
     from: dateTimeToDateString(from as string),
@@ -91,11 +92,19 @@ export function outlineOf({ customer, kind, fields }: Regular, { subfunctions }:
   if (kind === 'interim') {
     const work = fields as unknown as BlanketWork;
     const subfunction = subfunctionOf(customer, work);
-    return { customer, contract: 'Interim', subfunction, address, ...period(work.from, work.to) };
+    const statutes = work.allowedStatutes.map(({ statute }) => statuteLetters[statute]);
+    return { customer, contract: 'Interim', subfunction, address, statutes, ...period(work.from, work.to) };
   }
   const subfunction = find(subfunctions, fields['subfunctionId'] as number);
-  return { customer, contract: 'Freelance', subfunction, address, ...period(fields['start'], fields['end']) };
+  const common = { customer, contract: 'Freelance', subfunction, address, statutes: [] } as const;
+  return { ...common, ...period(fields['start'], fields['end']) };
 }
+
+const statuteLetters: Readonly<Record<string, CandidateStatute>> = {
+  Normal: CandidateStatute.Normal,
+  Student: CandidateStatute.Student,
+  Flex: CandidateStatute.Flex,
+};
 
 export function hoursPerWeek({ roster }: BlanketWork): number {
   if (roster.type === 'flexible') return roster.hoursPerWeek;

@@ -152,6 +152,9 @@ export interface AutoBackup {
 
 export type NewJob = Omit<Job, 'id' | 'isOpen' | 'shifts'> & { readonly shifts: readonly Omit<JobShift, 'id'>[] };
 
+/** What decides whom work suits. */
+type Wanted = Pick<Job, 'customer' | 'contract' | 'statutes' | 'address'>;
+
 /** All work in the world, and everybody who was asked for it. What happens to it is in `work/`. */
 export class Jobs {
   readonly list: Job[] = [];
@@ -180,7 +183,7 @@ export class Jobs {
   }
 
   /** Whoever lives near enough, wants this kind of work, may do it and was never sent away for good. */
-  matching({ customer, contract, statutes, address }: Job): Candidate[] {
+  matching({ customer, contract, statutes, address }: Wanted): Candidate[] {
     const { banned } = this.world.dossiers.customer(customer.id);
     return this.world.candidates.filter(
       (candidate) =>

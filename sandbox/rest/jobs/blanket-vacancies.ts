@@ -15,7 +15,6 @@ import {
 } from '../../world/blanket-vacancies';
 import { find } from '../../world/find';
 import type { Candidate } from '../../world/people';
-import { isNear } from '../../world/places';
 import { inviteToRegularWork } from '../../world/work/regular';
 import type { World } from '../../world/world';
 import type { RestHandlers } from '../handlers';
@@ -38,7 +37,7 @@ export const blanketVacancies: RestHandlers = {
     found.fields = { ...found.fields, ...change };
   },
   blanketVacancyInviteFindCandidatesForBlanketVacancy: ({ vacancyid }, call) =>
-    inviteToRegularWork(call.world, own(vacancyid, call), neighbours(call)),
+    inviteToRegularWork(call.world, own(vacancyid, call)),
 
   customerBlanketStableFreelanceVacanciesFRGet: ({ vacancyid }, call) => toFreelance(own(vacancyid, call)),
   customerBlanketStableFreelanceVacanciesFRGetRequirements: ({ vacancyid }, call) => needsOf(own(vacancyid, call)),
@@ -60,12 +59,6 @@ export function statusOf(vacancy: BlanketVacancy, { blanketContracts }: World) {
   if (!vacancy.isOpen) return 'Closed';
   const accepted = blanketContracts.filter((one) => one.vacancy === vacancy && one.status === 'Accepted').length;
   return accepted >= (workOf(vacancy).requiredPeople ?? 1) ? 'Filled' : 'Searching';
-}
-
-/** Whoever lives near the company's office. */
-export function neighbours({ customer, world }: Call): Candidate[] {
-  const [office] = customer.company.locations;
-  return world.candidates.filter(({ address }) => isNear(address, office));
 }
 
 interface Chosen {

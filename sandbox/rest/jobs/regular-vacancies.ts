@@ -25,7 +25,9 @@ export const regularVacancies: RestHandlers = {
 };
 
 const own = ({ candidate, world }: Call): BlanketApplication[] =>
-  world.blanketVacancies.flatMap(({ applications }) => applications.filter((one) => one.candidate === candidate));
+  world.blanketVacancies
+    .filter(({ kind }) => kind === 'interim')
+    .flatMap(({ applications }) => applications.filter((one) => one.candidate === candidate));
 
 const chosen = (ids: readonly Id[] | null | undefined, call: Call) =>
   own(call).filter(({ id }) => ids?.some((one) => Number(one) === id));

@@ -12,7 +12,6 @@ import type { Address } from '../../world/places';
 import { invite } from '../../world/work/offers';
 import { inviteToRegularWork } from '../../world/work/regular';
 import type { RestHandlers } from '../handlers';
-import { neighbours } from './blanket-vacancies';
 import { toParts } from './records';
 
 export type GivenVacancy = Partial<ApiFixedVacancyRequest> | null | undefined;
@@ -67,7 +66,7 @@ const regularLimits = ({ sandbox }: Call) => ({
   defaultFlexibleRosterHours: 20,
 });
 
-/** Without a choice everybody nearby is invited. */
+/** Without a choice everybody whom it suits is invited. */
 function create(
   kind: BlanketVacancy['kind'],
   fields: object | null | undefined,
@@ -80,11 +79,8 @@ function create(
   const id = world.newId();
   const vacancy: BlanketVacancy = { id, customer, kind, fields: { ...fields }, isOpen: true, applications: [] };
   world.blanketVacancies.push(vacancy);
-  inviteToRegularWork(
-    world,
-    vacancy,
-    candidates?.length ? candidates.map((id) => world.candidate(id)) : neighbours(call),
-  );
+  const chosen = candidates?.length ? candidates.map((id) => world.candidate(id)) : undefined;
+  inviteToRegularWork(world, vacancy, chosen);
   return { id };
 }
 

@@ -1,6 +1,6 @@
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import type { AvailabilityRequest } from '../availability-requests';
-import { subfunctionOf, workOf, type BlanketApplication, type BlanketContract } from '../blanket-vacancies';
+import { outlineOf, subfunctionOf, type BlanketApplication, type BlanketContract } from '../blanket-vacancies';
 import type { Message } from '../chats';
 import type { Invoice } from '../invoices';
 import { termsOf, type AutoBackup, type Negotiation } from '../jobs';
@@ -164,12 +164,10 @@ export function standInMissing({ id, cancelled }: AutoBackup): Facts {
 
 // Regular work, for both
 
-const ofApplication = ({ vacancy, candidate }: BlanketApplication) => ({
-  customer: vacancy.customer,
-  candidate,
-  work: subfunctionOf(vacancy.customer, workOf(vacancy)).name,
-  at: workOf(vacancy).from,
-});
+function ofApplication({ vacancy, candidate }: BlanketApplication) {
+  const { customer, subfunction, from: at } = outlineOf(vacancy);
+  return { customer, candidate, work: subfunction.name, at };
+}
 
 const ofContract = ({ customer, candidate, work, from }: BlanketContract) => ({
   customer,
@@ -178,7 +176,9 @@ const ofContract = ({ customer, candidate, work, from }: BlanketContract) => ({
   at: from,
 });
 
+/** The app has no screen for regular work as a freelancer. */
 export function regularVacancy(application: BlanketApplication): Facts {
+  if (application.vacancy.kind !== 'interim') return regularRefusal(application);
   const invite = { vacancyType: 'LB', inviteId: application.id, vacancyId: application.vacancy.id };
   return { ...ofApplication(application), screen: 'vacancy', extradata: { invite } };
 }

@@ -5,6 +5,7 @@ import { getWeekAndYearISO8601, mondayOfTheWeek } from '../../../src/app/core/co
 import { Refusal } from '../../refusal';
 import {
   feesOf,
+  outlineOf,
   placeOf,
   subfunctionOf,
   workOf,
@@ -22,8 +23,12 @@ import { sign } from './offers';
 /** Days that people have to answer an offer of regular work. */
 const timeToAnswer = 7;
 
-/** Asks whoever was not asked before. */
-export function inviteToRegularWork(world: World, vacancy: BlanketVacancy, candidates: readonly Candidate[]): void {
+/** Asks whoever was not asked before. Without a choice it goes to all whom it suits. */
+export function inviteToRegularWork(
+  world: World,
+  vacancy: BlanketVacancy,
+  candidates: readonly Candidate[] = world.jobs.matching(outlineOf(vacancy)),
+): void {
   const { applications } = vacancy;
   for (const candidate of candidates) {
     if (applications.some((one) => one.candidate === candidate)) continue;

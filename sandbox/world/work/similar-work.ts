@@ -18,10 +18,10 @@ export function similarShifts(world: World, job: Work & { readonly shifts: reado
 
 /** The same for regular work: somebody else already does it, or is wanted for it, during that period. */
 export function hasSimilarWork(world: World, vacancy: Regular): boolean {
-  const work = outlineOf(vacancy, world);
+  const work = outlineOf(vacancy);
   return world.blanketVacancies
     .filter(({ customer, isOpen }) => isOpen && customer === work.customer)
-    .map((one) => outlineOf(one, world))
+    .map((one) => outlineOf(one))
     .some((other) => isOtherKind(other, work) && other.from <= work.to && work.from <= other.to);
 }
 
