@@ -41,3 +41,98 @@ test('a customer finds a job among others, sees who wants it, and turns one of t
   await page.goBack();
   await expect(page.getByRole('searchbox')).toHaveValue(job.title);
 });
+
+/** Opens a job of the list, as whoever has it. */
+async function openJob(page: Page, title: string): Promise<void> {
+  await page.locator('brx-jobmanage-card').getByRole('button', { name: title }).first().click();
+}
+
+test('an offer goes out for the ticked shifts only, and one that is out can be taken back', async ({
+  page,
+  sandbox,
+}) => {
+  const [{ candidate, job }] = withSofie(sandbox, NegoStatus.Interested);
+  const address = (id: number) => `/customer/job-manage/candidates?jobId=${id}`;
+  await openAs(page, sandbox, 'Sofie Claes', address(job.id));
+  const person = card(page, candidate.firstName);
+  const offer = person.getByRole('button', { name: 'Aanbod doen' });
+  await person.locator('summary').click();
+  await person.getByRole('checkbox').uncheck();
+  await expect(offer).toBeDisabled();
+  await person.getByRole('checkbox').check();
+  await offer.click();
+  await expect(page).toHaveURL('/customer/payment/withnegos');
+
+  const [offered] = withSofie(sandbox, NegoStatus.Offered);
+  await openAs(page, sandbox, 'Sofie Claes', address(offered.job.id));
+  const revoke = card(page, offered.candidate.firstName).getByRole('button', { name: 'Aanbod intrekken' });
+  await revoke.click();
+  await page.getByRole('button', { name: 'Annuleren' }).click();
+  await revoke.click();
+  sandbox.disturb('CustJob/revokeoffer', { message: 'too' });
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Aanbod intrekken' }).click();
+  await expect(page.getByRole('alertdialog')).toContainText('Te veel kandidaten');
+  await page.getByRole('button', { name: 'OK' }).click();
+  expect(offered.status).toBe(NegoStatus.Offered);
+
+  await revoke.click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Aanbod intrekken' }).click();
+  await expect(page.getByText('Aanbod ingetrokken')).toBeVisible();
+  expect(offered.status).toBe(NegoStatus.Rejected);
+});
+
+test('a shift is deleted once the customer has said so twice, and a job that needs nobody else is closed', async ({
+  page,
+  sandbox,
+}) => {
+  const [weekend] = sandbox.world.jobs.negotiations.filter(
+    ({ job, status }) => job.customer.firstName === 'Sofie' && !status && job.shifts.length === 2,
+  );
+  const { job } = weekend;
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/job-manage');
+  await openJob(page, job.title);
+  await page.getByRole('button', { name: 'Meer voor' }).first().click();
+  await page.getByRole('button', { name: 'Verwijderen' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Verwijderen' }).click();
+  await expect(page.getByText('Shift verwijderd')).toBeVisible();
+  expect(job.shifts).toHaveLength(1);
+
+  await openJob(page, job.title);
+  const close = page.getByRole('button', { name: 'Job sluiten' });
+  await close.click();
+  await page.getByRole('button', { name: 'Nee, ik heb niemand meer nodig' }).click();
+  await expect(close).toHaveCount(0);
+  expect(job.isOpen).toBe(false);
+});
+
+test('a freelance vacancy shows its people like any other job, and an offer comes once more', async ({
+  page,
+  sandbox,
+}) => {
+  const { world } = sandbox;
+  const [late] = world.jobs.negotiations.filter(
+    ({ job, status }) => job.customer.firstName === 'Julien' && job.contract === 'Freelance' && status === 'O',
+  );
+  late.status = NegoStatus.TooLate;
+  await openAs(page, sandbox, 'Julien Mercier', `/customer/job-manage/candidates?jobId=${late.job.id}&freelance=true`);
+  await expect(page.getByRole('heading', { name: 'Délai dépassé' })).toBeVisible();
+  await card(page, late.candidate.firstName).getByRole('button', { name: 'Renvoyer' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Renvoyer' }).click();
+  await expect(page).toHaveURL('/customer/payment/freelance');
+});
+
+test('in the Netherlands the weeks that somebody has worked before come first', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const [known] = world.jobs.negotiations.filter(
+    ({ job, status }) => job.customer.firstName === 'Ruben' && status === NegoStatus.Interested,
+  );
+  world.dossiers.customer(known.job.customer.id).pool.push({
+    ...{ candidateId: known.candidate.id, type: 'Favorite', origin: null, labelIds: [] },
+  });
+  await openAs(page, sandbox, 'Ruben Bakker', `/customer/job-manage/candidates?jobId=${known.job.id}`);
+  await card(page, known.candidate.firstName).getByRole('button', { name: 'Aanbod doen' }).click();
+  await page.getByLabel('Ja').check();
+  await page.getByRole('spinbutton').fill('12');
+  await page.getByRole('button', { name: 'Opslaan' }).click();
+  await expect(page).toHaveURL('/customer/payment/withnegos');
+});

@@ -1,10 +1,12 @@
 import { type FlowEntry, flow } from './core/navigation/doors';
 import { checkCertificates } from './shared/doors/customer/candidate-detail';
 import * as jobCreateDoors from './shared/doors/customer/job-create';
+import { candidateOfJob, resendOffer } from './shared/doors/customer/job-manage';
 import { offerBlanketContract, offerToFavorites } from './shared/doors/customer/payment';
 import { jobCancelled } from './shared/doors/customer/todos';
 
 const jobCreate = () => import('./customer/job-create/ways-in');
+const jobManage = () => import('./customer/job-manage/ways-in');
 const payment = () => import('./customer/payment/ways-in');
 
 /** What answers at doors of the customer's areas before their pages, or in place of one. */
@@ -18,6 +20,8 @@ export const customerFlows: readonly FlowEntry[] = [
   flow(jobCreateDoors.editFreelanceVacancy, () => jobCreate().then((m) => m.editFreelanceVacancy)),
   flow(jobCreateDoors.prolongJob, () => jobCreate().then((m) => m.prolongJob)),
   flow(jobCreateDoors.offerAvailableDays, () => jobCreate().then((m) => m.offerAvailableDays)),
+  flow(candidateOfJob, () => jobManage().then((m) => m.candidateOfJob)),
+  flow(resendOffer, () => jobManage().then((m) => m.resendOffer)),
   flow(offerToFavorites, () => payment().then((m) => m.offerToFavorites)),
   flow(offerBlanketContract, () => payment().then((m) => m.offerBlanketContract)),
   flow(checkCertificates, () =>

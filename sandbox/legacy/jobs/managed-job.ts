@@ -124,7 +124,7 @@ export function toJobCandidate(nego: Negotiation, call: Call): JobOnWire<JobCand
     why,
     totalscore: scoreOf(candidate, call.world),
     studenthours: 475,
-    contractphase: ContractPhasesNL.A,
+    contractphase: job.customer.country === 'NL' ? ContractPhasesNL.A : undefined,
     status,
     negotiationInfo: {
       appliedAt: status === NegoStatus.Interested ? since.toISOString() : null,

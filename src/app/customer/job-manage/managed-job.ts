@@ -1,4 +1,6 @@
+import { toAddressOneLiner } from '../../core/common/address-lines';
 import { NegoStatus } from '../../core/common/app-enums';
+import { Country } from '../../core/common/country';
 import { PaymentMethod } from '../../core/common/customer-kinds';
 import { isPastDay } from '../../core/common/dates';
 import { Candidate } from '../../core/models/candidate';
@@ -34,3 +36,12 @@ export const isOpen = ({ expiry = 0 }: JobShift): boolean => expiry > 0;
 
 const awaitsOffer = ({ negotiationstatus }: JobShift) =>
   negotiationstatus === NegoStatus.Interested || negotiationstatus === NegoStatus.TooLate;
+
+export function addressOf({ street, nr, bus, zip: zipcode, city }: Job, country: string): string {
+  return toAddressOneLiner({ street, number: nr, bus, zipcode, city }, country === Country.France);
+}
+
+/** Those that the work asks for, by name. */
+export function languagesOf(job: Job, { languages }: Customer): string {
+  return job.languages.flatMap(({ id }) => languages.find((one) => one.id === id)?.name ?? []).join(', ');
+}

@@ -60,12 +60,13 @@ export type JobCandidate = Readonly<
       | 'hascontractwithcust'
       | 'totalscore'
       | 'studenthours'
-      | 'contractphase'
       | 'status'
       | 'negotiationInfo'
     >
   >
-> & { readonly shifts: readonly ManagedShift[] };
+> &
+  /** Only the Netherlands have phases. */
+  Readonly<Pick<CandidateRecord, 'contractphase'>> & { readonly shifts: readonly ManagedShift[] };
 
 /** What the backend tells a customer of a job. It becomes a `Job`. */
 export type ManagedJob = Readonly<

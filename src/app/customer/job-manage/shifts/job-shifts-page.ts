@@ -2,9 +2,7 @@ import { Component, computed, inject, linkedSignal, signal } from '@angular/core
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { toAddressOneLiner } from '../../../core/common/address-lines';
 import { AppEvent } from '../../../core/common/app-event';
-import { Country } from '../../../core/common/country';
 import { InstantContractType, JobTarget, JobType } from '../../../core/common/job-kinds';
 import { Side } from '../../../core/common/navigation-kinds';
 import { EventService } from '../../../core/events/event-service';
@@ -34,6 +32,7 @@ import { InstantContractTag } from '../../../shared/work/badges/instant-contract
 import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
 import { ShareJobService } from '../../shared/share-job-service';
 import { isFreelanceJob, JobManageController } from '../job-manage-controller';
+import { addressOf, languagesOf } from '../managed-job';
 import { contractDayOf, toDayEdit } from './contract-day';
 import { FillRing } from './fill-ring';
 import { hasRoom, isActive, ShiftMenu } from './shift-menu';
@@ -85,17 +84,8 @@ export class JobShiftsPage extends BasePage {
   protected readonly isJobDay = computed(() => Job.isJobday(this.job()));
   protected readonly isForStudents = computed(() => this.job()?.target === JobTarget.Student);
   protected readonly isInstant = computed(() => this.job()?.instantcontracttype !== InstantContractType.None);
-  protected readonly address = computed(() => {
-    const { street, nr, bus, zip: zipcode, city } = this.job()!;
-    const isFrench = this.ctrl.brxApp.getCurrentCountry() === Country.France;
-    return toAddressOneLiner({ street, number: nr, bus, zipcode, city }, isFrench);
-  });
-
-  protected readonly languages = computed(() => {
-    const { languages } = this.ctrl.customer;
-    const names = this.job()!.languages.flatMap(({ id }) => languages.find((one) => one.id === id)?.name ?? []);
-    return names.join(', ');
-  });
+  protected readonly address = computed(() => addressOf(this.job()!, this.ctrl.brxApp.getCurrentCountry()));
+  protected readonly languages = computed(() => languagesOf(this.job()!, this.ctrl.customer));
 
   protected readonly showMore = signal(false);
   protected readonly hasMore = computed(() => this.job()!.shifts.length > shownShifts);

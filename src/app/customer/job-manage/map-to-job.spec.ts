@@ -1,0 +1,75 @@
+import type { ApiCandidate } from '../../api/core/models/candidates';
+import type { ApiContractComponent } from '../../api/core/models/contracts';
+import { Customer } from '../../core/models/customer';
+import type { FreelanceVacancyData } from './freelance-jobs';
+import { mapToJob } from './map-to-job';
+
+const day = (id: number, at: string) => ({
+  ...{ id, at: new Date(at), expiry: new Date(`${at}T09:00`), slots: [{ from: 540, to: 1020, break: 30 }] },
+  ...{
+    practical: '',
+    numberOfPeople: 2,
+    currentAccepted: 1,
+    currentOffered: 0,
+    currentInterested: 1,
+    totalInterested: 2,
+  },
+});
+const vacancy = {
+  ...{ id: 7, subfunctionId: 3, title: 'Évènement', status: 'Searching', isSearch: true, languageIds: [] },
+  ...{ address: { street: 'Rue A', number: '1', zipcode: '59000', city: 'Lille' }, expiry: new Date('2026-03-20') },
+  days: [day(12, '2026-03-14'), day(11, '2026-03-13')],
+} as unknown as FreelanceVacancyData['vacancyDetails'];
+const contract = (id: number, candidateId: number, status: string, workInfo?: string) =>
+  ({
+    ...{ id, status, workInfo, contract: { id: id * 10, candidateId, feePerHour: 30 } },
+    contractDays: [{ id: id * 100, vacancyDayId: 11, wage: 225 }],
+  }) as unknown as ApiContractComponent as unknown as FreelanceVacancyData['contracts'][number];
+
+const map = (data: Partial<FreelanceVacancyData>) =>
+  mapToJob(
+    {
+      ...{ vacancyDetails: vacancy, vacancyApplications: [], contracts: [], customerPool: [] },
+      candidates: [{ id: 1, name: 'Hugo', firstName: 'Hugo', statute: 'Normal' } as ApiCandidate],
+      ...data,
+    },
+    new Customer({ id: 5, country: 'FR' }),
+  );
+
+it('sees a freelance vacancy as a job, its days in order', () => {
+  const job = map({});
+  expect(job.shifts.map(({ id, hasbreak }) => [id, hasbreak])).toEqual([
+    [11, true],
+    [12, true],
+  ]);
+  expect(job).toMatchObject({
+    wanted: 4,
+    accepted: 2,
+    interested: 2,
+    interacted: 4,
+    canclosejob: true,
+    candidates: [],
+  });
+});
+
+it('tells of a revoked offer only when there is nothing newer', () => {
+  const vacancyApplications = [
+    { id: 9, candidateId: 1, status: 'Interested', days: [{ vacancyDay: 12, fee: 200 }] },
+  ] as const;
+  const statuses = (data: Partial<FreelanceVacancyData>) =>
+    map(data).candidates?.map(({ id, status }) => `${id} ${status}`);
+  expect(statuses({ vacancyApplications, contracts: [contract(1, 1, 'Revoked'), contract(2, 2, 'Revoked')] })).toEqual([
+    '1 I',
+    '2 V',
+  ]);
+  expect(statuses({ contracts: [contract(1, 1, 'Revoked'), contract(2, 1, 'Offered')] })).toEqual(['1 O']);
+});
+
+it.each([
+  ['Declined', 'CancelByCustomer', 'R'],
+  ['Declined', 'CancelByCandidate', 'D'],
+  ['Declined', undefined, 'D'],
+  ['Expired', undefined, 'T'],
+])('%s, %s: %s', (status, workInfo, letter) => {
+  expect(map({ contracts: [contract(1, 1, status, workInfo)] }).candidates?.[0].status).toBe(letter);
+});
