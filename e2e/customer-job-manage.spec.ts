@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
+import { fullName } from '../sandbox/world/candidate-dossier';
 import { NegoStatus } from '../src/app/core/common/nego-status';
 import { expect, openAs, startAt, test } from './journey';
 
@@ -17,6 +18,10 @@ test('a customer finds a job among others, sees who wants it, and turns one of t
 }) => {
   const [{ candidate, job }] = withSofie(sandbox, NegoStatus.Interested);
   const name = candidate.firstName;
+  const application = page.getByRole('heading', { name: 'Wacht op een aanbod' });
+  await openAs(page, sandbox, fullName(candidate), '/candidate/applications');
+  await expect(application).toBeVisible();
+
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   await page.getByRole('button', { name: 'Jobs' }).click();
   await page.getByRole('searchbox').fill(job.title);
@@ -40,6 +45,10 @@ test('a customer finds a job among others, sees who wants it, and turns one of t
   // The way back leads to the list as it was left.
   await page.goBack();
   await expect(page.getByRole('searchbox')).toHaveValue(job.title);
+
+  await openAs(page, sandbox, fullName(candidate), '/candidate/applications');
+  await expect(page.getByRole('heading').first()).toBeVisible();
+  await expect(application).toHaveCount(0);
 });
 
 /** Opens a job of the list, as whoever has it. */
@@ -64,6 +73,8 @@ test('an offer goes out for the ticked shifts only, and one that is out can be t
   await expect(page).toHaveURL('/customer/payment/withnegos');
 
   const [offered] = withSofie(sandbox, NegoStatus.Offered);
+  await openAs(page, sandbox, fullName(offered.candidate), '/candidate/home');
+  const todos = Number(await page.getByTestId('todo-count').innerText());
   await openAs(page, sandbox, 'Sofie Claes', address(offered.job.id));
   const revoke = card(page, offered.candidate.firstName).getByRole('button', { name: 'Aanbod intrekken' });
   await revoke.click();
@@ -78,7 +89,9 @@ test('an offer goes out for the ticked shifts only, and one that is out can be t
   await revoke.click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Aanbod intrekken' }).click();
   await expect(page.getByText('Aanbod ingetrokken')).toBeVisible();
-  expect(offered.status).toBe(NegoStatus.Rejected);
+
+  await openAs(page, sandbox, fullName(offered.candidate), '/candidate/home');
+  await expect(page.getByTestId('todo-count')).toHaveText(String(todos - 1));
 });
 
 test('a shift is deleted once the customer has said so twice, and a job that needs nobody else is closed', async ({
@@ -92,7 +105,7 @@ test('a shift is deleted once the customer has said so twice, and a job that nee
   await openAs(page, sandbox, 'Sofie Claes', '/customer/job-manage');
   await openJob(page, job.title);
   await page.getByRole('button', { name: 'Meer voor' }).first().click();
-  await page.getByRole('button', { name: 'Verwijderen' }).click();
+  await page.getByRole('button', { name: 'Verwijderen', exact: true }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Verwijderen' }).click();
   await expect(page.getByText('Shift verwijderd')).toBeVisible();
   expect(job.shifts).toHaveLength(1);

@@ -1,5 +1,7 @@
 import type { Sandbox } from '../../sandbox/sandbox';
+import type { Negotiation } from '../../sandbox/world/jobs';
 import type { Customer } from '../../sandbox/world/people';
+import { NegoStatus } from '../../src/app/core/common/nego-status';
 import { catalogue } from './catalogue';
 
 const sofie = { as: 'Sofie Claes' };
@@ -30,5 +32,42 @@ catalogue('Job management', [
     at: 'customer/job-manage/candidates',
     input: (sandbox) => jobOf(sandbox, 'Sofie Claes'),
     shows: 'Emma',
+  },
+  {
+    name: 'one shift',
+    ...sofie,
+    at: 'customer/job-manage/shift-detail',
+    input: (sandbox) => {
+      const { jobId } = jobOf(sandbox, 'Sofie Claes');
+      return { job: jobId, shiftId: sandbox.world.jobs.list.find(({ id }) => id === jobId)!.shifts[0].id };
+    },
+    shows: 'iedereen komt tegelijk',
+  },
+  {
+    name: 'jobs for a candidate',
+    ...sofie,
+    at: 'customer/job-manage/candidate-jobs',
+    input: (sandbox) => ({
+      ...{ candidateId: 1001, candidateName: 'Emma', forInterview: false },
+      jobIds: [jobOf(sandbox, 'Sofie Claes').jobId],
+    }),
+    shows: 'Eine Schicht',
+  },
+  {
+    name: 'freelancers for a job',
+    as: 'Julien Mercier',
+    at: 'customer/job-manage/candidates',
+    input: ({ world }) => {
+      const isApplication = ({ job, status }: Negotiation) =>
+        job.customer.firstName === 'Julien' && job.contract === 'Freelance' && status === NegoStatus.Interested;
+      return { jobId: world.jobs.negotiations.find(isApplication)!.job.id, freelance: true };
+    },
+    shows: 'Angebot machen',
+  },
+  {
+    name: 'nobody has a job here yet',
+    as: 'Bart Segers',
+    at: 'customer/job-manage',
+    shows: 'Noch keine Jobs',
   },
 ]);

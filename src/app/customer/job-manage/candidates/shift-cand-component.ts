@@ -97,8 +97,7 @@ export class ShiftCandComponent {
 
   protected readonly name = computed(() => {
     const { firstname = '', callingname, lastname = '', hascontractwithcust, type } = this.cand();
-    const first = (this.ctrl.features['showcallingname'] && callingname) || firstname || callingname;
-    if (this.isFreelance()) return `${first}.`;
+    if (this.isFreelance()) return `${firstname || callingname}.`;
     const [isPayroll, isEmployee] = [type === CandidateType.Payroll, type === CandidateType.Employee];
     return this.ctrl.getCandidateDisplayName(
       !!hascontractwithcust,
@@ -121,7 +120,8 @@ export class ShiftCandComponent {
     const skipped = [CandidateBadge.jobsspecificsector];
     const { sector } = this.ctrl.job();
     const ranks = Candidate.getRanks(this.cand(), this.ctrl.translateService, hours, skipped, sector);
-    return [statute ? this.ctrl.getStatuteName(statute) : '', ...ranks.slice(0, 2).map(({ value }) => value)];
+    const type = statute && (this.isFreelance() ? this.ctrl._('tk.freelance') : this.ctrl.getStatuteName(statute));
+    return [type || '', ...ranks.slice(0, 2).map(({ value }) => value)];
   });
   protected readonly about = computed(() => joinFacts(...this.facts()));
   protected readonly shiftCount = computed(() => {

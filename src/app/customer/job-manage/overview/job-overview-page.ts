@@ -27,6 +27,8 @@ import { type JobOverviewCardInput, JobOverviewCardKind, mapVacancyToCard } from
 
 const { blanketVacancy, fixed, fixedFreelance, jobday } = JobOverviewCardKind;
 
+const cardsAtOnce = 20;
+
 /** All that the customer looks for people for. */
 @Component({
   selector: 'brx-job-manage',
@@ -47,6 +49,8 @@ export class JobOverviewPage extends BasePage {
   /** Once nobody types any more. */
   private readonly searched = toSignal(toObservable(this.searchQuery).pipe(debounceTime(250)), { initialValue: '' });
   protected readonly cards = signal<readonly JobOverviewCardInput[]>([]);
+  /** The first cards are there at once, the others while somebody reads. */
+  protected readonly drawn = signal(cardsAtOnce);
   private readonly found = computed(() => {
     const text = this.searched().trim();
     const keyOf = (_: unknown, { title, address }: JobOverviewCardInput) => `${title} ${address.city}`;
@@ -84,6 +88,15 @@ export class JobOverviewPage extends BasePage {
     const vacancies = await firstValueFrom(this.vacancies.getCustomerOpenVacancies());
     const nameOf = await this.readNames(vacancies);
     this.cards.set(vacancies.map((vacancy) => mapVacancyToCard(vacancy, nameOf(vacancy))));
+    this.drawMore();
+  }
+
+  private drawMore(): void {
+    if (this.drawn() >= this.cards().length) return;
+    setTimeout(() => {
+      this.drawn.update((count) => count + cardsAtOnce);
+      this.drawMore();
+    }, 50);
   }
 
   /** What kind of work it is. Most jobs have a title, too, so the list can do without. */
