@@ -14,8 +14,8 @@ import { Job } from '../src/app/domain/jobs/job';
 import { MeetingService } from '../src/app/domain/meetings/meeting-service';
 import { applySlotChanges } from '../src/app/domain/time-slots/slot-changes';
 import { formatTimeSlots, sortSlotsByStart } from '../src/app/domain/time-slots/time-slot';
+import { BlanketJobs } from '../src/app/customer/job-manage/blanket-jobs';
 import { BlanketApplicationService } from '../src/app/domain/vacancies/blanket-application-service';
-import { CustomerBlanketVacancyFrService } from '../src/app/domain/vacancies/customer-blanket-vacancy-fr-service';
 import { BlanketJobController } from '../src/app/domain/vacancies/blanket-job-controller';
 import { SharedVacancyFixedFreelanceService } from '../src/app/domain/vacancies/shared-vacancy-fixed-freelance-service';
 import { SharedVacancyUnifiedCustomerService } from '../src/app/domain/vacancies/shared-vacancy-unified-customer-service';
@@ -183,7 +183,7 @@ describe('requests about jobs', () => {
       hoursPerWeek: 15,
       address: { city: 'Lille' },
     });
-    const detail = () => read(TestBed.inject(CustomerBlanketVacancyFrService).getBlanketVacancy(vacancyId));
+    const detail = () => read(TestBed.inject(BlanketJobs).getCustomerBlanketVacancy(vacancyId));
     const place = { address: { city: 'Lille' }, roster: { hoursPerWeek: 15 } };
     expect(await detail()).toMatchObject({ ...place, status: 'Searching' });
 
@@ -205,7 +205,10 @@ describe('requests about jobs', () => {
     const contracts = TestBed.inject(SharedBlanketContractCustomerService);
     const contract = await read(contracts.getBlanketContractById(id));
     expect(contract).toMatchObject({ ...place, candidateId: camille, status: 'Accepted', from, to });
-    expect(await detail()).toMatchObject({ status: 'Filled' });
+    const customerSubfunction = { subfunction: { name: expect.any(String) } };
+    expect(await detail()).toMatchObject({ status: 'Filled', contracts: [{ id }], customerSubfunction });
+    const details = await read(TestBed.inject(BlanketJobs).getBlanketContractDetail(id));
+    expect(details).toMatchObject({ id, customerSubfunction });
     expect(await read(contracts.getBlanketContractsById([id]))).toEqual([contract]);
   });
 

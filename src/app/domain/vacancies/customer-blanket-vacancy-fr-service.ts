@@ -15,6 +15,8 @@ export interface CustomerBlanketVacancy extends Omit<ApiBlanketWork, 'from' | 't
   /** Until when candidates can be found for it. */
   readonly expires: Date | null;
   readonly roster: BlanketRoster;
+  readonly languageIds?: readonly number[];
+  readonly customerSubfunctionId?: number;
 }
 
 @Injectable({ providedIn: 'root' })

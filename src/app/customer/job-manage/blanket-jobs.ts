@@ -1,0 +1,74 @@
+import { inject, Injectable } from '@angular/core';
+import { combineLatest, firstValueFrom, map, type Observable, switchMap } from 'rxjs';
+import { Candidate } from '../../core/models/candidate';
+import { AppController } from '../../core/pages/app-controller';
+import { succeed } from '../../core/transport/refusal';
+import { CustomerService } from '../../core/user/customer-service';
+import { BlanketContractService } from '../../domain/contracts/blanket-contract-service';
+import { ReferenceService } from '../../domain/master-data/reference-service';
+import { CustomerSubfunctionService } from '../../domain/subfunctions/customer-subfunction-service';
+import { BlanketApplicationService } from '../../domain/vacancies/blanket-application-service';
+import { CustomerBlanketVacancyFrService } from '../../domain/vacancies/customer-blanket-vacancy-fr-service';
+
+interface Work {
+  readonly languageIds?: readonly number[];
+  readonly customerSubfunctionId?: number;
+}
+
+/** Long jobs and their contracts, with all that their screens tell of them. */
+@Injectable({ providedIn: 'root' })
+export class BlanketJobs {
+  private readonly app = inject(AppController);
+  private readonly applications = inject(BlanketApplicationService);
+  private readonly contracts = inject(BlanketContractService);
+  private readonly customerService = inject(CustomerService);
+  private readonly references = inject(ReferenceService);
+  private readonly subfunctions = inject(CustomerSubfunctionService);
+  private readonly vacancies = inject(CustomerBlanketVacancyFrService);
+
+  getCustomerBlanketVacancy(vacancyId: number) {
+    return combineLatest({
+      vacancy: this.vacancies.getBlanketVacancy(vacancyId).pipe(switchMap((vacancy) => this.withWork(vacancy))),
+      applications: this.applications.getBlanketApplicationsByVacancyId(vacancyId),
+      contracts: this.contracts.getBlanketContractByVacancyId(vacancyId),
+    }).pipe(map(({ vacancy, ...people }) => ({ ...vacancy, ...people })));
+  }
+
+  getBlanketContractDetail(contractId: number) {
+    return this.contracts.getBlanketContractById(contractId).pipe(switchMap((contract) => this.withWork(contract)));
+  }
+
+  private withWork<Record extends Work>(record: Record) {
+    return combineLatest({
+      languages: this.references.getLanguagesByIds(record.languageIds ?? []),
+      customerSubfunction: this.subfunctions.getCustomerSubfunction(record.customerSubfunctionId ?? -1),
+    }).pipe(map((work) => ({ ...record, ...work })));
+  }
+
+  closeBlanketVacancy(vacancyId: number): Observable<unknown> {
+    return this.vacancies.closeBlanketVacancy(vacancyId);
+  }
+
+  inviteAllForBlanketVacancy(vacancyId: number): Observable<unknown> {
+    return this.vacancies.inviteAll(vacancyId, this.app.customer.id);
+  }
+
+  async showCandidateForBlanketApplication(candidateId: number, applicationId: number): Promise<void> {
+    const [candidate, blanketApplication] = await Promise.all([
+      this.readCandidate(candidateId),
+      firstValueFrom(this.applications.getBlanketApplicationById(applicationId)),
+    ]);
+    const type = 'blanketApplication';
+    await this.app.navManager.customer.goToCandidateDetail({ candidate, type, blanketApplication });
+  }
+
+  async showCandidateForBlanketContract(candidateId: number): Promise<void> {
+    const candidate = await this.readCandidate(candidateId);
+    await this.app.navManager.customer.goToCandidateDetail({ candidate, type: 'blanketContract' });
+  }
+
+  private async readCandidate(id: number): Promise<Candidate> {
+    const { candidate } = succeed(await this.customerService.getCandidateDetail(id));
+    return new Candidate(candidate as object);
+  }
+}
