@@ -1,6 +1,8 @@
 import type { Sandbox } from '../../sandbox/sandbox';
+import { bring } from '../../sandbox/world/history';
 import type { Negotiation } from '../../sandbox/world/jobs';
 import type { Customer } from '../../sandbox/world/people';
+import type { World } from '../../sandbox/world/world';
 import { NegoStatus } from '../../src/app/core/common/nego-status';
 import { catalogue } from './catalogue';
 
@@ -15,6 +17,9 @@ const jobOf = ({ world }: Sandbox, name: string, test: (count: number) => boolea
   const people = (id: number) => world.jobs.negotiations.filter(({ job, status }) => job.id === id && status).length;
   return { jobId: jobs.find(({ id, isOpen }) => isOpen && test(people(id)))!.id };
 };
+
+const weekend = (world: World) =>
+  world.jobs.list.find(({ customer, shifts }) => customer.firstName === 'Sofie' && shifts.length === 2)!;
 
 catalogue('Job management', [
   { name: 'jobs', ...sofie, at: 'customer/job-manage', shows: 'Vismarkt 12, 3000 Leuven' },
@@ -69,5 +74,20 @@ catalogue('Job management', [
     as: 'Bart Segers',
     at: 'customer/job-manage',
     shows: 'Noch keine Jobs',
+  },
+  {
+    name: 'people in every state',
+    ...sofie,
+    at: 'customer/job-manage/candidates',
+    given: ({ world }) => {
+      const strangers = world.candidates.filter(({ isExtra, country }) => isExtra && country === 'BE');
+      Object.values(NegoStatus).forEach((status, index) => {
+        const [first] = bring(world, weekend(world), strangers[index], status);
+        if (status === NegoStatus.Interested) first.highlight = 'Elite';
+      });
+      Object.assign(world.customer(2001).profile, { isFasterInterestedFeedback: true });
+    },
+    input: ({ world }) => ({ jobId: weekend(world).id }),
+    shows: 'Änderung noch nicht bestätigt',
   },
 ]);

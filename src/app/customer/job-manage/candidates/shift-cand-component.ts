@@ -148,8 +148,17 @@ export class ShiftCandComponent {
     return wages(this.chosen()).reduce((sum, wage) => sum + wage, 0);
   });
 
+  /** Somebody has to tick a shift first, and sees them. */
+  protected readonly needsChoice = computed(
+    () => this.isTickable() && !this.cand().shifts.some((shift) => this.isChosenAtFirst(shift)),
+  );
+
   protected isChosen(shift: JobShift): boolean {
-    return this.picks().get(shift.id!) ?? (!!shift.chosen && !this.isPast(shift));
+    return this.picks().get(shift.id!) ?? this.isChosenAtFirst(shift);
+  }
+
+  private isChosenAtFirst(shift: JobShift): boolean {
+    return !!shift.chosen && !this.isPast(shift);
   }
 
   /** It closes at a time of its day. */
@@ -171,7 +180,8 @@ export class ShiftCandComponent {
   private readonly deadline = computed(() => (this.isExpired() ? undefined : this.cand().negotiationInfo?.expiresAt));
   protected readonly countdown = computed(() => {
     const end = this.deadline();
-    if (!end || this.cand().status === TooLate || !this.ctrl.customer.isFasterInterestedFeedback) return undefined;
+    if (!end || !this.canOffer() || this.cand().status === TooLate || !this.ctrl.customer.isFasterInterestedFeedback)
+      return undefined;
     if (diffInDays(this.today, parseApiDate(end)) > countedDays) return undefined;
     return { start: this.cand().negotiationInfo?.appliedAt, end };
   });
