@@ -10,6 +10,7 @@ import { diffInDays, isToday, parseApiDate } from '../../../core/common/dates';
 import { InviteWhy } from '../../../core/common/invite-why';
 import { JobType } from '../../../core/common/job-kinds';
 import { CustomerPage } from '../../../core/common/navigation-kinds';
+import { Trouble } from '../../../core/errors/trouble';
 import { Candidate } from '../../../core/models/candidate';
 import type { JobShift } from '../../../core/models/job-shift';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
@@ -77,6 +78,7 @@ export class ShiftCandComponent {
   private readonly doors = inject(Doors);
   private readonly formats = inject(Formats);
   private readonly offerChecks = inject(OfferChecks);
+  private readonly trouble = inject(Trouble);
 
   readonly cand = input.required<Candidate>();
   readonly isFreelance = input(false);
@@ -270,7 +272,10 @@ export class ShiftCandComponent {
         void this.ctrl.showToast('jobmanage.revokeoffer.successToast', true);
         return this.ctrl.goBack();
       },
-      ({ message }) => this.alertService.alertOk(message === 'too' ? this.ctrl._('JobManage.toomany') : message),
+      (refusal) =>
+        refusal.message === 'too'
+          ? this.alertService.alertOk(this.ctrl._('JobManage.toomany'))
+          : this.trouble.tell(refusal),
     );
   }
 
