@@ -1,6 +1,7 @@
 import { toServerValue } from '../../src/app/core/common/wire-flags';
 import type { Call } from '../call';
 import { fullLanguage, type Candidate, type Profile } from '../world/people';
+import { driverLicences } from '../world/references';
 import { profileStatus } from '../world/profile-status';
 import { toLocation } from './location';
 
@@ -11,7 +12,7 @@ export function candidateRecord(candidate: Candidate, call: Call) {
   const ready = toServerValue(interim.contractReady || Boolean(freelance?.contractReady));
   const profilecomplete = toServerValue(interim.profileComplete || Boolean(freelance?.profileComplete));
   const { retirementrights, retirementrightsweeks } = candidate.profile;
-  const { experience, ratings } = call.world.dossiers.candidate(candidate.id);
+  const { experience, licences, ratings, transport } = call.world.dossiers.candidate(candidate.id);
   const functions = new Set(call.world.subfunctions.map((one) => one.function));
   return {
     terms: 'Y',
@@ -34,7 +35,26 @@ export function candidateRecord(candidate: Candidate, call: Call) {
     relevantsalesexperience: experience.relevantSalesExperience,
     relevanthairbeautyexperience: experience.relevantHairBeautyExperience,
     relevantentertainmentexperience: experience.relevantEntertainmentExperience,
-    fulllicences: [],
+    fulllicences: licences.driverLicences.map((one) => ({
+      id: one.driverLicenceId,
+      licence: one.driverLicenceId,
+      section: driverLicences.find(({ id }) => id === one.driverLicenceId)?.professional ? 'code95' : 'noncode95',
+      dateofissue: one.dateOfIssue,
+      dateofexpiry: one.dateOfExpiry,
+      professionalproficiency: one.professionalProficiency,
+      medicalselectionexpiry: one.medicalSelectionExpiry,
+    })),
+    licencefront: nameOf(licences.front),
+    licenceback: nameOf(licences.back),
+    licencefronturl: licences.front,
+    licencebackurl: licences.back,
+    driverslicencedateofterms: licences.dateOfTermsSignedDate,
+    publictransportsubscription: toServerValue(transport.subscription),
+    publictransportduration: transport.duration,
+    publictransportexpirationdate: transport.expirationdate,
+    publictransportprice: transport.price,
+    publictransportfront: nameOf(transport.front),
+    publictransportfronturl: transport.front,
     lastyearincome: null,
     ...candidate.profile,
     ready,
@@ -59,6 +79,9 @@ export function candidateRecord(candidate: Candidate, call: Call) {
     ],
   };
 }
+
+/** The name under which a picture is stored. */
+const nameOf = (url?: string | null) => url?.split('/').at(-1) ?? '';
 
 /** Takes over what a screen saved. Fields with a place of their own in the world go there. */
 export function saveCandidate(candidate: Candidate, fields: Profile): void {

@@ -1,4 +1,5 @@
 import { startOfMonth } from 'date-fns';
+import type { ApiPublicTransportRequest } from '../../src/app/api/fr/models/candidates';
 import { parseApiDate, type DateValue } from '../../src/app/core/common/dates';
 import { toServerValue } from '../../src/app/core/common/wire-flags';
 import { isAccepted, stopOf, termsOf } from '../world/jobs';
@@ -11,13 +12,34 @@ import { candidateRecord, saveCandidate } from './candidate-record';
 import { customerCard } from './customer-card';
 import { masterData } from './master-data';
 
+interface SentLicences {
+  readonly licencefront?: unknown;
+  readonly licenceback?: unknown;
+  readonly licences: string;
+}
+type SentTransport = Omit<ApiPublicTransportRequest, 'subscription' | 'expirationdate'> & {
+  readonly subscription: 'Y' | 'N';
+  readonly expirationdate: string | null;
+};
+
 export const candidate: Area = {
   get: (_, call) => ({ candidate: candidateRecord(call.candidate, call) }),
 
   getprofile: (_, call) => ({ candidate: candidateRecord(call.candidate, call) }),
 
-  updatefields: ({ candidate }: { candidate: Profile }, call) => {
-    saveCandidate(call.candidate, candidate);
+  /** Comes as a record, or as its text in a form. */
+  updatefields: ({ candidate }: { candidate: Profile | string }, call) => {
+    const given = typeof candidate === 'string' ? (JSON.parse(candidate) as Profile) : candidate;
+    const { publictransport, ...fields } = given as Profile & { publictransport?: SentTransport };
+    if (publictransport) {
+      const dossier = call.world.dossiers.candidate(call.candidate.id);
+      dossier.transport = {
+        ...dossier.transport,
+        ...publictransport,
+        subscription: publictransport.subscription === 'Y',
+      };
+    }
+    saveCandidate(call.candidate, fields);
     return { candidate: candidateRecord(call.candidate, call) };
   },
 
@@ -28,6 +50,31 @@ export const candidate: Area = {
     const { front, back } = dossier.idCard;
     dossier.idCard = { ...dossier.idCard, front: keep(idfront, front), back: keep(idback, back) };
     saveCandidate(call.candidate, fields);
+    return { candidate: candidateRecord(call.candidate, call) };
+  },
+
+  /** Comes as a form: new pictures, and the licences as text. */
+  updatelicences: ({ licencefront, licenceback, licences }: SentLicences, call) => {
+    const dossier = call.world.dossiers.candidate(call.candidate.id);
+    const given = JSON.parse(licences) as {
+      readonly hasowncar: boolean;
+      readonly driverslicencedateofterms?: string;
+      readonly licences: readonly Readonly<Record<string, string>>[];
+    };
+    const keep = (picture: unknown, stored?: string | null) => (isUpload(picture) ? call.keep(picture) : stored);
+    dossier.licences = {
+      front: keep(licencefront, dossier.licences.front),
+      back: keep(licenceback, dossier.licences.back),
+      dateOfTermsSignedDate: given.driverslicencedateofterms && new Date(given.driverslicencedateofterms).toISOString(),
+      driverLicences: given.licences.map((one) => ({
+        driverLicenceId: Number(one['licence']),
+        dateOfIssue: one['dateofissue'],
+        dateOfExpiry: one['dateofexpiry'],
+        professionalProficiency: one['professionalproficiency'],
+        medicalSelectionExpiry: one['medicalselectionexpiry'],
+      })),
+    };
+    call.candidate.profile['hasowncar'] = toServerValue(given.hasowncar);
     return { candidate: candidateRecord(call.candidate, call) };
   },
 

@@ -1,9 +1,16 @@
+import { Refusal } from '../refusal';
 import type { Upload } from '../world/uploads';
 import type { Area } from './area';
 
 /** Pictures of a profile, each under the name of its field. */
 export const userFiles: Area = {
-  upload: ({ stippproof }: { stippproof: Upload }, call) => {
+  upload: ({ stippproof, publictransportfront: pass }: Partial<Record<string, Upload>>, call) => {
+    if (pass) {
+      const dossier = call.world.dossiers.candidate(call.candidate.id);
+      dossier.transport = { ...dossier.transport, front: call.keep(pass) };
+      return { results: [{ urls: { regular: dossier.transport.front } }] };
+    }
+    if (!stippproof) throw new Refusal('There is no file.');
     const stippproofurl = call.keep(stippproof);
     Object.assign(call.candidate.profile, { stippproof: stippproof.fileName, stippproofurl });
     return { results: [{ urls: { regular: stippproofurl } }] };

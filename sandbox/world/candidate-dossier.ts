@@ -161,8 +161,8 @@ export function candidateDossier(candidate: Candidate, clock: Clock): CandidateD
     licences: { driverLicences: [] },
     signedSheets: new Set(),
     certificates: [],
-    residencePermit: { isRequired: false },
-    workPermit: { isRequired: false },
+    residencePermit: permit(candidate, clock),
+    workPermit: permit(candidate, clock),
     bank: isNewcomer ? undefined : { ...bank, isOcr: false },
     freelanceBank: isFreelancer && !isNewcomer ? { ...bank, fileUrl: null } : undefined,
 
@@ -176,6 +176,12 @@ export function candidateDossier(candidate: Candidate, clock: Clock): CandidateD
     hasAutoBackup: false,
     worklog: { days: new Map(), hours: new Map(), intentions: new Map() },
   };
+}
+
+/** Who comes from outside Europe needs one, and has it. */
+function permit({ profile }: Candidate, clock: Clock): ApiPermit {
+  if (profile['hasEEANationality'] !== false) return { isRequired: false };
+  return { isRequired: true, expiresAt: clock.day(200), document: { front: null, back: null } };
 }
 
 /** The entry of a French company register. */

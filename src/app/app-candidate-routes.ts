@@ -43,6 +43,20 @@ export const candidateTabRoutes: Routes = [
             (m) => m.CandidateAccountLegalInformationModule,
           ),
       },
+      {
+        path: 'personal-info/certificatesandpermits',
+        loadChildren: () =>
+          import('./candidate/account/personal-info/certificatesandpermits/candidate-permits-routing-module').then(
+            (m) => m.CandidatePermitsRoutingModule,
+          ),
+      },
+      {
+        path: 'vehicles-and-equipments',
+        loadChildren: () =>
+          import('./candidate/account/vehicles-and-equipments/candidate-account-vehicles-and-equipments-module').then(
+            (m) => m.CandidateAccountVehiclesAndEquipmentsModule,
+          ),
+      },
       ...later,
     ],
   },

@@ -15,8 +15,6 @@ import { ReferencesCoreApi } from '../../api/core/references-core-api';
 import { AppEvent } from '../../core/common/app-event';
 import { EventService } from '../../core/events/event-service';
 
-export type DriverLicenceKind = Pick<ApiDriverLicence, 'id' | 'name' | 'section'>;
-
 /** The lists that people choose from, in their language. */
 @Injectable({ providedIn: 'root' })
 export class ReferenceService {
@@ -44,10 +42,8 @@ export class ReferenceService {
     );
   }
 
-  getDriverLicences(): Observable<DriverLicenceKind[]> {
-    return this.referencesCoreApi
-      .driverLicencesGet()
-      .pipe(map((licences) => licences.map(({ id, name, section }) => ({ id, name, section }))));
+  getDriverLicences(): Observable<ApiDriverLicence[]> {
+    return this.referencesCoreApi.driverLicencesGet();
   }
 
   getLanguages(): Observable<ApiLanguage[]> {

@@ -12,4 +12,10 @@ export class UserFilesService extends BrxService {
     form.set('stippproof', proof);
     return this.post('userfiles', 'upload', form);
   }
+
+  uploadPublicTransportPass(pass: File): Promise<RpcAnswer> {
+    const form = new FormData();
+    form.set('publictransportfront', pass);
+    return this.post('userfiles', 'upload', form);
+  }
 }

@@ -41,6 +41,17 @@ const routes: Routes = [
     loadComponent: () =>
       import('./your-contract/candidate-your-contract-page').then((m) => m.CandidateYourContractPage),
   },
+  {
+    path: 'certificate-of-good-conduct',
+    loadComponent: () =>
+      import('./good-conduct/candidate-certificate-of-good-conduct-page').then(
+        (m) => m.CandidateCertificateOfGoodConductPage,
+      ),
+  },
+  {
+    path: 'permits',
+    loadComponent: () => import('./permits/candidate-permits-page').then((m) => m.CandidatePermitsPage),
+  },
   ...later,
 ];
 

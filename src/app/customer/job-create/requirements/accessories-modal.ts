@@ -1,9 +1,11 @@
 import { Component, computed, input, linkedSignal, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Button } from '../../../design-system/button/button';
-import type { Glyph } from '../../../design-system/icon/glyphs';
-import { Icon } from '../../../design-system/icon/icon';
-import { equipmentCatalogue, vehicleCatalogue } from '../../../domain/equipment/catalogues';
+import {
+  type AccessoryCard,
+  AccessoryCards,
+  accessoryCards,
+} from '../../../shared/forms/accessory-cards/accessory-cards';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { accessoryTexts } from './accessory-texts';
 import { RequirementModal } from './requirement-modal';
@@ -15,24 +17,25 @@ export interface Accessory {
   readonly required: boolean;
 }
 
-interface Card {
-  readonly type: string;
-  readonly translationKey: string;
-  readonly glyph?: Glyph;
-  readonly picture?: string;
-}
-
-const cards: Readonly<Record<keyof typeof accessoryTexts, readonly Card[]>> = {
-  vehicles: vehicleCatalogue.map(({ icon: glyph, ...kind }) => ({ ...kind, glyph })),
-  equipment: equipmentCatalogue.map(({ icon, ...kind }) => ({ ...kind, picture: `assets/images/${icon}.svg` })),
-};
-
 /** What candidates have to bring. Closes with the chosen cards, in the order in which they stand. */
 @Component({
   selector: 'brx-accessories-modal',
-  imports: [Button, Icon, ScreenFrame, TranslatePipe],
-  templateUrl: './accessories-modal.html',
-  styleUrl: './accessories-modal.scss',
+  imports: [AccessoryCards, Button, ScreenFrame, TranslatePipe],
+  template: `
+    <brx-screen [page]="this" [heading]="texts().title | translate">
+      <h2>{{ texts().choose | translate }}</h2>
+      <p class="soft">{{ texts().description | translate }}</p>
+      <brx-accessory-cards
+        [kind]="kind()"
+        [label]="texts().choose | translate"
+        [chosen]="notes()"
+        (toggle)="toggle($event)"
+      />
+      <bxs-button footer expand="block" [disabled]="!isChanged()" (click)="goBack()">
+        {{ 'tk.next' | translate }}
+      </bxs-button>
+    </brx-screen>
+  `,
 })
 export class AccessoriesModal extends RequirementModal<readonly Accessory[]> {
   override readonly screenName = 'Job-accessories';
@@ -43,17 +46,22 @@ export class AccessoriesModal extends RequirementModal<readonly Accessory[]> {
   private readonly answers = linkedSignal(
     () => new Map<string, boolean>(this.chosen().map(({ type, required }) => [type, required])),
   );
-  protected readonly cards = computed(() =>
-    cards[this.kind()].map((card) => ({ ...card, required: this.answers().get(card.type) })),
+  protected readonly notes = computed(
+    () =>
+      new Map(
+        [...this.answers()].map(([type, required]) => [
+          type,
+          `CreateJob.candidateRequirement.accessories.${required ? 'required' : 'preferred'}`,
+        ]),
+      ),
   );
   protected readonly isChanged = signal(false);
 
-  protected async toggle({ type, translationKey, required }: Card & { readonly required?: boolean }): Promise<void> {
+  protected async toggle({ type, translationKey }: AccessoryCard): Promise<void> {
     const given = { texts: this.texts(), name: translationKey };
-    const answer =
-      required === undefined
-        ? await this.modals.openBottomModal<boolean>(RequirementOptionsModalComponent, given)
-        : undefined;
+    const answer = this.answers().has(type)
+      ? undefined
+      : await this.modals.openBottomModal<boolean>(RequirementOptionsModalComponent, given);
     this.answers.update((before) => {
       const answers = new Map(before);
       if (answer === undefined) answers.delete(type);
@@ -64,6 +72,9 @@ export class AccessoriesModal extends RequirementModal<readonly Accessory[]> {
   }
 
   protected override result(): readonly Accessory[] {
-    return this.cards().flatMap(({ type, required }) => (required === undefined ? [] : [{ type, required }]));
+    return accessoryCards[this.kind()].flatMap(({ type }) => {
+      const required = this.answers().get(type);
+      return required === undefined ? [] : [{ type, required }];
+    });
   }
 }

@@ -35,32 +35,34 @@ import { FileMimeType } from '../../../../shared/phone/file-service';
   ],
   template: `
     <brx-screen [page]="this" [heading]="'account.legalinformation.registrationeducation' | translate">
-      <brx-upload-photo-or-file
-        required
-        [label]="'candidate.legal.registrationeducation.file.title' | translate"
-        [body]="'account.uploadfile.types' | translate"
-        [uploadedFile]="currentFileValues()"
-        [acceptFileTypes]="fileTypes"
-        [formControl]="registration"
-      />
-      <bxs-date-picker
-        required
-        popupDisplay="bottom"
-        [label]="'candidate.legal.registrationeducation.datepicker' | translate"
-        [disabled]="isDatePickerDisabled()"
-        [min]="today"
-        [defaultSelection]="today"
-        [cancelText]="'tk.cancel' | translate"
-        [setText]="'datetime.done' | translate"
-        [formControl]="expirationDate"
-      />
-      @if (hasExpired()) {
-        <tbx-form-errors
-          [errors]="[
-            (chosenFile() ? 'candidate.legal.registrationeducation.expiryDateInvalid' : 'legal.expired') | translate,
-          ]"
+      <section class="card">
+        <brx-upload-photo-or-file
+          required
+          [label]="'candidate.legal.registrationeducation.file.title' | translate"
+          [body]="'account.uploadfile.types' | translate"
+          [uploadedFile]="currentFileValues()"
+          [acceptFileTypes]="fileTypes"
+          [formControl]="registration"
         />
-      }
+        <bxs-date-picker
+          required
+          popupDisplay="bottom"
+          [label]="'candidate.legal.registrationeducation.datepicker' | translate"
+          [disabled]="isDatePickerDisabled()"
+          [min]="today"
+          [defaultSelection]="today"
+          [cancelText]="'tk.cancel' | translate"
+          [setText]="'datetime.done' | translate"
+          [formControl]="expirationDate"
+        />
+        @if (hasExpired()) {
+          <tbx-form-errors
+            [errors]="[
+              (chosenFile() ? 'candidate.legal.registrationeducation.expiryDateInvalid' : 'legal.expired') | translate,
+            ]"
+          />
+        }
+      </section>
       @if (currentFile()) {
         <bxs-button class="text-only danger" [loading]="deleting()" (click)="handleDelete()">
           {{ 'account.legalinformation.registrationeducation.delete' | translate }}
@@ -70,6 +72,12 @@ import { FileMimeType } from '../../../../shared/phone/file-service';
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>
+  `,
+  styles: `
+    .card {
+      display: grid;
+      gap: var(--space-4);
+    }
   `,
 })
 export class ProofOfRegistrationEducationPage extends BasePage {

@@ -1,0 +1,71 @@
+import { Component, computed, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DriversLicenceSection } from '../../../../core/common/driver-licences';
+import { Label } from '../../../../design-system/label/label';
+import { Row } from '../../../../design-system/row/row';
+import { type LicenceEntry, summarize } from '../../../../domain/profile/licence-entries';
+import { DateFormatPipe } from '../../../../shared/formats/date-format-pipe';
+import type { PaperSide } from '../../papers/paper-side';
+import { PaperSideUpload } from '../../papers/paper-side-upload';
+
+const sections = [
+  { section: DriversLicenceSection.noncode95, id: 'btnLicenceAbg', name: 'settings.abg' },
+  { section: DriversLicenceSection.code95, id: 'btnLicenceCd', name: 'settings.cd' },
+];
+
+/** The driving licences of a candidate, the card with them, and what the candidate has declared. */
+@Component({
+  selector: 'brx-licence-papers',
+  imports: [DateFormatPipe, Label, PaperSideUpload, Row, TranslatePipe],
+  template: `
+    <h2>{{ 'account.driverlicense.choose.title' | translate }}</h2>
+    <div class="rows">
+      @for (row of rows(); track row.id) {
+        <bxs-row [id]="row.id" [name]="row.name | translate" (open)="choose.emit(row.section)">
+          {{ row.names || ('settings.licence.none' | translate) }}
+          @if (row.hasExpired) {
+            <bxs-label icon="triangle-exclamation" status="warning">
+              {{ 'settings.licence.expired' | translate }}
+            </bxs-label>
+          }
+        </bxs-row>
+      }
+    </div>
+    @if (hasSelected()) {
+      <h2>{{ 'account.driverlicense.upload.title' | translate }}</h2>
+      <section class="card">
+        <brx-paper-side-upload label="account.uploadfile.frontside" [side]="front()" />
+        <brx-paper-side-upload label="account.uploadfile.backside" [side]="back()" />
+      </section>
+    }
+    @if (signedDate(); as date) {
+      <div class="rows">
+        <bxs-row [name]="'settings.driverslicense.declaration' | translate" (open)="showSignature.emit()">
+          <bxs-label icon="circle-check" status="success">
+            {{ 'settings.driverslicence.declaration.signedon' | translate }} {{ date | df: 'd MM yy' }}
+          </bxs-label>
+        </bxs-row>
+      </div>
+    }
+  `,
+  styles: `
+    :host,
+    .card {
+      display: grid;
+      gap: var(--space-4);
+    }
+  `,
+})
+export class LicencePapers {
+  readonly entries = input.required<readonly LicenceEntry[]>();
+  readonly front = input.required<PaperSide>();
+  readonly back = input.required<PaperSide>();
+  readonly signedDate = input<string | null>();
+  readonly choose = output<DriversLicenceSection>();
+  readonly showSignature = output();
+
+  protected readonly rows = computed(() =>
+    sections.map((row) => ({ ...row, ...summarize(this.entries(), row.section) })),
+  );
+  protected readonly hasSelected = computed(() => this.entries().some(({ selected }) => selected));
+}
