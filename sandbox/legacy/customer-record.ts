@@ -2,7 +2,7 @@ import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import type { CompanySubfunction } from '../world/companies';
 import { fullLanguage, type Customer, type Person, type Profile } from '../world/people';
-import { languages } from '../world/references';
+import { languageCodes, languages } from '../world/references';
 import { toLocation } from './location';
 
 /** The customer as customer/getv2 shows it to the customer. */
@@ -23,6 +23,7 @@ export function customerRecord(customer: Customer, call: Call) {
     sameasciename: 'N',
     sameasofficialaddr: workplace === office ? 'Y' : 'N',
     instantcontract: 'Y',
+    higherwagealert: 'Y',
     allowcico: 'Y',
     timeregistration: 'Y',
     automateadvances: 'N',
@@ -33,7 +34,9 @@ export function customerRecord(customer: Customer, call: Call) {
     storytext: company.about,
     storypict1url: logo,
     storypict2url: logo,
-    languages: languages.map(({ id, name }) => ({ id, name: call.say(name), selected: id <= 3 })),
+    languages: languages.map(({ id, name }, index) => ({
+      ...{ id, code: languageCodes[index], name: call.say(name), selected: id <= 3 },
+    })),
     labels: dossier.labels,
     teams: dossier.teams,
     hasfavs: dossier.pool.length ? 'Y' : 'N',
@@ -85,7 +88,7 @@ export function saveCustomer(customer: Customer, fields: Profile): void {
   Object.assign(customer.profile, rest);
 }
 
-/** A kind of work that the company offers, with the rules that its shifts follow. Times are in minutes. */
+/** A kind of work that the company offers, with the rules that its shifts follow. Breaks are minutes, the others hours. */
 export function subfunctionRecord({ id, subfunction, state, signedOn, riskLevelId }: CompanySubfunction, call: Call) {
   const { sector, ...group } = subfunction.function;
   const pc = sector.jointCommittee[call.country];
@@ -111,12 +114,12 @@ export function subfunctionRecord({ id, subfunction, state, signedOn, riskLevelI
     allowStudent: true,
     allowSundayWork: true,
     canFlex: pc === '302',
-    minShift: 180,
-    minCombinedShift: 180,
-    maxShift: 660,
-    minBreak: 0,
-    maxNormalHours: 480,
-    maxHoursAllowed: 660,
+    minShift: 3,
+    minCombinedShift: 6,
+    maxShift: 6,
+    minBreak: 15,
+    maxNormalHours: 8,
+    maxHoursAllowed: 11,
   };
 }
 

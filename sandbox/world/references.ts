@@ -20,6 +20,9 @@ export const languages: readonly Reference[] = [
   one(10, 'Ukrainian', 'Oekraïens', 'Ukrainien', 'Ukrainisch'),
 ];
 
+/** In the order of the languages. */
+export const languageCodes: readonly string[] = ['en', 'nl', 'fr', 'de', 'es', 'it', 'ar', 'tr', 'pl', 'uk'];
+
 export const traits: readonly Reference[] = [
   one(1, 'Punctual', 'Stipt', 'Ponctuel', 'Pünktlich'),
   one(2, 'Friendly', 'Vriendelijk', 'Aimable', 'Freundlich'),

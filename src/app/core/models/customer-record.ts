@@ -189,6 +189,8 @@ export class CustomerRecord extends BaseModel {
   declare paytransportcost?: boolean;
   declare isalwayscarpool?: boolean;
   declare instantcontract?: boolean;
+  /** "Y" until the customer has had enough of the advice to pay more. */
+  declare higherwagealert?: 'Y' | 'N';
   /** Whether people in the pool must say when they can work. */
   declare mandatoryavailability?: boolean;
   declare isFasterInterestedFeedback?: boolean;

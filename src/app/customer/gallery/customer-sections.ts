@@ -7,6 +7,7 @@ export const customerSections: readonly GallerySection[] = [
     title: 'Certificates and bans',
     load: async () => (await import('./certificates-section')).CertificatesSection,
   },
+  { id: 'jobs', title: 'Doors to jobs', load: async () => (await import('./jobs-section')).JobsSection },
   { id: 'offers', title: 'Before an offer', load: async () => (await import('./offers-section')).OffersSection },
   { id: 'qualities', title: 'Qualities', load: async () => (await import('./qualities-section')).QualitiesSection },
   {

@@ -2,6 +2,7 @@ import { inject, NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { later } from '../../shared/frame/later/later';
 import { Create4FavoriteModal } from '../payment/favorite-overview/create-4-favorite-modal';
+import { EditJobPage } from './information/edit-job-page';
 import { jobScreens } from './wizard/job-screens';
 import { JobSteps } from './wizard/job-steps';
 
@@ -24,7 +25,7 @@ const { pages } = jobScreens;
           { path: 'choose-favorite', component: pages['choose-favorite'] },
           { path: 'thank-you', component: pages['thank-you'] },
           { path: 'select-job', component: pages['select-job'] },
-          { path: 'edit-job', children: later },
+          { path: 'edit-job', component: EditJobPage },
           { path: 'edit-shift', children: later },
           { path: 'edit-rgph', children: later },
           ...later,

@@ -1,19 +1,91 @@
-import { Component } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { action } from '../../../core/pages/action';
+import { Refusal, succeed } from '../../../core/transport/refusal';
+import { Button } from '../../../design-system/button/button';
+import { ProgressBar } from '../../../design-system/progress-bar/progress-bar';
+import type { Job } from '../../../domain/jobs/job';
+import { BlanketJobController } from '../../../domain/vacancies/blanket-job-controller';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { JobStepPage } from '../wizard/job-step-page';
+import { FavoriteSelectListComponent } from './favorite-select-list-component';
+import {
+  mapBlanketMemberToSelectableFavorite,
+  mapMatchToSelectableFavorite,
+  type SelectableFavorite,
+} from './selectable-favorite';
 
+/** The last step of a job that only some people of the pool shall hear of. */
 @Component({
   selector: 'brx-createvaca-select-favorite',
-  imports: [ScreenFrame, TranslatePipe],
+  imports: [Button, FavoriteSelectListComponent, ProgressBar, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'tk.navigation.pool' | translate">
-      <section class="card">
-        <p>{{ draft.selectedFavorites().length }}</p>
-      </section>
+      <bxs-button end class="text-only" (click)="ctrl.exitFlow()">{{ 'tk.cancel' | translate }}</bxs-button>
+      <bxs-progress-bar [progress]="progress()" />
+      <brx-favorite-select-list #list [selectableFavorites]="favorites()" [labels]="ctrl.customer.labels" />
+      <bxs-button
+        footer
+        expand="block"
+        [disabled]="!list.selected().length"
+        [loading]="sending()"
+        (click)="doSend(list.selected())"
+      >
+        {{ 'tk.invite' | translate }} {{ list.selected().length || '' }}
+      </bxs-button>
     </brx-screen>
   `,
 })
 export class CreateVacaSelectFavoriteComponent extends JobStepPage {
   override readonly screenName = 'Job-create-vacation';
+  private readonly blanketJobs = inject(BlanketJobController);
+
+  protected readonly favorites = signal<readonly SelectableFavorite[]>([]);
+  protected readonly sending = action();
+
+  protected override async brxGetData(): Promise<void> {
+    const isBlanketJob = this.draft.jobType() === 'blanket';
+    this.favorites.set(await (isBlanketJob ? this.prepareFavoritesBlanketJobs() : this.prepareFavoritesFixedJobs()));
+  }
+
+  private async prepareFavoritesFixedJobs(): Promise<SelectableFavorite[]> {
+    const { favorites } = succeed(await this.ctrl.getSelectFavoritesData());
+    return favorites.flatMap((match) => {
+      const { hascontractwithcust, payroll, employee, firstname, callingname, lastname } = match;
+      const name = this.ctrl.getCandidateDisplayName(
+        hascontractwithcust,
+        payroll,
+        employee,
+        firstname,
+        callingname,
+        lastname,
+      );
+      return mapMatchToSelectableFavorite(match, name) ?? [];
+    });
+  }
+
+  private async prepareFavoritesBlanketJobs(): Promise<SelectableFavorite[]> {
+    const info = this.blanketJobs.blanketJobInfo;
+    const result = await this.blanketJobs.getPoolMembersForBlanketVaca(this.draft.job() as Job, info);
+    if (result.type === 'job') throw new Refusal([...result.errors]);
+    return result.candidates.map((member) =>
+      mapBlanketMemberToSelectableFavorite(member, this.ctrl.getErrorMessage(member.validationMessages)),
+    );
+  }
+
+  /** Whom the job is for is only known once it is out: a send that fails changes nothing. */
+  protected doSend(chosen: readonly SelectableFavorite[]): Promise<void> {
+    const ids = chosen.map(({ id }) => id);
+    return this.sending.run(
+      () => this.invite(ids),
+      () => this.ctrl.goThankYou(true),
+    );
+  }
+
+  private async invite(ids: readonly number[]): Promise<void> {
+    if (this.draft.jobType() === 'blanket') {
+      const info = this.blanketJobs.blanketJobInfo;
+      await this.blanketJobs.invitePoolMembersForBlanketVacancy(this.draft.job() as Job, info, ids);
+    } else await this.ctrl.inviteFavorites(ids);
+  }
 }

@@ -1,19 +1,84 @@
-import { Component } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { JobStep } from '../wizard/job-step';
+import { firstValueFrom } from 'rxjs';
+import { CustomerContractType } from '../../../core/common/customer-contract-type';
+import { Candidate } from '../../../core/models/candidate';
+import { action } from '../../../core/pages/action';
+import { Button } from '../../../design-system/button/button';
+import {
+  CandidatesForCustomerCacheType,
+  CandidatesForCustomerRepository,
+} from '../../../domain/pool/candidates-for-customer-repository';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { JobFlowService } from '../wizard/job-flow-service';
 import { JobStepPage } from '../wizard/job-step-page';
+import { FavoriteSelectListComponent } from './favorite-select-list-component';
+import { mapPoolRowToSelectableFavorite, type SelectableFavorite } from './selectable-favorite';
 
+/** The first step of an offer: for whom it is. */
 @Component({
   selector: 'brx-jobcreate-select-favorite',
-  imports: [JobStep, TranslatePipe],
+  imports: [Button, FavoriteSelectListComponent, ScreenFrame, TranslatePipe],
   template: `
-    <brx-job-step [page]="this" [heading]="'tk.navigation.pool' | translate">
-      <section class="card">
-        <p>{{ draft.selectedFavorites().length }}</p>
-      </section>
-    </brx-job-step>
+    <brx-screen [page]="this" [heading]="'tk.navigation.pool' | translate">
+      <bxs-button end class="text-only" (click)="cancelAll(list.selected().length)">
+        {{ 'tk.cancel' | translate }}
+      </bxs-button>
+      <brx-favorite-select-list
+        #list
+        [selectableFavorites]="favorites()"
+        [vacancyFunctionType]="customerContractType()"
+        [labels]="ctrl.customer.labels"
+      />
+      <bxs-button
+        footer
+        expand="block"
+        [disabled]="!list.selected().length"
+        [loading]="choosing()"
+        (click)="selectFavorites(list.selected())"
+      >
+        {{ 'CreateJob.sendContractTo' | translate }} {{ list.selected().length || '' }}
+      </bxs-button>
+    </brx-screen>
   `,
 })
 export class JobCreateSelectFavoritePage extends JobStepPage {
   override readonly screenName = 'Job-create-favorite';
+  private readonly pool = inject(CandidatesForCustomerRepository);
+  private readonly ways = inject(JobFlowService);
+
+  protected readonly customerContractType = signal<CustomerContractType>(CustomerContractType.Interim);
+  protected readonly favorites = signal<readonly SelectableFavorite[]>([]);
+  protected readonly choosing = action();
+
+  protected override async brxGetData(): Promise<void> {
+    this.pool.invalidateCacheFor(CandidatesForCustomerCacheType.PoolInformation);
+    const [rows, type] = await Promise.all([
+      firstValueFrom(this.pool.getAllPoolMembers()),
+      this.ctrl.customer.broadcastCustomerStatute(this.injector),
+    ]);
+    this.favorites.set(rows.map(mapPoolRowToSelectableFavorite));
+    this.customerContractType.set(type);
+  }
+
+  protected selectFavorites(chosen: readonly SelectableFavorite[]): Promise<void> {
+    return this.choosing.run(async () => {
+      await this.ways.showNewJobExistingJobActionSheet(chosen.map(toCandidate));
+    });
+  }
+
+  protected async cancelAll(chosen: number): Promise<void> {
+    if (chosen) await this.ctrl.exitFlow();
+    else await this.ctrl.goBack();
+  }
+
+  override goBack(): Promise<void> {
+    return this.ctrl.goBack();
+  }
+}
+
+/** A customer knows strangers by the name on show only. */
+function toCandidate({ id, displayName: firstname, pictureUrl, type, statute }: SelectableFavorite): Candidate {
+  const aboutpicturl = Candidate.getPicture(pictureUrl);
+  return new Candidate({ id, firstname, lastname: '', aboutpicturl, aboutpicttinyurl: aboutpicturl, type, statute });
 }

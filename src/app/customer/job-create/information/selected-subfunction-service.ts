@@ -1,18 +1,21 @@
 import { Injectable } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
-import type { ApiFreelanceSubfunction } from '../../../api/core/models/references';
-import type { CustomerSubfunction } from '../../../core/models/customer-record';
+import type { ApiFreelanceSubfunction, ApiInterimSubfunction } from '../../../api/core/models/references';
+import type { CustomerContractType } from '../../../core/common/customer-contract-type';
 
-type Subfunction = CustomerSubfunction | ApiFreelanceSubfunction;
+/** A kind of work that the customer can choose, with the contract under which people do it. */
+export type JobSubfunction = (ApiInterimSubfunction | ApiFreelanceSubfunction) & {
+  readonly contractType: CustomerContractType;
+};
 
 /** The kind of work that the customer has chosen for the job. */
 @Injectable({ providedIn: 'root' })
 export class SelectedSubfunctionService {
-  readonly selectedSubFunction$$ = new BehaviorSubject<Subfunction | undefined>(undefined);
+  readonly selectedSubFunction$$ = new BehaviorSubject<JobSubfunction | ApiFreelanceSubfunction | undefined>(undefined);
 }
 
 /** Only freelance work has a fee. Some has no maximum. */
-export function isSubfunctionWithFeePerHour(work: Subfunction | undefined): work is ApiFreelanceSubfunction {
+export function isSubfunctionWithFeePerHour(work: object | undefined): work is ApiFreelanceSubfunction {
   return (
     !!work &&
     'minimumFeePerHour' in work &&

@@ -1,84 +1,113 @@
 import { Component, inject, signal } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom } from 'rxjs';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { FormRadioGroupComponent } from '../../../design-system/radio-group/form-radio-group-component';
+import { JobTarget, JobType } from '../../../core/common/job-kinds';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { CustomerService } from '../../../core/user/customer-service';
 import { JobCreateFlow } from '../../../domain/jobs/job-create-steps';
-import { SharedSubFunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
 import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
 import { InterimJobStateService } from '../../../domain/vacancies/job-states/interim-job-state-service';
 import { requirementsOf } from '../../../domain/vacancies/vacancy-requirements';
 import { CustomerJobCreateFlowService } from '../vacancy-steps/customer-job-create-flow-service';
+import { jobAddressOK } from '../wizard/job-info-rules';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
-import { Missing } from '../wizard/missing';
-import { SelectedSubfunctionService } from './selected-subfunction-service';
+import { EditJobComponent } from './edit-job-component';
+import { FavoriteCertificates } from './favorite-certificates';
+import { JobWork } from './job-work';
 
+/** The first step: what the work is. Freelance work goes on in steps of its own. */
 @Component({
   selector: 'brx-create1',
-  imports: [Checkbox, FormRadioGroupComponent, JobStep, Missing, TranslatePipe],
+  imports: [EditJobComponent, JobStep],
+  providers: [JobWork],
   template: `
-    <brx-job-step [page]="this" [heading]="'CreateJob.Step1' | translate">
-      <section class="card">
-        <tbx-form-radio-group [config]="work" (checkedChange)="chooseWork($event)" />
-        <brx-missing [when]="!canGoNext()">{{ 'CreateJob.missing.work' | translate }}</brx-missing>
-      </section>
-      <section class="card">
-        <p>{{ draft.job().description }}</p>
-        <p class="soft">{{ draft.job().street }} {{ draft.job().nr }}, {{ draft.job().zip }} {{ draft.job().city }}</p>
-      </section>
-      @if (mayBeFreelance) {
-        <bxs-checkbox
-          [text]="'tk.createJob.riskFreelance' | translate"
-          [value]="draft.job().hasCheckedFreelanceRisk"
-          (valueChanged)="checkFreelanceRisk(!!$event)"
-        />
+    <brx-job-step [page]="this" [heading]="title">
+      @if (loaded()) {
+        <brx-editjob (changedEmitter)="informationChanged.set(true)" />
       }
     </brx-job-step>
   `,
 })
 export class Step1_EditJob_Component extends JobStepPage {
   override readonly screenName = 'Job-info';
+  private readonly alerts = inject(BrxAlertService);
+  private readonly certificates = inject(FavoriteCertificates);
+  private readonly customerService = inject(CustomerService);
   private readonly flowService = inject(CustomerJobCreateFlowService);
   private readonly freelanceJob = inject(FreelanceJobStateService);
-  private readonly freelanceSubfunctions = inject(SharedSubFunctionsFreelanceService);
   private readonly interimJob = inject(InterimJobStateService);
-  private readonly selectedSubfunction = inject(SelectedSubfunctionService);
+  private readonly work = inject(JobWork);
 
-  protected readonly mayBeFreelance = !!this.ctrl.customer.customerProfile?.freelance?.hasIntention;
-  protected readonly work = {
-    label: this._('tk.function'),
-    options: this.ctrl.customer.subfunctions.map(({ id, name }) => ({ value: id, label: name })),
-    value: this.draft.job().subfunction,
-  };
-  private readonly informationChanged = signal(false);
+  private readonly isEdit = this.draft.jobFlowType() === JobCreateFlow.editFixedFreelanceVacancy;
+  protected readonly title = this._(
+    this.isEdit ? 'JobManage.editJob' : this.draft.isJobDay() ? 'CreateJob.Step1.jobday' : 'CreateJob.Step1',
+  );
+  protected readonly informationChanged = signal(false);
 
-  protected chooseWork(id: number | null): void {
-    const work = this.ctrl.customer.subfunctions.find((one) => one.id === id);
-    if (!work || id === this.draft.job().subfunction) return;
-    this.draft.change((job) => Object.assign(job, { function: work.functionId, subfunction: work.id }));
-    this.informationChanged.set(true);
-  }
-
-  protected checkFreelanceRisk(isChecked: boolean): void {
-    this.draft.change((job) => (job.hasCheckedFreelanceRisk = isChecked));
-    this.informationChanged.set(true);
+  protected override async brxGetData(): Promise<void> {
+    if (this.loaded()) return;
+    await this.ctrl.getEditJobData();
+    await this.work.load();
   }
 
   override canGoNext(): boolean {
-    return !!this.draft.job().subfunction;
+    const job = this.draft.job();
+    return this.work.isOpen() && this.ctrl.isJobInfoOK() && jobAddressOK(job) && !job.nomedicalreq;
   }
 
   override async goNext(): Promise<void> {
-    const { job, jobFlowType } = this.draft.values();
-    if (!job.hasCheckedFreelanceRisk) return super.goNext();
-    const [work] = await firstValueFrom(this.freelanceSubfunctions.getFreelanceSubfunctionsById([job.subfunction]));
-    this.selectedSubfunction.selectedSubFunction$$.next(work);
+    if (this.ctrl.didSelectFavorite() && !(await this.certificates.checkCertificates(this.work.chosenSubfunction())))
+      return;
+    if (await this.showWagePopup()) return this.ctrl.openSelectorRGPH('normal');
+    this.settleStatutes();
+    if (!this.canGoNext()) return;
+    const { job } = this.draft.values();
+    if (job.hasCheckedFreelanceRisk) await this.goToFreelanceSteps();
+    else await this.ctrl.navigateToNextStep(job.isProlongJob, this.isEditShift());
+  }
+
+  /** More people answer to a higher wage. True for a customer who wants to set one. */
+  private async showWagePopup(): Promise<boolean> {
+    const { customer } = this.ctrl;
+    const { rgphnormal, type, hasCheckedFreelanceRisk } = this.draft.job();
+    const hasWage = type !== JobType.Jobday && !hasCheckedFreelanceRisk;
+    const isWorthIt = this.features['allownormalwage'] && hasWage && !rgphnormal;
+    if (!isWorthIt || customer.higherwagealert !== 'Y') return false;
+    const { value, data } = await this.alerts.alertP<{ values?: string[] } | string[]>({
+      cssClass: 'alert-buttons-large',
+      header: this._('CreateJob.higherwagetitle'),
+      message: this._('CreateJob.higherwagemessage'),
+      inputs: [
+        { name: 'showAgain', type: 'checkbox', label: this._('CreateJob.dontshowagainhigherwage'), value: 'true' },
+      ],
+      buttons: [
+        { text: this._('CreateJob.donotadjustwage'), value: 'N', cssClass: 'alert-button-outline' },
+        { text: this._('CreateJob.adjustwage'), value: 'Y' },
+      ],
+    });
+    if (Array.isArray(data) && data.length) {
+      await this.customerService.saveCustomerFields({ id: customer.id, higherwagealert: 'N' });
+      customer.higherwagealert = 'N';
+    }
+    return value === 'Y';
+  }
+
+  /** Only what this work allows, and the kind of job that follows from it. */
+  private settleStatutes(): void {
+    const work = this.ctrl.customer.subfunctions.find(({ id }) => id === this.draft.job().subfunction);
+    this.draft.change((job) => {
+      if (!work?.canFlex && !job.hasCheckedFreelanceRisk) job.allowflex = false;
+      const isForStudents = job.allowstudent && !job.allowflex && !job.allownormal;
+      if (job.target === JobTarget.Normal && isForStudents) job.target = JobTarget.Student;
+      else if (job.target === JobTarget.Student && !job.allowstudent) job.target = JobTarget.Normal;
+    });
+  }
+
+  private async goToFreelanceSteps(): Promise<void> {
     this.freelanceJob.activate();
     this.interimJob.deactivate();
-    const isEdit = jobFlowType === JobCreateFlow.editFixedFreelanceVacancy;
     const isDirectContract = this.ctrl.didSelectFavorite();
-    const shown = this.flowService.createNewVacancyFromExistingInfo(job, { stepIndex: 1, isEdit, isDirectContract });
+    const options = { stepIndex: 1, isEdit: this.isEdit, isDirectContract };
+    const shown = this.flowService.createNewVacancyFromExistingInfo(this.draft.job(), options);
     const vacancy = this.draft.editFixedFreelanceVacancyInfo()?.fixedFreelanceVacancy;
     if (vacancy) this.flowService.setRequirementsInfoForEditVacancy(requirementsOf(vacancy));
     await shown;

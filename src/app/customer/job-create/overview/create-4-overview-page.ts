@@ -1,41 +1,151 @@
-import { Component } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { action } from '../../../core/pages/action';
+import { close, heart, people } from 'ionicons/icons';
+import { quietly } from '../../../core/errors/quietly';
+import { ActionSheetService } from '../../../core/feedback/action-sheet-service';
+import { Alert } from '../../../design-system/alert/alert';
 import { Button } from '../../../design-system/button/button';
+import { Checkbox } from '../../../design-system/checkbox/checkbox';
+import { Row } from '../../../design-system/row/row';
+import { isJobFlexiBufferingInfoNeeded } from '../../../domain/jobs/flexi-buffering';
+import type { Job } from '../../../domain/jobs/job';
 import { JobCreateStep } from '../../../domain/jobs/job-create-steps';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { JobShifts } from '../../../shared/work/shift-times/job-shifts';
+import { hasOverlappingShifts } from '../../../domain/jobs/shift-checks';
+import { BlanketJobController } from '../../../domain/vacancies/blanket-job-controller';
+import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
+import { AmountPipe } from '../../../shared/formats/amount-pipe';
+import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
+import { DurationPipe } from '../../../shared/formats/duration-pipe';
+import { OpenUrlService } from '../../../shared/phone/open-url-service';
+import { JobLocationOneLinerPipe } from '../../../shared/places/geolocation/locations/job-location-one-liner-pipe';
+import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
+import { InfoTileAutoBackupWrapperComponent } from '../information/info-tile-auto-backup-wrapper-component';
+import { InfoTileInstantContractWrapperComponent } from '../information/info-tile-instant-contract-wrapper-component';
+import { requirementsOfJob } from '../requirements/job-requirements';
+import { RequirementSummaryComponent } from '../requirements/requirement-summary-component';
+import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
+import { Missing } from '../wizard/missing';
+import { BlanketRosterOverviewCard } from './blanket-roster-overview-card';
+import { CustomerPromoPageService } from './customer-promo-page-service';
+import { needsFood } from './provide-food';
 
+/** The committee of those who have none of their own. It has a rule about meals. */
+const auxiliaryCommittee = '100';
+
+/** All of the job once more. Then it goes to everybody who fits, or to people of the pool. */
 @Component({
   selector: 'brx-create4',
-  imports: [Button, JobShifts, ScreenFrame, TranslatePipe],
-  template: `
-    <brx-screen [page]="this" [heading]="'CreateJob.Step4' | translate">
-      <section class="card">
-        <h2>{{ draft.job().functionTitle() }}</h2>
-        <p>{{ draft.job().description }}</p>
-        <bxs-button class="text-only" (click)="editInfo()">{{ 'CreateJob.adjustInfo' | translate }}</bxs-button>
-      </section>
-      <brx-job-shifts class="card" [job]="draft.job()" />
-      <bxs-button footer expand="block" [loading]="sending()" (click)="inviteAll()">
-        {{ 'CreateJob.InviteAll' | translate }}
-      </bxs-button>
-    </brx-screen>
-  `,
+  imports: [
+    Alert,
+    AmountPipe,
+    BlanketRosterOverviewCard,
+    Button,
+    Checkbox,
+    DateFormatPipe,
+    DurationPipe,
+    InfoTileAutoBackupWrapperComponent,
+    InfoTileInstantContractWrapperComponent,
+    JobLocationOneLinerPipe,
+    JobStep,
+    Missing,
+    RequirementSummaryComponent,
+    Row,
+    ShiftHoursComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './create-4-overview-page.html',
+  styleUrl: './create-4-overview-page.scss',
 })
 export class Create4OverviewPage extends JobStepPage {
   override readonly screenName = 'Job-create-overview';
-  protected readonly sending = action();
+  private readonly actionSheetService = inject(ActionSheetService);
+  private readonly blanketJobs = inject(BlanketJobController);
+  private readonly customerPromoPageService = inject(CustomerPromoPageService);
+  private readonly openUrlService = inject(OpenUrlService);
+
+  protected readonly job = this.draft.job;
+  protected readonly isBlanketJob = this.draft.jobType() === 'blanket';
+  protected readonly termsAccepted = signal(false);
+  protected readonly providefoodAccepted = signal(true);
+  protected readonly showProvideFood = computed(() => {
+    const { functions } = this.ctrl.customer;
+    const committee = functions.find(({ id }) => id === this.job().function)?.pc;
+    return !!this.features['providefood'] && committee === auxiliaryCommittee && this.job().shifts.some(needsFood);
+  });
+  protected readonly showFlexiBufferingInformation = computed(
+    () => !this.draft.isJobDay() && !this.job().volunteerjob && isJobFlexiBufferingInfoNeeded(this.job()),
+  );
+  protected readonly showInstantContract = signal(false);
+  protected readonly showAutobackup = signal(false);
+  protected readonly directContractDisabledBecauseOfOverlappingShifts =
+    this.draft.instantContractIsOnAsSelectedByUser() && hasOverlappingShifts(this.job().shifts);
+
+  constructor() {
+    super();
+    inject(BaseJobStateService).updateJobProperties(requirementsOfJob(this.job()));
+    this.ctrl.buildPeriods();
+  }
+
+  protected override async brxGetData(): Promise<void> {
+    if (this.isBlanketJob || this.draft.isJobDay()) return;
+    const [settings, showAutobackup] = await Promise.all([
+      quietly(this.ctrl.getInstantContractSettings()),
+      quietly(this.ctrl.shouldShowAutoBackup()),
+    ]);
+    const { isEligible, shouldShowPromoPage } = settings?.instantContract ?? {};
+    this.showInstantContract.set(!!isEligible && !shouldShowPromoPage);
+    this.showAutobackup.set(!!showAutobackup);
+  }
+
+  protected hasJobInfo(key: keyof Job): boolean {
+    return !!this.job()[key] && this.job()[key] !== -1;
+  }
+
+  override canGoNext(): boolean {
+    return this.termsAccepted() && (this.providefoodAccepted() || !this.showProvideFood());
+  }
+
+  override async goNext(): Promise<void> {
+    const hasPool = !!this.ctrl.customer.hasfavs && !this.draft.isJobDay();
+    const { role } = await this.actionSheetService.openActionSheet({
+      header: this._('CreateJob.action.sendTo'),
+      buttons: [
+        { role: 'all', text: this._('CreateJob.InviteAll'), icon: people },
+        ...(hasPool ? [{ role: 'favorites', text: this._('CreateJob.ChooseFavorites'), icon: heart }] : []),
+        { role: 'cancel', text: this._('tk.cancel'), icon: close },
+      ],
+    });
+    if (role !== 'all' && role !== 'favorites') return;
+    const selectingPool = role === 'favorites';
+    const job = await this.customerPromoPageService.handlePromoPages(this.job(), this.draft.jobType(), {
+      selectingPool,
+    });
+    if (!job) return;
+    this.draft.set({ job });
+    if (selectingPool) return this.ctrl.goSelectFavorites();
+    await this.inviteAll();
+    await this.ctrl.goThankYou();
+  }
+
+  private async inviteAll(): Promise<void> {
+    if (!this.isBlanketJob) return this.ctrl.inviteAll();
+    await this.blanketJobs.inviteAllBlanketVacancy(this.job() as Job, this.blanketJobs.blanketJobInfo);
+  }
 
   protected editInfo(): void {
     void this.ctrl.navigateToStep(JobCreateStep.jobInfo, false, true);
   }
 
-  protected inviteAll(): Promise<void> {
-    return this.sending.run(
-      () => this.ctrl.inviteAll(),
-      () => this.ctrl.goThankYou(),
-    );
+  protected editCandidateRequirements(): void {
+    void this.ctrl.navigateToStep(JobCreateStep.candidateRequirement, false, true);
+  }
+
+  protected editMotive(): void {
+    void this.ctrl.navigateToStep(JobCreateStep.selectMotive, false, true);
+  }
+
+  protected async openTerms(): Promise<void> {
+    await this.openUrlService.openUrl(this._('settings.termsurl'));
   }
 }

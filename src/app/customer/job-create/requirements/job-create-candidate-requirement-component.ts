@@ -3,7 +3,6 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import { Row } from '../../../design-system/row/row';
-import { equipmentCatalogue, vehicleCatalogue } from '../../../domain/equipment/catalogues';
 import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
 import type {
   BaseJobState,
@@ -21,6 +20,7 @@ import type { ItemToRate } from './item-to-rate';
 import { JobCreateCandidateRequirementWithLevelRatingComponent } from './job-create-candidate-requirement-with-level-rating-component';
 import { ratedRequirements, type RatedRequirement } from './rated-requirements';
 import { RequirementLists } from './requirement-lists';
+import { RequirementNames } from './requirement-names';
 
 export interface CandidateRequirementValues extends Pick<
   BaseJobState,
@@ -37,7 +37,7 @@ const noEducation = 'none';
 @Component({
   selector: 'brx-job-create-candidate-requirement',
   imports: [LoadState, Missing, Row, TranslatePipe],
-  providers: [RequirementLists],
+  providers: [RequirementLists, RequirementNames],
   templateUrl: './job-create-candidate-requirement-component.html',
   styles: `
     :host {
@@ -50,36 +50,13 @@ export class JobCreateCandidateRequirementComponent {
   private readonly modals = inject(BrxModalService);
   private readonly selector = inject(BrxSelectorService);
   private readonly texts = inject(AppTranslateService);
+  protected readonly names = inject(RequirementNames);
   protected readonly source = inject(RequirementLists);
 
   readonly valuesChanged = output<CandidateRequirementValues>();
 
   protected readonly lists = this.source.lists;
   private readonly job = toSignal(this.baseJob.job$, { requireSync: true });
-
-  protected readonly selectedLanguages = this.namesOf('languages');
-  protected readonly selectedSoftware = this.namesOf('software');
-  protected readonly selectedProgrammingLanguages = this.namesOf('programmingLanguages');
-  protected readonly selectedEducation = computed(
-    () => this.lists().educations?.find(({ id }) => id === this.job().educationId)?.name,
-  );
-  protected readonly selectedVehicles = computed(() => {
-    const types = this.job().vehicles?.map(({ vehicle }) => vehicle) ?? [];
-    return vehicleCatalogue.filter(({ type }) => types.includes(type)).map(({ translationKey }) => translationKey);
-  });
-  protected readonly selectedEquipments = computed(() => {
-    const types = this.job().equipment?.map(({ equipment }) => equipment) ?? [];
-    return equipmentCatalogue.filter(({ type }) => types.includes(type)).map(({ translationKey }) => translationKey);
-  });
-  protected readonly selectedCategories = computed(() => {
-    const chosen = this.job().educationFields?.map(({ category }) => category) ?? [];
-    return joinNames(this.lists().educationFields?.filter(({ id }) => chosen.includes(id)));
-  });
-  protected readonly selectedSubcategories = computed(() => {
-    const chosen = this.job().educationFields?.map(({ subcategory }) => subcategory) ?? [];
-    const fields = this.lists().educationFields?.flatMap(({ subcategories }) => subcategories);
-    return joinNames(fields?.filter(({ id }) => chosen.includes(id)));
-  });
 
   private readonly values = computed((): CandidateRequirementValues => {
     const { languages, educationId, educationFields, vehicles, software, equipment, programmingLanguages } = this.job();
@@ -94,13 +71,6 @@ export class JobCreateCandidateRequirementComponent {
   constructor() {
     void this.source.load();
     effect(() => this.valuesChanged.emit(this.values()));
-  }
-
-  private namesOf(kind: RatedRequirement) {
-    return computed(() => {
-      const ids = this.job()[kind]?.map(({ id }) => Number(id)) ?? [];
-      return joinNames(this.lists()[kind]?.filter(({ id }) => ids.includes(id)));
-    });
   }
 
   openLanguageModal(): Promise<void> {
@@ -165,9 +135,3 @@ export class JobCreateCandidateRequirementComponent {
     return this.modals.openModal<readonly Accessory[]>(AccessoriesModal, { kind, chosen });
   }
 }
-
-const joinNames = (list: readonly { readonly name?: string | null }[] = []) =>
-  list
-    .map(({ name }) => name)
-    .filter(Boolean)
-    .join(', ');

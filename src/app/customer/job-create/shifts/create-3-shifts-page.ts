@@ -1,18 +1,180 @@
-import { Component } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
+import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { JobShifts } from '../../../shared/work/shift-times/job-shifts';
+import { CustomerContractType } from '../../../core/common/customer-contract-type';
+import { isToday, parseApiDate } from '../../../core/common/dates';
+import { JobType } from '../../../core/common/job-kinds';
+import { LegalValidationError } from '../../../core/common/legal-validation-error';
+import { hasVariableHours } from '../../../core/common/shift-timing';
+import { quietly } from '../../../core/errors/quietly';
+import { Refusal, succeed } from '../../../core/transport/refusal';
+import { Button } from '../../../design-system/button/button';
+import { Pill } from '../../../design-system/pill/pill';
+import { FormRadioGroupComponent } from '../../../design-system/radio-group/form-radio-group-component';
+import { Toggle } from '../../../design-system/toggle/toggle';
+import { CustomerController } from '../../../domain/customers/customer-controller';
+import { JobCreateStep } from '../../../domain/jobs/job-create-steps';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { Formats } from '../../../shared/formats/formats';
+import { PeriodPipe } from '../../../shared/formats/period-pipe';
+import { NumberPickerComponent } from '../../../shared/forms/number-picker';
+import { JobLocationOneLinerPipe } from '../../../shared/places/geolocation/locations/job-location-one-liner-pipe';
+import { type SimilarJobs, SimilarJobsModalComponent } from '../vacancy-steps/similar-jobs-modal-component';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
+import { EditShiftComponent } from './edit-shift-component';
+import { unsplitShift } from './shift-list';
 
+/** Minutes from midnight. */
+const lateEvening = 20 * 60;
+const lateNight = 23 * 60;
+
+/** From when to when people work, and how many of them. Then the backend has a look at the job. */
 @Component({
   selector: 'brx-create3',
-  imports: [JobShifts, JobStep, TranslatePipe],
-  template: `
-    <brx-job-step [page]="this" [heading]="'CreateJob.EditShift' | translate">
-      <brx-job-shifts class="card" [job]="draft.job()" />
-    </brx-job-step>
-  `,
+  imports: [
+    Button,
+    EditShiftComponent,
+    FormRadioGroupComponent,
+    FormsModule,
+    JobStep,
+    NumberPickerComponent,
+    PeriodPipe,
+    Pill,
+    Toggle,
+    TranslatePipe,
+  ],
+  providers: [JobLocationOneLinerPipe],
+  templateUrl: './create-3-shifts-page.html',
+  styleUrl: './create-3-shifts-page.scss',
 })
 export class Create3ShiftsPage extends JobStepPage {
   override readonly screenName = 'Shift-create-edit';
+  private readonly address = inject(JobLocationOneLinerPipe);
+  private readonly customerController = inject(CustomerController);
+  private readonly formats = inject(Formats);
+  private readonly modals = inject(BrxModalService);
+
+  protected readonly lateEvening = lateEvening;
+  private readonly canCreateAvailability = signal(false);
+  protected readonly people = { nr: this.draft.job().shifts[0]?.nr ?? 1 };
+  /** Then people say themselves when they can come. */
+  protected readonly dontKnowHours = this.draft.isAvailabilityJob;
+  protected readonly candNeedsToWorkLate = computed(() => (this.draft.job().workaftermin ?? -1) >= lateEvening);
+  protected readonly lateness = {
+    options: [
+      { value: lateEvening, label: this._('CreateJob.laterthen20h') },
+      { value: lateNight, label: this._('CreateJob.laterthen23h') },
+    ],
+    value: this.draft.job().workaftermin,
+  };
+  protected readonly showDontKnowHoursToggle = computed(() => {
+    const { type, shifts } = this.draft.job();
+    const isOpen = type !== JobType.AvailabilityWithHours && type !== JobType.Jobday;
+    const hasToday = shifts.some(({ at }) => isToday(parseApiDate(at)));
+    return isOpen && !this.prolong() && this.canCreateAvailability() && !this.draft.didSelectFavorite() && !hasToday;
+  });
+
+  protected override async brxGetData(): Promise<void> {
+    if (this.loaded()) return;
+    this.settleShifts();
+    this.ctrl.buildPeriods();
+    const [hasSupport] = await Promise.all([
+      quietly(this.customerController.hasAvailabilityJobSupport()),
+      this.ctrl.getAndSetBlockHourTiming(),
+    ]);
+    this.canCreateAvailability.set(!!hasSupport);
+  }
+
+  private settleShifts(): void {
+    const { job, days, selectedFavorites } = this.draft.values();
+    const [first] = job.shifts;
+    const isSplit = days.length === 1 && job.shifts.length > 1 && job.eachdaysame && !hasVariableHours(job.shifts);
+    const shifts = isSplit ? unsplitShift(job.shifts, first) : job.shifts;
+    const isForAll = selectedFavorites.length > 0 && job.type !== JobType.AvailabilityWithHours;
+    const nr = selectedFavorites.length;
+    this.draft.change((changed) => {
+      changed.shifts = isForAll ? shifts.map((shift) => ({ ...shift, nr })) : [...shifts];
+      if (isSplit) changed.eachdaysame = false;
+      if (this.draft.isAvailabilityJob() && shifts.some(({ at }) => isToday(parseApiDate(at))))
+        changed.type = JobType.Normal;
+    });
+  }
+
+  protected chkDontKnowHoursChange(isUnknown: boolean): void {
+    this.draft.change((job) => (job.type = isUnknown ? JobType.Availability : JobType.Normal));
+    if (isUnknown) return;
+    this.setWorkAfter(-1);
+    // Those of unknown hours have none.
+    const isEmpty = this.draft.job().shifts.some(({ parts }) => parts.every(({ start, stop }) => start === stop));
+    if (!isEmpty) return;
+    this.draft.change((job) => (job.shifts = []));
+    this.ctrl.makeShifts();
+    this.setPeople(this.people.nr);
+  }
+
+  protected setPeople(nr: number): void {
+    this.draft.change((job) => (job.shifts = job.shifts.map((shift) => ({ ...shift, nr }))));
+  }
+
+  protected setWorkAfter(workaftermin: number): void {
+    this.draft.change((job) => (job.workaftermin = workaftermin));
+  }
+
+  override canGoNext(): boolean {
+    const { shifts } = this.draft.job();
+    return (
+      shifts.length > 0 &&
+      (this.dontKnowHours() || shifts.every(({ parts }) => parts.every(({ start, stop }) => start !== stop)))
+    );
+  }
+
+  override async goNext(): Promise<void> {
+    if (this.dontKnowHours()) this.cleanShifts();
+    else if (this.draft.isFixedFreelanceProlong()) await this.checkProlongation();
+    else if (!(await this.checkJob())) return;
+    await this.ctrl.navigateToStep(JobCreateStep.overview, this.prolong());
+  }
+
+  private cleanShifts(): void {
+    this.draft.change((job) => {
+      const nr = job.shifts[0].nr;
+      job.shifts = job.shifts.map((shift) => ({ ...shift, nr, hasbreak: false, parts: [{ start: 0, stop: 0 }] }));
+    });
+  }
+
+  private async checkProlongation(): Promise<void> {
+    const { isValid, validationMessages } = await this.ctrl.fixedFreelanceProlongValidation();
+    if (!isValid) throw new Refusal([...validationMessages]);
+  }
+
+  /** Whoever already looks for freelancers for the same work has to say that it is another job. */
+  private async checkJob(): Promise<boolean> {
+    const answer = await this.ctrl.doJobValidation(this.draft.job());
+    const { shifts = [] } = answer as { shifts?: readonly { readonly message: string }[] };
+    const isSimilar = shifts.some(({ message }) => message === LegalValidationError.SimilarWorkExists);
+    if (answer.status === 'OK' || !isSimilar) return !!succeed(answer);
+    if (!(await this.modals.openModal<boolean>(SimilarJobsModalComponent, { ...this.describeJob() }))) return false;
+    this.draft.change((job) => (job.acknowledgedSimilarWork = true));
+    return this.checkJob();
+  }
+
+  private describeJob(): SimilarJobs {
+    const job = this.draft.job();
+    const { customer } = this.ctrl;
+    const work = job.functionname || job.functionName();
+    return {
+      imageUrl: customer.getPicturePrimary(),
+      currentContractType: CustomerContractType.Interim,
+      jobTitle: job.title || work,
+      jobTitleSimilarJobs: work,
+      clientName: customer.ciename ?? '',
+      displayDate: `${this._('CreateJob.prevJobDate')} ${this.formats.date(job.shifts[0].at)}`,
+      location: this.address.transform(job),
+    };
+  }
+
+  protected editInfo(): void {
+    void this.ctrl.navigateToStep(JobCreateStep.jobInfo, false, true);
+  }
 }

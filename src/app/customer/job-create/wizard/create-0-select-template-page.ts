@@ -1,43 +1,86 @@
-import { Component, computed } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { lastValueFrom } from 'rxjs';
+import { firstValueFrom, lastValueFrom } from 'rxjs';
+import type { ApiFreelanceSubfunction } from '../../../api/core/models/references';
+import { toAddressOneLiner } from '../../../core/common/address-lines';
+import { Country } from '../../../core/common/country';
 import { CustomerContractType } from '../../../core/common/customer-contract-type';
+import { ApiContractType } from '../../../core/common/rest-models/contract-models';
 import { action } from '../../../core/pages/action';
+import { Button } from '../../../design-system/button/button';
+import { Icon } from '../../../design-system/icon/icon';
+import { Pill } from '../../../design-system/pill/pill';
+import { Row } from '../../../design-system/row/row';
 import type { VacancyTemplate } from '../../../domain/jobs/vacancy-templates';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
+import { SharedSubFunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
+import { PeriodPipe } from '../../../shared/formats/period-pipe';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { JobStepPage } from './job-step-page';
 
+const withoutTemplate: readonly unknown[] = [
+  ApiContractType.BlanketStableFreelance,
+  ApiContractType.BlanketUnstableFreelance,
+];
+
+/** A new job that begins as an earlier one was. */
 @Component({
   selector: 'brx-create0',
-  imports: [DateFormatPipe, ScreenFrame, TranslatePipe],
+  imports: [Button, Icon, PeriodPipe, Pill, Row, ScreenFrame, TranslatePipe],
   template: `
-    <brx-screen [page]="this" [heading]="'CreateJob.chooseJob' | translate">
-      @for (template of templates(); track template.id) {
-        <button type="button" class="card" (click)="choosing.run(() => selectJob(template))">
-          <b>{{ template.jobTitle || template.description }}</b>
-          <span class="soft">{{ template.from | df: 'DD d Mx' }}</span>
-        </button>
-      }
+    <brx-screen [page]="this" [heading]="'CreateJob.CreateNew' | translate">
+      <bxs-button end class="text-only" (click)="ctrl.exitFlow()">{{ 'tk.cancel' | translate }}</bxs-button>
+      <h2>{{ 'CreateJob.chooseJob' | translate }}</h2>
+      <div class="rows">
+        @for (card of cards(); track card.template.id) {
+          <bxs-row [name]="card.title" [disabled]="choosing()" (open)="choosing.run(() => selectJob(card.template))">
+            @if (showStatuteBadge && card.template.pill; as badge) {
+              <bxs-pill small variant="rectangle" [selectable]="false" [color]="badge.color">
+                {{ badge.text | translate }}
+              </bxs-pill>
+            }
+            <span><bxs-icon name="calendar" /> {{ card.template.from | period: card.template.till }}</span>
+            <span><bxs-icon name="location-dot" /> {{ card.locationOneLinerLabel }}</span>
+          </bxs-row>
+        }
+      </div>
     </brx-screen>
-  `,
-  styles: `
-    button {
-      display: grid;
-      gap: var(--space-1);
-      font: inherit;
-      color: inherit;
-      text-align: start;
-      cursor: pointer;
-      border: 0;
-    }
   `,
 })
 export class Create0SelectTemplatePage extends JobStepPage {
   override readonly screenName = 'Job-create-select';
-  protected readonly templates = computed(() => this.draft.stepConfigs().selectVacancyTemplate.templates);
+  private readonly freelanceWork = inject(SharedSubFunctionsFreelanceService);
+
+  private readonly isFrench = this.ctrl.customer.country === Country.France;
+  protected readonly showStatuteBadge =
+    this.isFrench &&
+    !!this.features['freelance'] &&
+    this.ctrl.customer.getCustomerStatute(this.injector) === CustomerContractType.InterimAndFreelance;
+  private readonly freelance = signal<readonly ApiFreelanceSubfunction[]>([]);
+  private readonly filter = toSignal(this.ctrl.contractTypeFilterService.selectedOption$);
+  protected readonly cards = computed(() =>
+    this.draft
+      .stepConfigs()
+      .selectVacancyTemplate.templates.filter(({ vacancyType }) => !withoutTemplate.includes(vacancyType))
+      .filter(({ isFreelance }) => !this.filter() || isFreelance === (this.filter() === CustomerContractType.Freelance))
+      .map((template) => ({
+        template,
+        title: this.titleOf(template),
+        locationOneLinerLabel: toAddressOneLiner(template.address, this.isFrench),
+      })),
+  );
 
   protected readonly choosing = action();
+
+  protected override async brxGetData(): Promise<void> {
+    if (this.isFrench) this.freelance.set(await firstValueFrom(this.freelanceWork.getAllFreelanceSubfunctions()));
+  }
+
+  /** By the customer's own title, else by the work. */
+  private titleOf({ jobTitle, isFreelance, subfunctionId, description }: VacancyTemplate): string {
+    const all = isFreelance ? this.freelance() : this.ctrl.customer.subfunctions;
+    return jobTitle || (all.find(({ id }) => id === subfunctionId)?.name ?? description);
+  }
 
   protected async selectJob(template: VacancyTemplate): Promise<void> {
     const type = template.isFreelance ? CustomerContractType.Freelance : CustomerContractType.Interim;

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { combineLatest, map, type Observable, of } from 'rxjs';
 import type { ApiVacancySettings } from '../../../api/fr/models/contracts';
+import { dateTimeToDateString } from '../../../core/common/dates';
 import { AppController } from '../../../core/pages/app-controller';
 import { Refusal, succeed } from '../../../core/transport/refusal';
 import { AvailabilityJobService } from '../../../domain/jobs/availability-job-service';
@@ -21,6 +22,9 @@ export class JobSending {
   private readonly draft = inject(JobDraft);
   private readonly featureService = inject(SharedFeatureService);
   private readonly jService = inject(CustJobService);
+
+  /** What was sent without an answer. */
+  private unanswered?: string;
 
   /** What the backend thinks of the job so far. Its "no" is an answer, too: it tells what is wrong on which day. */
   async doJobValidation(job: Readonly<Job>) {
@@ -49,6 +53,8 @@ export class JobSending {
   }
 
   async inviteAll(): Promise<void> {
+    // It is out, though the customer didn't get to see that.
+    if (this.draft.job().id >= 0) return;
     this.draft.set({ selectedFavorites: [] });
     await (this.draft.isAvailabilityJob() ? this.createAvailabilityJob([]) : this.createJob([]));
     this.trackJobCreateEvent(this.draft.job(), false);
@@ -70,21 +76,47 @@ export class JobSending {
   async createJob(candidateIds: readonly number[]): Promise<{ readonly invited: number }> {
     this.sanitizeCandidateCriteria();
     const job = this.draft.job();
-    const { job: created, invited } = succeed(
-      await (candidateIds.length
-        ? this.jService.createJobAndInviteFavoritesV2(job, candidateIds)
-        : this.jService.createJobAndInviteAllV2(job)),
-    );
-    this.draft.change((sent) => (sent.id = created.id));
-    return { invited };
+    return this.sendOnce(async () => {
+      const { job: created, invited } = succeed(
+        await (candidateIds.length
+          ? this.jService.createJobAndInviteFavoritesV2(job, candidateIds)
+          : this.jService.createJobAndInviteAllV2(job)),
+      );
+      return { id: created.id, invited };
+    });
   }
 
-  private async createAvailabilityJob(candidateIds: readonly number[]): Promise<{ readonly invited: number }> {
+  private createAvailabilityJob(candidateIds: readonly number[]): Promise<{ readonly invited: number }> {
     const job = this.draft.job().toICreateJobV2();
-    const answer = await this.availabilityJobService.createJobV2(job, !candidateIds.length, candidateIds);
-    const { result } = succeed(answer);
-    this.draft.change((sent) => (sent.id = result.job.id));
-    return { invited: result.invited };
+    return this.sendOnce(async () => {
+      const answer = await this.availabilityJobService.createJobV2(job, !candidateIds.length, candidateIds);
+      const { result } = succeed(answer);
+      return { id: result.job.id, invited: result.invited };
+    });
+  }
+
+  /** A job whose answer got lost may have arrived: before it goes out again, we look for it. */
+  private async sendOnce(send: () => Promise<Sent>): Promise<Sent> {
+    const content = contentOf(this.draft.job());
+    const { id, invited } =
+      (this.unanswered === content && (await this.findSent(content))) || (await this.try(send, content));
+    this.unanswered = undefined;
+    this.draft.change((sent) => (sent.id = id));
+    return { id, invited };
+  }
+
+  private async try(send: () => Promise<Sent>, content: string): Promise<Sent> {
+    try {
+      return await send();
+    } catch (error) {
+      this.unanswered = error instanceof Refusal ? undefined : content;
+      throw error;
+    }
+  }
+
+  private async findSent(content: string): Promise<Sent | undefined> {
+    const [last] = (await this.jService.getLastJobs(1, this.app.customer)) ?? [];
+    return last && contentOf(last) === content ? { id: last.id, invited: 1 } : undefined;
   }
 
   /** Whoever accepts at once answers no questions. */
@@ -105,4 +137,14 @@ export class JobSending {
       sent_to_favorites: String(isForFavorites),
     });
   }
+}
+
+interface Sent {
+  readonly id: number;
+  readonly invited: number;
+}
+
+function contentOf({ subfunction, description, shifts }: Readonly<Job>): string {
+  const days = shifts.map(({ at, parts }) => [dateTimeToDateString(at), parts.map(({ start, stop }) => [start, stop])]);
+  return JSON.stringify([subfunction, description, days]);
 }

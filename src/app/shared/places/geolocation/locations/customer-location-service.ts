@@ -108,7 +108,7 @@ export class CustomerLocationService {
     );
   }
 
-  mapJobLocationToCustomerLocation(job: Job) {
+  mapJobLocationToCustomerLocation(job: Readonly<Job>) {
     const { street, nr: number, bus, zip: zipcode, city, country, longitude, latitude } = job;
     return { street, number, bus, zipcode, city, country, longitude, latitude };
   }

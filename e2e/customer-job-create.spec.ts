@@ -1,0 +1,342 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox';
+import { expect, openAs, startAt, test } from './journey';
+
+const isAt = (page: Page, name: string) => expect(page.getByRole('dialog', { name })).toBeVisible();
+const next = (page: Page) => page.getByRole('button', { name: 'Doorgaan' });
+const goBack = (page: Page) => page.evaluate(() => history.back());
+const question = (page: Page) => page.getByRole('alertdialog');
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+
+async function start(page: Page, sandbox: Sandbox, name = 'Sofie Claes'): Promise<void> {
+  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await openAs(page, sandbox, name, '/customer/home');
+}
+
+/** From home to the choice of days, as somebody does who has never made a job. */
+async function describeWork(page: Page, sandbox: Sandbox): Promise<void> {
+  await start(page, sandbox);
+  await press(page, 'Maak een job');
+  await press(page, 'Een nieuwe job');
+  await press(page, 'Functie');
+  await page.getByRole('radio', { name: 'Bediening' }).click();
+  await page.getByLabel('De werkpostfiche klopt nog').check();
+  await page.getByLabel('Omschrijving').fill('Je bedient onze gasten op het terras.');
+  await next(page).click();
+  await question(page).getByRole('button', { name: 'Minimumloon houden' }).click();
+  await isAt(page, 'Vereisten');
+  await next(page).click();
+  await isAt(page, 'Wanneer is het werk?');
+}
+
+async function chooseDays(page: Page, ...days: string[]): Promise<void> {
+  await page.getByRole('radio', { name: 'Korte job' }).check();
+  for (const day of days) await press(page, day);
+  await next(page).click();
+  await isAt(page, 'Uren en mensen');
+}
+
+async function agree(page: Page): Promise<void> {
+  await isAt(page, 'Overzicht van de job');
+  await page.getByLabel(/Ik ga akkoord/).check();
+  await next(page).click();
+}
+
+test('a café owner makes a job from home, and the phones of those who fit ring', async ({ page, sandbox }) => {
+  await start(page, sandbox);
+  await press(page, 'Maak een job');
+  await press(page, 'Een nieuwe job');
+  await isAt(page, 'Nieuwe job');
+  await expect(next(page)).toBeDisabled();
+  await expect(page.getByText('Kies wat voor werk het is.')).toBeVisible();
+  await press(page, 'Functie');
+  await page.getByRole('radio', { name: 'Bediening' }).click();
+  await expect(page.getByRole('button', { name: 'Specialisatie' }).locator('..')).toContainText('Kelner');
+  await expect(page.getByText('Vink dit aan om door te gaan.')).toBeVisible();
+  await page.getByLabel('De werkpostfiche klopt nog').check();
+  await expect(page.getByText('Vul een omschrijving in')).toBeVisible();
+  await page.getByLabel('Omschrijving').fill('Je bedient onze gasten op het terras.');
+
+  await press(page, 'Waar werken ze?');
+  await page.getByRole('radio', { name: /Leuven/ }).click();
+  await next(page).last().click();
+  await expect(page.getByText(/3000 Leuven/)).toBeVisible();
+  await expect(next(page)).toHaveCount(1);
+
+  // A higher wage is a press away, and the advice comes once.
+  await next(page).dblclick();
+  await press(page, 'Hoger loon kiezen');
+  await isAt(page, 'Uurloon');
+  await page.getByLabel('Het minimumloon betalen').click();
+  await page.getByLabel('Gewenst uurloon').fill('16,5');
+  await press(page, 'Opslaan');
+  await expect(page.getByText(/16,50/)).toBeVisible();
+  await next(page).click();
+  await isAt(page, 'Vereisten');
+  await next(page).click();
+
+  await isAt(page, 'Wanneer is het werk?');
+  await page.getByRole('radio', { name: 'Korte job' }).check();
+  await expect(next(page)).toBeDisabled();
+  await chooseDays(page, 'zaterdag 14 maart', 'zondag 15 maart');
+  await page.getByLabel('Aantal').fill('2');
+  await next(page).click();
+  await isAt(page, 'Overzicht van de job');
+  await expect(page.getByText('2 mensen nodig')).toHaveCount(2);
+
+  // The browser, the keyboard and the arrow lead back the same way, and all answers are still there.
+  await goBack(page);
+  await isAt(page, 'Uren en mensen');
+  await expect(page.getByLabel('Aantal')).toHaveValue('2');
+  await page.keyboard.press('Escape');
+  await isAt(page, 'Wanneer is het werk?');
+  await expect(page.getByText('2 / 31')).toBeVisible();
+  await page.getByTestId('back-button').click();
+  await isAt(page, 'Vereisten');
+  await goBack(page);
+  await isAt(page, 'Nieuwe job');
+  await expect(page.getByLabel('Omschrijving')).toHaveValue(/terras/);
+  await press(page, 'Annuleren');
+  await question(page).getByRole('button', { name: 'Annuleren' }).click();
+  await expect(question(page)).toHaveCount(0);
+  for (const name of ['Vereisten', 'Wanneer is het werk?', 'Uren en mensen', 'Overzicht van de job']) {
+    await next(page).click();
+    await isAt(page, name);
+  }
+
+  const { jobs } = sandbox.world;
+  const before = jobs.list.length;
+  await expect(next(page)).toBeDisabled();
+  await agree(page);
+  await press(page, 'Alle geschikte kandidaten uitnodigen');
+  await isAt(page, 'Job verstuurd');
+  expect(jobs.list.slice(before)).toMatchObject([
+    {
+      wage: 16.5,
+      shifts: [
+        { at: '2026-03-14', nr: 2 },
+        { at: '2026-03-15', nr: 2 },
+      ],
+    },
+  ]);
+  await press(page, 'Job delen');
+  await expect(question(page)).toContainText(/14-3-2026.*\/nl_BE\/appurl\/job-\d+-2001/s);
+  await question(page).getByRole('button', { name: 'OK' }).click();
+  await expect(question(page)).toHaveCount(0);
+  await goBack(page);
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(page).toHaveURL('/customer/home');
+
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
+  const unseen = sandbox.world.notifications.filter(({ person, seen }) => person.id === 1001 && !seen);
+  expect(unseen.filter(({ message }) => message.includes('Kelner'))).not.toHaveLength(0);
+  await expect(page.getByRole('button', { name: `Meldingen, ${unseen.length} nieuw` })).toBeVisible();
+});
+
+test('a job like an earlier one goes to chosen people, and a lost answer makes no second job', async ({
+  page,
+  sandbox,
+}) => {
+  await start(page, sandbox);
+  await press(page, 'Maak een job');
+  await press(page, 'Zoals een eerdere job');
+  await isAt(page, 'Nieuwe job');
+  await page.locator('ion-modal bxs-row button').first().click();
+  await expect(page.getByLabel('Omschrijving')).not.toHaveValue('');
+  await page.getByLabel('De werkpostfiche klopt nog').check();
+  await next(page).click();
+  await question(page).getByRole('button', { name: 'Minimumloon houden' }).click();
+  await next(page).click();
+  await chooseDays(page, 'zaterdag 14 maart');
+  await next(page).click();
+  await agree(page);
+  const { jobs } = sandbox.world;
+  const before = jobs.list.length;
+  await press(page, 'Kiezen uit mijn favorieten');
+  await isAt(page, 'Pool');
+  const send = page.getByRole('button', { name: /^Uitnodigen/ });
+  await expect(send).toBeDisabled();
+  await page.getByLabel(/Emma Peeters/).check();
+
+  await page.route(
+    '**/createjobv2',
+    async (route) => {
+      // The browser's address of the sandbox is not its real one.
+      const port = 8900 + test.info().parallelIndex;
+      await route.fetch({ url: route.request().url().replace('8888', String(port)) });
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await send.click();
+  await question(page).getByRole('button').click();
+  await expect(question(page)).toHaveCount(0);
+  await expect(page.getByLabel(/Emma Peeters/)).toBeChecked();
+  await send.click();
+  await isAt(page, 'Job verstuurd');
+  expect(jobs.list.slice(before)).toHaveLength(1);
+});
+
+test('whoever already looks for freelancers says that it is another job', async ({ page, sandbox }) => {
+  await describeWork(page, sandbox);
+  const { jobs } = sandbox.world;
+  const { company } = sandbox.world.customer(2001);
+  const { subfunction } = company.subfunctions.find((one) => one.subfunction.name.nl === 'Kelner')!;
+  const [address] = company.locations.filter(({ street }) => street === 'Korenmarkt');
+  const shifts = [{ at: '2026-03-14', nr: 1, parts: [{ start: 600, stop: 900 }] }];
+  jobs.create({ ...jobs.list[0], subfunction, address, contract: 'Freelance', shifts });
+  await chooseDays(page, 'zaterdag 14 maart');
+  await next(page).click();
+  await isAt(page, 'Is dit dezelfde job?');
+  await page.locator('ion-modal').last().getByRole('checkbox').check();
+  await next(page).last().click();
+  await isAt(page, 'Overzicht van de job');
+});
+
+test('hours differ from day to day and from person to person', async ({ page, sandbox }) => {
+  await describeWork(page, sandbox);
+  await chooseDays(page, 'zaterdag 14 maart', 'zaterdag 28 maart');
+  const cards = page.locator('brx-edit-shift section');
+  const same = page.getByRole('switch', { name: 'Elke dag dezelfde uren' });
+  await page.getByLabel('Aantal').fill('2');
+  await same.click();
+  await expect(cards).toHaveCount(3);
+  // The clocks go forward in the second night.
+  const second = cards.nth(2);
+  await second
+    .getByRole('button', { name: /Verwijder/ })
+    .last()
+    .click();
+  await second.getByLabel('Begin').fill('22:00');
+  await second.getByLabel('Begin').blur();
+  await second.getByLabel('Einde').fill('06:00');
+  await second.getByLabel('Einde').blur();
+  await expect(second).toContainText('volgende dag');
+  await second.getByRole('switch', { name: 'Dezelfde uren voor iedereen' }).click();
+  await expect(second.getByRole('heading', { name: 'Persoon 2' })).toBeVisible();
+  await second.getByRole('switch', { name: 'Dezelfde uren voor iedereen' }).click();
+  await question(page).getByRole('button', { name: 'OK' }).click();
+  await expect(second.getByRole('heading', { name: 'Persoon 2' })).toHaveCount(0);
+  await next(page).click();
+  await isAt(page, 'Overzicht van de job');
+  await expect(page.getByText('22:00 - 06:00')).toBeVisible();
+  await expect(page.getByText('08:00 - 17:00')).toBeVisible();
+});
+
+test('a new place is kept for later jobs', async ({ page, sandbox }) => {
+  await start(page, sandbox);
+  await press(page, 'Maak een job');
+  await press(page, 'Een nieuwe job');
+  await press(page, 'Functie');
+  await page.getByRole('radio', { name: 'Bediening' }).click();
+  await press(page, 'Waar werken ze?');
+  await isAt(page, 'Plaats');
+  await page.getByRole('button', { name: /adres/i }).click();
+  const modal = page.locator('brx-geolocation-address-modal');
+  await page.getByTestId('input-address-search').locator('input').fill('overpoort gent 12');
+  await page.getByTestId('input-list').getByRole('button', { name: 'Overpoortstraat 12' }).click();
+  await modal.getByRole('checkbox').or(modal.getByRole('switch')).click();
+  await modal.locator('tbx-form-rich-text-input').last().locator('input').fill('Pop-up');
+  await modal.locator('#button-next').click();
+  await modal.locator('#button-confirm').click();
+  await expect(page.getByText('Overpoortstraat 12, 9000 Gent')).toBeVisible();
+  expect(sandbox.world.customer(2001).company.locations.at(-1)).toMatchObject({ street: 'Overpoortstraat' });
+});
+
+test('who has only hired temps so far may look for freelancers, too, or think better of it', async ({
+  page,
+  sandbox,
+}) => {
+  await start(page, sandbox, 'Nadia Fournier');
+  await press(page, 'Créer un job');
+  await press(page, 'Un nouveau job');
+  const [temps, freelancers] = ['Intérim', 'Freelance'].map((name) => page.getByRole('radio', { name }));
+  await expect(temps).toBeChecked();
+  await freelancers.click();
+  await press(page, 'Peut-être plus tard');
+  await expect(temps).toBeChecked();
+  await freelancers.click();
+  await press(page, 'Oui, avec les deux');
+  await expect(freelancers).toBeChecked();
+  expect(sandbox.world.customer(2003).intentions).toContain('Freelance');
+});
+
+test('a job that is out can be described anew, and a refusal keeps the words', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await openAs(page, sandbox, 'Sofie Claes', '/gallery?section=jobs&language=nl_BE');
+  await press(page, 'What it is');
+  const save = page.getByRole('button', { name: 'Opslaan' });
+  const description = page.getByLabel('Omschrijving');
+  await expect(save).toBeDisabled();
+  const before = await description.inputValue();
+  await description.fill('Nieuwe woorden');
+  await expect(save).toBeEnabled();
+  await description.fill(before);
+  await expect(save).toBeDisabled();
+  await description.fill('Nieuwe woorden');
+  sandbox.disturb('CustJob/editjob', { status: 418, message: 'Te laat.' });
+  await save.click();
+  await expect(question(page)).toContainText('Te laat.');
+  await question(page).getByRole('button').click();
+  await expect(description).toHaveValue('Nieuwe woorden');
+  await save.click();
+  await expect(page).toHaveURL('/customer/home');
+  expect(sandbox.world.jobs.madeBy(sandbox.world.customer(2001)).at(-1)?.description).toBe('Nieuwe woorden');
+});
+
+test('a shift that is out gets other hours', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await openAs(page, sandbox, 'Sofie Claes', '/gallery?section=jobs&language=nl_BE');
+  await press(page, 'Its first shift');
+  const save = page.getByRole('button', { name: 'Opslaan' });
+  await expect(save).toBeDisabled();
+  await page.getByLabel('Einde').last().fill('20:00');
+  await page.getByLabel('Einde').last().blur();
+  await expect(save).toBeEnabled();
+  await save.click();
+  await expect(page.locator('output').last()).toContainText('"changed": true');
+});
+test('a French customer looks for a freelancer, goes back to the job and on again', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await openAs(page, sandbox, 'Julien Mercier', '/customer/home');
+  const goOn = () => page.getByRole('button', { name: 'Continuer' }).click();
+  await page.getByRole('button', { name: 'Créer un job' }).click();
+  await press(page, 'Un nouveau job');
+  await expect(page.getByText('Choisissez qui vous cherchez.')).toBeVisible();
+  await page.getByRole('radio', { name: 'Freelance' }).click();
+  await press(page, 'Fonction');
+  await page.getByRole('radio', { name: 'Service en salle' }).click();
+  await page.getByLabel(/convient à un freelance/).check();
+  await page.getByLabel('Description').fill('Deux journées animées.');
+  await goOn();
+  await isAt(page, 'Profil recherché');
+  await goOn();
+  await isAt(page, 'Modifier le créneau');
+  await expect(page.getByText('Choisissez au moins un jour.')).toBeVisible();
+  await page.getByRole('button', { name: 'jeudi 12 mars' }).click();
+  await goOn();
+  await expect(page.getByText('jeu. 12 mars')).toBeVisible();
+  await goOn();
+  await isAt(page, 'Tarif horaire');
+  const fee = page.locator('brx-fee-per-hour-picker input');
+  await fee.fill('30');
+
+  for (const name of ['Modifier le créneau', 'Modifier le créneau', 'Profil recherché', 'Nouveau job']) {
+    await goBack(page);
+    await isAt(page, name);
+  }
+  for (const name of ['Profil recherché', 'Modifier le créneau', 'Modifier le créneau', 'Tarif horaire']) {
+    await goOn();
+    await isAt(page, name);
+  }
+  await expect(fee).toHaveValue('30');
+});
+
+test('a link to a new job offers the earlier ones, wherever it is opened', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', '/gallery?section=links');
+  await page.getByLabel('Another link').fill('createvacancy');
+  await page.getByRole('button', { name: 'Open', exact: true }).click();
+  await expect(page.getByText('Kies een eerdere job')).toBeVisible();
+  await page.getByTestId('back-button').click();
+  await expect(page.getByRole('button', { name: 'Maak een job' })).toBeVisible();
+});

@@ -1,0 +1,59 @@
+import { computed, effect, Injectable, signal } from '@angular/core';
+import { CustomerContractType } from '../../../core/common/customer-contract-type';
+import { SessionStorageKey } from '../../../core/common/storage-keys';
+import type { CustomerLabel } from '../../../core/models/customer-record';
+import { PoolTypePill, poolTypePillPredicate } from '../../../domain/pool/pool-types';
+import { filterByLabel, filterFavorites, filterSearch, isPoolMemberEligible } from './favorite-rules';
+import type { SelectableFavorite } from './selectable-favorite';
+
+const { PoolPickerTypePillSelectedFilter: pillKey } = SessionStorageKey;
+
+/** Which people of a list are chosen, and which of them it shows. Each list has its own. */
+@Injectable()
+export class FavoriteSelectListFacade {
+  readonly originalFavorites = signal<readonly SelectableFavorite[]>([]);
+  readonly selectedFavoritesId = signal<readonly number[]>([]);
+  readonly labelFilter = signal<readonly CustomerLabel[]>([]);
+  readonly searchText = signal('');
+  /** How the customer hires, and how this job is done. */
+  readonly customerContractType = signal<CustomerContractType>(CustomerContractType.Interim);
+  readonly vacancyFunctionType = signal<CustomerContractType>(CustomerContractType.Interim);
+  readonly selectedPoolCandidateType = signal(FavoriteSelectListFacade.startOption());
+
+  readonly selected = computed(() =>
+    this.originalFavorites().filter((member) => this.isSelected(member) && this.isEligible(member)),
+  );
+  readonly shown = computed(() => {
+    const isOfPill = poolTypePillPredicate(this.selectedPoolCandidateType());
+    const ofType = filterFavorites(this.originalFavorites(), this.customerContractType(), this.vacancyFunctionType());
+    return filterByLabel(ofType, this.labelFilter())
+      .filter(({ type, displayName }) => isOfPill(type) && filterSearch(displayName, this.searchText()))
+      .sort((first, second) => first.displayName.localeCompare(second.displayName));
+  });
+
+  constructor() {
+    effect(() => sessionStorage.setItem(pillKey, this.selectedPoolCandidateType()));
+  }
+
+  /** The pill of the last list. */
+  static startOption(): PoolTypePill {
+    const stored = sessionStorage.getItem(pillKey);
+    return Object.values(PoolTypePill).find((pill) => pill === stored) ?? PoolTypePill.All;
+  }
+
+  isSelected({ id }: SelectableFavorite): boolean {
+    return this.selectedFavoritesId().includes(id);
+  }
+
+  isEligible(member: SelectableFavorite): boolean {
+    return isPoolMemberEligible(member, this.vacancyFunctionType());
+  }
+
+  toggleSelectedIds(ids: readonly number[]): void {
+    const before = this.selectedFavoritesId();
+    this.selectedFavoritesId.set([
+      ...before.filter((id) => !ids.includes(id)),
+      ...ids.filter((id) => !before.includes(id)),
+    ]);
+  }
+}

@@ -1,0 +1,67 @@
+import { Component, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import type { ApiValidation } from '../../../api/core/models/shared';
+import { CustomerContractType } from '../../../core/common/customer-contract-type';
+import { AppController } from '../../../core/pages/app-controller';
+import { BasePage } from '../../../core/pages/base-page';
+import { Button } from '../../../design-system/button/button';
+import { CandidatesForCustomerRepository } from '../../../domain/pool/candidates-for-customer-repository';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { ModalParams } from '../../../shared/dialogs/modal-params';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { FavoriteSelectListComponent } from './favorite-select-list-component';
+import { mapPoolRowToSelectableFavorite, type SelectableFavorite } from './selectable-favorite';
+
+/** What the backend says of each member for the vacancy that is being made. */
+export interface PoolValidation {
+  readonly candidates: readonly (ApiValidation & { readonly candidateId: number })[];
+}
+
+/** Freelancers of the pool for a vacancy. Gives their ids, or null to whoever leaves without a choice. */
+@Component({
+  selector: 'brx-favorite-select-modal',
+  imports: [Button, FavoriteSelectListComponent, ScreenFrame, TranslatePipe],
+  template: `
+    <brx-screen [page]="this" [heading]="'nav.people' | translate">
+      <brx-favorite-select-list
+        #list
+        [selectableFavorites]="favorites()"
+        [vacancyFunctionType]="freelance"
+        [labels]="ctrl.customer.labels"
+      />
+      <bxs-button footer expand="block" [disabled]="!list.selected().length" (click)="confirm(list.selected())">
+        {{ 'tk.invite' | translate }} {{ list.selected().length || '' }}
+      </bxs-button>
+    </brx-screen>
+  `,
+})
+export class FavoriteSelectModal extends BasePage {
+  override readonly screenName = 'favorite-select-modal';
+  override readonly ctrl = inject(AppController);
+  private readonly modals = inject(BrxModalService);
+  private readonly pool = inject(CandidatesForCustomerRepository);
+  private readonly validation: PoolValidation | undefined = inject(ModalParams).get('validation');
+
+  protected readonly freelance = CustomerContractType.Freelance;
+  protected readonly favorites = signal<readonly SelectableFavorite[]>([]);
+
+  protected override async brxGetData(): Promise<void> {
+    const rows = await firstValueFrom(this.pool.getAllPoolFavorites());
+    this.favorites.set(rows.map((row) => this.validate(mapPoolRowToSelectableFavorite(row))));
+  }
+
+  private validate(member: SelectableFavorite): SelectableFavorite {
+    const found = this.validation?.candidates.find(({ candidateId }) => candidateId === member.id);
+    const messages = found?.validationMessages.map(({ message }) => message ?? '').filter(Boolean) ?? [];
+    return { ...member, isValid: found?.isValid ?? true, invalidReasonMessages: messages };
+  }
+
+  protected confirm(chosen: readonly SelectableFavorite[]): void {
+    void this.modals.dismiss(chosen.map(({ id }) => id));
+  }
+
+  override goBack(): Promise<boolean> {
+    return this.modals.dismiss(null);
+  }
+}

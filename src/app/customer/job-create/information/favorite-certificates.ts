@@ -1,0 +1,110 @@
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom, forkJoin, map } from 'rxjs';
+import { CustomerContractType } from '../../../core/common/customer-contract-type';
+import { Candidate } from '../../../core/models/candidate';
+import { AppController } from '../../../core/pages/app-controller';
+import { SharedCustomerService } from '../../../domain/customers/shared-customer-service';
+import { CandidateCertificatesService } from '../../../domain/documents/candidate-certificates-service';
+import { JobDraft } from '../../../domain/jobs/job-draft';
+import { ReferenceService } from '../../../domain/master-data/reference-service';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { InformationModalComponent } from '../../../shared/dialogs/notice/information-modal-component';
+import {
+  type CertificateToValidate,
+  CustomerValidateCertificatesModalComponent,
+} from '../../shared/certificates/customer-validate-certificates-modal-component';
+import { type CandidateToRemove, CertificateRemovalModal } from './certificate-removal-modal';
+import {
+  areAllCertificatesValidated,
+  doAllCandidatesMissCertificate,
+  type HeldCertificates,
+  lacksCertificate,
+  mapRequiredCertificates,
+  waitingCertificates,
+} from './required-certificates';
+import type { JobSubfunction } from './selected-subfunction-service';
+
+/** Whether the people whom a job is for have the certificates that the work asks for. Each check reads them anew. */
+@Injectable({ providedIn: 'root' })
+export class FavoriteCertificates {
+  private readonly app = inject(AppController);
+  private readonly certificates = inject(CandidateCertificatesService);
+  private readonly customers = inject(SharedCustomerService);
+  private readonly draft = inject(JobDraft);
+  private readonly modals = inject(BrxModalService);
+  private readonly references = inject(ReferenceService);
+
+  /** True when the job can go on, perhaps to fewer people. */
+  async checkCertificates(work: JobSubfunction | undefined): Promise<boolean> {
+    const required = await this.getRequired(work);
+    if (!required.length) return true;
+    const held = mapRequiredCertificates(required, await this.readCertificates());
+    if (areAllCertificatesValidated(held)) return true;
+    if (doAllCandidatesMissCertificate(held)) return this.explain();
+    if (held.some((one) => waitingCertificates(one).length) && !(await this.validateWaiting(held))) return false;
+    return !held.some(lacksCertificate) || this.goOnWithout(held.filter(lacksCertificate));
+  }
+
+  private async getRequired(work: JobSubfunction | undefined): Promise<readonly number[]> {
+    if (work && 'certificates' in work && work.certificates.length) return work.certificates.map(({ id }) => id);
+    if (work?.contractType !== CustomerContractType.Interim) return [];
+    const own = this.app.customer.subfunctions.find(({ id }) => id === work.id);
+    if (!own?.customerSubfunctionId) return [];
+    const sheet = this.customers.getSubfunctionById(this.app.customer.id, own.customerSubfunctionId);
+    return (await firstValueFrom(sheet, { defaultValue: undefined }))?.certificates ?? [];
+  }
+
+  private readCertificates() {
+    const people = this.draft.selectedFavoriteIds();
+    return firstValueFrom(
+      forkJoin(
+        people.map((candidateId) =>
+          this.certificates
+            .getCandidateCertificates(candidateId)
+            .pipe(map((certificates) => ({ candidateId, certificates }))),
+        ),
+      ),
+    );
+  }
+
+  private explain(): boolean {
+    void this.modals.openBottomModal(InformationModalComponent, {
+      modalTitle: 'tk.certificate.error.missing',
+      modalText: 'tk.certificates.error.missing.description',
+      buttonText: 'tk.ok',
+      showIcon: false,
+      showTopBorder: true,
+    });
+    return false;
+  }
+
+  /** True once all of them are approved. */
+  private async validateWaiting(held: readonly HeldCertificates[]): Promise<boolean> {
+    const names = await firstValueFrom(this.references.certificates$);
+    const certificates = held.flatMap((one) =>
+      waitingCertificates(one).map(
+        ({ certificateId, expiresAt: expiryDate, fileUrl, candidateCertificateId }): CertificateToValidate => ({
+          certificateTitle: names.find(({ id }) => id === certificateId)?.shortname ?? '',
+          ...{ expiryDate, fileUrl, candidateCertificateId, candidateId: one.candidateId },
+        }),
+      ),
+    );
+    const given = { certificates };
+    return (await this.modals.openModal<boolean>(CustomerValidateCertificatesModalComponent, given)) === true;
+  }
+
+  private async goOnWithout(lacking: readonly HeldCertificates[]): Promise<boolean> {
+    const people = this.draft.selectedFavorites();
+    const isLacking = (id: number) => lacking.some(({ candidateId }) => candidateId === id);
+    const candidates = people.map((person): CandidateToRemove => ({
+      id: person.id,
+      displayName: person.fullName,
+      pictureUrl: Candidate.getPicture(person.aboutpicttinyurl),
+      statuteName: person.statute ? this.app.getStatuteName(person.statute) : '',
+      shouldBeRemoved: isLacking(person.id),
+    }));
+    if (!(await this.modals.openBottomModal<boolean>(CertificateRemovalModal, { candidates }))) return false;
+    this.draft.set({ selectedFavorites: people.filter(({ id }) => !isLacking(id)) });
+    return true;
+  }
+}

@@ -1,0 +1,160 @@
+import { Component, computed, inject, input, type OnInit, output, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { Country } from '../../../core/common/country';
+import { minutesToTime, timeToMinutes } from '../../../core/common/time-texts';
+import { quietly } from '../../../core/errors/quietly';
+import { AppController } from '../../../core/pages/app-controller';
+import { Alert } from '../../../design-system/alert/alert';
+import { Row } from '../../../design-system/row/row';
+import { Toggle } from '../../../design-system/toggle/toggle';
+import { JobDraft } from '../../../domain/jobs/job-draft';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { TimePicker } from '../../../shared/forms/date-pickers/time-picker';
+import {
+  CustomerLocationService,
+  type ValidLocation,
+} from '../../../shared/places/geolocation/locations/customer-location-service';
+import { JobLocationOneLinerPipe } from '../../../shared/places/geolocation/locations/job-location-one-liner-pipe';
+import { isCarpoolOK } from '../wizard/job-info-rules';
+import { Missing } from '../wizard/missing';
+import { CompanyUnits } from './company-units';
+import { EditLocationComponent } from './edit-location-component';
+import type { DisabledFields } from './job-locks';
+
+const countries: readonly string[] = [Country.Netherlands, Country.France, Country.Germany];
+const usualCarpoolTime = 60;
+
+/** Where people work, for which branch, and how they get there. */
+@Component({
+  selector: 'brx-job-place',
+  imports: [Alert, JobLocationOneLinerPipe, Missing, Row, TimePicker, Toggle, TranslatePipe],
+  template: `
+    @if (!hasValidAddress()) {
+      <bxs-alert type="warning">{{ 'CreateJob.location.invalid' | translate }}</bxs-alert>
+    }
+    <div class="rows">
+      @if (companyUnits.hasChoice) {
+        <bxs-row
+          [name]="'CreateJob.companyunit' | translate"
+          [still]="disabledFields().companyUnit"
+          (open)="chooseCompanyUnit()"
+        >
+          {{ companyUnitName() }}
+        </bxs-row>
+      }
+      <bxs-row [name]="'CreateJob.where' | translate" [still]="disabledFields().location" (open)="openLocationPicker()">
+        {{ job() | jobLocationOneLiner }}
+        @if (job().additionalInformation) {
+          <span>{{ job().additionalInformation }}</span>
+        }
+      </bxs-row>
+      <div class="carpool">
+        <bxs-toggle
+          labelLeft
+          spaceBetween
+          [label]="'tk.createjob.carpool.label' | translate"
+          [value]="isCarpool()"
+          [disabled]="isAlwaysCarpool || disabledFields().carpool"
+          (change)="toggleCarpool()"
+        />
+        @if (isCarpool()) {
+          <brx-time-picker
+            fieldId="carpooltime"
+            [label]="'tk.createjob.carpool.time.label' | translate"
+            [disabled]="disabledFields().carpool"
+            [time]="carpoolTime()"
+            (timeChange)="setCarpoolTime($event)"
+          />
+          <brx-missing [when]="lacksCarpoolTime()">{{ 'CreateJob.missing.carpool' | translate }}</brx-missing>
+        }
+      </div>
+      @if (hasContact) {
+        <bxs-row still [name]="'CreateJob.localcontactperson.title' | translate">
+          {{ job().contactpersonfirstname }} {{ job().contactpersonlastname }}
+        </bxs-row>
+      }
+    </div>
+  `,
+  styles: `
+    :host {
+      display: grid;
+      gap: var(--space-3);
+    }
+
+    .carpool {
+      display: grid;
+      gap: var(--space-3);
+      padding: var(--space-3) var(--space-4);
+    }
+  `,
+})
+export class JobPlaceComponent implements OnInit {
+  private readonly app = inject(AppController);
+  private readonly draft = inject(JobDraft);
+  private readonly locations = inject(CustomerLocationService);
+  private readonly modals = inject(BrxModalService);
+  protected readonly companyUnits = inject(CompanyUnits);
+
+  readonly disabledFields = input.required<DisabledFields>();
+  readonly changed = output();
+
+  protected readonly job = this.draft.job;
+  protected readonly isAlwaysCarpool = !!this.app.customer.isalwayscarpool;
+  protected readonly hasContact = !!this.app.features['jobscontactperson'];
+  protected readonly companyUnitName = computed(() => this.companyUnits.nameOf(this.job().companyunit));
+  protected readonly isCarpool = computed(() => this.job().sameloc === 'C');
+  protected readonly carpoolTime = computed(() => minutesToTime(this.job().carpooltime));
+  protected readonly lacksCarpoolTime = computed(() => !isCarpoolOK(this.job()));
+  /** It comes back when somebody changes their mind. */
+  private readonly lastCarpoolTime = signal(usualCarpoolTime);
+  protected readonly hasValidAddress = computed(() => {
+    const { street, city, zip, country, latitude, longitude } = this.job();
+    return [street, city, zip].every((part) => part !== '') && !!country && latitude !== 0 && longitude !== 0;
+  });
+
+  ngOnInit(): void {
+    void this.findLocation();
+  }
+
+  /** An address that the company keeps has a number, which stands for it. */
+  private async findLocation(): Promise<void> {
+    const job = this.job();
+    if (job.locationId) return;
+    const address = this.locations.mapJobLocationToCustomerLocation(job);
+    const locationId = await quietly(this.locations.getLocationId(address));
+    if (locationId && !this.job().locationId) this.draft.change((changed) => (changed.locationId = locationId));
+  }
+
+  protected async chooseCompanyUnit(): Promise<void> {
+    const before = this.job().companyunit;
+    await this.companyUnits.choose();
+    if (before !== this.job().companyunit) this.changed.emit();
+  }
+
+  protected async openLocationPicker(): Promise<void> {
+    const { locationId } = this.job();
+    const chosen = await this.modals.openModal<ValidLocation>(EditLocationComponent, { locationId });
+    if (!chosen) return;
+    const { street, number, bus, additionalInformation, zipcode: zip, city, country, longitude, latitude } = chosen;
+    this.draft.change((job) => {
+      Object.assign(job, { street, nr: number ?? '', bus: bus ?? '', additionalInformation, zip, city });
+      Object.assign(job, { longitude, latitude, locationId: chosen.id, locationHash: chosen.hash ?? undefined });
+      job.country = countries.includes(country ?? '') ? country! : Country.Belgium;
+      if (job.sameloc !== 'C') job.sameloc = 'N';
+    });
+    this.changed.emit();
+  }
+
+  protected toggleCarpool(): void {
+    const isOn = !this.isCarpool();
+    if (!isOn) this.lastCarpoolTime.set(this.job().carpooltime || usualCarpoolTime);
+    const carpooltime = isOn ? this.lastCarpoolTime() : 0;
+    this.draft.change((job) => Object.assign(job, { sameloc: isOn ? 'C' : 'N', carpooltime }));
+    this.changed.emit();
+  }
+
+  protected setCarpoolTime(time: string): void {
+    this.draft.change((job) => (job.carpooltime = timeToMinutes(time)));
+    this.changed.emit();
+  }
+}

@@ -1,0 +1,37 @@
+import { CandidateStatute } from '../../../core/common/candidate-kinds';
+import type { Customer } from '../../../core/models/customer';
+import type { Job } from '../../../domain/jobs/job';
+import type { WageStatute } from '../wizard/job-editing';
+
+type Features = Readonly<Record<string, boolean>>;
+export type StatuteFlag = `allow${WageStatute}`;
+
+const letters = {
+  normal: CandidateStatute.Normal,
+  flex: CandidateStatute.Flex,
+  student: CandidateStatute.Student,
+} as const;
+
+/** Who may do this work for this customer. A job that is out keeps the statutes that it has. */
+export function selectableStatutes(
+  job: Readonly<Pick<Job, 'id' | 'subfunction' | StatuteFlag>>,
+  customer: Customer,
+  features: Features,
+): Readonly<Record<WageStatute, boolean>> {
+  const work = customer.subfunctions.find(({ id }) => id === job.subfunction);
+  const isAllowed = (statute: WageStatute) => {
+    const { allowedstatutes } = customer;
+    const isOwn = !allowedstatutes?.length || allowedstatutes.includes(letters[statute]);
+    return features[`allow${statute}`] && (isOwn || (job.id > 0 && job[`allow${statute}`]));
+  };
+  return {
+    normal: isAllowed('normal'),
+    flex: isAllowed('flex') && canFlex(work, customer),
+    student: isAllowed('student') && !!work?.allowStudent,
+  };
+}
+
+function canFlex(work: Customer['subfunctions'][number] | undefined, customer: Customer): boolean {
+  const committee = customer.jcs.find(({ code }) => code === work?.pc);
+  return !!committee && (!!work?.canFlex || (!!committee.hasFlag('allowoverruleflex') && !!customer.overruleflex));
+}

@@ -1,0 +1,56 @@
+import { Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { AppTranslateService } from '../../../core/texts/app-translate-service';
+import { Row } from '../../../design-system/row/row';
+import { JobDraft } from '../../../domain/jobs/job-draft';
+import { buildRosterOverview } from '../../../domain/vacancies/roster-overview';
+import { PeriodPipe } from '../../../shared/formats/period-pipe';
+import { RosterOverview } from '../../../shared/work/schedule/roster-overview';
+
+/** From when to when a long job lasts, and its weekly hours. */
+@Component({
+  selector: 'brx-blanket-roster-overview-card',
+  imports: [PeriodPipe, RosterOverview, Row, TranslatePipe],
+  template: `
+    <div class="rows">
+      <bxs-row still [name]="'CreateJob.period' | translate">
+        {{ info()?.startDate | period: info()?.endDate }}
+      </bxs-row>
+      @for (row of hours(); track row.title) {
+        @if (row.partStart) {
+          <bxs-row still [name]="row.title">
+            {{ row.partStart.from }} - {{ row.partStart.to }}
+            @if (row.partEnd) {
+              <span>{{ row.partEnd.from }} - {{ row.partEnd.to }}</span>
+            }
+          </bxs-row>
+        }
+      }
+    </div>
+    @if (flexible(); as roster) {
+      <brx-roster-overview class="card" [roster]="roster" />
+    }
+  `,
+  styles: `
+    :host {
+      display: grid;
+      gap: var(--space-3);
+    }
+  `,
+})
+export class BlanketRosterOverviewCard {
+  private readonly texts = inject(AppTranslateService);
+  protected readonly info = inject(JobDraft).blanketJobInfo;
+  private readonly overview = computed(() => {
+    const roster = this.info()?.roster;
+    return roster && buildRosterOverview(roster, (key) => this.texts.translate(key));
+  });
+  protected readonly hours = computed(() => {
+    const overview = this.overview();
+    return overview?.type === 'fixed' ? overview.rosterHours : [];
+  });
+  protected readonly flexible = computed(() => {
+    const overview = this.overview();
+    return overview?.type === 'flexible' ? { ...overview, description: overview.description ?? '' } : undefined;
+  });
+}

@@ -1,0 +1,50 @@
+import { computed, inject, Injectable } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { equipmentCatalogue, vehicleCatalogue } from '../../../domain/equipment/catalogues';
+import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
+import type { RatedRequirement } from './rated-requirements';
+import { RequirementLists } from './requirement-lists';
+
+/** What the vacancy asks of candidates, in words. Vehicles and equipment are keys of texts. */
+@Injectable()
+export class RequirementNames {
+  private readonly lists = inject(RequirementLists).lists;
+  private readonly job = toSignal(inject(BaseJobStateService).job$, { requireSync: true });
+
+  readonly selectedLanguages = this.namesOf('languages');
+  readonly selectedSoftware = this.namesOf('software');
+  readonly selectedProgrammingLanguages = this.namesOf('programmingLanguages');
+  readonly selectedEducation = computed(
+    () => this.lists().educations?.find(({ id }) => id === this.job().educationId)?.name,
+  );
+  readonly selectedVehicles = computed(() => {
+    const types = this.job().vehicles?.map(({ vehicle }) => vehicle) ?? [];
+    return vehicleCatalogue.filter(({ type }) => types.includes(type)).map(({ translationKey }) => translationKey);
+  });
+  readonly selectedEquipments = computed(() => {
+    const types = this.job().equipment?.map(({ equipment }) => equipment) ?? [];
+    return equipmentCatalogue.filter(({ type }) => types.includes(type)).map(({ translationKey }) => translationKey);
+  });
+  readonly selectedCategories = computed(() => {
+    const chosen = this.job().educationFields?.map(({ category }) => category) ?? [];
+    return joinNames(this.lists().educationFields?.filter(({ id }) => chosen.includes(id)));
+  });
+  readonly selectedSubcategories = computed(() => {
+    const chosen = this.job().educationFields?.map(({ subcategory }) => subcategory) ?? [];
+    const fields = this.lists().educationFields?.flatMap(({ subcategories }) => subcategories);
+    return joinNames(fields?.filter(({ id }) => chosen.includes(id)));
+  });
+
+  private namesOf(kind: RatedRequirement) {
+    return computed(() => {
+      const ids = this.job()[kind]?.map(({ id }) => Number(id)) ?? [];
+      return joinNames(this.lists()[kind]?.filter(({ id }) => ids.includes(id)));
+    });
+  }
+}
+
+const joinNames = (list: readonly { readonly name?: string | null }[] = []) =>
+  list
+    .map(({ name }) => name)
+    .filter(Boolean)
+    .join(', ');
