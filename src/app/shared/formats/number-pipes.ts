@@ -1,5 +1,5 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
-import { isDefined, round } from '../../core/common/values';
+import { isDefined } from '../../core/common/values';
 import { Formats } from './formats';
 
 /** Kilometres with at most one decimal. The caller adds the unit. */
@@ -12,9 +12,12 @@ export class DistancePipe implements PipeTransform {
   }
 }
 
-@Pipe({ name: 'roundNumber' })
+/** A number with at most so many decimals. */
+@Pipe({ name: 'roundNumber', pure: false })
 export class RoundNumberPipe implements PipeTransform {
-  transform(value: number | null | undefined, decimals = 0): number | string {
-    return isDefined(value) ? round(value, decimals) : '';
+  private readonly formats = inject(Formats);
+
+  transform(value: number | null | undefined, decimals = 0): string {
+    return isDefined(value) ? this.formats.number(value, decimals) : '';
   }
 }

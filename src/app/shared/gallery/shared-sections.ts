@@ -14,6 +14,7 @@ export const sharedSections: readonly GallerySection[] = [
   { id: 'addresses', title: 'Addresses', load: async () => (await import('./addresses-section')).AddressesSection },
   { id: 'radius', title: 'Travel distance', load: async () => (await import('./radius-section')).RadiusSection },
   { id: 'lists', title: 'Lists', load: async () => (await import('./lists-section')).ListsSection },
+  { id: 'formats', title: 'Dates and numbers', load: async () => (await import('./formats-section')).FormatsSection },
   { id: 'widgets', title: 'Widgets', load: async () => (await import('./widgets-section')).WidgetsSection },
   { id: 'display', title: 'Display and upload', load: async () => (await import('./display-section')).DisplaySection },
   {

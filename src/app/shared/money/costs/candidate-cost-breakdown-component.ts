@@ -5,6 +5,7 @@ import { CodeType } from '../../../core/common/wage-codes';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import type { FeeCode } from '../../../domain/jobs/managed-job';
 import { AmountPipe } from '../../formats/amount-pipe';
+import { Formats } from '../../formats/formats';
 import { RoundNumberPipe } from '../../formats/number-pipes';
 import { calculateFeeCodesTotal } from './fee-codes-total';
 
@@ -17,6 +18,7 @@ import { calculateFeeCodesTotal } from './fee-codes-total';
 })
 export class CandidateCostBreakdownComponent {
   private readonly translateService = inject(AppTranslateService);
+  private readonly formats = inject(Formats);
 
   readonly codes = input.required<readonly FeeCode[]>();
   readonly showTotal = input(true);
@@ -34,6 +36,6 @@ export class CandidateCostBreakdownComponent {
     const key = `feebreakdown.${code ?? ''}`;
     const text = this.translateService.translate(key);
     const name = text === key ? description : text;
-    return type === CodeType.Percentage ? `${name} (${round(value * 100, 2)})%` : name;
+    return type === CodeType.Percentage ? `${name} (${this.formats.number(value * 100, 2)})%` : name;
   }
 }

@@ -1,13 +1,13 @@
-import { DecimalPipe } from '@angular/common';
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AmountPipe } from '../../formats/amount-pipe';
+import { RoundNumberPipe } from '../../formats/number-pipes';
 import type { InvoiceFeeLine, TimesheetInvoice } from './timesheet-invoice';
 
 /** The lines of a timesheet's invoice and their sum. */
 @Component({
   selector: 'brx-dumb-invoice-breakdown',
-  imports: [AmountPipe, DecimalPipe, TranslatePipe],
+  imports: [AmountPipe, RoundNumberPipe, TranslatePipe],
   template: `
     <table>
       <thead>
@@ -21,7 +21,7 @@ import type { InvoiceFeeLine, TimesheetInvoice } from './timesheet-invoice';
         @for (line of lines(); track line.text) {
           <tr [class.credit]="line.isCredit">
             <td>{{ line.text | translate }}</td>
-            <td>{{ line.amount | number: '1.0-1' }} x</td>
+            <td>{{ line.amount | roundNumber: 1 }} x</td>
             <td>{{ line.total | amount }}</td>
           </tr>
         }
