@@ -9,7 +9,7 @@ export interface Screen {
   readonly at: string;
   /** What the screen before hands over. */
   readonly input?: (sandbox: Sandbox) => object;
-  /** Buttons, and choices to tick, that lead on from there. */
+  /** Buttons, choices to tick and what folds, that lead on from there. */
   readonly tap?: readonly (string | RegExp)[];
   /** What the device has kept from an earlier visit. */
   readonly stored?: Readonly<Record<string, string>>;

@@ -72,8 +72,10 @@ export class Stage {
       const choice = page
         .getByRole('radio', called)
         .or(page.getByRole('checkbox', called))
-        .or(page.getByRole('tab', called));
-      const control = page.getByRole('button', called).or(choice);
+        .or(page.getByRole('tab', called))
+        .or(page.getByRole('switch', called));
+      const fold = page.locator('summary', { hasText: name });
+      const control = page.getByRole('button', called).or(choice).or(fold);
       await control.locator('visible=true').first().waitFor();
       await this.settle();
       if (index === tap.length - 1) arrive();

@@ -51,6 +51,7 @@ function toInvoice({ id, negotiation, work, tip, expenses, due }: Invoice): ApiI
     expirationDate: due,
     payOutStatus: isPaid ? 'Paid' : 'Open',
     subfunctionId: negotiation.job.subfunction.id,
+    customerId: negotiation.job.customer.id,
   };
 }
 

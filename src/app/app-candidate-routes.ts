@@ -57,6 +57,13 @@ export const candidateTabRoutes: Routes = [
             (m) => m.CandidateAccountVehiclesAndEquipmentsModule,
           ),
       },
+      {
+        path: 'invoices',
+        loadChildren: () =>
+          import('./candidate/account/invoices/candidate-freelance-invoice-module').then(
+            (m) => m.CandidateFreelanceInvoiceModule,
+          ),
+      },
       ...later,
     ],
   },
@@ -97,7 +104,12 @@ export const candidateTabRoutes: Routes = [
     loadComponent: () => import('./candidate/links/invite-pool-page').then((m) => m.InvitePoolPage),
   },
   { path: 'success', loadComponent: () => import('./shared/frame/success/success-page').then((m) => m.SuccessPage) },
-  { path: 'timesheet', children: later, canActivate: withProfile },
+  {
+    path: 'timesheet',
+    loadChildren: () =>
+      import('./timesheets/candidate/candidate-timesheet-module').then((m) => m.CandidateTimesheetModule),
+    canActivate: withProfile,
+  },
   {
     path: 'todos',
     loadChildren: () => import('./candidate/todos/candidate-todo-module').then((m) => m.CandidateTodoModule),

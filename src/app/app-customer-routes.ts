@@ -44,7 +44,11 @@ const customerTabRoutes: Routes = [
     loadChildren: () => import('./customer/meetings/customer-meetings-module').then((m) => m.CustomerMeetingsModule),
   },
   { path: 'blanket-planning', children: later },
-  { path: 'timesheet', children: later },
+  {
+    path: 'timesheet',
+    loadChildren: () =>
+      import('./timesheets/customer/customer-timesheet-module').then((m) => m.CustomerTimesheetModule),
+  },
   { path: 'validate', children: later },
 ];
 

@@ -60,8 +60,8 @@ export class NavigationManager {
     goToTimesheetList: () => this.goToRouteWithoutData(CustomerRoutes.confirmTimesheetList),
     goToTimesheetEdit: (timesheetId: Id) =>
       this.goToRouteWithoutData(fill(CustomerRoutes.editTimesheetHours, { timesheetId })),
-    goToTimesheetCandidateReview: (timesheetId: Id) =>
-      this.goToRouteWithoutData(fill(CustomerRoutes.timesheetCandidateReview, { timesheetId })),
+    goToTimesheetCandidateReview: (timesheetId: Id, params?: Params) =>
+      this.goToRouteWithQueryParams(fill(CustomerRoutes.timesheetCandidateReview, { timesheetId }), params),
     goToJobCandidates: (data: NavData[typeof CustomerRoutes.jobcandidates] & { readonly type: string }) =>
       this.goToRouteWithQueryParamsAndData(CustomerRoutes.jobcandidates, { id: `${data.jobId}${data.type}` }, data),
     goToEditJob: this.withData(CustomerRoutes.editJob),

@@ -45,7 +45,9 @@ export function toCandidateReviewRequest(
   };
 }
 
-export function toCandidateReview(stored: ApiReview): CandidateReview {
+type StoredScores = Pick<ApiReview, 'feedback' | `score${Capitalize<ReviewTrait>}`>;
+
+export function toCandidateReview(stored: StoredScores): CandidateReview {
   return {
     ratings: {
       quality: stored.scoreQuality ?? undefined,

@@ -43,7 +43,8 @@ export class FlowService {
     }
   }
 
-  private async mayLoseInput(): Promise<boolean> {
+  /** Asks whoever leaves something half filled in, for screens outside a flow too. */
+  async mayLoseInput(): Promise<boolean> {
     const { value } = await this.alerts.alertP({
       header: this.texts.translate('tk.flow.leave.title'),
       message: this.texts.translate('tk.flow.leave.message'),

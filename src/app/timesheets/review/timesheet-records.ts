@@ -34,6 +34,24 @@ export interface TimesheetDay {
   readonly slots: readonly TimeSlot[];
 }
 
+/** How somebody says that a day went. */
+export interface DayAccount {
+  readonly slots: readonly TimeSlot[];
+  readonly remark?: string;
+  readonly hasWorked?: boolean;
+  /** What the other side says of it. */
+  readonly counterPartyRemark?: string;
+  readonly notWorkedReason?: NotWorkedReason;
+}
+
+export type WorkedTimesheetDay = TimesheetDay & DayAccount;
+
+export interface TimesheetDayOverview {
+  readonly planned: TimesheetDay;
+  /** Once somebody says that the day went otherwise. */
+  readonly worked?: WorkedTimesheetDay;
+}
+
 /** A day that waits until the candidate confirms the hours. */
 export interface TimesheetContractDay {
   readonly customerId: number;

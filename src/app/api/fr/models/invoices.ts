@@ -7,6 +7,7 @@ export interface ApiInvoice {
   readonly expirationDate?: string | null;
   readonly payOutStatus: string;
   readonly subfunctionId?: number | null;
+  readonly customerId?: number | null;
 }
 
 export interface ApiInvoiceSelection {

@@ -1,0 +1,196 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox';
+import { confirmDay } from '../sandbox/world/work/timesheets';
+import { expect, openAs, startAt, test } from './journey';
+import { hugo, julien, workedDays } from './worked-days';
+
+const moment = '2026-03-09T14:07+01:00';
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, moment));
+
+const receipt = {
+  name: 'taxi.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR4nGNgYGBgAAAABQABpfZFQAAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).locator('visible=true').first().click();
+const steps = (page: Page) => page.locator('brx-timesheet-bucket-container').last();
+const billed = ({ world }: Sandbox) => world.invoices.at(-1);
+
+/** From seven to one with half an hour's break, and a taxi. */
+function handIn(sandbox: Sandbox) {
+  const [day] = workedDays(sandbox);
+  const expenses = [{ amount: 38.5, description: 'Taxi', receipts: [] }];
+  confirmDay(sandbox.world, day, { parts: [{ start: 420, stop: 780, break: 30 }], expenses });
+  return day;
+}
+
+test('a freelancer confirms one day and says of the other that it fell away', async ({ page, sandbox }) => {
+  const [sunday, saturday] = workedDays(sandbox, 2);
+  await openAs(page, sandbox, hugo, '/candidate/timesheet/list');
+  await page.getByRole('button', { name: 'Ateliers Lumière' }).last().click();
+  await expect(steps(page)).toContainText('5h au total');
+  sandbox.disturb('candidateContractDaysConfirm', { status: 500 });
+  await press(page, 'Confirmer');
+  await page.getByRole('alertdialog').getByRole('button').click();
+  expect(sunday.hire.sheet).toBeUndefined();
+  await press(page, 'Confirmer');
+  await expect(page).toHaveURL('/candidate/timesheet/list');
+  expect(sunday.hire.sheet).toMatchObject({ hasWorked: true, expenses: [] });
+
+  await press(page, 'Ateliers Lumière');
+  await press(page, 'Je n’ai pas travaillé');
+  const question = page.locator('brx-confirm-modal');
+  await question.getByRole('button', { name: 'Annuler' }).click();
+  await expect(question).toHaveCount(0);
+  expect(saturday.hire.sheet).toBeUndefined();
+  await press(page, 'Je n’ai pas travaillé');
+  await question.getByRole('button', { name: 'Confirmer' }).click();
+  await expect(page).toHaveURL('/candidate/home');
+  expect(saturday.hire.sheet).toMatchObject({ hasWorked: false });
+});
+
+test('a night with a taxi is handed in, and leaves nothing behind in the next day', async ({ page, sandbox }) => {
+  const [sunday, saturday] = workedDays(sandbox, 2);
+  await openAs(page, sandbox, hugo, '/candidate/timesheet/list');
+  await page.getByRole('button', { name: 'Ateliers Lumière' }).last().click();
+  await press(page, 'Modifier les heures');
+  await page.getByLabel('Début').fill('22:00');
+  await page.getByLabel('Fin').fill('02:00');
+  // At once: what was typed last counts, too.
+  await press(page, 'Utiliser ces heures');
+  await expect(steps(page)).toContainText('22:00 – 02:00');
+  await expect(steps(page)).toContainText('4h au total');
+
+  await press(page, 'Ajouter des frais');
+  await page.getByLabel('Montant').fill('38,50');
+  await page.getByLabel('Description').fill('Taxi');
+  await expect(page.getByRole('button', { name: 'Ajouter les frais' })).toBeDisabled();
+  await page.locator('input[type=file]').first().setInputFiles(receipt);
+  await press(page, 'Ajouter les frais');
+  await expect(steps(page)).toContainText('1 justificatif');
+  await press(page, 'Confirmer');
+  await expect(page).toHaveURL('/candidate/timesheet/list');
+  expect(sunday.hire.worked).toMatchObject([{ start: 1320, stop: 1560 }]);
+  expect(sunday.hire.sheet!.expenses).toMatchObject([{ amount: 38.5, receipts: [expect.any(String)] }]);
+
+  await press(page, 'Ateliers Lumière');
+  await expect(steps(page)).toContainText('7h30 au total');
+  await expect(steps(page)).not.toContainText('Taxi');
+  await press(page, 'Confirmer');
+  await expect(page).toHaveURL('/candidate/home');
+  expect(saturday.hire.sheet).toMatchObject({ hasWorked: true, expenses: [] });
+});
+
+test('a customer pays what the screen says: hours, expenses and tip, less a discount', async ({ page, sandbox }) => {
+  const day = handIn(sandbox);
+  sandbox.world.dossiers.customer(day.job.customer.id).credit = 0;
+  await openAs(page, sandbox, julien, '/customer/timesheet/list');
+  await press(page, hugo);
+  const total = page.locator('brx-dumb-invoice-breakdown tfoot');
+  await expect(total).toContainText('192,50');
+  const more = page.getByRole('button', { name: '5 euros de plus' });
+  await more.click();
+  await more.click();
+  await expect(total).toContainText('202,50');
+  await press(page, /code/i);
+  await page.getByRole('textbox', { name: /code/i }).fill(sandbox.world.discounts[0].code);
+  await press(page, /Appliquer|Utiliser/);
+  await expect(total).toContainText('177,50');
+  await press(page, 'Approuver');
+  await expect(page).toHaveURL('/customer/home');
+  expect(billed(sandbox)).toMatchObject({ negotiation: day, work: 154, tip: 10, expenses: 38.5, credit: 25 });
+});
+
+test('expenses are disputed, corrected and accepted, with both sides on screen', async ({
+  page,
+  sandbox,
+  browser,
+  baseURL,
+}) => {
+  const day = handIn(sandbox);
+  const context = await browser.newContext({ baseURL });
+  const other = await context.newPage();
+  await other.clock.install({ time: moment });
+  await openAs(page, sandbox, julien, `/customer/timesheet/${day.id}`);
+  await openAs(other, sandbox, hugo, '/candidate/home');
+
+  await page.locator('summary', { hasText: 'Taxi' }).click();
+  await press(page, 'Contester');
+  await page.getByRole('textbox', { name: 'Motif' }).fill('Le dernier train roulait encore.');
+  await page.locator('brx-customer-timesheet-expense').getByRole('button', { name: 'Contester' }).click();
+  await expect(page.locator('brx-dumb-invoice-breakdown tfoot')).toContainText('154,00');
+  await page.locator('ion-footer').getByRole('button', { name: 'Contester' }).click();
+  await expect(page).toHaveURL('/customer/home');
+
+  await other.goto(`/candidate/timesheet/dispute/${day.id}`);
+  await expect(steps(other)).toContainText('Le dernier train roulait encore.');
+  await press(other, 'Contester');
+  const confirm = other.getByRole('button', { name: 'Confirmer' });
+  await expect(confirm).toBeDisabled();
+  await other.locator('summary', { hasText: 'Taxi' }).last().click();
+  await press(other, 'Modifier');
+  await other.getByLabel('Montant').fill('30');
+  await other.locator('input[type=file]').first().setInputFiles(receipt);
+  await press(other, 'Enregistrer');
+  await confirm.click();
+  await expect(other).toHaveURL('/candidate/home');
+  expect(day.hire.sheet).toMatchObject({ expenses: [{ amount: 30 }], wasDisputed: true });
+
+  await page.goto('/customer/timesheet/list');
+  await expect(page.getByText('De retour après votre contestation')).toBeVisible();
+  await press(page, hugo);
+  await press(page, 'Approuver');
+  await expect(page).toHaveURL('/customer/home');
+  expect(billed(sandbox)).toMatchObject({ negotiation: day, work: 154, expenses: 30 });
+  await context.close();
+});
+
+test('a freelancer agrees that nobody came, and nothing is invoiced', async ({ page, sandbox }) => {
+  const day = handIn(sandbox);
+  const invoices = sandbox.world.invoices.length;
+  await openAs(page, sandbox, julien, `/customer/timesheet/${day.id}`);
+  await page.getByRole('switch', { name: 'a travaillé ce jour-là' }).click();
+  await page.getByRole('radio', { name: 'Autre chose' }).check();
+  const dispute = page.locator('ion-footer').getByRole('button', { name: 'Contester' });
+  await expect(dispute).toBeDisabled();
+  await page.getByRole('radio', { name: 'Pas venu(e)' }).check();
+  await dispute.click();
+  await expect(page).toHaveURL('/customer/home');
+
+  await openAs(page, sandbox, hugo, `/candidate/timesheet/dispute/${day.id}`);
+  await expect(steps(page)).toContainText('Selon Ateliers Lumière, tu n’as pas travaillé');
+  await press(page, 'Accepter');
+  await expect(page).toHaveURL('/candidate/home');
+  expect(day.hire).toMatchObject({ status: 'U', sheet: { hasWorked: false } });
+  expect(sandbox.world.invoices).toHaveLength(invoices);
+});
+
+test('invoices are searched, read and exported by the month', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, hugo, '/candidate/account/invoices');
+  const search = page.getByRole('textbox');
+  await search.fill('F-1004-2');
+  const found = page.locator('brx-candidate-freelance-invoice-item');
+  await expect(found).toHaveCount(1);
+  await found.getByRole('button').click();
+  await expect(page.locator('brx-pdf-viewer').getByRole('img')).toHaveAccessibleName(/F-1004-2/);
+  const invoice = page.waitForEvent('download');
+  await press(page, 'Enregistrer');
+  expect((await invoice).suggestedFilename()).toMatch(/Facture-F-1004-2\.pdf$/);
+  await page.goBack();
+
+  await press(page, 'Exporter les factures');
+  const pack = page.getByRole('button', { name: 'Réunir en un fichier' });
+  await expect(pack).toBeDisabled();
+  for (const month of ['janvier 2026', 'décembre 2025']) await page.getByRole('checkbox', { name: month }).check();
+  await pack.click();
+  const dialog = page.locator('brx-candidate-freelance-invoice-export-dialog');
+  await expect(dialog).toContainText('Le fichier est prêt');
+  const archive = page.waitForEvent('download');
+  await dialog.getByRole('button', { name: 'Enregistrer' }).click();
+  expect((await archive).suggestedFilename()).toMatch(/\d{14}\.zip$/);
+});

@@ -1,0 +1,73 @@
+import { Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { defer, firstValueFrom, map } from 'rxjs';
+import { CandidateRoutes } from '../../core/common/candidate-routes';
+import { inputOf } from '../../core/navigation/door';
+import { CandidateTimesheetService } from '../review/candidate-timesheet-service';
+import { type Disputed, fillFromDispute } from '../review/fill-from-dispute';
+import { SharedCandidateTimesheetService } from '../review/shared-candidate-timesheet-service';
+import { CandidateConfirmHours } from '../review/steps/candidate-confirm-hours';
+import { Expenses } from '../review/steps/expenses';
+import type { TimesheetBucketAction, TimesheetFlow } from '../review/steps/timesheet-bucket-step';
+import { TimesheetBucketContainer } from '../review/timesheet-bucket-container';
+import { TimesheetReviewPage } from '../review/timesheet-review-page';
+
+/** How the customer remembers a day. The candidate agrees, or goes on to say what is right. */
+@Component({
+  selector: 'brx-candidate-timesheet-disputed-detail',
+  imports: [TimesheetBucketContainer, TranslatePipe],
+  template: `
+    <brx-timesheet-bucket-container
+      canDecline
+      confirmButtonText="tk.timesheet.button.agree"
+      declineButtonText="tk.timesheet.button.disagree"
+      [page]="this"
+      [heading]="'nav.timesheet.dispute.detail' | translate"
+      [timesheetFlow]="flow"
+      [loading]="sending()"
+      (cancelled)="cancel()"
+      (actionEmitted)="act($event)"
+    />
+  `,
+})
+export class CandidateTimesheetDisputedDetailPage extends TimesheetReviewPage {
+  readonly screenName = 'candidate-timesheet-disputed-detail';
+  override readonly route = CandidateRoutes.disputedTimesheetDetail;
+  private readonly timesheets = inject(CandidateTimesheetService);
+  private readonly requests = inject(SharedCandidateTimesheetService);
+
+  protected readonly flow: TimesheetFlow = { steps: [CandidateConfirmHours, Expenses] };
+  private readonly timesheetId = inputOf(CandidateRoutes.disputedTimesheetDetail)!.timesheetId;
+  private sheet?: Disputed;
+
+  private readonly otherDisputes$ = defer(() => this.requests.fetchDisputedTimesheetList()).pipe(
+    map((disputes) => disputes.filter(({ id }) => id !== this.timesheetId)),
+  );
+
+  /** Anew each time: whoever comes back from disagreeing sees the customer's account again. */
+  protected override async brxGetData(): Promise<void> {
+    if (this.sheet) fillFromDispute(this.bucket, this.sheet, false);
+    const sheet = await firstValueFrom(this.timesheets.getDisputedTimesheetDetails(this.timesheetId));
+    const { dispute } = sheet;
+    if (!dispute) throw this.isSettled();
+    this.sheet = { ...sheet, dispute };
+    fillFromDispute(this.bucket, this.sheet, false);
+  }
+
+  protected act({ type }: TimesheetBucketAction): void {
+    if (type === 'confirm') void this.agree();
+    else if (type === 'decline') this.disagree();
+  }
+
+  private agree(): Promise<void> {
+    return this.sending.run(
+      () => this.requests.approveDisputedTimesheet(this.timesheetId, this.sheet!.dispute.id),
+      () => this.leave('tk.timesheets.candidate.toast.success', this.otherDisputes$),
+    );
+  }
+
+  private disagree(): void {
+    const { id: timesheetId, contract, dispute } = this.sheet!;
+    void this.navManager.candidate.goToTimesheet(contract.id, contract.day.id, { timesheetId, disputeId: dispute.id });
+  }
+}

@@ -1,0 +1,71 @@
+import { Component, inject, signal, viewChild } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import { CustomerRoutes } from '../../core/common/customer-routes';
+import { action } from '../../core/pages/action';
+import { BasePage } from '../../core/pages/base-page';
+import { Refusal } from '../../core/transport/refusal';
+import { Button } from '../../design-system/button/button';
+import { CandidateCard } from '../../design-system/candidate-card/candidate-card';
+import type { CandidateReview } from '../../domain/reviews/candidate-review';
+import { SharedCandidateQualityService } from '../../domain/reviews/shared-candidate-quality-service';
+import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { ReviewCandidateForm } from '../../shared/people/reviews/review-candidate-form';
+import { SharedTimesheetBucketService } from '../review/shared-timesheet-bucket-service';
+
+/** Stars for whoever worked that day. They are stored at once, whatever becomes of the timesheet. */
+@Component({
+  selector: 'brx-customer-timesheet-candidate-review',
+  imports: [Button, CandidateCard, ReviewCandidateForm, ScreenFrame, TranslatePipe],
+  template: `
+    <brx-screen [page]="this" [heading]="'nav.timesheet.review' | translate">
+      @if (card) {
+        <bxs-candidate-card [config]="card" />
+        <brx-review-candidate-form
+          [candidateName]="card.cardTitle"
+          [candidateReview]="details?.review ?? null"
+          (reviewChanged)="review.set($event)"
+        />
+      }
+      <bxs-button footer [disabled]="!review()" [loading]="sending()" (click)="submit()">
+        {{ 'tk.timesheets.candidate-review.rate-candidate.confirm-button' | translate }}
+      </bxs-button>
+    </brx-screen>
+  `,
+})
+export class CustomerTimesheetCandidateReviewPage extends BasePage {
+  readonly screenName = 'customer-timesheet-candidate-review';
+  override readonly route = CustomerRoutes.timesheetCandidateReview;
+  private readonly bucket = inject(SharedTimesheetBucketService);
+  private readonly quality = inject(SharedCandidateQualityService);
+  private readonly form = viewChild(ReviewCandidateForm);
+
+  protected readonly card = this.bucket.candidateBasicInfo();
+  protected readonly details = this.bucket.candidateReviewDetails();
+  protected readonly review = signal<CandidateReview | undefined>(undefined);
+  protected readonly sending = action();
+
+  /** A reload has lost who it is about. */
+  protected override async brxGetData(): Promise<void> {
+    if (!this.details?.candidateId || !this.details.functionId) await this.goRoot();
+  }
+
+  protected submit(): Promise<void> {
+    // The comment comes a moment after it was typed.
+    this.form()?.process();
+    const { candidateId, functionId } = this.details!;
+    const review = this.review()!;
+    return this.sending.run(
+      async () => {
+        const stored = await firstValueFrom(
+          this.quality.postCandidateReview({ candidateId: candidateId!, functionId: functionId!, review }),
+        );
+        if (!stored.id) throw new Refusal([{ message: this._('tk.timesheet.writeReviewError') }]);
+      },
+      () => {
+        this.bucket.setCandidateReviewDetails({ review });
+        return this.goBack();
+      },
+    );
+  }
+}

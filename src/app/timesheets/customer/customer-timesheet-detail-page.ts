@@ -1,0 +1,133 @@
+import { Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { defer, firstValueFrom, map, type Observable } from 'rxjs';
+import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { CustomerRoutes } from '../../core/common/customer-routes';
+import { quietly } from '../../core/errors/quietly';
+import { inputOf } from '../../core/navigation/door';
+import { toCandidateReview } from '../../domain/reviews/candidate-review';
+import { SharedCandidateQualityService } from '../../domain/reviews/shared-candidate-quality-service';
+import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
+import { ConfirmModal, type ConfirmModalConfig } from '../../shared/dialogs/notice/confirm-modal';
+import { CustomerTimesheetService } from '../review/customer-timesheet-service';
+import { fillFromTimesheet } from '../review/fill-from-timesheet';
+import { areSameAccounts } from '../review/same-accounts';
+import { SharedCustomerTimesheetService } from '../review/shared-customer-timesheet-service';
+import type { TimesheetBucketAction } from '../review/steps/timesheet-bucket-step';
+import { TimesheetBucketContainer } from '../review/timesheet-bucket-container';
+import { TimesheetReviewPage } from '../review/timesheet-review-page';
+import { toCustomerDispute } from '../review/to-customer-dispute';
+import { CustomerTimesheetExpenseModal } from './customer-timesheet-expense-modal';
+import { answeredFlow, didNotWorkFlow, didWorkFlow, saysTheyDidNotWorkFlow } from './customer-timesheet-flows';
+
+const acceptance: ConfirmModalConfig = {
+  title: 'tk.timesheetsList.resetExpenseTitle',
+  text: 'tk.timesheetsList.resetExpenseText',
+  confirmButtonText: 'tk.confirm',
+  cancelButtonText: 'tk.cancel',
+  type: 'warning',
+};
+
+/** The customer approves what a candidate has handed in, or objects: what is on screen decides which it is. */
+@Component({
+  selector: 'brx-customer-timesheet-detail',
+  imports: [TimesheetBucketContainer, TranslatePipe],
+  template: `
+    <brx-timesheet-bucket-container
+      [page]="this"
+      [heading]="'nav.timesheet' | translate"
+      [timesheetFlow]="flow()"
+      [confirmButtonText]="objects() ? 'tk.timesheets.customer.object' : 'tk.timesheets.customer.approve'"
+      [loading]="sending()"
+      (cancelled)="cancel()"
+      (actionEmitted)="act($event)"
+    />
+  `,
+})
+export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
+  readonly screenName = 'customer-timesheet-detail';
+  override readonly route = CustomerRoutes.confirmTimesheet;
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly timesheets = inject(CustomerTimesheetService);
+  private readonly requests = inject(SharedCustomerTimesheetService);
+  private readonly reviews = inject(SharedCandidateQualityService);
+  private readonly modals = inject(BrxModalService);
+  private readonly timesheetId = inputOf(CustomerRoutes.confirmTimesheet)!.id;
+
+  protected readonly flow = computed(() => {
+    if (this.bucket.isReadonly()) return answeredFlow;
+    if (this.bucket.candidateDidWork()) return didWorkFlow;
+    return this.bucket.candidateSaysTheyDidNotWork() ? saysTheyDidNotWorkFlow : didNotWorkFlow;
+  });
+  /** Whether the answer would contradict the candidate. */
+  protected readonly objects = computed(() => {
+    const { candidateDidWork, candidateSaysTheyDidNotWork, dayOverview, expenses, otherAccount } = this.bucket;
+    if (!candidateDidWork()) return !candidateSaysTheyDidNotWork();
+    const [worked, declared] = [dayOverview()?.worked, otherAccount()];
+    const hasOtherHours = !!worked && !!declared && !areSameAccounts(worked, declared);
+    return hasOtherHours || expenses().some(({ dispute }) => dispute.isDisputed);
+  });
+
+  private readonly otherTimesheets$ = defer(() => this.requests.fetchOpenCustomerTimeSheetList(true, false)).pipe(
+    map((timesheets) => timesheets.filter(({ id }) => id !== this.timesheetId)),
+  );
+
+  /** What was entered on the screens above stays as it is. */
+  protected override async brxGetData(): Promise<void> {
+    if (this.loaded() && this.bucket.timesheetId() === this.timesheetId) return;
+    const sheet = await firstValueFrom(this.timesheets.getTimesheetDetails(this.timesheetId));
+    fillFromTimesheet(this.bucket, sheet);
+    void this.readStars(sheet.contract.candidateId, sheet.enrichedSubFunction.functionId);
+  }
+
+  /** Those that this customer gave before. */
+  private async readStars(candidateId: number, functionId: number): Promise<void> {
+    const reviews = await quietly(this.reviews.getCandidateReviews(candidateId));
+    const own = reviews?.find((one) => one.customerId === this.activeUser.id && one.functionId === functionId);
+    if (own && this.bucket.timesheetId() === this.timesheetId)
+      this.bucket.setCandidateReviewDetails({ review: toCandidateReview(own) });
+  }
+
+  protected act({ type, data }: TimesheetBucketAction): void {
+    const { customer } = this.navManager;
+    const firstReview = !this.bucket.candidateReviewDetails()?.review;
+    if (type === 'confirm') void this.confirm();
+    else if (type === 'edit-hours') void customer.goToTimesheetEdit(this.timesheetId);
+    else if (type === 'open-candidate-review')
+      void customer.goToTimesheetCandidateReview(this.timesheetId, { firstReview });
+    else if (type === 'dispute-expense') void this.disputeExpense(data!);
+    else if (type === 'reset-expense') void this.acceptExpense(data!);
+  }
+
+  private confirm(): Promise<void> {
+    const text = this.objects() ? 'tk.timesheets.confirmDispute' : 'tk.timesheets.confirmSuccess';
+    return this.sending.run(
+      () => this.send(),
+      () => this.leave(text, this.otherTimesheets$),
+    );
+  }
+
+  private send(): Observable<unknown> {
+    const { candidateDidWork, candidateDidNotWorkDetails, dayOverview, discountIds, expenses, tip } = this.bucket;
+    if (!this.objects())
+      return candidateDidWork()
+        ? this.requests.approveOpenCustomerTimeSheet(this.timesheetId, tip() || undefined, discountIds())
+        : this.requests.approveOpenCustomerTimeSheet(this.timesheetId);
+    if (!candidateDidWork()) {
+      const details = candidateDidNotWorkDetails() ?? { reason: 'mutual', comment: '' };
+      return this.requests.disputeCandidateWorked(this.timesheetId, details);
+    }
+    const dispute = toCustomerDispute(expenses(), dayOverview()!);
+    return this.timesheets.addTipAndDisputeCandidateTimesheet(this.timesheetId, dispute, tip());
+  }
+
+  private async disputeExpense(id: number): Promise<void> {
+    const expense = this.bucket.expenses().find((one) => one.id === id);
+    if (expense)
+      await this.modals.openBottomModal(CustomerTimesheetExpenseModal, { expense }, { backdropDismiss: true });
+  }
+
+  private async acceptExpense(id: number): Promise<void> {
+    if (await this.modals.openBottomModal<boolean>(ConfirmModal, { ...acceptance })) this.bucket.resetExpense(id);
+  }
+}

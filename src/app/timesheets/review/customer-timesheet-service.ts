@@ -1,0 +1,66 @@
+import { inject, Injectable } from '@angular/core';
+import { concatMap, map, type Observable, pipe } from 'rxjs';
+import type { ApiFreelanceSubfunction, ApiInterimSubfunction } from '../../api/core/models/references';
+import { SharedCustomerRelatedCandidatesService } from '../../domain/candidates/shared-customer-related-candidates-service';
+import { forSingleRecords } from '../../domain/enrichment/enrich-with';
+import { enrichAllWithCandidate, type WithCandidate } from '../../domain/enrichment/enrich-with-candidate';
+import { enrichAllWithSubfunction, type WithSubfunction } from '../../domain/enrichment/enrich-with-subfunction';
+import { SharedSubFunctionsFreelanceService } from '../../domain/master-data/shared-sub-functions-freelance-service';
+import { SharedSubFunctionsInterimService } from '../../domain/master-data/shared-sub-functions-interim-service';
+import { SharedCustomerTimesheetService } from './shared-customer-timesheet-service';
+import { toProfileDetail, type WithProfileDetail } from './timesheet-card';
+import type { Timesheet } from './timesheet-records';
+import type { CustomerDispute } from './timesheet-requests';
+
+/** A timesheet with who worked, and as what. */
+export type CustomerTimesheet = WithProfileDetail<
+  WithSubfunction<WithCandidate<Timesheet>, ApiInterimSubfunction | ApiFreelanceSubfunction>
+>;
+
+/** What the customer's screens read of timesheets and do with several requests. */
+@Injectable({ providedIn: 'root' })
+export class CustomerTimesheetService {
+  private readonly timesheets = inject(SharedCustomerTimesheetService);
+  private readonly candidates = inject(SharedCustomerRelatedCandidatesService);
+  private readonly interim = inject(SharedSubFunctionsInterimService);
+  private readonly freelance = inject(SharedSubFunctionsFreelanceService);
+
+  private readonly enrichAll = pipe(
+    map((sheets: readonly Timesheet[]) =>
+      sheets.map((sheet) => ({ ...sheet, candidateId: sheet.contract.candidateId })),
+    ),
+    enrichAllWithCandidate(this.candidates),
+    enrichAllWithSubfunction(this.interim, this.freelance),
+    map((sheets) => sheets.map((sheet): CustomerTimesheet => ({ ...sheet, profileDetail: cardOf(sheet) }))),
+  );
+
+  getTimesheetDetails(timesheetId: number): Observable<CustomerTimesheet> {
+    return this.timesheets.fetchOpenCustomerTimeSheetDetail(timesheetId).pipe(forSingleRecords(this.enrichAll));
+  }
+
+  /** Those that wait for the customer. */
+  getTimesheetList(): Observable<CustomerTimesheet[]> {
+    return this.timesheets.fetchOpenCustomerTimeSheetList(true, false).pipe(this.enrichAll);
+  }
+
+  /** All of a period, whatever became of them. */
+  getTimesheetsBetween(from: Date, to: Date): Observable<CustomerTimesheet[]> {
+    return this.timesheets
+      .fetchCustomerTimesheetListWithRange(from.toISOString(), to.toISOString())
+      .pipe(this.enrichAll);
+  }
+
+  /** The tip first: a dispute closes the timesheet for the customer. */
+  addTipAndDisputeCandidateTimesheet(timesheetId: number, dispute: CustomerDispute, tip: number): Observable<unknown> {
+    return this.timesheets
+      .addTipToTimesheet(timesheetId, tip)
+      .pipe(concatMap(() => this.timesheets.disputeCandidateSlots(timesheetId, dispute)));
+  }
+}
+
+const cardOf = ({ enrichedCandidate, enrichedSubFunction }: Omit<CustomerTimesheet, 'profileDetail'>) =>
+  toProfileDetail({
+    name: enrichedCandidate?.name,
+    picture: enrichedCandidate?.pictureUrl,
+    work: enrichedSubFunction.name,
+  });

@@ -1,0 +1,55 @@
+import { Component, computed } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { Alert } from '../../../design-system/alert/alert';
+import { Button } from '../../../design-system/button/button';
+import { Icon } from '../../../design-system/icon/icon';
+import { areSameSlots } from '../../../domain/time-slots/time-slot';
+import { TimesheetDayOverviewComponent } from '../hours/timesheet-day-overview';
+import { TimesheetBucketStep } from './timesheet-bucket-step';
+
+/** The hours of the day, and what is contested about them. */
+@Component({
+  selector: 'brx-candidate-confirm-hours',
+  imports: [Alert, Button, Icon, TimesheetDayOverviewComponent, TranslatePipe],
+  template: `
+    @if (dispute(); as contested) {
+      @let text = 'tk.timesheets.candidate.dispute.' + contested;
+      <bxs-alert type="warning" customIcon="fa-flag" [title]="text + '.title' | translate: customer()">
+        {{ text + '.description' | translate: customer() }}
+      </bxs-alert>
+    }
+    <section class="card">
+      @if (bucket.dayOverview(); as day) {
+        <brx-timesheet-day-overview
+          [user]="user"
+          [isTheirs]="isDisputed()"
+          [day]="day"
+          [otherAccount]="bucket.otherAccount()"
+        />
+      }
+      @if (!bucket.isReadonly()) {
+        <bxs-button class="outline secondary" (click)="componentEventEmitted.emit({ type: 'edit-hours' })">
+          <bxs-icon name="pen" /> {{ 'tk.timesheets.candidate-confirm.change-hours-button' | translate }}
+        </bxs-button>
+      }
+    </section>
+  `,
+  styles: `
+    :host,
+    section {
+      display: grid;
+      gap: var(--space-4);
+    }
+  `,
+})
+export class CandidateConfirmHours extends TimesheetBucketStep {
+  protected readonly customer = computed(() => ({ customer: this.bucket.candidateBasicInfo()?.cardTitle }));
+  protected readonly isDisputed = computed(() => this.user === 'candidate' && this.bucket.isReadonly());
+  protected readonly dispute = computed(() => {
+    const worked = this.bucket.dayOverview()?.worked;
+    if (!this.isDisputed() || !worked) return undefined;
+    if (worked.hasWorked === false) return 'disputedWork';
+    const isSame = areSameSlots(worked.slots, this.bucket.otherAccount()?.slots ?? []);
+    return isSame ? 'disputedExpenses' : 'differentHours';
+  });
+}

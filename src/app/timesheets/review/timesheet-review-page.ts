@@ -1,0 +1,45 @@
+import { Directive, inject } from '@angular/core';
+import { type Observable, of } from 'rxjs';
+import { quietly } from '../../core/errors/quietly';
+import { BrxToastService } from '../../core/feedback/brx-toast-service';
+import { NavigationManager } from '../../core/navigation/navigation-manager';
+import { action } from '../../core/pages/action';
+import { BasePage } from '../../core/pages/base-page';
+import { Refusal } from '../../core/transport/refusal';
+import { FlowService } from '../../shared/flows/flow-service';
+import { SharedTimesheetBucketService } from './shared-timesheet-bucket-service';
+
+/** A screen on which somebody answers a day. What they have entered lives in the review until it is sent. */
+@Directive()
+export abstract class TimesheetReviewPage extends BasePage {
+  protected readonly bucket = inject(SharedTimesheetBucketService);
+  protected readonly navManager = inject(NavigationManager);
+  private readonly flows = inject(FlowService);
+  private readonly toasts = inject(BrxToastService);
+  protected readonly sending = action();
+
+  override async goBack(): Promise<void> {
+    if (await this.mayLeave()) await this.stack.pop();
+  }
+
+  protected async cancel(): Promise<void> {
+    if (await this.mayLeave()) await this.goRoot();
+  }
+
+  private async mayLeave(): Promise<boolean> {
+    return !this.bucket.hasInput() || this.flows.mayLoseInput();
+  }
+
+  /** In place of a day that can't be answered any more. */
+  protected isSettled(): Refusal {
+    return new Refusal([{ message: this._('tk.timesheets.settled') }]);
+  }
+
+  /** Back to the other days that wait, or home from the last one. A list that can't be read undoes no answer. */
+  protected async leave(text: string, others$: Observable<readonly unknown[]> = of([])): Promise<void> {
+    this.bucket.markLoaded();
+    void this.toasts.showToast(this._(text), 'success');
+    const others = await quietly(others$);
+    await (others?.length ? this.stack.pop() : this.goRoot());
+  }
+}
