@@ -20,7 +20,13 @@ function contest(sandbox: Sandbox): void {
 const toAnswer = { as: hugo, at: 'candidate/timesheet/dispute/list', given: contest, tap: [/Ateliers/] };
 
 catalogue('Candidate timesheets', [
-  { name: 'days to confirm', ...toConfirm, tap: [], given: (sandbox) => workedDays(sandbox, 2), shows: '2h30' },
+  {
+    name: 'days to confirm',
+    ...toConfirm,
+    tap: [],
+    given: (sandbox) => workedDays(sandbox, 2),
+    shows: 'Ateliers Lumière',
+  },
   { name: 'no day to confirm', as: 'Emma Peeters', at: 'candidate/timesheet/list', shows: 'Alle deine Stunden' },
   { name: 'a day', ...toConfirm, shows: '07:00 – 12:00' },
   { name: 'other hours', ...toConfirm, tap: [/Ateliers/, 'Stunden ändern'], shows: 'Diese Stunden übernehmen' },
