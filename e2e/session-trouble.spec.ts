@@ -251,7 +251,7 @@ test('after a release the app begins anew at the wanted screen', async ({ sandbo
   await begunAnew;
   page.off('request', noteNewPage);
   await expect(page).not.toHaveURL('/candidate/home');
-  await expect(page.getByRole('navigation')).toBeVisible();
+  await expect(page.getByRole('navigation').filter({ hasText: 'Planning' })).toBeVisible();
 });
 
 test('a start without the files of the app says what to do', async ({ sandbox, browser }) => {

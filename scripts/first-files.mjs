@@ -37,22 +37,38 @@ const files = Object.fromEntries(
   }),
 );
 
-/** Runs in the page. Where storage is forbidden the app itself says so. */
-function askForFirstFiles(screens) {
+/**
+ * Runs in the page and begins the app, which has the line for itself. What its first screen needs follows while it
+ * starts: that takes a phone as long as these files. Where storage is forbidden the app itself says so.
+ */
+function begin(app, screens) {
+  const add = (tag, values) => document.head.append(Object.assign(document.createElement(tag), values));
+  let screen = [];
   try {
     const { USER_domain: role, USER_notFirstTime: isKnown, language } = localStorage;
     const spoken = { de: 'de_DE', fr: 'fr_BE', nl: 'nl_BE' }[navigator.language.slice(0, 2)] ?? 'en_BE';
-    const ask = (rel, href, more) =>
-      document.head.append(Object.assign(document.createElement('link'), { rel, href }, more));
-    ask('preload', `assets/i18n/${language ?? spoken}.json`, { as: 'fetch', crossOrigin: 'anonymous' });
-    for (const file of screens[role || (isKnown ? 'login' : 'first')] ?? []) ask('modulepreload', file);
+    const texts = `assets/i18n/${language ?? spoken}.json`;
+    add('link', { rel: 'preload', href: texts, as: 'fetch', crossOrigin: 'anonymous' });
+    screen = screens[role || (isKnown ? 'login' : 'first')] ?? [];
   } catch {}
+  const start = () => {
+    for (const href of screen) add('link', { rel: 'modulepreload', href });
+    add('script', { type: 'module', src: app });
+  };
+  // Older browsers never tell that the file has come.
+  if (document.createElement('link').relList.supports('modulepreload'))
+    add('link', { rel: 'modulepreload', href: app, onload: start, onerror: start });
+  else start();
 }
 
 const page = join(folder, 'browser/index.html');
 if (!existsSync(page)) stop(`There is no build in ${folder}.`);
-const script = `<script>(${askForFirstFiles})(${JSON.stringify(files)})</script>`;
+const main = basename(chunkOf('src/main.ts'));
+const built = readFileSync(page, 'utf8');
+const ownStart = `<script src="${main}" type="module"></script>`;
+if (!built.includes(ownStart)) stop(`${page} does not begin the app as expected.`);
+const script = `<script>(${begin})(${JSON.stringify(main)}, ${JSON.stringify(files)})</script>`;
 writeFileSync(
   page,
-  readFileSync(page, 'utf8').replace('</body>', () => `${script}</body>`),
+  built.replace(ownStart, () => script),
 );
