@@ -24,7 +24,11 @@ const customerTabRoutes: Routes = [
     canActivate: withProfile,
   },
   { path: 'shift-manage', children: [cancelContractRoute, ...later], canActivate: withProfile },
-  { path: 'payment', children: later },
+  {
+    path: 'payment',
+    loadChildren: () => import('./customer/payment/customer-payment-module').then((m) => m.CustomerPaymentModule),
+    canActivate: withProfile,
+  },
   {
     path: 'todos',
     loadChildren: () => import('./customer/todos/customer-todo-module').then((m) => m.CustomerTodoModule),

@@ -1,0 +1,34 @@
+import type { Sandbox } from '../../sandbox/sandbox';
+import { NegoStatus } from '../../src/app/core/common/nego-status';
+import { PaymentMethod } from '../../src/app/core/common/customer-kinds';
+import { catalogue } from './catalogue';
+
+const sofie = { as: 'Sofie Claes' };
+
+/** Somebody's application, as the list of candidates hands it over. */
+function application({ world }: Sandbox) {
+  const isOpen = ({ job, status }: (typeof world.jobs.negotiations)[number]) =>
+    job.customer.firstName === 'Sofie' && status === NegoStatus.Interested;
+  const { id, job } = world.jobs.negotiations.find(isOpen)!;
+  return { id: [id], chosen: [id], selectable: true, jobType: job.type, origin: 'applications', jobId: job.id };
+}
+
+catalogue('Payment', [
+  {
+    name: 'an offer on invoice',
+    ...sofie,
+    at: 'customer/payment/withnegos',
+    input: application,
+    shows: 'Die Rechnung folgt später',
+  },
+  {
+    name: 'an offer paid by card',
+    ...sofie,
+    at: 'customer/payment/withnegos',
+    given: ({ world }) => {
+      Object.assign(world.customer(2001).profile, { paymentmethod: PaymentMethod.Credit });
+    },
+    input: application,
+    shows: 'Kartennummer',
+  },
+]);

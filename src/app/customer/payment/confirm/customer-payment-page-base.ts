@@ -1,0 +1,117 @@
+import { computed, Directive, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import type { ViewDidLeave } from '@ionic/angular';
+import { map } from 'rxjs';
+import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
+import { CandHighlightType } from '../../../core/common/candidate-kinds';
+import { CandidateType } from '../../../core/common/candidate-type';
+import { Country } from '../../../core/common/country';
+import { JobTarget, JobType } from '../../../core/common/job-kinds';
+import { CustomerPage } from '../../../core/common/navigation-kinds';
+import { UserDomain } from '../../../core/common/user-domain';
+import { quietly } from '../../../core/errors/quietly';
+import { action } from '../../../core/pages/action';
+import { BasePage } from '../../../core/pages/base-page';
+import type { Refusal } from '../../../core/transport/refusal';
+import type { OfferShift } from '../../../domain/jobs/managed-job';
+import { Flow } from '../../../shared/flows/flow';
+import { SuccessPage } from '../../../shared/frame/success/success-page';
+import { RateAppService } from '../../../shared/phone/rate-app-service';
+import { emptyCard, isCardOk, newCardForm } from '../card/payment-card';
+import { isInOffer, toPeople } from '../offered-people';
+import { ReservePaymentController } from '../reserve-payment-controller';
+
+/** What has gone out: the negotiations, and the job that they are about. */
+export interface SentOffer {
+  readonly negotiations: readonly number[];
+  readonly jobId?: number;
+}
+
+const ratingCountries: readonly Country[] = [Country.France, Country.Netherlands, Country.Germany];
+
+/** The last look before an offer goes out: for whom, for what, at which price. */
+@Directive()
+export abstract class CustomerPaymentPageBase extends BasePage implements ViewDidLeave {
+  override readonly ctrl = inject(ReservePaymentController);
+  protected readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly flow = inject(Flow, { optional: true });
+  private readonly rateApp = inject(RateAppService);
+
+  protected readonly origin?: CustomerPage;
+  protected readonly candHighlightStatus: CandHighlightType = CandHighlightType.Normal;
+  /** The offer expired and goes out once more. */
+  protected readonly isResend: boolean = false;
+
+  readonly shifts = signal<readonly OfferShift[]>([]);
+  readonly selectedShifts = computed(() => this.shifts().filter(isInOffer));
+  readonly people = computed(() => toPeople(this.selectedShifts()));
+  readonly isVolunteerJob = computed(() => this.shifts()[0]?.target === JobTarget.Volunteer);
+  readonly isJobDay = computed(() => this.shifts()[0]?.type === JobType.Jobday);
+  readonly isPaid = computed(() => !this.isVolunteerJob() && !this.isJobDay());
+  /** The customer pays by card, in advance. */
+  readonly prepaid = signal(false);
+  readonly aliases = signal<readonly string[]>([]);
+  /** A card that is known; empty for a new one. */
+  readonly alias = signal('');
+  readonly cardForm = newCardForm();
+  protected readonly card = toSignal(this.cardForm.valueChanges.pipe(map(() => this.cardForm.getRawValue())), {
+    initialValue: emptyCard,
+  });
+  readonly idverificationAccepted = signal(false);
+  readonly sending = action();
+
+  readonly totalGross = computed(() => {
+    const own = this.selectedShifts().filter(({ favoritetype }) => favoritetype !== CandidateType.Employee);
+    return own.reduce((sum, { gross }) => sum + gross, 0);
+  });
+  readonly buttonText = computed(() => {
+    if (this.isJobDay()) return 'payment.MakeInvitation';
+    if (this.ctrl.customer.instantcontract && this.origin === CustomerPage.favorites) return 'payment.sendcontract';
+    return this.isResend ? 'JobManage.makenewoffer' : 'payment.MakeOffer';
+  });
+  readonly identityverificationNeeded = computed(
+    () =>
+      !!this.features['idverification'] && !this.shifts().every(({ identityvalidated }) => identityvalidated === 'Y'),
+  );
+  readonly canContinue = computed(
+    () =>
+      this.selectedShifts().length > 0 &&
+      (!this.prepaid() || isCardOk(this.card(), !this.alias())) &&
+      (!this.identityverificationNeeded() || this.idverificationAccepted()),
+  );
+
+  /** Gives what went out. What the backend refuses is thrown. */
+  protected abstract send(): Promise<SentOffer>;
+  protected refused?(refusal: Refusal): unknown;
+
+  async doPayment(): Promise<void> {
+    if (!this.canContinue()) return;
+    await this.sending.run(
+      () => this.send(),
+      (sent) => this.goToSuccessScreen(sent),
+      this.refused?.bind(this),
+    );
+  }
+
+  private async goToSuccessScreen({ negotiations, jobId }: SentOffer): Promise<void> {
+    if (negotiations.length)
+      void quietly(this.ctrl.setCandidateHighlightStatus(negotiations, this.candHighlightStatus));
+    if (ratingCountries.includes(this.activeUser.country)) this.rateApp.rate();
+    const screen = 'offersent';
+    const { type: jobtype } = this.shifts()[0];
+    const state = { name: this.nameForSuccessScreen(), jobtype, origin: this.origin, jobId };
+    // There is no way back to an offer that is out.
+    if (this.flow) await this.flow.setRoot(SuccessPage, { state: { ...state, screen }, isModal: true });
+    else await this.ctrl.success(UserDomain.customer, screen, { state });
+  }
+
+  private nameForSuccessScreen(): string {
+    const [first, ...others] = this.people();
+    return others.length ? `${others.length + 1} ${this._('payment.favorites')}` : first.name;
+  }
+
+  /** Nobody finds the card on a screen that waits in the background. */
+  ionViewDidLeave(): void {
+    this.cardForm.reset();
+  }
+}

@@ -1,0 +1,58 @@
+import { Component } from '@angular/core';
+import { PaymentMethod } from '../../../core/common/customer-kinds';
+import { CandHighlightType } from '../../../core/common/candidate-kinds';
+import { JobType } from '../../../core/common/job-kinds';
+import { inputOf } from '../../../core/navigation/door';
+import { succeed } from '../../../core/transport/refusal';
+import { offerShifts } from '../../../shared/doors/customer/payment';
+import { toPaymentRequest } from '../card/to-payment-request';
+import { CustomerPaymentPageBase, type SentOffer } from './customer-payment-page-base';
+import { PaymentScreen } from './payment-screen';
+
+/** An offer to people who are known to the job already: they showed interest, or had an offer that expired. */
+@Component({
+  selector: 'brx-customer-payment-with-negos',
+  imports: [PaymentScreen],
+  template: '<brx-payment-screen [page]="this" />',
+})
+export class CustomerPaymentWithNegosComponent extends CustomerPaymentPageBase {
+  override readonly screenName = 'Customer-payment-with-negos';
+  override readonly route = 'customer/payment/withnegos';
+  private readonly given = inputOf(offerShifts);
+  protected override readonly origin = this.given?.origin;
+  protected override readonly isResend = !!this.given?.resendTo;
+  protected override readonly candHighlightStatus = this.given?.candHighlightStatus ?? CandHighlightType.Normal;
+
+  protected override async brxGetData(): Promise<void> {
+    if (!this.given?.id.length) return this.goRoot();
+    // A card that is being typed stays.
+    if (this.loaded()) return;
+    const { id, chosen } = this.given;
+    const { paymentMethod, aliases, shift } = await this.ctrl.getReservePaymentScreen(id);
+    const isChosen = (one: number | undefined) => id.length === 1 || this.isResend || chosen.includes(one!);
+    this.shifts.set(
+      shift.map((one) => ({ ...one, selected: false, chosen: isChosen(one.id) || isChosen(one.negotiation) })),
+    );
+    this.prepaid.set(paymentMethod === PaymentMethod.Credit && this.isPaid() && !this.isResend);
+    this.aliases.set(aliases.map(({ alias }) => alias));
+    this.alias.set(this.aliases().at(-1) ?? '');
+  }
+
+  protected override async send(): Promise<SentOffer> {
+    const negotiations = this.selectedShifts().map(({ negotiation }) => negotiation);
+    const jobId = this.given?.jobId ?? this.shifts()[0].job;
+    if (this.isResend) succeed(await this.ctrl.jobService.resendOffer(negotiations));
+    else await this.ctrl.doBlockPayment(this.toRequest());
+    return { negotiations, jobId };
+  }
+
+  private toRequest() {
+    const { jobType, newShifts = [] } = this.given!;
+    const payment = { customer: this.activeUser.id, alias: this.alias(), card: this.card() };
+    return toPaymentRequest(
+      this.shifts(),
+      jobType === JobType.AvailabilityWithHours ? newShifts : [],
+      this.prepaid() ? payment : undefined,
+    );
+  }
+}

@@ -1,0 +1,22 @@
+import type { OfferShift } from '../../domain/jobs/managed-job';
+
+/** Somebody who gets an offer, with the shifts of it. */
+export interface FavoriteWithShifts {
+  readonly id: number;
+  readonly name: string;
+  readonly img?: string;
+  readonly shifts: readonly OfferShift[];
+  /** The list of shifts is open. */
+  readonly showShifts: boolean;
+}
+
+/** In the order of their first shifts. */
+export function toPeople(shifts: readonly OfferShift[]): FavoriteWithShifts[] {
+  const ids = [...new Set(shifts.map(({ candid }) => candid))];
+  return ids.map((id) => {
+    const own = shifts.filter(({ candid }) => candid === id);
+    return { id, name: own[0].candname, img: own[0].candpicttinyurl, shifts: own, showShifts: ids.length === 1 };
+  });
+}
+
+export const isInOffer = ({ chosen, selected }: OfferShift): boolean => chosen || selected;
