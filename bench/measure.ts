@@ -2,7 +2,9 @@ import type { Browser } from '@playwright/test';
 import { chromium } from '@playwright/test';
 import { storedSession } from '../sandbox/identity/session';
 import { startSandbox } from '../sandbox/server';
-import { frameGoal, offerManyJobs, rows, visitLongList } from './long-list';
+import { frameGoal } from './finger';
+import { invitations, inviteToManyJobs, visitCarousel } from './long-carousel';
+import { offerManyJobs, rows, visitLongList } from './long-list';
 import { slowdown, takePhone } from './phone';
 import { measuredScreens } from './screens';
 import { serve } from './serve';
@@ -47,17 +49,11 @@ for (const { name, path, person, storage, goal } of measuredScreens) {
   );
 }
 
-const busy = sandbox.world.candidate(1001);
-offerManyJobs(sandbox.world, busy);
-const list = await middleOne(
-  () => visitLongList(browser, storedSession(busy, sandbox)),
-  ({ longestFrame }) => longestFrame,
-);
-const frame = Math.round(list.longestFrame);
 console.log(`\n${row('', 'whole list', '', 'longest frame', 'goal')}`);
-console.log(
-  row(`${rows} to-dos`, seconds(list), '', `${frame} ms`, `${frameGoal} ms ${frame <= frameGoal ? '✔' : '✘'}`),
-);
+offerManyJobs(sandbox.world, sandbox.world.candidate(1001));
+await measureList(`${rows} to-dos`, visitLongList);
+inviteToManyJobs(sandbox.world, sandbox.world.candidate(1001));
+await measureList(`${invitations} invitations`, visitCarousel);
 
 await browser.close();
 await sandbox.close();
@@ -68,6 +64,16 @@ function sessionOf(person: string): Record<string, string> {
   const found = sandbox.world.people.find(({ firstName, lastName }) => `${firstName} ${lastName}` === person);
   if (!found) throw new Error(`There is no demo person called ${person}.`);
   return storedSession(found, sandbox);
+}
+
+async function measureList(name: string, visitList: typeof visitLongList): Promise<void> {
+  const session = () => storedSession(sandbox.world.candidate(1001), sandbox);
+  const list = await middleOne(
+    () => visitList(browser, session()),
+    ({ longestFrame }) => longestFrame,
+  );
+  const frame = Math.round(list.longestFrame);
+  console.log(row(name, seconds(list), '', `${frame} ms`, `${frameGoal} ms ${frame <= frameGoal ? '✔' : '✘'}`));
 }
 
 function measure(on: Browser, address: string, session = {}): Promise<Visit> {

@@ -109,3 +109,36 @@ test('whoever looks into several jobs comes back to the same card, and begins an
   await page.getByRole('button', { name: 'Jobs' }).click();
   await expect(place).toHaveAccessibleName(/^Job 1 /);
 });
+
+test('a card leads to its job, and is gone after a no over there', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/vacancies');
+  const cards = page.locator('brx-vacancies-candidate-carousel li');
+  await page.getByRole('button', { name: 'Volgende job' }).click();
+  const second = page.locator('li:nth-child(2):not([inert])');
+  const name = (await second.getByRole('heading').innerText()).split(' (')[0];
+  await second.getByRole('button', { name: 'Details bekijken' }).click();
+  const detail = page.locator('brx-job-detail');
+  await expect(detail.getByRole('heading', { name, exact: true })).toBeVisible();
+  expect(sandbox.requests).toContain('candjob/vacancydetails');
+
+  await detail.getByRole('button', { name: 'Geen interesse' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+  await expect(cards).toHaveCount(2);
+  await expect(page.getByRole('status', { name: 'Job 2 van 2' })).toBeVisible();
+});
+
+test('an offer waits among the applications until it is answered', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Hugo Moreau', '/candidate/applications');
+  const offers = page.getByRole('heading', { name: /^Offre reçue/ });
+  await expect(offers).toHaveText('Offre reçue (2)');
+  await expect(page.locator('brx-candidate-fixed-freelance-card').first()).toContainText('210,00 €');
+  await page.locator('brx-candidate-fixed-interim-card').getByRole('button', { name: 'Accepter' }).click();
+
+  const detail = page.locator('brx-job-detail');
+  await expect(detail.getByRole('button', { name: 'Accepter' })).toBeVisible();
+  await detail.getByRole('button', { name: 'Refuser' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Oui' }).click();
+  await expect(detail).toHaveCount(0);
+  await page.getByRole('button', { name: 'Candidatures' }).click();
+  await expect(offers).toHaveText('Offre reçue (1)');
+});

@@ -69,11 +69,6 @@ export const candidateTabRoutes: Routes = [
   },
   { path: 'referral', children: later },
   {
-    path: 'vacancies/details',
-    loadComponent: () => import('./candidate/jobs/detail/job-detail-component').then((m) => m.JobDetailComponent),
-    canActivate: withProfile,
-  },
-  {
     path: 'vacancies',
     loadChildren: () =>
       import('./candidate/vacancies/vacancies-candidate-module').then((m) => m.VacanciesCandidateModule),

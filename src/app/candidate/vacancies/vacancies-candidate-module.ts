@@ -1,6 +1,5 @@
 import { NgModule } from '@angular/core';
 import { mapToCanDeactivate, RouterModule, type Routes } from '@angular/router';
-import { later } from '../../shared/frame/later/later';
 import { VacanciesCandidateGroupPage } from './group/vacancies-candidate-group-page';
 import { VacanciesCandidateOverviewPage } from './overview/vacancies-candidate-overview-page';
 import { VacanciesCandidateLeaveGuard } from './vacancies-candidate-leave-guard';
@@ -8,7 +7,10 @@ import { VacanciesCandidateLeaveGuard } from './vacancies-candidate-leave-guard'
 const screens: Routes = [
   { path: '', pathMatch: 'full', component: VacanciesCandidateOverviewPage },
   { path: 'group', component: VacanciesCandidateGroupPage },
-  ...later,
+  {
+    path: 'details',
+    loadComponent: () => import('../jobs/detail/job-detail-component').then((m) => m.JobDetailComponent),
+  },
 ];
 const canDeactivate = mapToCanDeactivate([VacanciesCandidateLeaveGuard]);
 

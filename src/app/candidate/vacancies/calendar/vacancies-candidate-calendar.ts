@@ -1,5 +1,6 @@
-import { Component, computed, inject, input, output } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
 import { isSameDay, isSameISOWeek, startOfDay, startOfToday } from 'date-fns';
+import { firstRows, ListEnd } from '../../../shared/frame/list-end';
 import { Days } from '../../../shared/work/days/days';
 import type { VacanciesCandidateVacancy } from '../cards/vacancies-candidate-vacancy';
 import { VacanciesCandidateCalendarFacadeService } from '../facades/vacancies-candidate-calendar-facade-service';
@@ -10,7 +11,7 @@ import { VacanciesCandidateCalendarItem } from './vacancies-candidate-calendar-i
 /** The invites of a week, day by day. */
 @Component({
   selector: 'brx-vacancies-candidate-calendar',
-  imports: [Days, VacanciesCandidateCalendarItem, VacanciesCandidateNoVacancies],
+  imports: [Days, ListEnd, VacanciesCandidateCalendarItem, VacanciesCandidateNoVacancies],
   template: `
     <brx-days
       [day]="selectedDate()"
@@ -25,7 +26,7 @@ import { VacanciesCandidateCalendarItem } from './vacancies-candidate-calendar-i
     >
       @if (allVacancies().length) {
         <div class="rows">
-          @for (vacancy of filteredVacancies(); track vacancy.id) {
+          @for (vacancy of filteredVacancies().slice(0, shownRows()); track vacancy.id) {
             <brx-vacancies-candidate-calendar-item
               [vacancy]="vacancy"
               (onFollowCustomer)="onFollowCustomer.emit($event)"
@@ -34,6 +35,7 @@ import { VacanciesCandidateCalendarItem } from './vacancies-candidate-calendar-i
             />
           }
         </div>
+        <brx-list-end [(shown)]="shownRows" [of]="filteredVacancies().length" />
       } @else {
         <brx-vacancies-candidate-no-vacancies />
       }
@@ -71,6 +73,8 @@ export class VacanciesCandidateCalendar {
   protected readonly filteredVacancies = computed(() =>
     this.allVacancies().filter(({ schedule }) => schedule?.days.some(({ at }) => isSameDay(at, this.selectedDate()))),
   );
+  private readonly shownDay = computed(() => startOfDay(this.selectedDate()).getTime());
+  protected readonly shownRows = linkedSignal({ source: this.shownDay, computation: () => firstRows });
 
   protected chooseDay(day: Date): void {
     this.facade.setSelectedDate(day);

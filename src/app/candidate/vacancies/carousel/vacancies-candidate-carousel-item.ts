@@ -7,7 +7,7 @@ import { Button } from '../../../design-system/button/button';
 import { Icon } from '../../../design-system/icon/icon';
 import { Label } from '../../../design-system/label/label';
 import type { JobDetailNavData } from '../../../domain/vacancies/job-detail-nav-data';
-import { PeriodPipe } from '../../../shared/formats/period-pipe';
+import { Formats } from '../../../shared/formats/formats';
 import { Pay } from '../../../shared/money/pay';
 import type { VacanciesCandidateGroupedVacancy, VacancyShareData } from '../cards/vacancies-candidate-vacancy';
 import { VacancyFacts } from '../cards/vacancy-facts';
@@ -17,7 +17,7 @@ import { VacancyCard } from './vacancy-card';
 /** One invite, with all that it takes to say yes or no. */
 @Component({
   selector: 'brx-vacancies-candidate-carousel-item',
-  imports: [Button, Icon, Label, Pay, PeriodPipe, TranslatePipe, VacanciesCandidateSchedule, VacancyCard],
+  imports: [Button, Icon, Label, Pay, TranslatePipe, VacanciesCandidateSchedule, VacancyCard],
   template: `
     @let job = vacancy();
     @let schedule = invite().days;
@@ -31,7 +31,7 @@ import { VacancyCard } from './vacancy-card';
           <bxs-icon name="share-nodes" />
         </button>
       }
-      <bxs-label fact icon="calendar">{{ schedule?.firstDay | period: schedule?.lastDay }}</bxs-label>
+      <bxs-label fact icon="calendar">{{ period() }}</bxs-label>
       @if (schedule && hasHours()) {
         <bxs-label fact icon="stopwatch">
           <brx-vacancies-candidate-schedule viewMode="carousel" [schedule]="schedule" />
@@ -55,6 +55,7 @@ import { VacancyCard } from './vacancy-card';
 })
 export class VacanciesCandidateCarouselItem {
   private readonly navManager = inject(NavigationManager);
+  private readonly formats = inject(Formats);
   private readonly vacancyFacts = inject(VacancyFacts);
 
   readonly vacancy = input.required<VacanciesCandidateGroupedVacancy>();
@@ -65,6 +66,10 @@ export class VacanciesCandidateCarouselItem {
 
   protected readonly invite = computed(() => this.vacancy().invites[0]);
   protected readonly isJobDay = computed(() => this.vacancy().vacancyType === CandidateInviteVacancyType.JobDay);
+  protected readonly period = computed(() => {
+    const { firstDay, lastDay } = this.invite().days ?? {};
+    return this.formats.period(firstDay, lastDay);
+  });
   protected readonly hasHours = computed(
     () => this.vacancy().vacancyType !== CandidateInviteVacancyType.AvailabilityInterim,
   );

@@ -1,5 +1,5 @@
 import type { ElementRef } from '@angular/core';
-import { afterRenderEffect, Component, computed, inject, output, untracked, viewChild } from '@angular/core';
+import { afterRenderEffect, Component, computed, inject, linkedSignal, output, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Icon } from '../../../design-system/icon/icon';
 import type { VacanciesCandidateGroupedVacancy, VacancyShareData } from '../cards/vacancies-candidate-vacancy';
@@ -10,8 +10,19 @@ import { VacanciesCandidateCarouselItem } from './vacancies-candidate-carousel-i
 
 /** So many cards stand ready on either side of the one on show. */
 const neighbours = 2;
+const built = 2 * neighbours + 1;
 /** More dots than these say nothing: a number does. */
 const mostDots = 8;
+
+interface Place {
+  readonly index: number;
+  /** Of the first invite of the card. */
+  readonly id?: number;
+}
+interface Previous {
+  readonly source: { readonly vacancies: readonly VacanciesCandidateGroupedVacancy[] };
+  readonly value: Place;
+}
 
 /** The invites one by one. A finger moves them, as do the arrows below. */
 @Component({
@@ -37,49 +48,80 @@ export class VacanciesCandidateCarousel {
   private readonly slides = viewChild<ElementRef<HTMLElement>>('slides');
 
   protected readonly vacancies = this.facade.carouselVacancies$;
-  protected readonly shown = computed(() =>
-    Math.min(this.facade.carouselState$()?.selectedSlideIndex ?? 0, this.vacancies().length - 1),
-  );
+  /** When the list changes, the candidate stays with the card that they read, wherever it stands now. */
+  private readonly place = linkedSignal({
+    source: () => ({ vacancies: this.vacancies(), asked: this.facade.carouselState$()?.selectedSlideIndex ?? 0 }),
+    computation: ({ vacancies, asked }, before?: Previous): Place => {
+      const isSameList = before?.source.vacancies === vacancies;
+      const known = isSameList ? -1 : vacancies.findIndex(({ invites }) => invites[0].id === before?.value.id);
+      const index = known > -1 ? known : Math.min(asked, vacancies.length - 1);
+      return { index, id: vacancies[index]?.invites[0].id };
+    },
+  });
+  protected readonly shown = computed(() => this.place().index);
+  /**
+   * Only these are built, each in its column. Turning on changes the words of the one that was left behind: a new card
+   * would take longer than a slow phone has between two frames.
+   */
+  protected readonly near = computed(() => {
+    const first = Math.max(0, this.shown() - neighbours);
+    return this.vacancies()
+      .slice(first, this.shown() + neighbours + 1)
+      .map((vacancy, position) => ({ vacancy, index: first + position, place: (first + position) % built }))
+      .sort((one, other) => one.place - other.place);
+  });
   protected readonly hasDots = computed(() => this.vacancies().length <= mostDots);
 
+  /** From one card to the next, in pixels. Nothing while the screen is out of sight. */
+  private step = 0;
+  /** Where the finger, or what stands in for it, has left the cards. */
+  private position = 0;
+
   constructor() {
-    const isForgotten = computed(() => !this.facade.carouselState$());
-    // Where the candidate was before, without a journey there.
-    afterRenderEffect(() => {
-      const slides = this.slides()?.nativeElement;
-      if (slides) slides.scrollLeft = untracked(this.shown) * widthOfSlide(slides);
-    });
-    afterRenderEffect(() => {
-      if (isForgotten()) this.slides()?.nativeElement.scrollTo({ left: 0 });
-    });
-    // By itself: a moving finger must not have the whole screen checked at every step.
     afterRenderEffect((onCleanup) => {
       const slides = this.slides()?.nativeElement;
-      const follow = () => slides && this.emitSlideChanged(slides);
-      slides?.addEventListener('scroll', follow, { passive: true });
-      onCleanup(() => slides?.removeEventListener('scroll', follow));
+      if (!slides) return;
+      const measure = new ResizeObserver(() => {
+        const width = slides.firstElementChild?.clientWidth;
+        const step = width ? width + parseFloat(getComputedStyle(slides).columnGap) : 0;
+        if (step === this.step) return;
+        this.step = step;
+        this.moveTo(slides, this.shown());
+      });
+      measure.observe(slides);
+      // By itself: a moving finger must not have the whole screen checked at every step.
+      const follow = () => this.emitSlideChanged(slides);
+      slides.addEventListener('scroll', follow, { passive: true });
+      onCleanup(() => {
+        measure.disconnect();
+        slides.removeEventListener('scroll', follow);
+        this.step = 0;
+      });
+    });
+    afterRenderEffect(() => {
+      const slides = this.slides()?.nativeElement;
+      const index = this.shown();
+      if (slides && index !== this.position) this.moveTo(slides, index);
     });
   }
 
-  protected isNear(index: number): boolean {
-    return Math.abs(index - this.shown()) <= neighbours;
+  private moveTo(slides: HTMLElement, index: number): void {
+    this.position = index;
+    slides.scrollLeft = index * this.step;
   }
 
   protected emitSlideChanged(slides: HTMLElement): void {
-    const index = Math.round(slides.scrollLeft / widthOfSlide(slides));
-    if (index !== this.shown()) this.facade.storeSlideIndex(index);
+    if (!this.step) return;
+    this.position = Math.round(slides.scrollLeft / this.step);
+    const stored = this.facade.carouselState$()?.selectedSlideIndex ?? 0;
+    if (this.position !== stored) this.facade.storeSlideIndex(this.position);
   }
 
   protected turn(slides: HTMLElement, steps: number): void {
-    slides.scrollTo({ left: (this.shown() + steps) * widthOfSlide(slides), behavior: 'smooth' });
+    slides.scrollTo({ left: (this.shown() + steps) * this.step, behavior: 'smooth' });
   }
 
   protected notInterested(vacancy: VacanciesCandidateGroupedVacancy): void {
     this.onNotInterested.emit(vacancy);
   }
-}
-
-/** With the gap to the next. */
-function widthOfSlide({ children: [first, second] }: HTMLElement): number {
-  return second ? (second as HTMLElement).offsetLeft - (first as HTMLElement).offsetLeft : 1;
 }

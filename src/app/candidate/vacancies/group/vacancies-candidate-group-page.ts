@@ -1,4 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '../../../core/common/candidate-routes';
 import { defaultAvatar } from '../../../core/common/default-pictures';
@@ -10,6 +10,7 @@ import {
   defaultCandidateCardConfig,
 } from '../../../design-system/candidate-card/candidate-card-config';
 import { IconType } from '../../../design-system/icon/icon-types';
+import { firstRows, ListEnd } from '../../../shared/frame/list-end';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { VacancyTypeBadge } from '../../../shared/work/badges/vacancy-type-badge';
 import type { VacanciesCandidateGroupedVacancy } from '../cards/vacancies-candidate-vacancy';
@@ -19,7 +20,7 @@ import { VacanciesCandidateGroupedDetailItem } from './vacancies-candidate-group
 /** All invites of one card of the carousel. */
 @Component({
   selector: 'brx-vacancies-candidate-group',
-  imports: [CandidateCard, ScreenFrame, TranslatePipe, VacanciesCandidateGroupedDetailItem, VacancyTypeBadge],
+  imports: [CandidateCard, ListEnd, ScreenFrame, TranslatePipe, VacanciesCandidateGroupedDetailItem, VacancyTypeBadge],
   template: `
     <brx-screen [page]="this" [heading]="'vacancies.title' | translate">
       @if (selectedVacancyGroup$(); as group) {
@@ -32,10 +33,11 @@ import { VacanciesCandidateGroupedDetailItem } from './vacancies-candidate-group
           }
         </header>
         <div class="rows">
-          @for (invite of group.invites; track invite.id) {
+          @for (invite of group.invites.slice(0, shownRows()); track invite.id) {
             <brx-vacancies-candidate-grouped-detail-item [invite]="invite" [vacancy]="group" />
           }
         </div>
+        <brx-list-end [(shown)]="shownRows" [of]="group.invites.length" />
       } @else {
         <section class="card message">
           <p>{{ 'vacancies.group.gone' | translate }}</p>
@@ -67,6 +69,8 @@ export class VacanciesCandidateGroupPage extends BasePage {
     const group = this.selectedVacancyGroup$();
     return group && this.mapVacanciesToGroupHeader(group);
   });
+
+  protected readonly shownRows = signal(firstRows);
 
   /** What was chosen is known; only whoever comes back may have changed it. */
   protected override async brxGetData(): Promise<void> {

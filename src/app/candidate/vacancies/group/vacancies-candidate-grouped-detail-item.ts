@@ -23,6 +23,11 @@ import { VacanciesCandidateSchedule } from '../schedule/vacancies-candidate-sche
       }
     </brx-job-card>
   `,
+  styles: `
+    :host {
+      display: block;
+    }
+  `,
 })
 export class VacanciesCandidateGroupedDetailItem {
   private readonly navManager = inject(NavigationManager);

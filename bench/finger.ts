@@ -1,0 +1,61 @@
+import type { CDPSession, ElementHandle } from '@playwright/test';
+
+/** At most so many milliseconds between two frames while somebody scrolls. */
+export const frameGoal = 50;
+
+const mostFlicks = 200;
+const flicks = {
+  scrollTop: [
+    { x: 195, y: 700 },
+    { x: 195, y: 200 },
+  ],
+  scrollLeft: [
+    { x: 320, y: 420 },
+    { x: 70, y: 420 },
+  ],
+};
+
+/** Flicks a thumb over the screen until the list has come so far. Gives the longest frame, in milliseconds. */
+export async function scrollTo(
+  devtools: CDPSession,
+  scroller: ElementHandle<Element>,
+  side: keyof typeof flicks,
+  goal: number,
+): Promise<number> {
+  const isOnward = goal > (await scroller.evaluate((list, name) => list[name], side));
+  let isThere = false;
+  const watching = scroller
+    .evaluate(
+      async (list, { name, end, isForward }) => {
+        let longest = 0;
+        let last = await new Promise<number>(requestAnimationFrame);
+        while (isForward ? end - list[name] > 1 : list[name] - end > 1) {
+          const now = await new Promise<number>(requestAnimationFrame);
+          longest = Math.max(longest, now - last);
+          last = now;
+        }
+        return longest;
+      },
+      { name: side, end: goal, isForward: isOnward },
+    )
+    .finally(() => (isThere = true));
+  const [from, to] = isOnward ? flicks[side] : flicks[side].toReversed();
+  for (let count = 0; !isThere; count++) {
+    if (count === mostFlicks) throw new Error('The list does not scroll.');
+    await flick(devtools, from, to);
+  }
+  return watching;
+}
+
+type Point = Readonly<Record<'x' | 'y', number>>;
+
+async function flick(devtools: CDPSession, from: Point, to: Point): Promise<void> {
+  const steps = 10;
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const between = (step: number, axis: 'x' | 'y') => from[axis] + ((to[axis] - from[axis]) * step) / steps;
+  await touch('touchStart', from);
+  for (let step = 1; step <= steps; step++) await touch('touchMove', { x: between(step, 'x'), y: between(step, 'y') });
+  await touch('touchEnd');
+  await new Promise((done) => setTimeout(done, 400));
+}
