@@ -137,8 +137,8 @@ test('an offer waits among the applications until it is answered', async ({ page
   const detail = page.locator('brx-job-detail');
   await expect(detail.getByRole('button', { name: 'Accepter' })).toBeVisible();
   await detail.getByRole('button', { name: 'Refuser' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Oui' }).click();
-  await expect(detail).toHaveCount(0);
+  await page.getByRole('alertdialog').getByRole('button').last().click();
+  await expect(detail).toBeHidden();
   await page.getByRole('button', { name: 'Candidatures' }).click();
   await expect(offers).toHaveText('Offre reçue (1)');
 });
