@@ -1,12 +1,15 @@
 import { inject, Injectable } from '@angular/core';
+import { Doors } from '../../core/navigation/doors';
 import { BaseController } from '../../core/pages/base-controller';
 import { CandidateLegalWorkingInfoService } from '../../domain/documents/candidate-legal-working-info-service';
 import { CandidateWorklogService } from '../../domain/documents/candidate-worklog-service';
 import { CandJobService } from '../../domain/jobs/cand-job-service';
+import { changedShift } from '../doors/candidate/jobs';
 
 /** For the screens on a candidate's changed shifts, legal working time and invited friends. */
 @Injectable({ providedIn: 'root' })
 export class CandidateJobsController extends BaseController {
+  private readonly doors = inject(Doors);
   private readonly candJobService = inject(CandJobService);
   private readonly worklogService = inject(CandidateWorklogService);
   private readonly legalInfoService = inject(CandidateLegalWorkingInfoService);
@@ -16,8 +19,8 @@ export class CandidateJobsController extends BaseController {
   }
 
   /** `deleting` when the customer wants to cancel the shift rather than change it. */
-  openChangedShiftScreen(negoId: number, deleting = false): Promise<boolean> {
-    return this.navigate(['candidate/jobs', 'changed-shift'], { state: { negoId, deleting } });
+  async openChangedShiftScreen(negoId: number, deleting = false): Promise<void> {
+    await this.doors.open(changedShift, { negoId, deleting });
   }
 
   getChangedShiftScreen(negotiationId: number) {

@@ -3,15 +3,16 @@ import type { ViewDidLeave } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AppEvent } from '../../../core/common/app-event';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
 import { UserDomain } from '../../../core/common/user-domain';
 import { EventService } from '../../../core/events/event-service';
+import { Doors } from '../../../core/navigation/doors';
 import { AppController } from '../../../core/pages/app-controller';
 import { BasePage } from '../../../core/pages/base-page';
 import { animationOptions } from '../../../design-system/animation/animation-options';
 import { VectorAnimation } from '../../../design-system/animation/vector-animation';
 import { Button } from '../../../design-system/button/button';
 import { BrxModalService } from '../../dialogs/brx-modal-service';
+import { jobCandidates } from '../../doors/customer/job-manage';
 import { Formats } from '../../formats/formats';
 import { CallNumberService } from '../../phone/call-number-service';
 import { Picture } from '../../../design-system/picture/picture';
@@ -33,6 +34,7 @@ export class SuccessPage extends BasePage implements ViewDidLeave {
   override readonly route = 'success';
   override readonly ctrl = inject(AppController);
   private readonly callNumberService = inject(CallNumberService);
+  private readonly doors = inject(Doors);
   private readonly events = inject(EventService);
   private readonly formats = inject(Formats);
   private readonly modalService = inject(BrxModalService);
@@ -66,7 +68,7 @@ export class SuccessPage extends BasePage implements ViewDidLeave {
     const { origin, jobId } = this.state();
     await this.popToRoot();
     if (origin === 'applications')
-      await this.navigate([CustomerRoutes.jobcandidates], { state: { jobId, checkInterested: false } });
+      await this.doors.open(jobCandidates, { jobId: Number(jobId), checkInterested: false });
   }
 
   callNumberViaTranslationKey(key: string): Promise<void> {
