@@ -9,8 +9,16 @@ import { GALLERY_SECTIONS, kitSections } from './design-system/gallery/gallery-s
 import { sharedSections } from './shared/gallery/shared-sections';
 import { SCANNER_STAND_IN, ScannerStandIn } from './shared/phone/scanner-stand-in';
 import { startSections } from './start/gallery/start-sections';
+import { timesheetSections } from './timesheets/gallery/timesheet-sections';
 
-const sections = [...kitSections, ...sharedSections, ...startSections, ...candidateSections, ...customerSections];
+const sections = [
+  ...kitSections,
+  ...sharedSections,
+  ...startSections,
+  ...candidateSections,
+  ...customerSections,
+  ...timesheetSections,
+];
 
 /**
  * Opens a screen with what another screen would hand over: /open?screen=candidate/interviews/calendar&input={…}

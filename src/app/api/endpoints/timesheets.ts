@@ -25,7 +25,7 @@ export const timesheetsPricing = {
   ),
   customerTimesheetsPricingSimulatePricingForMultipleTimesheets: post(
     '/customers/{customerid}/timesheets/approve/pricing',
-    { body: { timesheetsApproveRequest: optional<ApiTimesheetsApproval>() } },
+    { body: { timesheetsApproveRequest: optional<ApiTimesheetsApproval>() }, answer: answers<ApiTimesheetPricing[]>() },
   ),
   customerTimesheetsPricingSimulatePricingForTimesheets: get('/customers/{customerid}/timesheets/approve/pricing', {
     query: { timesheetids: optionalList<number>() },

@@ -23,6 +23,11 @@ export function timeSlotDuration({ from, to, break: pause }: TimeSlot): number {
   return to - from - (pause ?? 0) + (to < from ? minutesPerDay : 0);
 }
 
+/** Slots of a backend that writes a night as 22:00 to 06:00 of the same day. */
+export function placeStops<Slot extends TimeSlot>(slots: readonly Slot[]): Slot[] {
+  return slots.map((slot) => (slot.to < slot.from ? { ...slot, to: slot.to + minutesPerDay } : slot));
+}
+
 /** The minutes worked on a day. */
 export function sumSlotDurations(slots: readonly TimeSlot[]): number {
   return slots.reduce((sum, slot) => sum + timeSlotDuration(slot), 0);

@@ -96,7 +96,8 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
     const expenses = this.bucket.expenses();
     if (worked && this.disputeId)
       return this.requests.disagreeWithDisputedTimesheet(this.timesheetId, this.disputeId, {
-        slots: worked.slots,
+        // Whoever insists on not having worked claims no hours.
+        slots: worked.hasWorked === false ? [] : worked.slots,
         answer: worked.remark ?? '',
         expenses,
       });

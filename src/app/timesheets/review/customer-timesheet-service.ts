@@ -9,6 +9,7 @@ import { SharedSubFunctionsFreelanceService } from '../../domain/master-data/sha
 import { SharedSubFunctionsInterimService } from '../../domain/master-data/shared-sub-functions-interim-service';
 import { SharedCustomerTimesheetService } from './shared-customer-timesheet-service';
 import { toProfileDetail, type WithProfileDetail } from './timesheet-card';
+import { groupTimesheetsByCandidate, type TimesheetTableGroup } from './table/timesheet-table-data';
 import type { Timesheet } from './timesheet-records';
 import type { CustomerDispute } from './timesheet-requests';
 
@@ -43,11 +44,20 @@ export class CustomerTimesheetService {
     return this.timesheets.fetchOpenCustomerTimeSheetList(true, false).pipe(this.enrichAll);
   }
 
-  /** All of a period, whatever became of them. */
-  getTimesheetsBetween(from: Date, to: Date): Observable<CustomerTimesheet[]> {
+  /** All of a period, whatever became of them, by candidate. */
+  getTimesheetTableData(from?: Date, to?: Date): Observable<TimesheetTableGroup[]> {
     return this.timesheets
-      .fetchCustomerTimesheetListWithRange(from.toISOString(), to.toISOString())
-      .pipe(this.enrichAll);
+      .fetchCustomerTimesheetListWithRange(from?.toISOString(), to?.toISOString())
+      .pipe(this.enrichAll, map(groupTimesheetsByCandidate));
+  }
+
+  /** As they were handed in. */
+  bulkApproveTimesheets(ids: readonly number[], discountIds: readonly number[] = []): Observable<unknown> {
+    return this.timesheets.bulkApproveOpenCustomerTimeSheets(
+      undefined,
+      ids,
+      discountIds.length ? discountIds : undefined,
+    );
   }
 
   /** The tip first: a dispute closes the timesheet for the customer. */

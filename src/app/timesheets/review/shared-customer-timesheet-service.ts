@@ -24,7 +24,7 @@ export class SharedCustomerTimesheetService {
   }
 
   /** Times in ISO 8601. */
-  fetchCustomerTimesheetListWithRange(from: string, to: string): Observable<Timesheet[]> {
+  fetchCustomerTimesheetListWithRange(from?: string, to?: string): Observable<Timesheet[]> {
     return this.api
       .customerTimesheetsGetTimesheets({ customerid: this.activeUser.id, from, to })
       .pipe(map((timesheets) => timesheets.map(toTimesheet)));

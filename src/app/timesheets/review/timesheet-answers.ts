@@ -8,6 +8,7 @@ import type {
 import { CustomerContractType } from '../../core/common/customer-contract-type';
 import { parseApiDate } from '../../core/common/dates';
 import type { ApiNotWorkedReason } from '../../core/common/rest-models/contract-models';
+import { placeStops } from '../../domain/time-slots/time-slot';
 import type {
   CandidateTimesheet,
   NotWorkedReason,
@@ -59,7 +60,7 @@ export function toTimesheetDispute(answer: ApiDispute, unknownReason?: NotWorked
   const { id, worked, slots, comment, reason, expenses } = answer;
   return {
     ...{ id, worked },
-    slots: slots ?? [],
+    slots: placeStops(slots ?? []),
     comment: comment ?? undefined,
     notWorkedReason: reason ? (reasons[reason] ?? unknownReason) : undefined,
     expenses: expenses ?? [],
@@ -83,7 +84,7 @@ function toWorkedDay(answer: Answer, unknownReason?: NotWorkedReason) {
   return {
     ...{ id, worked },
     // Whoever declared none has worked as planned.
-    slots: slots ?? contract.day.slots,
+    slots: placeStops(slots ?? contract.day.slots),
     remark: remark ?? undefined,
     dispute: dispute ? toTimesheetDispute(dispute, unknownReason) : undefined,
     expenses: toTimesheetExpenses(expenses),
@@ -97,7 +98,7 @@ function toContract({ contract: { id, subfunctionId, contractType, day } }: Answ
 }
 
 function toDay({ id, at, slots }: ApiContractDay) {
-  return { id, at: parseApiDate(at), slots };
+  return { id, at: parseApiDate(at), slots: placeStops(slots) };
 }
 
 /** "FixedFreelance" and its like are work of freelancers, all else that of temps. */

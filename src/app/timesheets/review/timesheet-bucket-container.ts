@@ -87,8 +87,8 @@ export class TimesheetBucketContainer {
   protected readonly isValid = computed(() => {
     const { candidateDidWork, candidateDidNotWorkDetails, candidateSaysTheyDidNotWork } = this.bucket;
     if (this.editsDispute()) {
-      const hasHours = !!this.bucket.dayOverview()?.worked?.slots.length;
-      return hasHours && !this.bucket.expenses().some(({ dispute }) => dispute.isDisputed);
+      const { slots = [], hasWorked = true } = this.bucket.dayOverview()?.worked ?? {};
+      return (!hasWorked || slots.length > 0) && !this.bucket.expenses().some(({ dispute }) => dispute.isDisputed);
     }
     if (candidateDidWork() || candidateSaysTheyDidNotWork()) return true;
     const { reason, comment = '' } = candidateDidNotWorkDetails() ?? {};

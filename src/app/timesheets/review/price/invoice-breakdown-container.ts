@@ -4,21 +4,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, debounce, defaultIfEmpty, filter, map, type Observable, of, switchMap, tap, timer } from 'rxjs';
 import { Button } from '../../../design-system/button/button';
 import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
-import { toSlotRequests } from '../../../domain/time-slots/time-slot';
 import { InvoiceBreakdown } from '../../../shared/money/invoice/invoice-breakdown';
 import type { TimesheetInvoice } from '../../../shared/money/invoice/timesheet-invoice';
 import type { TimesheetExpense, WorkedTimesheetDay } from '../timesheet-records';
-import { toExpenseDisputes } from '../to-customer-dispute';
 import { SharedPricingService } from './shared-pricing-service';
-
-/** What the customer's answer would cost, for as long as it can still change. */
-interface TimesheetPricingChange {
-  readonly timesheetId?: number;
-  readonly bonus: number;
-  readonly disputedHours?: WorkedTimesheetDay;
-  readonly expenses: readonly TimesheetExpense[];
-  readonly discountIds: readonly number[];
-}
+import { askPrice, type TimesheetPricingChange } from './timesheet-pricing-change';
 
 interface Price {
   readonly of: TimesheetPricingChange;
@@ -105,19 +95,7 @@ export class InvoiceBreakdownContainer {
 
   /** One price that can't be had must not keep the next from being asked for. */
   private ask(change: TimesheetPricingChange): Observable<Price> {
-    const { timesheetId, bonus, disputedHours, expenses, discountIds } = change;
-    const tip = bonus || undefined;
-    const asked =
-      disputedHours || expenses.length
-        ? this.pricing.getTimesheetDisputedPricing(timesheetId!, {
-            comment: disputedHours?.remark,
-            slots: disputedHours ? toSlotRequests(disputedHours.slots) : null,
-            bonus: tip,
-            expenses: toExpenseDisputes(expenses),
-            discountIds,
-          })
-        : this.pricing.getTimesheetPricing(timesheetId!, tip, discountIds);
-    return asked.pipe(
+    return askPrice(this.pricing, change).pipe(
       map((invoice): Price => ({ of: change, invoice })),
       defaultIfEmpty({ of: change }),
       catchError(() => of({ of: change, isUnknown: true })),

@@ -35,6 +35,20 @@ export class SharedPricingService {
     );
   }
 
+  /** Of several timesheets at once, as they were handed in. */
+  getTimesheetListPricing(
+    customerId: number | undefined,
+    ids: readonly number[],
+    discountIds?: readonly number[],
+  ): Observable<readonly TimesheetInvoice[]> {
+    return this.inFrance(
+      this.api.customerTimesheetsPricingSimulatePricingForMultipleTimesheets({
+        customerid: customerId ?? this.activeUser.id,
+        timesheetsApproveRequest: { ids, discountIds },
+      }),
+    );
+  }
+
   private inFrance<T>(request: Observable<T>): Observable<T> {
     return onlyIn(Country.France, this.activeUser, request);
   }

@@ -3,8 +3,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { Alert } from '../../../design-system/alert/alert';
 import { Button } from '../../../design-system/button/button';
 import { Icon } from '../../../design-system/icon/icon';
-import { areSameSlots } from '../../../domain/time-slots/time-slot';
 import { TimesheetDayOverviewComponent } from '../hours/timesheet-day-overview';
+import { areSameAccounts } from '../same-accounts';
 import { TimesheetBucketStep } from './timesheet-bucket-step';
 
 /** The hours of the day, and what is contested about them. */
@@ -49,7 +49,7 @@ export class CandidateConfirmHours extends TimesheetBucketStep {
     const worked = this.bucket.dayOverview()?.worked;
     if (!this.isDisputed() || !worked) return undefined;
     if (worked.hasWorked === false) return 'disputedWork';
-    const isSame = areSameSlots(worked.slots, this.bucket.otherAccount()?.slots ?? []);
-    return isSame ? 'disputedExpenses' : 'differentHours';
+    const own = this.bucket.otherAccount();
+    return own && areSameAccounts(worked, own) ? 'disputedExpenses' : 'differentHours';
   });
 }

@@ -1,0 +1,142 @@
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom, type Observable } from 'rxjs';
+import { workedDays } from '../e2e/worked-days';
+import { sumSlotDurations } from '../src/app/domain/time-slots/time-slot';
+import { placeOverMidnight, toTimeSlot } from '../src/app/shared/forms/slots-form/slot-texts';
+import { CustomerTimesheetService } from '../src/app/timesheets/review/customer-timesheet-service';
+import { fillFromDispute } from '../src/app/timesheets/review/fill-from-dispute';
+import { fillFromTimesheet } from '../src/app/timesheets/review/fill-from-timesheet';
+import { SharedPricingService } from '../src/app/timesheets/review/price/shared-pricing-service';
+import { askPrice } from '../src/app/timesheets/review/price/timesheet-pricing-change';
+import { CandidateTimesheetService } from '../src/app/timesheets/review/candidate-timesheet-service';
+import { SharedCandidateTimesheetService } from '../src/app/timesheets/review/shared-candidate-timesheet-service';
+import { SharedCustomerTimesheetService } from '../src/app/timesheets/review/shared-customer-timesheet-service';
+import { SharedTimesheetBucketService } from '../src/app/timesheets/review/shared-timesheet-bucket-service';
+import { toCustomerDispute } from '../src/app/timesheets/review/to-customer-dispute';
+import type { Sandbox } from './sandbox';
+import { startSandbox } from './server';
+import { openAppFor } from './testing/open-app';
+import { termsOf } from './world/jobs';
+
+const [hugo, julien] = [1004, 2004];
+
+/** "22:00 02:00 0:15" is a slot with its break, as people type it. */
+const typed = (...slots: string[]) =>
+  placeOverMidnight(
+    slots.map((slot) => {
+      const [from, to, pause = '00:00'] = slot.split(' ');
+      return toTimeSlot({ from, to, break: pause, id: null });
+    }),
+  );
+const answerOf = <T>(answer: Observable<T>) => firstValueFrom(answer, { defaultValue: undefined });
+
+describe('timesheets, from the hours to the invoice', () => {
+  let sandbox: Sandbox;
+  beforeAll(async () => (sandbox = await startSandbox({ port: 8871 })));
+  afterAll(() => sandbox.close());
+  beforeEach(() => sandbox.reset('2026-03-09T14:07+01:00'));
+
+  const as = async (person: number) => {
+    expect(await openAppFor(sandbox, person)).toEqual([]);
+    return TestBed.inject(SharedTimesheetBucketService);
+  };
+
+  function workedDay(wage: number) {
+    const [day] = workedDays(sandbox);
+    day.terms = { ...termsOf(day), wage };
+    sandbox.world.dossiers.customer(julien).credit = 0;
+    return day;
+  }
+
+  const priceOf = async (bucket: SharedTimesheetBucketService) => {
+    const { feeBreakDown } = await firstValueFrom(
+      askPrice(TestBed.inject(SharedPricingService), {
+        timesheetId: bucket.timesheetId(),
+        bonus: bucket.tip(),
+        disputedHours: bucket.dayOverview()?.worked,
+        expenses: bucket.expenses().filter(({ dispute }) => dispute.isDisputed),
+        discountIds: bucket.discountIds(),
+      }),
+    );
+    return Object.values(feeBreakDown).reduce((sum, line) => sum + (line?.total ?? 0), 0);
+  };
+  const billed = () => {
+    const { work, tip, expenses, credit } = sandbox.world.invoices.at(-1)!;
+    return work + tip + expenses - credit;
+  };
+
+  // Euros an hour, minutes and euros were worked out by hand.
+  it.each([
+    { name: 'a break', slots: ['07:00 13:00 00:30'], wage: 28, minutes: 330, total: 154 },
+    { name: 'a night', slots: ['22:00 02:00'], wage: 28, minutes: 240, total: 112 },
+    { name: 'an end at midnight', slots: ['18:00 00:00 00:20'], wage: 30, minutes: 340, total: 170 },
+    { name: 'two parts of a night', slots: ['21:00 00:30', '01:00 05:15 00:15'], wage: 28, minutes: 450, total: 210 },
+    { name: 'minutes that make no round amount', slots: ['08:00 09:10'], wage: 28.15, minutes: 70, total: 32.84 },
+    { name: 'expenses', slots: ['08:00 12:00'], wage: 20, minutes: 240, expenses: [38.5, 0.1, 0.2], total: 118.8 },
+    { name: 'a tip', slots: ['08:00 12:00'], wage: 20, minutes: 240, tip: 7.5, total: 87.5 },
+    { name: 'a discount of 25', slots: ['08:00 12:00'], wage: 20, minutes: 240, tip: 10, hasDiscount: true, total: 65 },
+  ])('cost what the customer approves: $name', async ({ slots, wage, minutes, expenses = [], tip = 0, ...given }) => {
+    const day = workedDay(wage);
+    await as(hugo);
+    const [{ contractId }] = await firstValueFrom(TestBed.inject(CandidateTimesheetService).getTimesheetList());
+    await answerOf(
+      TestBed.inject(SharedCandidateTimesheetService).changeCandidateTimeSheet(contractId, day.id, {
+        slots: typed(...slots),
+        expenses: expenses.map((amount) => ({ amount, description: 'Taxi', fileIds: [] })),
+      }),
+    );
+
+    const bucket = await as(julien);
+    const timesheets = TestBed.inject(CustomerTimesheetService);
+    fillFromTimesheet(bucket, await firstValueFrom(timesheets.getTimesheetDetails(day.id)));
+    bucket.setBonus(tip);
+    if (given.hasDiscount) bucket.setDiscountIds([sandbox.world.discounts[0].id]);
+    expect(sumSlotDurations(bucket.dayOverview()!.worked!.slots)).toBe(minutes);
+    expect(await priceOf(bucket)).toBeCloseTo(given.total, 6);
+
+    const requests = TestBed.inject(SharedCustomerTimesheetService);
+    await answerOf(requests.approveOpenCustomerTimeSheet(day.id, tip || undefined, bucket.discountIds()));
+    expect(billed()).toBeCloseTo(given.total, 6);
+  });
+
+  // 20 euros an hour for 08:00 to 16:00, with a taxi of 38.50 and a meal of 12.
+  it.each([
+    { name: 'shorter hours', slots: ['08:00 14:30 00:30'], refused: [], minutes: 360, total: 170.5 },
+    { name: 'a refused taxi', slots: ['08:00 16:00'], refused: ['Taxi'], minutes: 480, total: 172 },
+    { name: 'both, and a tip', slots: ['08:00 15:45'], refused: ['Taxi', 'Meal'], minutes: 465, tip: 5, total: 160 },
+  ])('cost what the candidate agrees to: $name', async ({ slots, refused, minutes, tip = 0, total }) => {
+    const day = workedDay(20);
+    await as(hugo);
+    const own = TestBed.inject(SharedCandidateTimesheetService);
+    const [{ contractId }] = await firstValueFrom(own.fetchOpenCandidateTimeSheetList());
+    await answerOf(
+      own.changeCandidateTimeSheet(contractId, day.id, {
+        slots: typed('08:00 16:00'),
+        expenses: [
+          { amount: 38.5, description: 'Taxi', fileIds: [] },
+          { amount: 12, description: 'Meal', fileIds: [] },
+        ],
+      }),
+    );
+
+    let bucket = await as(julien);
+    const timesheets = TestBed.inject(CustomerTimesheetService);
+    fillFromTimesheet(bucket, await firstValueFrom(timesheets.getTimesheetDetails(day.id)));
+    bucket.setBonus(tip);
+    bucket.setWorkedHours({ slots: typed(...slots) });
+    for (const { id, description } of bucket.expenses())
+      if (refused.includes(description))
+        bucket.updateExpense({ id, dispute: { isDisputed: true, disputeReason: 'No' } });
+    expect(await priceOf(bucket)).toBeCloseTo(total, 6);
+    const dispute = toCustomerDispute(bucket.expenses(), bucket.dayOverview()!);
+    await answerOf(timesheets.addTipAndDisputeCandidateTimesheet(day.id, dispute, bucket.tip()));
+
+    bucket = await as(hugo);
+    const details = TestBed.inject(CandidateTimesheetService).getDisputedTimesheetDetails(day.id);
+    const sheet = await firstValueFrom(details);
+    fillFromDispute(bucket, { ...sheet, dispute: sheet.dispute! }, false);
+    expect(sumSlotDurations(bucket.dayOverview()!.worked!.slots)).toBe(minutes);
+    await answerOf(TestBed.inject(SharedCandidateTimesheetService).approveDisputedTimesheet(day.id, sheet.dispute!.id));
+    expect(billed()).toBeCloseTo(total, 6);
+  });
+});
