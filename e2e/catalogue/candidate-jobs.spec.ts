@@ -2,15 +2,19 @@ import type { Sandbox } from '../../sandbox/sandbox';
 import { NegoStatus } from '../../src/app/core/common/nego-status';
 import { catalogue } from './catalogue';
 
-const emma = { as: 'Emma Peeters', at: 'candidate/vacancies/details' };
+const at = 'candidate/vacancies/details';
+const emma = { as: 'Emma Peeters', at };
+
+const ownedBy = ({ world }: Sandbox, firstName: string, status?: NegoStatus, contract = 'Interim') =>
+  world.jobs.negotiations.find(
+    (nego) => nego.candidate.firstName === firstName && nego.status === status && nego.job.contract === contract,
+  )!;
 
 /** The first of Emma's jobs in this state. */
-const inState =
-  (status?: NegoStatus) =>
-  ({ world }: Sandbox) => {
-    const own = world.jobs.ofCandidate(world.candidate(1001)).find((nego) => nego.status === status)!;
-    return status ? { type: 'fixedContract', negoId: own.id } : { type: 'fixedVacancy', inviteId: own.id };
-  };
+const inState = (status?: NegoStatus) => (sandbox: Sandbox) => {
+  const { id } = ownedBy(sandbox, 'Emma', status);
+  return status ? { type: 'fixedContract', negoId: id } : { type: 'fixedVacancy', inviteId: id };
+};
 
 catalogue('Candidate jobs', [
   { name: 'a vacancy', ...emma, input: inState(), shows: 'Twee drukke dagen' },
@@ -19,4 +23,46 @@ catalogue('Candidate jobs', [
   { name: 'an application', ...emma, input: inState(NegoStatus.Interested), shows: 'Doch kein Interesse' },
   { name: 'an offer', ...emma, input: inState(NegoStatus.Offered), shows: 'Angebot erhalten' },
   { name: 'a contract', ...emma, input: inState(NegoStatus.Accepted), shows: 'Vraag aan de deur naar Sam' },
+  {
+    name: 'a day to stand in',
+    ...emma,
+    input: ({ world }) => ({ type: 'autoBackupContract', autobackupId: world.jobs.autoBackups[0].id }),
+    shows: 'Angebot erhalten',
+  },
+  {
+    name: 'freelance work',
+    ...{ as: 'Hugo Moreau', at },
+    input: (sandbox) => {
+      const { id: inviteId, job } = ownedBy(sandbox, 'Hugo', undefined, 'Freelance');
+      return { type: 'fixedFreelance', inviteId, jobId: job.id };
+    },
+    shows: 'Interesse zeigen',
+  },
+  {
+    name: 'a freelance offer',
+    ...{ as: 'Hugo Moreau', at },
+    input: (sandbox) => ({
+      type: 'fixedFreelanceContract',
+      componentId: ownedBy(sandbox, 'Hugo', NegoStatus.Offered, 'Freelance').id,
+    }),
+    shows: 'Angebot erhalten',
+  },
+  {
+    name: 'regular work',
+    ...{ as: 'Camille Laurent', at },
+    input: ({ world }) => ({
+      type: 'blanketVacancyViaApplication',
+      applicationId: world.blanketVacancies[0].applications[0].id,
+    }),
+    shows: 'Doch kein Interesse',
+  },
+  {
+    name: 'the shifts of an offer',
+    ...emma,
+    input: inState(NegoStatus.Offered),
+    tap: ['Annehmen'],
+    shows: 'Das Unternehmen darf am Tag selbst',
+    // Its last tap asks the server whether the candidate may accept.
+    owes: ['trouble'],
+  },
 ]);

@@ -1,3 +1,4 @@
+import type { ApiBlanketVacancyForCandidate } from '../fr/models/blanket-invites';
 import type { ApiCreated, ApiPoolValidation, ApiValidation } from '../core/models/shared';
 import type { ApiBlanketWork, ApiBlanketWorkRequest } from '../fr/models/blanket-work';
 import { answers, get, optional, post } from '../runtime/endpoint';
@@ -27,7 +28,9 @@ export const blanketVacanciesFR = {
   blanketVacancyValidationFRValidateVacancyForPool: post('/vacancies/blanket/validate/pool', {
     body: { customersBlanketVacancyValidationFRValidateVacancyForPoolRequest: optional() },
   }),
-  candidatesBlanketVacancyFRFindById: get('/candidates/{id}/vacancies/blanket/{vacancy}'),
+  candidatesBlanketVacancyFRFindById: get('/candidates/{id}/vacancies/blanket/{vacancy}', {
+    answer: answers<ApiBlanketVacancyForCandidate>(),
+  }),
   candidatesBlanketVacancyFRFindByIds: post('/candidates/{id}/vacancies/blanket/list', {
     body: { requestBody: optional() },
   }),

@@ -1,3 +1,4 @@
+import type { ApiBlanketInvite } from '../fr/models/blanket-invites';
 import type { ApiBlanketConfiguration, ApiBlanketVacancyUpdate } from '../core/models/blanket-work';
 import type { ApiBlanketApplication } from '../core/models/vacancies';
 import { type ApiDate, answers, answersFile, get, optional, post, put, required } from '../runtime/endpoint';
@@ -48,7 +49,9 @@ export const blanketVacancies = {
     answer: answersFile('text/csv'),
   }),
   blanketInviteFindById: get('/vacancies/blanket/invites/{id}'),
-  candidatesBlanketInviteFindById: get('/candidates/{id}/invites/blanket/{invite}'),
+  candidatesBlanketInviteFindById: get('/candidates/{id}/invites/blanket/{invite}', {
+    answer: answers<ApiBlanketInvite>(),
+  }),
   blanketInviteFindByIds: post('/vacancies/blanket/invites/list', {
     body: { candidatesBlanketInviteFindByIdsRequest: optional() },
   }),
@@ -70,7 +73,9 @@ export const blanketVacancies = {
   blanketInviteAcceptVacancy: post('/vacancies/blanket/invites/{id}/accept'),
   blanketInviteRejectVacancy: post('/vacancies/blanket/invites/{id}/reject'),
   blanketApplicationsCandidateFindByCandidate: get('/candidates/{candidateid}/vacancies/blanket/applications'),
-  candidatesBlanketApplicationGetById: get('/candidates/{id}/vacancies/blanket/applications/{application}'),
+  candidatesBlanketApplicationGetById: get('/candidates/{id}/vacancies/blanket/applications/{application}', {
+    answer: answers<ApiBlanketInvite>(),
+  }),
   candidateBlanketStableInterimVacancyRequirementsGetMissingRequirementsForAccept: get(
     '/candidates/{candidateid}/vacancies/blanket/stable/interim/invites/{inviteid}/requirements/missing/accept',
   ),

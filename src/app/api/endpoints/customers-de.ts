@@ -1,9 +1,17 @@
-import { get, optional, put } from '../runtime/endpoint';
+import type { ApiSafetyDocument } from '../de/models/safety-documents';
+import { answers, get, optional, put } from '../runtime/endpoint';
 
 export const contractsDE = {
-  contractsBasicSafetyDocumentGetUnreadBasicSafetyDocuments: get('/contracts/{hireid}/documents/basicsafety/unread'),
+  contractsBasicSafetyDocumentGetUnreadBasicSafetyDocuments: get('/contracts/{hireid}/documents/basicsafety/unread', {
+    answer: answers<ApiSafetyDocument[]>(),
+  }),
   contractsBasicSafetyDocumentReadBasicSafetyDocument: put('/contracts/{hireid}/documents/basicsafety/read'),
-  contractsWorkingrisksDocumentsGetUnreadWorkingriskDocuments: get('/contracts/{hireid}/documents/workingrisks/unread'),
+  contractsWorkingrisksDocumentsGetUnreadWorkingriskDocuments: get(
+    '/contracts/{hireid}/documents/workingrisks/unread',
+    {
+      answer: answers<ApiSafetyDocument[]>(),
+    },
+  ),
   contractsWorkingrisksDocumentsReadWorkingriskDocument: put(
     '/contracts/{hireid}/documents/workingrisks/{workingriskid}/read',
   ),

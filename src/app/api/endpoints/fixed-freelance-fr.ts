@@ -1,3 +1,4 @@
+import type { ApiFreelanceOffer, ApiFreelanceVacancy } from '../fr/models/candidate-freelance';
 import type { ApiContractComponent } from '../core/models/contracts';
 import type { ApiCreated, ApiPoolValidation, ApiValidation, ApiValidationMessage } from '../core/models/shared';
 import type {
@@ -36,6 +37,7 @@ export const fixedFreelanceContractsFR = {
   ),
   candidateFixedFreelanceContractComponentsFRGetFixedFreelanceOfferForContractComponent: get(
     '/candidates/{candidateid}/contracts/fixed/freelance/components/{componentid}',
+    { answer: answers<ApiFreelanceOffer>() },
   ),
   candidateFixedFreelanceContractDaysFRCancelFixedFreelanceContractDays: put(
     '/candidates/{candidateid}/contracts/fixed/freelance/days/cancel',
@@ -152,6 +154,7 @@ export const fixedFreelanceVacanciesFR = {
   ),
   candidateFixedFreelanceVacancyFRGetFixedFreelanceVacancy: get(
     '/candidates/{candidateid}/vacancies/fixed/freelance/{vacancyid}',
+    { answer: answers<ApiFreelanceVacancy>() },
   ),
   candidateFixedFreelanceVacancyRequirementsGetMissingRequirementsForAccept: get(
     '/candidates/{candidateid}/vacancies/fixed/freelance/invites/{inviteid}/requirements/missing/accept',

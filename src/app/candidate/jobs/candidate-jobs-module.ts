@@ -2,6 +2,12 @@ import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { later } from '../../shared/frame/later/later';
 import { cancelContractRoute } from '../../shared/work/cancellation/cancel-contract-route';
+import { AcceptInformationDocumentPage } from './accept/accept-information-document-page';
+import { JobSafetyShoesPage } from './accept/job-safety-shoes-page';
+import { JobShiftsCandPage } from './accept/job-shifts-cand-page';
+import { ViewInformationDocumentPage } from './accept/view-information-document-page';
+import { ChangedShiftPage } from './changes/changed-shift-page';
+import { HandleFixedFreelanceContractDayEditRequestPage } from './changes/handle-fixed-freelance-contract-day-edit-request-page';
 import { JobDetailComponent } from './detail/job-detail-component';
 
 /** One job, from its detail to the contract and its changes. */
@@ -10,7 +16,13 @@ import { JobDetailComponent } from './detail/job-detail-component';
     RouterModule.forChild([
       { path: '', pathMatch: 'full', redirectTo: 'details' },
       { path: 'details', component: JobDetailComponent },
+      { path: 'shifts', component: JobShiftsCandPage },
       cancelContractRoute,
+      { path: 'changed-shift', component: ChangedShiftPage },
+      { path: 'fixed-freelance-change-request', component: HandleFixedFreelanceContractDayEditRequestPage },
+      { path: 'safety-shoes', component: JobSafetyShoesPage },
+      { path: 'view-information-document', component: ViewInformationDocumentPage },
+      { path: 'accept-information-document', component: AcceptInformationDocumentPage },
       ...later,
     ]),
   ],

@@ -20,6 +20,7 @@ export const StorageKey = {
   interestedAlert: 'interestedalert',
   paymentAlert: 'paymentalert',
   strikeAlert: 'strikeAlert',
+  acceptOfferAlert: 'acceptofferalert',
   showProfileCard: 'showProfileCard',
   poolAdviceRequested: 'pooladvicerequested',
   showMore: 'showmore',

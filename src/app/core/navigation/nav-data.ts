@@ -5,8 +5,8 @@ import type { CandidateJobDetails } from '../../domain/jobs/candidate-job-detail
 import type { CandidateTodoCollection } from '../../domain/jobs/candidate-todos';
 import type { CancelledJob, CustomerTodoCollection } from '../../domain/jobs/customer-todos';
 import type { Job } from '../../domain/jobs/job';
+import type { PendingAcceptance } from '../../domain/jobs/pending-acceptance';
 import type { JobDetailNavData } from '../../domain/vacancies/job-detail-nav-data';
-import type { ShoesOwner } from '../common/candidate-kinds';
 import type { CandidateRoutes } from '../common/candidate-routes';
 import type { CustomerRoutes } from '../common/customer-routes';
 import type { Side } from '../common/navigation-kinds';
@@ -50,8 +50,9 @@ export interface NavData {
     readonly isVacaAsOffer: boolean;
     readonly instantContract: boolean;
   };
-  [CandidateRoutes.viewinformationdoc]: InformationDocumentNavData;
-  [CandidateRoutes.acceptinformationdoc]: InformationDocumentNavData;
+  [CandidateRoutes.viewinformationdoc]: PendingAcceptance;
+  /** Once it has been read. */
+  [CandidateRoutes.acceptinformationdoc]: PendingAcceptance & { readonly infoDoc: InformationDocument };
   [CandidateRoutes.handleFixedFreelanceContractDayEditRequest]: ContractDay & {
     readonly customerId: number;
     readonly subfunctionId: number;
@@ -136,24 +137,6 @@ interface CandidateDetailNavData {
   readonly isfromplanning?: boolean;
   readonly isfromchatdtl?: boolean;
   readonly isPlannedMeeting?: boolean;
-}
-
-interface InformationDocumentNavData {
-  readonly type: 'data';
-  readonly data: {
-    readonly job: CandidateJobDetails;
-    readonly terms?: object;
-    readonly taxbreakconfirmpwd: string;
-    readonly schoolDayWorkReasonId: number;
-    readonly shoeSize?: number;
-    readonly shoeOwner?: ShoesOwner;
-    /** Once it has been read. */
-    readonly infoDoc?: InformationDocument;
-    readonly isVacaAsOffer: boolean;
-    readonly isDangerousOrUnhealthy?: boolean;
-    readonly isInstantContract: boolean;
-    readonly isAutobackup: boolean;
-  };
 }
 
 interface ContractDay {

@@ -16,6 +16,7 @@ import type { OpenedJob } from './opened-job';
 import type { JobDetailsType } from './strategies/job-details-strategy';
 
 const withRequirements: readonly JobDetailsType[] = [
+  'autobackupContract',
   'fixedVacancy',
   'fixedContract',
   'FixedFreelanceVacancy',

@@ -31,6 +31,7 @@ import { InstantContractTag } from '../../../shared/work/badges/instant-contract
 import { VacancyTypeBadge } from '../../../shared/work/badges/vacancy-type-badge';
 import { CustomerTab } from './customer-tab';
 import { EmploymentTab } from './employment-tab';
+import { JobAnswers } from './job-answers';
 import { JobDetailController } from './job-detail-controller';
 import { JobInfoSummaryComponent } from './job-info-summary';
 import { JobState } from './job-state';
@@ -68,12 +69,13 @@ import { Withdrawals } from './withdrawals';
     VacancyTypeBadge,
   ],
   templateUrl: './job-detail-component.html',
-  styleUrl: './job-detail-component.scss',
+  styleUrls: ['../answers.scss', './job-detail-component.scss'],
 })
 export class JobDetailComponent extends BasePage {
   readonly screenName = 'Job-detail';
   override readonly route = CandidateRoutes.jobdetails;
   override readonly ctrl = inject(JobDetailController);
+  private readonly answers = inject(JobAnswers);
   private readonly callNumberService = inject(CallNumberService);
   private readonly doors = inject(Doors);
   private readonly followQuestion = inject(FollowCustomerQuestion);
@@ -97,6 +99,7 @@ export class JobDetailComponent extends BasePage {
 
   readonly section = signal('job');
   readonly userFollowsCustomer = signal(false);
+  protected readonly isVacancyAsAnOffer = signal(false);
   readonly answering = action();
   readonly following = action();
 
@@ -121,6 +124,16 @@ export class JobDetailComponent extends BasePage {
     const { isShown, config } = header.offerAccepted;
     return isShown && config.canCancel ? 'contract' : undefined;
   });
+
+  /** How many shifts an instant contract takes. */
+  private readonly minimum = computed(() => this.job()?.minimumShiftsToSelectForInstantContract ?? 0);
+  protected readonly showInstantContractButton = computed(() => {
+    const chosen = this.shiftsTab()?.shifts.filter(({ isSelected }) => isSelected).length ?? 0;
+    return Boolean(this.job()?.isInstantContract) && chosen > 0 && chosen >= this.minimum();
+  });
+  protected readonly missingForInstant = computed(() =>
+    this.job()?.isInstantContract && !this.job()?.status && !this.showInstantContractButton() ? this.minimum() : 0,
+  );
 
   /** Flexi-jobbers earn less where the law has no flexi-jobs. */
   protected readonly showFlexWarning = computed(() => {
@@ -167,6 +180,7 @@ export class JobDetailComponent extends BasePage {
     opened.strategy.deSelectedShiftIds.set([]);
     opened.strategy.jobDetails.set(job);
     this.userFollowsCustomer.set(followed.includes(job.customer));
+    this.isVacancyAsAnOffer.set(Boolean(await quietly(this.answers.isVacancyAsAnOffer(job))));
   }
 
   toggleShiftSelection(id: number): void {
@@ -187,19 +201,10 @@ export class JobDetailComponent extends BasePage {
     );
   }
 
-  protected readonly onInterestedClicked = () => this.goToShifts();
-  protected readonly handleAccept = () => this.goToShifts();
-
-  private goToShifts(): void {
-    const job = this.job()!;
-    void this.ctrl.navManager.candidate.goToJobShifts({
-      job: { ...job, shifts: job.shifts.map((shift) => ({ ...shift, selected: this.strategy!.isSelected(shift) })) },
-      negoStatus: job.status,
-      isVacaAsOffer: false,
-      instantContract: false,
-    });
-  }
-
+  protected readonly onInterestedClicked = (isInstant = false) =>
+    this.send((opened) => this.answers.onInterestedClicked(opened, isInstant));
+  protected readonly acceptVacancyAsOffer = () => this.send((opened) => this.answers.acceptVacancyAsOffer(opened));
+  protected readonly handleAccept = () => this.send((opened) => this.answers.handleAccept(opened));
   protected readonly handleDecline = () => this.send((opened) => this.withdrawals.handleDecline(opened));
   protected readonly handleNotInterestedNew = () =>
     this.send((opened) => this.withdrawals.handleNotInterestedNew(opened));

@@ -1,5 +1,4 @@
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
 import { BrxApp } from '../../../core/app-context/brx-app';
 import { isFarEnoughAhead } from '../../../core/common/cancellation-lead-time';
 import type { Country } from '../../../core/common/country';
@@ -18,15 +17,7 @@ import { Questions } from '../questions';
 import { JobDetailController } from './job-detail-controller';
 import type { Next } from './next';
 import type { OpenedJob } from './opened-job';
-import type { JobDetailsType } from './strategies/job-details-strategy';
 import { getJobKindFlags } from './strategies/job-kind';
-
-/** Those that ask by themselves whether the candidate is sure. */
-const declineThemselves: readonly JobDetailsType[] = [
-  'blanketContract',
-  'autobackupContract',
-  'FixedFreelanceContract',
-];
 
 /** All the ways of saying no to a job, before and after a yes. */
 @Injectable({ providedIn: 'root' })
@@ -44,11 +35,10 @@ export class Withdrawals {
 
   async handleDecline({ strategy, id }: OpenedJob): Promise<Next | undefined> {
     const job = strategy.jobDetails()!;
-    if (declineThemselves.includes(strategy.type)) {
-      const isDeclined = await firstValueFrom(strategy.declineOffer(id), { defaultValue: 'kept' });
-      return isDeclined === 'kept' ? undefined : this.ctrl.done({ screen: 'declinedJob' });
-    }
-    return (await this.isSureToDecline(job)) ? this.ctrl.declineOffer(job) : undefined;
+    if (!(await this.isSureToDecline(job))) return undefined;
+    if (!strategy.declineOffer) return this.ctrl.declineOffer(job);
+    await strategy.declineOffer(id);
+    return this.ctrl.done({ screen: 'declinedJob' });
   }
 
   isSureToDecline(job: CandidateJobDetails): Promise<boolean> {
@@ -78,7 +68,10 @@ export class Withdrawals {
 
   async cancelContract(opened: OpenedJob): Promise<Next | undefined> {
     if (opened.contractType === 'Freelance') return this.cancelFreelanceContract(opened);
-    const job = opened.strategy.jobDetails()!;
+    return this.cancelJob(opened.strategy.jobDetails()!);
+  }
+
+  async cancelJob(job: CandidateJobDetails): Promise<Next | undefined> {
     const own = job.shifts.find(({ id }) => id === job.id);
     if (job.expiry <= 0) return this.questions.explain('jobdetail.cannotcancelcont');
     if (job.shifts.length === 1) {

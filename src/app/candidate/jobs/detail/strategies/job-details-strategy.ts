@@ -1,5 +1,5 @@
 import { computed, Directive, inject, signal, type Signal } from '@angular/core';
-import { type Observable, throwError } from 'rxjs';
+import type { Observable } from 'rxjs';
 import { succeed } from '../../../../core/transport/refusal';
 import { CandJobService } from '../../../../domain/jobs/cand-job-service';
 import type { CandidateJobDetails, CandidateJobShift } from '../../../../domain/jobs/candidate-job-details';
@@ -8,6 +8,7 @@ import type {
   MissingRequirement,
 } from '../../../../shared/account/missing-information/candidate-missing-information-service';
 import { JobDetailController } from '../job-detail-controller';
+import type { Next } from '../next';
 import { customerTabOf, jobTabOf } from './job-tabs';
 import type {
   CustomerTabViewModel,
@@ -74,22 +75,22 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
   /** Only where the candidate can say so. */
   handleNotInterested?(ids: readonly number[], invitedId?: number): Promise<unknown>;
 
+  /** With the numbers of the chosen shifts. Freelancers may have a contract at once. */
+  async showInterest(ids: readonly number[], _invitedId?: number, _isInstant?: boolean): Promise<void> {
+    succeed(await this.candJobService.showInterest(ids));
+  }
+
+  /** Only where no shifts are chosen on the way to the contract. */
+  acceptOffer?(id: number): Promise<Next | undefined>;
+  readonly asksBeforeAccepting: boolean = false;
+
   /** Takes back the interest shown in these shifts. */
   async withdrawInterest(ids: readonly number[]): Promise<void> {
     succeed(await this.candJobService.notInterestedAterAll(ids));
   }
 
-  declineOffer(id: number): Observable<unknown> {
-    return throwError(() => new Error(`Decline offer not supported ${id}`));
-  }
-
-  handleAcceptBlanketOffer(id: number): Promise<unknown> {
-    return Promise.reject(new Error(`Accept offer not supported ${id}`));
-  }
-
-  handleAcceptAutobackupOffer(id: number): Observable<unknown> {
-    return throwError(() => new Error(`Accept offer not supported ${id}`));
-  }
+  /** Where it differs from the temporary jobs. */
+  declineOffer?(id: number): Promise<unknown>;
 
   selectShift(id: number): void {
     this.deSelectedShiftIds.update((ids) => ids.filter((one) => one !== id));

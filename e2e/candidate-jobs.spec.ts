@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox';
+import { askForHours } from '../sandbox/world/work/changes';
+import { NegoStatus } from '../src/app/core/common/nego-status';
+import { expect, openAs, startAt, test } from './journey';
+
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+
+const emmas = ({ world }: Sandbox, status?: NegoStatus) =>
+  world.jobs.ofCandidate(world.candidate(1001)).filter((nego) => nego.status === status);
+
+async function open(page: Page, sandbox: Sandbox, input: object): Promise<void> {
+  const query = new URLSearchParams({ screen: 'candidate/vacancies/details', input: JSON.stringify(input) });
+  await openAs(page, sandbox, 'Emma Peeters', `/open?${query}`);
+}
+
+test('interest in some of the shifts goes out after its questions', async ({ page, sandbox }) => {
+  const [first, second] = emmas(sandbox);
+  await open(page, sandbox, { type: 'fixedVacancy', inviteId: first.id });
+  await page.getByRole('button', { name: 'Ik heb interesse' }).click();
+  await expect(page).toHaveURL('/candidate/jobs/shifts');
+  await page.getByRole('checkbox').last().uncheck();
+  await page.getByRole('button', { name: 'Ik heb interesse (1)' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  const stars = page.locator('brx-candidate-function-rating tbx-star-rating');
+  await stars.getByRole('button').nth(3).click();
+  const send = page.locator('brx-function-rating-flow-modal').getByRole('button', { name: 'Ik heb interesse' });
+  await expect(send).toBeDisabled();
+  await page.getByRole('textbox').fill('I have served in busy restaurants for three summers in a row.');
+  await send.click();
+  await expect(page.locator('brx-success')).toContainText('Ze weten dat je interesse hebt');
+  expect([first.status, second.status]).toEqual([NegoStatus.Interested, undefined]);
+});
+
+test('an offer becomes a contract that the customer sees', async ({ page, sandbox }) => {
+  const [nego] = emmas(sandbox, NegoStatus.Offered);
+  await open(page, sandbox, { type: 'fixedContract', negoId: nego.id });
+  await page.getByRole('button', { name: 'Accepteren' }).click();
+  const accept = page.locator('brx-job-shifts-cand').getByRole('button', { name: 'Accepteren' });
+  await expect(accept).toBeDisabled();
+  await page.getByRole('checkbox').check();
+  await accept.click();
+  // Somebody who has worked there before hears what follows from not coming.
+  await expect(page.getByRole('alertdialog')).toContainText('Niet komen');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.locator('brx-success')).toBeVisible();
+  expect(nego.status).toBe(NegoStatus.Accepted);
+});
+
+test('a refused acceptance is no success', async ({ page, sandbox }) => {
+  const [nego] = emmas(sandbox, NegoStatus.Offered);
+  await open(page, sandbox, { type: 'fixedContract', negoId: nego.id });
+  await page.getByRole('button', { name: 'Aanbod weigeren' }).click();
+  sandbox.disturb('candjob/declineoffer', { message: 'Dat lukt nu niet.' });
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('alertdialog')).toContainText('Dat lukt nu niet.');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Aanbod gekregen')).toBeVisible();
+  expect(nego.status).toBe(NegoStatus.Offered);
+});
+
+test('a changed shift shows old and new hours, and the answer reaches the customer', async ({ page, sandbox }) => {
+  const [nego] = emmas(sandbox, NegoStatus.Accepted);
+  const { at, parts } = nego.terms!;
+  askForHours(sandbox.world, nego, { at, parts: parts.map(({ start, stop }) => ({ start: start + 60, stop })) });
+  await open(page, sandbox, { type: 'fixedContract', negoId: nego.id });
+  await page.getByRole('button', { name: 'Bekijk wat er verandert' }).click();
+  await expect(page.locator('bxs-change del').first()).toContainText('09:00');
+  await expect(page.locator('bxs-change ins').first()).toContainText('10:00');
+  await page.getByRole('button', { name: 'Accepteren' }).click();
+  await expect(page.getByText('Aanbod geaccepteerd')).toBeVisible();
+  expect(nego.status).toBe(NegoStatus.Accepted);
+  expect(nego.terms!.parts[0].start).toBe(parts[0].start + 60);
+});
+
+test('whoever cancels hears first what it means', async ({ page, sandbox }) => {
+  const [nego] = emmas(sandbox, NegoStatus.Accepted);
+  await open(page, sandbox, { type: 'fixedContract', negoId: nego.id });
+  await page.getByRole('button', { name: 'Job afzeggen' }).click();
+  await expect(page.getByRole('alertdialog')).toContainText('verlaagt je score');
+  await page.getByRole('alertdialog').getByRole('button').last().click();
+  await page.getByRole('button', { name: 'Reden' }).click();
+  await page.getByText('Ik ben ziek').click();
+  await page.getByRole('button', { name: 'Versturen' }).click();
+  await expect(page).toHaveURL('/candidate/home');
+  expect(nego.status).toBe(NegoStatus.CancelledByCandidate);
+});

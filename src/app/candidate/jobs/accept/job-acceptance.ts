@@ -1,0 +1,167 @@
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { Country } from '../../../core/common/country';
+import { StorageKey } from '../../../core/common/storage-keys';
+import { Doors } from '../../../core/navigation/doors';
+import { AuthenticationService } from '../../../core/session/authentication-service';
+import { OAuthScope } from '../../../core/session/oauth-scope';
+import { succeed } from '../../../core/transport/refusal';
+import { JobCriteriaService } from '../../../domain/contracts/job-criteria-service';
+import { CandJobService } from '../../../domain/jobs/cand-job-service';
+import type { CandidateJobDetails, VacancyAcceptance } from '../../../domain/jobs/candidate-job-details';
+import type { PendingAcceptance } from '../../../domain/jobs/pending-acceptance';
+import { OpenUrlService } from '../../../shared/phone/open-url-service';
+import { RateAppService } from '../../../shared/phone/rate-app-service';
+import { getSelectedNegos, JobDetailController } from '../detail/job-detail-controller';
+import type { Next } from '../detail/next';
+import { getJobKindFlags } from '../detail/strategies/job-kind';
+import { Questions } from '../questions';
+import { safetyShoes } from './accept-doors';
+import { BeforeAccept } from './before-accept';
+
+const askedForReviews: readonly Country[] = [Country.France, Country.Netherlands, Country.Germany];
+
+/** Turns a yes into a contract, once all that belongs to it has been asked. */
+@Injectable({ providedIn: 'root' })
+export class JobAcceptance {
+  private readonly authenticationService = inject(AuthenticationService);
+  private readonly beforeAccept = inject(BeforeAccept);
+  private readonly candJobService = inject(CandJobService);
+  private readonly criteriaService = inject(JobCriteriaService);
+  private readonly ctrl = inject(JobDetailController);
+  private readonly doors = inject(Doors);
+  private readonly openUrlService = inject(OpenUrlService);
+  private readonly questions = inject(Questions);
+  private readonly rateAppService = inject(RateAppService);
+
+  /** First the shoes, then the job sheet, then the contract: whatever applies and has not been settled. */
+  async proceed(pending: PendingAcceptance): Promise<Next | undefined> {
+    const { job, kind, shoeOwner } = pending;
+    const needsShoes = job.requiresshoes && !this.ctrl.candidate.hasshoes && !shoeOwner && kind !== 'vacancy';
+    if (needsShoes) return () => this.doors.open(safetyShoes, pending);
+    const hasToSign = job.infoDocNeedsSigning && !pending.signInformationDocument;
+    if (hasToSign) return () => this.ctrl.navManager.candidate.goToViewInfoDoc(pending);
+    return this.accept(pending);
+  }
+
+  /** The right that a second login gave ends here, whatever comes of it. */
+  async accept(pending: PendingAcceptance): Promise<Next | undefined> {
+    const accepts = {
+      offer: () => this.acceptOffer(pending),
+      vacancy: () => this.acceptVacancyAsContract(pending),
+      instant: () => this.acceptInstantContractAsVacancy(pending),
+    };
+    try {
+      return await accepts[pending.kind]();
+    } finally {
+      this.authenticationService.clearElevatedPermissions();
+    }
+  }
+
+  private async acceptOffer(pending: PendingAcceptance): Promise<Next | undefined> {
+    const { job, terms = {}, schoolDayWorkReasonId, shoeSize, shoeOwner } = pending;
+    const { answer, isFirstTime } = await this.showStrikeAlert(job);
+    if (answer !== 'yes') return answer === 'other' ? this.openStrikeWebsite : undefined;
+    if (!(await this.beforeAccept.doAskQuestionsBeforeAccepted(job, await isFirstTime()))) return undefined;
+    succeed(
+      await this.candJobService.acceptOffer(
+        getSelectedNegos(job),
+        terms,
+        '',
+        schoolDayWorkReasonId,
+        this.hasShoes(pending),
+        shoeSize,
+        shoeOwner,
+        Boolean(pending.acceptsDangerousOrUnhealthy),
+        pending.signInformationDocument,
+      ),
+    );
+    this.trackContractAcceptedEvent(job);
+    if (askedForReviews.includes(this.ctrl.candidate.country)) this.rateAppService.rate();
+    return this.ctrl.done({ screen: 'canAccepted', jobtype: job.type });
+  }
+
+  private async acceptInstantContractAsVacancy(pending: PendingAcceptance): Promise<Next | undefined> {
+    const { job, shoeSize, shoeOwner } = pending;
+    const { answer, isFirstTime } = await this.showStrikeAlert(job);
+    if (answer === 'no') return undefined;
+    if (answer === 'other') this.openStrikeWebsite();
+    if (!(await this.beforeAccept.doAskQuestionsBeforeAccepted(job, await isFirstTime()))) return undefined;
+    const scopes = [OAuthScope.CandidateElevated];
+    if (!(await this.authenticationService.getElevatedPermissions(scopes, 'acceptInstantContractAsVacancy')))
+      return undefined;
+    succeed(
+      await this.candJobService.acceptInstantContractVacancy(
+        toVacancyAcceptance(pending),
+        Boolean(pending.acceptsDangerousOrUnhealthy),
+        this.hasShoes(pending),
+        shoeSize,
+        shoeOwner,
+        pending.signInformationDocument,
+      ),
+    );
+    return this.ctrl.done({ screen: 'canAccepted', jobtype: job.type });
+  }
+
+  private async acceptVacancyAsContract(pending: PendingAcceptance): Promise<Next | undefined> {
+    const { hasDays, reason } = succeed(
+      await this.candJobService.acceptVacancyAsAnOffer(
+        toVacancyAcceptance(pending),
+        Boolean(pending.acceptsDangerousOrUnhealthy),
+        pending.signInformationDocument,
+      ),
+    );
+    // Too many days in a row: there is no contract.
+    if (hasDays) return this.questions.explain(`consecutivedays.${reason}`);
+    return this.ctrl.done({ screen: 'canAccepted', jobtype: pending.job.type });
+  }
+
+  /** Who has worked for the company before is reminded of what follows from not coming. */
+  private async showStrikeAlert(job: CandidateJobDetails) {
+    let known: Promise<boolean> | undefined;
+    const isFirstTime = () =>
+      (known ??= firstValueFrom(this.criteriaService.isFirstTimeWithCustomer(job.customerid, this.ctrl.candidate.id)));
+    const isTold = localStorage.getItem(StorageKey.strikeAlert) === 'N' || !this.ctrl.features['strikes'];
+    if (isTold || (await isFirstTime())) return { answer: 'yes', isFirstTime } as const;
+    const answer = await this.questions.askUntilKnown(StorageKey.strikeAlert, {
+      message: getJobKindFlags(job).isJobDay ? 'jobdetail.strikealert.jobday' : 'jobdetail.strikealert',
+      box: 'jobdetail.dontshowagain',
+      other: 'jobdetail.strikealert.website',
+    });
+    return { answer, isFirstTime };
+  }
+
+  private readonly openStrikeWebsite: Next = () => this.openUrlService.openUrl(this.ctrl._('strike.website.can.url'));
+
+  /** Whoever gets a pair from somebody else will have them on the day. */
+  private hasShoes({ shoeOwner }: PendingAcceptance): boolean {
+    return Boolean(shoeOwner) || Boolean(this.ctrl.candidate.hasshoes);
+  }
+
+  private trackContractAcceptedEvent(job: CandidateJobDetails): void {
+    const shift = job.shifts.at(0);
+    this.ctrl.trackEvent('contract_accepted', {
+      job_id: job.jobid,
+      job_type: job.type,
+      hire_id: String(shift?.id),
+      function_id: job.function,
+      function_name: job.name,
+      candidate_id: this.ctrl.candidate.id,
+      customer_id: job.customerid,
+      at_date: String(shift?.at),
+      creation_date: String(new Date()),
+    });
+  }
+}
+
+function toVacancyAcceptance({ job, schoolDayWorkReasonId }: PendingAcceptance): VacancyAcceptance {
+  // The only shift of a job goes without a tick.
+  const shifts = job.shifts.length > 1 ? job.shifts.filter(({ selected }) => selected) : job.shifts;
+  return {
+    job: job.jobid,
+    shifts: shifts.map(({ id, at, parts }) => ({ id, at, parts })),
+    negotiations: shifts.map(({ id, shift }) => ({ id, shift, job: job.jobid })),
+    schooldayworkreason: schoolDayWorkReasonId,
+    password: '',
+  };
+}

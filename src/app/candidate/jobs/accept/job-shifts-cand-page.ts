@@ -1,0 +1,240 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import { CandidateRoutes } from '../../../core/common/candidate-routes';
+import { Country } from '../../../core/common/country';
+import { dateSortCallback, parseApiDate } from '../../../core/common/dates';
+import { JobTarget } from '../../../core/common/job-kinds';
+import { NegoStatus } from '../../../core/common/nego-status';
+import { nextWeekMonday } from '../../../core/common/weeks';
+import { quietly } from '../../../core/errors/quietly';
+import { inputOf } from '../../../core/navigation/door';
+import { action } from '../../../core/pages/action';
+import { BasePage } from '../../../core/pages/base-page';
+import { OAuthScope } from '../../../core/session/oauth-scope';
+import { succeed } from '../../../core/transport/refusal';
+import { Alert } from '../../../design-system/alert/alert';
+import { Button } from '../../../design-system/button/button';
+import { Checkbox } from '../../../design-system/checkbox/checkbox';
+import { Label } from '../../../design-system/label/label';
+import { CandidateTaxNlService } from '../../../domain/documents/candidate-tax-nl-service';
+import { CandJobService } from '../../../domain/jobs/cand-job-service';
+import type { CandidateJobShift } from '../../../domain/jobs/candidate-job-details';
+import type { PendingAcceptance } from '../../../domain/jobs/pending-acceptance';
+import { CandidateTaxService, type CandidateTaxInformation } from '../../../domain/profile/candidate-tax-service';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { Formats } from '../../../shared/formats/formats';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { Pay } from '../../../shared/money/pay';
+import { JobDetailController } from '../detail/job-detail-controller';
+import type { Next } from '../detail/next';
+import { shiftStatusText } from '../detail/strategies/job-header';
+import { getJobKindFlags, isMultiDay, isPaidPerHour } from '../detail/strategies/job-kind';
+import { shiftsTabOf } from '../detail/strategies/job-tabs';
+import { Withdrawals } from '../detail/withdrawals';
+import { JobInterest } from '../interest/job-interest';
+import { ShiftChoice } from '../shift-choice';
+import { agreements } from './agreements';
+import { CandidateTaxIdModal, type TaxIdOutcome } from './candidate-tax-id-modal';
+import { JobAcceptance } from './job-acceptance';
+import { askSchooldayReason } from './schoolday-reason';
+import { getTaxbreakCopy } from './taxbreak-copy';
+
+type Mode = 'interest' | 'offer' | 'vacancy' | 'instant';
+const titles = {
+  interest: 'jobshifts.title.interested',
+  instant: 'jobshifts.title.interested',
+  offer: 'jobshifts.title.acceptoffer',
+  vacancy: 'jobshifts.title.vacaasoffer',
+};
+
+/** The shifts of one job: which of them does the candidate want, or accept? */
+@Component({
+  selector: 'brx-job-shifts-cand',
+  imports: [Alert, Button, Checkbox, Label, Pay, ScreenFrame, ShiftChoice, TranslatePipe],
+  templateUrl: './job-shifts-cand-page.html',
+  styleUrls: ['../answers.scss', './job-shifts-cand-page.scss'],
+})
+export class JobShiftsCandPage extends BasePage {
+  override readonly screenName = 'Job-shifts';
+  override readonly route = CandidateRoutes.jobshifts;
+  override readonly ctrl = inject(JobDetailController);
+  private readonly acceptance = inject(JobAcceptance);
+  private readonly candJobService = inject(CandJobService);
+  private readonly formats = inject(Formats);
+  private readonly interest = inject(JobInterest);
+  private readonly modals = inject(BrxModalService);
+  private readonly taxBreakService = inject(CandidateTaxNlService);
+  private readonly taxService = inject(CandidateTaxService);
+  private readonly withdrawals = inject(Withdrawals);
+
+  private readonly given = inputOf(CandidateRoutes.jobshifts);
+  protected readonly job = signal(this.given?.job);
+  private readonly isVacaAsOffer = Boolean(this.given?.isVacaAsOffer);
+  protected readonly agreements = agreements();
+  protected readonly taxbreakCopy = signal('');
+  /** German candidates without a number pay the most tax. */
+  protected readonly missingTaxInfo = signal<CandidateTaxInformation | undefined>(undefined);
+  protected readonly answering = action();
+
+  protected readonly chosen = computed(() => this.job()?.shifts.filter(({ selected }) => selected) ?? []);
+  /** Nothing once the candidate has answered. */
+  protected readonly mode = computed((): Mode | undefined => {
+    const job = this.job();
+    if (!job) return undefined;
+    if (job.status === NegoStatus.Offered) return 'offer';
+    if (job.status) return undefined;
+    if (this.isVacaAsOffer) return 'vacancy';
+    return job.isInstantContract && this.chosen().length >= job.minimumShiftsToSelectForInstantContract
+      ? 'instant'
+      : 'interest';
+  });
+  protected readonly pageTitle = computed(() => {
+    const mode = this.mode();
+    return mode ? titles[mode] : 'jobdetail.jobshifts';
+  });
+  protected readonly missingForInstant = computed(() => {
+    const job = this.job();
+    return this.mode() === 'interest' && job?.isInstantContract ? job.minimumShiftsToSelectForInstantContract : 0;
+  });
+  protected readonly isMultiDay = computed(() => isMultiDay(this.job()!));
+
+  protected readonly tab = computed(() => {
+    const job = this.job()!;
+    const { isJobDay } = getJobKindFlags(job);
+    return shiftsTabOf(job, {
+      isSelected: ({ selected }) => Boolean(selected),
+      canBeSelected: ({ status }) => !status && !job.mustAcceptAllDays,
+      statusText: ({ status }) => shiftStatusText(status, isJobDay),
+      summedUpWhen: job.status,
+    });
+  });
+  protected readonly allSelected = computed(() => this.chosen().length === this.job()?.shifts.length);
+  protected readonly selectedJobs = computed(
+    () => this.chosen().filter(({ status }) => !status || status === NegoStatus.Offered).length,
+  );
+  protected readonly total = computed(() => {
+    const job = this.job()!;
+    const { isShown } = this.tab().shifts[0].wage;
+    const isTold = isShown && job.target !== JobTarget.Volunteer && this.mode();
+    if (!isTold) return undefined;
+    const perHour = isPaidPerHour(job);
+    return { perHour, amount: perHour ? job.nph || job.gph : this.chosen().reduce((sum, { nett }) => sum + nett, 0) };
+  });
+  protected readonly canContinue = computed(
+    () => this.selectedJobs() > 0 && (this.mode() !== 'offer' || this.agreements.areAllTicked()),
+  );
+
+  protected override async brxGetData(): Promise<void> {
+    if (!this.given) return this.goRoot();
+    // Whoever comes back here has left the acceptance for which they signed in once more.
+    this.authenticationService.clearElevatedPermissions();
+    if (this.ctrl.hasToRefetchJobDetails) await this.refetch();
+    await Promise.all([quietly(this.setupTaxbreakCopy()), quietly(this.getTaxIdInformation())]);
+  }
+
+  /** The wage may have changed with the settings. What was chosen stays chosen. */
+  private async refetch(): Promise<void> {
+    const ids = this.chosen().map(({ id }) => id);
+    const job = await this.ctrl.getJobDetails(this.job()!.id, 'nego');
+    this.ctrl.hasToRefetchJobDetails = false;
+    if (job)
+      this.job.set({ ...job, shifts: job.shifts.map((shift) => ({ ...shift, selected: ids.includes(shift.id) })) });
+  }
+
+  private async setupTaxbreakCopy(): Promise<void> {
+    if (!this.features['taxbreak'] || this.mode() !== 'offer') return;
+    const days = this.job()!
+      .shifts.map(({ at }) => parseApiDate(at))
+      .sort(dateSortCallback());
+    const periods = await firstValueFrom(this.taxBreakService.getTaxes({ from: days[0], to: days.at(-1) }));
+    const date = this.formats.date(nextWeekMonday(), 'short');
+    this.taxbreakCopy.set(this.ctrl.translateService.translate(getTaxbreakCopy(periods), { date }));
+  }
+
+  private async getTaxIdInformation(): Promise<void> {
+    if (this.ctrl.candidate.country !== Country.Germany || this.mode() === 'interest') return;
+    const { result } = succeed(await this.taxService.getTaxInformation());
+    this.missingTaxInfo.set(result && result.taxBracket !== 6 && !result.taxId ? result : undefined);
+  }
+
+  protected toggle(id: number): void {
+    this.select((shift) => (shift.id === id ? !shift.selected : Boolean(shift.selected)));
+  }
+
+  protected selectAll(isSelected: boolean): void {
+    this.select(() => isSelected);
+  }
+
+  /** Only what has no answer yet can change. */
+  private select(isSelected: (shift: CandidateJobShift) => boolean): void {
+    this.job.update(
+      (job) =>
+        job && {
+          ...job,
+          shifts: job.shifts.map((shift) => (shift.status ? shift : { ...shift, selected: isSelected(shift) })),
+        },
+    );
+  }
+
+  protected async openTaxIdScreen(isSaved = true): Promise<void> {
+    const buttonType = isSaved ? 'save' : 'fillinlater';
+    const taxId = this.missingTaxInfo()?.taxId;
+    const outcome = await this.modals.openModal<TaxIdOutcome>(CandidateTaxIdModal, { taxId, buttonType });
+    if (outcome) this.missingTaxInfo.set(undefined);
+  }
+
+  protected async goToTaxbreakSettingsPage(): Promise<void> {
+    await this.ctrl.navManager.candidate.goTo(CandidateRoutes.yourContract);
+    this.ctrl.hasToRefetchJobDetails = true;
+  }
+
+  protected readonly handleInterested = () =>
+    this.send(() => {
+      const job = { ...this.job()!, shifts: this.chosen() };
+      return this.interest.showInterest({
+        job,
+        totalSelectedShifts: job.shifts.length,
+        lastShiftDate: job.shifts.at(-1)!.at,
+        send: async () => succeed(await this.candJobService.showInterest(job.shifts.map(({ id }) => id))),
+      });
+    });
+
+  /** Whatever has to be asked for a yes, in this order. */
+  protected readonly accept = () =>
+    this.send(async () => {
+      const kind = this.mode() as PendingAcceptance['kind'];
+      if (kind === 'offer') {
+        const scopes = [OAuthScope.CandidateElevated];
+        const needsLogin = this.agreements.passwordNeeded();
+        if (needsLogin && !(await this.authenticationService.getElevatedPermissions(scopes, 'acceptContract'))) return;
+        if (this.missingTaxInfo()) await this.openTaxIdScreen(false);
+      }
+      const job = this.job()!;
+      const schoolDayWorkReasonId = await this.getSchooldayWorkReasonIfApplicable();
+      if (schoolDayWorkReasonId === undefined) return;
+      return this.acceptance.proceed({
+        kind,
+        job: { ...job, shifts: kind === 'offer' ? job.shifts : this.chosen() },
+        terms: this.agreements.terms(),
+        schoolDayWorkReasonId,
+      });
+    });
+
+  protected readonly handleDecline = () =>
+    this.send(async () => {
+      const job = this.job()!;
+      return (await this.withdrawals.isSureToDecline(job)) ? this.ctrl.declineOffer(job) : undefined;
+    });
+
+  /** 0 when nobody has to give one, nothing when it was not given. */
+  private async getSchooldayWorkReasonIfApplicable(): Promise<number | undefined> {
+    const ids = this.chosen().map(({ id }) => id);
+    const isSchoolDay = this.job()!.schooldayshifts.some(({ negotiation }) => ids.includes(negotiation));
+    return isSchoolDay && this.features['minorschoolvalidation'] ? askSchooldayReason(this.modals) : 0;
+  }
+
+  private send(answer: () => Promise<Next | undefined>): Promise<void> {
+    return this.answering.run(answer, (next) => next?.());
+  }
+}

@@ -1,0 +1,93 @@
+import { Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { diffInDays, parseApiDate } from '../../../core/common/dates';
+import { Avatar } from '../../../design-system/avatar/avatar';
+import { Label } from '../../../design-system/label/label';
+import type { ShiftInfo } from '../../../domain/jobs/shift-info';
+import { CountPipe } from '../../../shared/formats/count-pipe';
+import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
+import { DurationPipe } from '../../../shared/formats/duration-pipe';
+import { DistancePipe } from '../../../shared/formats/number-pipes';
+import { TimePipe } from '../../../shared/formats/time-pipe';
+import { Pay } from '../../../shared/money/pay';
+
+/** The first day of a job in short: when, where, in what clothes, for how much. */
+@Component({
+  selector: 'brx-shift-overview',
+  imports: [Avatar, CountPipe, DateFormatPipe, DistancePipe, DurationPipe, Label, Pay, TimePipe, TranslatePipe],
+  template: `
+    @let info = shiftInfo();
+    <header>
+      <bxs-avatar [src]="info.customer.url" />
+      <div>
+        <h2>{{ info.customer.jobName }}</h2>
+        <p class="soft">{{ info.customer.name }}</p>
+      </div>
+      @if (info.isVolunteer) {
+        <bxs-label icon="hand-holding-heart">{{ 'jobdetail.volunteer' | translate }}</bxs-label>
+      } @else if (!info.isJobDay) {
+        @let salary = wage();
+        <brx-pay [amount]="salary.amount" [perHour]="salary.perHour" [what]="salary.what | translate" />
+      }
+    </header>
+    <bxs-label icon="calendar">
+      {{ info.startDate | df: 'DD d Mx' }}
+      @if (nrOfDaysShift() > 0) {
+        · {{ 'tk.firstjobforcustomer.date.message' | count: nrOfDaysShift() }}
+      }
+    </bxs-label>
+    <bxs-label icon="stopwatch">
+      {{ info.timeSlot.from | time }} – {{ info.timeSlot.to | time }} ({{ info.timeSlot.difference | duration }})
+    </bxs-label>
+    <bxs-label icon="location-dot">
+      {{ info.location.address }}
+      @if ((info.location.distance ?? -1) >= 0) {
+        · {{ info.location.distance | distance }} {{ 'jobdetail.km' | translate }}
+      }
+    </bxs-label>
+    @if (info.clothing) {
+      <bxs-label icon="clothes-hanger">{{ info.clothing }}</bxs-label>
+    }
+    @if (info.jobDescription) {
+      <p>{{ info.jobDescription }}</p>
+    }
+  `,
+  styles: `
+    :host {
+      display: grid;
+      gap: var(--space-3);
+      padding: var(--space-4);
+      background: var(--card);
+      border-radius: var(--radius-m);
+      box-shadow: var(--shadow);
+    }
+
+    header {
+      display: flex;
+      flex-wrap: wrap;
+      gap: var(--space-3);
+      align-items: center;
+
+      > div {
+        flex: 1 1 8rem;
+      }
+    }
+
+    h2,
+    p {
+      margin: 0;
+      overflow-wrap: anywhere;
+    }
+  `,
+})
+export class ShiftOverview {
+  readonly shiftInfo = input.required<ShiftInfo>();
+
+  protected readonly nrOfDaysShift = computed(() => diffInDays(new Date(), parseApiDate(this.shiftInfo().startDate)));
+  protected readonly wage = computed(() => {
+    const { salary } = this.shiftInfo();
+    return 'nett' in salary
+      ? { amount: salary.nett, perHour: false, what: 'jobdetail.netto' }
+      : { amount: salary.grossPerHour, perHour: true, what: 'hourlywage.excludingbonus' };
+  });
+}

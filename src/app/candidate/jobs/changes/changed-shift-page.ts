@@ -1,0 +1,147 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { JobTarget, JobType } from '../../../core/common/job-kinds';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { inputOf } from '../../../core/navigation/door';
+import { action } from '../../../core/pages/action';
+import { BasePage } from '../../../core/pages/base-page';
+import { Refusal, succeed } from '../../../core/transport/refusal';
+import { Avatar } from '../../../design-system/avatar/avatar';
+import { Button } from '../../../design-system/button/button';
+import { Change } from '../../../design-system/change/change';
+import type { ChangedShift } from '../../../domain/jobs/cand-job-service';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { changedShift } from '../../../shared/doors/candidate/jobs';
+import { Formats } from '../../../shared/formats/formats';
+import { joinFacts } from '../../../shared/formats/join-facts';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CandidateJobsController } from '../../../shared/work/candidate-jobs-controller';
+import { askSchooldayReason } from '../accept/schoolday-reason';
+import { hoursOf } from './hours-of';
+
+/** The customer wants other hours, or no shift at all: is that all right with the candidate? */
+@Component({
+  selector: 'brx-changed-shift',
+  imports: [Avatar, Button, Change, ScreenFrame, TranslatePipe],
+  template: `
+    <brx-screen [page]="this" [heading]="(deleting ? 'deletingShift.title' : 'changedShift.title') | translate">
+      @if (oldShift(); as before) {
+        <p>
+          {{
+            (deleting ? 'deletingShift.message' : 'changedShift.message')
+              | translate: { company: before.commercialname }
+          }}
+        </p>
+        <section class="card">
+          <header>
+            <bxs-avatar [src]="before.customerstorypict1url" />
+            <div>
+              <h2>{{ before.subfunctionname }}</h2>
+              <p class="soft">{{ before.commercialname }}</p>
+            </div>
+          </header>
+          @for (fact of facts(); track fact.label) {
+            <bxs-change [label]="fact.label | translate" [before]="fact.before" [now]="fact.now" />
+          }
+        </section>
+        <div footer class="answers">
+          @if (!isJobday()) {
+            <bxs-button class="outline secondary" [loading]="answering()" (click)="doRespond('D')">
+              {{ 'changedShift.decline' | translate }}
+            </bxs-button>
+          }
+          <bxs-button [loading]="answering()" (click)="doRespond('A')">
+            {{ 'changedShift.accept' | translate }}
+          </bxs-button>
+        </div>
+      }
+    </brx-screen>
+  `,
+  styleUrls: ['../answers.scss', './changes.scss'],
+})
+export class ChangedShiftPage extends BasePage {
+  override readonly screenName = 'Shift-changed';
+  override readonly route = changedShift.address;
+  override readonly ctrl = inject(CandidateJobsController);
+  private readonly alerts = inject(BrxAlertService);
+  private readonly formats = inject(Formats);
+  private readonly modals = inject(BrxModalService);
+
+  private readonly input = inputOf(changedShift);
+  protected readonly deleting = Boolean(this.input?.deleting);
+  protected readonly oldShift = signal<ChangedShift | undefined>(undefined);
+  private readonly newShift = signal<ChangedShift | undefined>(undefined);
+  private readonly reason = signal('');
+  protected readonly answering = action();
+
+  /** Who is expected on a job day can only take note. */
+  protected readonly isJobday = computed(() => this.oldShift()?.jobtype === JobType.Jobday);
+
+  /** What stays the same stands once. */
+  protected readonly facts = computed(() => {
+    const before = this.oldShift();
+    if (!before) return [];
+    const now = this.deleting ? before : (this.newShift() ?? before);
+    const fact = (label: string, tell: (shift: ChangedShift) => string) => ({
+      label,
+      before: this.deleting ? undefined : tell(before),
+      now: tell(now),
+    });
+    const practical = this.deleting ? this.reason() : now.practical;
+    return [
+      fact('tk.date', ({ at }) => this.formats.date(at, 'DD d Mx')),
+      fact('tk.time', ({ parts }) => hoursOf(parts.map(({ start: from, stop: to }) => ({ from, to, break: 0 })))),
+      ...(this.isJobday() ? [] : [fact('changedShift.wage', (shift) => this.wageOf(shift))]),
+      ...(practical
+        ? [{ label: this.deleting ? 'jobdetail.reason' : 'changedShift.practical', before: undefined, now: practical }]
+        : []),
+    ];
+  });
+
+  protected override async brxGetData(): Promise<void> {
+    if (!this.input) return this.goRoot();
+    try {
+      const { oldShift, newShift, reason } = succeed(await this.ctrl.getChangedShiftScreen(this.input.negoId));
+      this.oldShift.set(oldShift);
+      this.newShift.set(newShift);
+      this.reason.set(reason.at(0)?.reason ?? '');
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      await this.tellThatItIsSettled(this.input.negoId);
+    }
+  }
+
+  private async tellThatItIsSettled(negoId: number): Promise<void> {
+    const { value } = await this.alerts.alertP({
+      message: this._('editshift.alreadyseen'),
+      buttons: [
+        { text: this._('editshift.alreadyseen.showJobDetail'), value: 'showdetail', cssClass: 'alert-button-outline' },
+        { text: this._('tk.ok'), value: 'OK' },
+      ],
+    });
+    if (this.brxRouter.top() !== this.visit) return;
+    await this.goBack();
+    if (value === 'showdetail')
+      await this.ctrl.navManager.candidate.goToJobDetail({ type: 'fixedContract', negoId, originView: 'changedShift' });
+  }
+
+  protected doRespond(answer: 'A' | 'D'): Promise<void> {
+    const { negoId } = this.input!;
+    return this.answering.run(
+      async () => {
+        if (this.deleting) return succeed(await this.ctrl.responseCancelShift(negoId, answer));
+        const isSchoolDay = this.features['minorschoolvalidation'] && this.newShift()?.isschoolday;
+        const reason = isSchoolDay ? await askSchooldayReason(this.modals) : 0;
+        // Without a reason nothing is sent.
+        return reason === undefined ? undefined : succeed(await this.ctrl.responseChangedShift(negoId, answer, reason));
+      },
+      (isSent) => isSent && this.goBack(),
+    );
+  }
+
+  private wageOf({ target, showhourlywage, nett, nph, gph }: ChangedShift): string {
+    if (target === JobTarget.Volunteer) return this._('jobdetail.volunteer');
+    if (!showhourlywage) return `${this.formats.amount(nett)} ${this._('jobdetail.netto')}`;
+    return joinFacts(`${this.formats.amount(nph || gph)}/${this._('hoursshort')}`, this._('hourlywage.excludingbonus'));
+  }
+}

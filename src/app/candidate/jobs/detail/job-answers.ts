@@ -1,0 +1,115 @@
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { PaymentMethod } from '../../../core/common/customer-kinds';
+import { dateTimeToDateString } from '../../../core/common/dates';
+import { ContractPhasesNL } from '../../../core/common/dutch-contracts';
+import { JobType } from '../../../core/common/job-kinds';
+import { StorageKey } from '../../../core/common/storage-keys';
+import { SharedCandidateWorkHistoryService } from '../../../domain/documents/shared-candidate-work-history-service';
+import { CandidateTaxNlService } from '../../../domain/documents/candidate-tax-nl-service';
+import type { CandidateJobDetails } from '../../../domain/jobs/candidate-job-details';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { JobInterest } from '../interest/job-interest';
+import { Questions } from '../questions';
+import { AnswerChecks } from './answer-checks';
+import { JobDetailController } from './job-detail-controller';
+import type { Next } from './next';
+import type { OpenedJob } from './opened-job';
+import { TaxbreakSignModal } from './taxbreak-sign-modal';
+
+/** The two ways of saying yes to a job: "I would like to" and "I will". */
+@Injectable({ providedIn: 'root' })
+export class JobAnswers {
+  private readonly checks = inject(AnswerChecks);
+  private readonly ctrl = inject(JobDetailController);
+  private readonly interest = inject(JobInterest);
+  private readonly modals = inject(BrxModalService);
+  private readonly questions = inject(Questions);
+  private readonly taxService = inject(CandidateTaxNlService);
+  private readonly workHistoryService = inject(SharedCandidateWorkHistoryService);
+
+  async onInterestedClicked(opened: OpenedJob, isInstant: boolean): Promise<Next | undefined> {
+    const { strategy } = opened;
+    const job = strategy.jobDetails()!;
+    const chosen = strategy.getSelectedShifts();
+    if (!chosen.length && strategy.type !== 'blanketVacancy') return this.questions.explain('jobdetail.chooseashift');
+    const obstacle = await this.checks.findObstacle(opened);
+    if (obstacle) return obstacle;
+    if (job.requiresshoes) await this.questions.explain('jobdetails.interested.safetyshoes.info');
+    const isAway = chosen.some(({ at }) => opened.occupancies.includes(dateTimeToDateString(at)));
+    if (isAway && !(await this.questions.isSure({ message: 'jobdetail.notavailableforalldays' }))) return undefined;
+
+    if (strategy.type === 'FixedFreelanceVacancy') return this.applyAsFreelancer(opened, isInstant);
+    if (isInstant || (strategy.type === 'fixedVacancy' && job.shifts.length > 1)) return this.toShifts(opened);
+    return this.interest.showInterest({
+      job,
+      totalSelectedShifts: chosen.length,
+      lastShiftDate: chosen.at(-1)?.at ?? strategy.jobHeader()!.date.end ?? job.at,
+      send: () => strategy.showInterest(chosen.map(({ id }) => id)),
+    });
+  }
+
+  private async applyAsFreelancer({ strategy, invitedId }: OpenedJob, isInstant: boolean): Promise<Next | undefined> {
+    const job = strategy.jobDetails()!;
+    const days = strategy.getSelectedShifts().map(({ id }) => id);
+    if (!(await this.interest.isSure(job))) return undefined;
+    if (!(await this.interest.doAskQuestionsBeforeInterested(job, days.length, false))) return undefined;
+    await strategy.showInterest(days, invitedId, isInstant);
+    return this.ctrl.done({ screen: isInstant ? 'canAccepted' : 'canInterested', isJobDay: false });
+  }
+
+  async handleAccept(opened: OpenedJob): Promise<Next | undefined> {
+    const { strategy, id } = opened;
+    const obstacle = await this.checks.findObstacle(opened);
+    if (obstacle) return obstacle;
+    if (!strategy.acceptOffer) return this.toShifts(opened);
+    if (strategy.asksBeforeAccepting && !(await this.showAcceptOfferAlert())) return undefined;
+    return strategy.acceptOffer(id);
+  }
+
+  async acceptVacancyAsOffer(opened: OpenedJob): Promise<Next | undefined> {
+    if (!opened.strategy.getSelectedShifts().length) return this.questions.explain('jobdetail.chooseashift');
+    return (await this.checks.findObstacle(opened, true)) ?? this.toShifts(opened, true);
+  }
+
+  private async showAcceptOfferAlert(): Promise<boolean> {
+    const answer = await this.questions.askUntilKnown(StorageKey.acceptOfferAlert, {
+      header: 'jobdetail.acceptoffer',
+      message: 'jobdetail.areyousureyouwanttoacceptfor',
+      box: 'jobdetail.dontshowagainquestion',
+    });
+    return answer === 'yes';
+  }
+
+  /** Dutch candidates first choose whether they want their tax break: the wage depends on it. */
+  private async toShifts({ strategy }: OpenedJob, isVacaAsOffer = false): Promise<Next | undefined> {
+    if (this.ctrl.features['taxbreak'] && !(await firstValueFrom(this.taxService.getTaxes())).length) {
+      if ((await this.modals.openModal<boolean>(TaxbreakSignModal)) !== false) return undefined;
+      this.ctrl.hasToRefetchJobDetails = true;
+    }
+    const job = strategy.jobDetails()!;
+    const shifts = job.shifts.map((shift) => ({ ...shift, selected: strategy.isSelected(shift) }));
+    return () =>
+      this.ctrl.navManager.candidate.goToJobShifts({
+        job: { ...job, shifts },
+        negoStatus: job.status,
+        isVacaAsOffer,
+        instantContract: job.isInstantContract,
+      });
+  }
+
+  /** Top candidates whom the company trusts have a contract as soon as they say yes. */
+  async isVacancyAsAnOffer(job: CandidateJobDetails): Promise<boolean> {
+    const { candidate, features } = this.ctrl;
+    const isOpen = job.istopper && !job.status && job.type !== JobType.Availability;
+    if (!features['topper'] || !isOpen || job.paymentmethod !== PaymentMethod.PostPaid) return false;
+    if (features['idverification']) {
+      if (!candidate.profiles?.at(0)?.attr?.idvalidationagreedate || !features['taxbreak']) return false;
+    }
+    if (!features['workhistory'] || candidate.contractphase !== ContractPhasesNL.A) return true;
+    const histories = await firstValueFrom(this.workHistoryService.getCandidateWorkHistories(candidate.id), {
+      defaultValue: [],
+    });
+    return histories.some((one) => one.subfunctionId === job.subfunction && one.customerId === job.customerid);
+  }
+}

@@ -1,0 +1,153 @@
+import { inject } from '@angular/core';
+import { firstValueFrom, forkJoin, type Observable } from 'rxjs';
+import { NegoStatus } from '../../../../core/common/nego-status';
+import { AuthenticationService } from '../../../../core/session/authentication-service';
+import { OAuthScope } from '../../../../core/session/oauth-scope';
+import {
+  AutobackupContractService,
+  type AutoBackupInvite,
+} from '../../../../domain/contracts/autobackup-contract-service';
+import { SharedCustomerService } from '../../../../domain/customers/shared-customer-service';
+import { SharedCustomerSubfunctionsService } from '../../../../domain/customers/shared-customer-subfunctions-service';
+import type { InformationDocument } from '../../../../domain/jobs/cand-job-service';
+import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
+import { SharedSubFunctionsInterimService } from '../../../../domain/master-data/shared-sub-functions-interim-service';
+import type { MissingRequirement } from '../../../../shared/account/missing-information/candidate-missing-information-service';
+import { BrxModalService } from '../../../../shared/dialogs/brx-modal-service';
+import { FlowService } from '../../../../shared/flows/flow-service';
+import { NoJobFoundModal } from '../../../../shared/work/no-job-found-modal';
+import { AcceptInformationDocumentPage } from '../../accept/accept-information-document-page';
+import { askSchooldayReason } from '../../accept/schoolday-reason';
+import { ViewInformationDocumentPage } from '../../accept/view-information-document-page';
+import type { Next } from '../next';
+import { emptyJob, ofCustomer, ofDress, ofPlace, shiftOf } from './empty-job';
+import { JobDetailsStrategy } from './job-details-strategy';
+import { headerOf, stateLines } from './job-header';
+import { actionsOf, shiftsTabOf } from './job-tabs';
+import type { JobDetailActionsViewModel, JobHeaderViewModel, ShiftsTabViewModel } from './job-view-models';
+
+const statuses = {
+  Accepted: NegoStatus.Accepted,
+  Invited: NegoStatus.Offered,
+  Declined: NegoStatus.Declined,
+  Rejected: NegoStatus.Rejected,
+};
+
+/** A day on which somebody else has fallen out. */
+export class AutobackupContractStrategy extends JobDetailsStrategy {
+  readonly type = 'autobackupContract';
+  private readonly authenticationService = inject(AuthenticationService);
+  private readonly contractService = inject(AutobackupContractService);
+  private readonly customerService = inject(SharedCustomerService);
+  private readonly customerSubfunctions = inject(SharedCustomerSubfunctionsService);
+  private readonly flows = inject(FlowService);
+  private readonly modals = inject(BrxModalService);
+  private readonly subfunctions = inject(SharedSubFunctionsInterimService);
+  private invite!: AutoBackupInvite;
+
+  getDetails(autobackupId: number): Promise<CandidateJobDetails | null> {
+    return this.jobDetailCtrl.unlessGone(async () => {
+      const invite = await firstValueFrom(this.contractService.getAutoBackupContractInvite(autobackupId));
+      this.invite = invite;
+      const { customerId, subfunctionId, customerSubfunctionId, day } = invite;
+      const [customer, [subfunction], sheet] = await firstValueFrom(
+        forkJoin([
+          this.customerService.get(customerId),
+          this.subfunctions.getInterimSubFunctionsById([subfunctionId]),
+          this.customerSubfunctions.getCustomerSubfunctionBasic(customerId, customerSubfunctionId ?? 0),
+        ]),
+      );
+      const nett = invite.wage ?? 0;
+      return {
+        ...emptyJob,
+        ...ofCustomer(customer),
+        ...ofPlace(invite.location),
+        ...ofDress(invite.dressCode),
+        ...{ id: invite.id, jobid: 0, why: 'B', at: day.at, status: statuses[invite.autoBackupDayInviteStatus], nett },
+        name: subfunction?.name ?? '',
+        function: subfunction?.functionId ?? 0,
+        subfunction: subfunctionId,
+        pc: subfunction?.jointCommittee ?? '',
+        description: invite.description ?? '',
+        distance: invite.distanceToWork ?? undefined,
+        requiresshoes: sheet.requiresShoes,
+        shifts: [shiftOf({ id: invite.id, at: day.at, slots: day.slots, nett })],
+      };
+    });
+  }
+
+  getMissingRequirements(candidateId: number, id: number): Observable<readonly MissingRequirement[]> {
+    return this.contractService.getMissingInformation(id, candidateId);
+  }
+
+  override async acceptOffer(id: number): Promise<Next | undefined> {
+    const { features, candidate } = this.jobDetailCtrl;
+    if (this.invite.status !== 'Active') {
+      await this.modals.modal(NoJobFoundModal);
+      return () => this.jobDetailCtrl.goBack();
+    }
+    const scopes = [OAuthScope.CandidateElevated];
+    if (
+      features['passwordrequiredonaccept'] &&
+      !(await this.authenticationService.getElevatedPermissions(scopes, 'acceptContract'))
+    )
+      return undefined;
+    try {
+      const isSchoolDay = features['minorschoolvalidation'] && this.invite.hasSchoolDayShift;
+      const schoolDayWorkReasonId = isSchoolDay ? await askSchooldayReason(this.modals) : 0;
+      if (schoolDayWorkReasonId === undefined) return undefined;
+      if (this.invite.infoDocNeedsSigning && !(await this.signInformationDocument())) return undefined;
+      const acceptance = { candidateId: candidate.id, schoolDayWorkReasonId };
+      await firstValueFrom(this.contractService.acceptAutoBackupInvite(id, acceptance), { defaultValue: undefined });
+    } finally {
+      this.authenticationService.clearElevatedPermissions();
+    }
+    this.jobDetailCtrl.trackEvent('contract_accepted', {
+      job_id: id,
+      job_type: 'autobackup',
+      function_id: this.jobDetails()?.function,
+      candidate_id: candidate.id,
+      customer_id: this.invite.customerId,
+      at_date: this.invite.day.at,
+      creation_date: String(new Date()),
+    });
+    return this.jobDetailCtrl.done({ screen: 'candidateAcceptedAutobackupOffer' });
+  }
+
+  /** False for whoever does not sign; who declines the job sheet stays with the day and can decline it there. */
+  private async signInformationDocument(): Promise<boolean> {
+    const { customerId, subfunctionId } = this.invite;
+    let document: InformationDocument | undefined;
+    const ask = (read: InformationDocument) => {
+      document = read;
+      return this.flows.current!.push(AcceptInformationDocumentPage, {
+        next: (answer) => (answer === 'Accept' ? this.flows.current!.complete(true) : this.flows.current!.cancel()),
+      });
+    };
+    const result = await this.flows.start(ViewInformationDocumentPage, { customerId, subfunctionId, next: ask });
+    if (result.type === 'cancelled' || !document) return false;
+    const { id, type } = document;
+    await firstValueFrom(this.candJobService.signInformationDocument(customerId, subfunctionId, id, type), {
+      defaultValue: undefined,
+    });
+    return true;
+  }
+
+  override declineOffer(id: number): Promise<unknown> {
+    return firstValueFrom(this.contractService.declineAutoBackupInvite(id), { defaultValue: undefined });
+  }
+
+  protected headerOf(job: CandidateJobDetails): JobHeaderViewModel {
+    const states = stateLines(job.status, false);
+    const config = { ...states.offerAccepted.config, canCancel: false };
+    return { ...headerOf(job), ...states, offerAccepted: { ...states.offerAccepted, config } };
+  }
+
+  protected shiftsTabOf(job: CandidateJobDetails): ShiftsTabViewModel {
+    return shiftsTabOf(job, { isSelected: () => true, canBeSelected: () => false, summedUpWhen: job.status });
+  }
+
+  protected actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {
+    return { ...actionsOf(job), acceptAutobackup: { isAvailable: job.status === NegoStatus.Offered } };
+  }
+}

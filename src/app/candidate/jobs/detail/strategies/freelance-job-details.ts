@@ -1,0 +1,116 @@
+import { forkJoin, map, type Observable, switchMap } from 'rxjs';
+import type { ApiCustomer } from '../../../../api/core/models/customers';
+import type { ApiFreelanceSubfunction } from '../../../../api/core/models/references';
+import type { ApiFreelanceOffer, ApiFreelanceVacancy } from '../../../../api/fr/models/candidate-freelance';
+import { localDateTime } from '../../../../core/common/clock-times';
+import { parseApiDate } from '../../../../core/common/dates';
+import { JobTarget } from '../../../../core/common/job-kinds';
+import { NegoStatus } from '../../../../core/common/nego-status';
+import type { SharedCustomerService } from '../../../../domain/customers/shared-customer-service';
+import type { CandidateJobDetails, CandidateJobShift } from '../../../../domain/jobs/candidate-job-details';
+import type { SharedSubFunctionsFreelanceService } from '../../../../domain/master-data/shared-sub-functions-freelance-service';
+import { emptyJob, ofCustomer, ofDress, ofPlace, shiftOf } from './empty-job';
+
+interface Around {
+  readonly customer: ApiCustomer;
+  readonly subfunction?: ApiFreelanceSubfunction;
+}
+
+/** Reads the company and the kind of work that a freelance job names. */
+export const readAround = <Read>(
+  read: Observable<Read>,
+  idsOf: (one: Read) => { readonly customerId: number; readonly subfunctionId: number },
+  customers: SharedCustomerService,
+  subfunctions: SharedSubFunctionsFreelanceService,
+): Observable<[Read, Around]> =>
+  read.pipe(
+    switchMap((one) => {
+      const { customerId, subfunctionId } = idsOf(one);
+      return forkJoin([customers.get(customerId), subfunctions.getFreelanceSubfunctionsById([subfunctionId])]).pipe(
+        map(([customer, [subfunction]]): [Read, Around] => [one, { customer, subfunction }]),
+      );
+    }),
+  );
+
+export function mapFreelanceVacancyToJobDetails(vacancy: ApiFreelanceVacancy, around: Around): CandidateJobDetails {
+  const shifts = vacancy.days.map((day) => toShift(day, vacancy.id));
+  return {
+    ...ofWork(around, shifts),
+    ...ofPlace(vacancy.address),
+    ...ofDress(vacancy.dressCode),
+    id: vacancy.id,
+    jobid: vacancy.id,
+    description: vacancy.description,
+    distance: vacancy.distance,
+    isInstantContract: vacancy.isInstantContract,
+    minimumShiftsToSelectForInstantContract: vacancy.minimumDaysToSelectForInstantContract ?? 0,
+    mustAcceptAllDays: vacancy.applyToAllDays,
+  };
+}
+
+const offerStatuses: Readonly<Record<string, NegoStatus>> = {
+  Accepted: NegoStatus.Accepted,
+  Offered: NegoStatus.Offered,
+  Revoked: NegoStatus.Rejected,
+  Expired: NegoStatus.TooLate,
+  Declined: NegoStatus.Declined,
+};
+
+export function mapFreelanceContractToJobDetails(offer: ApiFreelanceOffer, around: Around): CandidateJobDetails {
+  const { contract } = offer;
+  const status = offerStatuses[offer.status] ?? NegoStatus.Interested;
+  return {
+    ...ofWork(
+      around,
+      (offer.contractDays ?? []).map((day) => toShift(day, offer.id)),
+    ),
+    ...ofPlace(contract.address),
+    ...ofDress(contract.dressCode),
+    id: offer.id,
+    jobid: offer.id,
+    status,
+    description: contract.description,
+    distance: contract.distanceToWork,
+    nph: contract.wagePerHour,
+    gph: contract.wagePerHour,
+  };
+}
+
+function ofWork(
+  { customer, subfunction }: Around,
+  shifts: CandidateJobShift[],
+): Omit<CandidateJobDetails, 'id' | 'jobid'> {
+  return {
+    ...emptyJob,
+    ...ofCustomer(customer),
+    target: JobTarget.Employee,
+    name: subfunction?.name ?? '',
+    function: subfunction?.functionId ?? 0,
+    subfunction: subfunction?.id ?? 0,
+    requiredCertificates: subfunction?.certificates.map(({ id }) => id) ?? [],
+    requiredDriversLicences: subfunction?.driverLicences.map(({ id }) => id) ?? [],
+    at: shifts[0]?.at ?? '',
+    shifts,
+    nett: shifts.reduce((sum, { nett }) => sum + nett, 0),
+  };
+}
+
+type Day = ApiFreelanceVacancy['days'][number];
+
+function toShift({ id, at, slots, wage, status }: Day, job: number): CandidateJobShift {
+  return shiftOf({
+    id,
+    at,
+    slots,
+    nett: wage ?? 0,
+    status: status as NegoStatus,
+    job,
+    expiry: computeDayExpiry(at, slots),
+  });
+}
+
+/** Milliseconds until half an hour before the work begins. */
+export function computeDayExpiry(at: string, slots: Day['slots']): number {
+  const start = Math.min(...slots.map(({ from }) => from));
+  return localDateTime(parseApiDate(at), start - 30).getTime() - Date.now();
+}

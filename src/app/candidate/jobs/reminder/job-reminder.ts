@@ -1,0 +1,39 @@
+import { inject } from '@angular/core';
+import { isPastDay } from '../../../core/common/dates';
+import { HireStatus } from '../../../core/common/hire-status';
+import { Trouble } from '../../../core/errors/trouble';
+import { getShiftInfo } from '../../../domain/jobs/shift-info';
+import { FlowService } from '../../../shared/flows/flow-service';
+import { JobDetailController } from '../detail/job-detail-controller';
+import { Withdrawals } from '../detail/withdrawals';
+import { Questions } from '../questions';
+import { JobReminderStep } from './job-reminder-step';
+
+const cancelled: readonly (HireStatus | undefined)[] = [
+  HireStatus.CancelledByCandidate,
+  HireStatus.CancelledByCustomer,
+  HireStatus.Refused,
+];
+
+/** Asks whether the candidate will come. Whoever can't is led to the cancellation, which tells what follows from it. */
+export async function remindOfJob({ negotiationId }: { readonly negotiationId: number }): Promise<void> {
+  const ctrl = inject(JobDetailController);
+  const flows = inject(FlowService);
+  const questions = inject(Questions);
+  const trouble = inject(Trouble);
+  const withdrawals = inject(Withdrawals);
+  try {
+    const job = await ctrl.getJobDetails(negotiationId, 'nego');
+    const shiftInfo = job && getShiftInfo(job, ctrl.candidate.country);
+    if (!job || !shiftInfo) return;
+    if (cancelled.includes(job.hirestatus))
+      return await questions.explain('tk.firstjobforcustomer.shiftiscancelled.message');
+    if (isPastDay(job.at)) return await questions.explain('tk.firstjobforcustomer.shiftispassed.message');
+    const result = await flows.start(JobReminderStep, { shiftInfo });
+    if (result.type === 'cancelled') return;
+    if (result.value === 'come') await ctrl.showToast('tk.firstjobforcustomer.thanks', true);
+    else await (await withdrawals.cancelJob(job))?.();
+  } catch (error) {
+    await trouble.tell(error);
+  }
+}

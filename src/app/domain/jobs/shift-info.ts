@@ -1,0 +1,48 @@
+import { Country } from '../../core/common/country';
+import { defaultAvatar } from '../../core/common/default-pictures';
+import type { ShiftPart } from '../../core/common/shift-timing';
+import { isNonEmptyString } from '../../core/common/values';
+import type { CandidateJobDetails } from './candidate-job-details';
+import { Job } from './job';
+
+/** The first shift of a job in short. */
+export interface ShiftInfo {
+  readonly customer: { readonly name: string; readonly jobName: string; readonly url: string };
+  readonly salary: { readonly nett: number } | { readonly grossPerHour: number };
+  readonly startDate: string | Date;
+  readonly timeSlot: { readonly from: number; readonly to: number; readonly difference: number };
+  readonly location: { readonly address: string; readonly distance?: number };
+  readonly jobDescription: string;
+  readonly clothing: string;
+  readonly isJobDay: boolean;
+  readonly isVolunteer: boolean;
+}
+
+export function getShiftInfo(job: CandidateJobDetails, country: Country): ShiftInfo | null {
+  const shift = job.shifts.at(0);
+  if (!shift) return null;
+  const isGross = country === Country.Germany && shift.gph;
+  return {
+    customer: { name: job.commercialname, jobName: job.name, url: getCustomerPictureUrl(job) },
+    salary: isGross ? { grossPerHour: shift.gph } : { nett: shift.nett },
+    startDate: shift.at,
+    timeSlot: getTimeSlotFromShiftParts(shift.parts),
+    location: { address: `${job.street} ${job.nr} ${job.zip} ${job.city}`, distance: job.distance },
+    jobDescription: job.description,
+    clothing: job.dress,
+    isJobDay: Job.isJobday(job),
+    isVolunteer: Job.isVolunteerJob(job),
+  };
+}
+
+export function getTimeSlotFromShiftParts(parts: readonly ShiftPart[]): ShiftInfo['timeSlot'] {
+  const from = parts.length ? Math.min(...parts.map(({ start }) => start)) : 0;
+  const to = parts.length ? Math.max(...parts.map(({ stop }) => stop)) : 0;
+  return { from, to, difference: to - from };
+}
+
+export function getCustomerPictureUrl(
+  job: Pick<CandidateJobDetails, 'customerstorypict1url' | 'customerstorypict2url'>,
+): string {
+  return [job.customerstorypict1url, job.customerstorypict2url].find(isNonEmptyString) ?? defaultAvatar;
+}
