@@ -41,7 +41,9 @@ const sources = readdirSync('src/app', { recursive: true, encoding: 'utf8' })
 
 /** What these alone say is not fetched before somebody leaves the first screen. */
 const isOpenedLater = (name: string) =>
-  /^(start\/registration|timesheets|messaging|(candidate|customer)\/(?!(home|links|shared|shell)\/))/.test(name);
+  /^(start\/registration|timesheets|messaging|shared\/account\/settings|(candidate|customer)\/(?!(home|links|shared|shell)\/))/.test(
+    name,
+  );
 
 const areas = new Set([...rows.keys()].map((key) => key.split('.')[0]));
 const used = new Set<string>();

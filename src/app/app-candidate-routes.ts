@@ -30,6 +30,20 @@ export const candidateTabRoutes: Routes = [
     canActivate: withProfile,
     children: [
       {
+        path: 'settings-privacy',
+        loadChildren: () =>
+          import('./candidate/account/settings-privacy/candidate-account-settings-privacy-module').then(
+            (m) => m.CandidateAccountSettingsPrivacyModule,
+          ),
+      },
+      {
+        path: 'settings',
+        loadChildren: () =>
+          import('./candidate/account/settings-privacy/candidate-account-settings-module').then(
+            (m) => m.CandidateAccountSettingsModule,
+          ),
+      },
+      {
         path: 'education-and-skill',
         loadChildren: () =>
           import('./candidate/account/education-and-skill/candidate-account-education-and-skill-module').then(

@@ -16,7 +16,27 @@ const customerTabRoutes: Routes = [
     loadChildren: () => import('./customer/home/customer-home-module').then((m) => m.CustomerHomeModule),
     canActivate: withProfile,
   },
-  { path: 'account', children: later, canActivate: withProfile },
+  {
+    path: 'account',
+    canActivate: withProfile,
+    children: [
+      {
+        path: 'settings',
+        loadChildren: () =>
+          import('./customer/account/settings/customer-account-settings-module').then(
+            (m) => m.CustomerAccountSettingsModule,
+          ),
+      },
+      {
+        path: 'support-terms',
+        loadChildren: () =>
+          import('./customer/account/support-terms/customer-account-support-terms-module').then(
+            (m) => m.CustomerAccountSupportTermsModule,
+          ),
+      },
+      ...later,
+    ],
+  },
   { path: 'notifications', children: later },
   {
     path: 'job-manage',

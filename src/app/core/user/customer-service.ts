@@ -2,7 +2,6 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
 import { CustomersBEApi } from '../../api/be/customers-be-api';
 import { CustomersCoreApi } from '../../api/core/customers-core-api';
-import type { ApiCommunicationSettings } from '../../api/core/models/accounts';
 import { CustomerContractType } from '../common/customer-contract-type';
 import { HttpStatus } from '../common/http-status';
 import { CustomerRequests } from '../common/requests/customer-requests';
@@ -113,11 +112,6 @@ export class CustomerService extends BrxService {
   }
 
   sendUnitrailResetPassword = () => this.customersApi.customerPasswordResetCustomerPassword(this.self());
-
-  getCommunicationSettings = () => this.customersApi.customerSettingsGetCommunicationSettings(this.self());
-
-  updateCommunicationSettings = (updateUserCommunicationsRequest: ApiCommunicationSettings) =>
-    this.customersApi.customerSettingsUpdateCommunicationSettings({ ...this.self(), updateUserCommunicationsRequest });
 
   private self() {
     return { id: this.authenticationService.getUserId() };

@@ -279,6 +279,7 @@ export const glyphs = {
   road: 'road-horizon',
   route: 'path',
   scooter: 'scooter',
+  'signs-post': 'signpost',
   'square-parking': 'letter-circle-p',
   'steering-wheel': 'steering-wheel',
   taxi: 'taxi',

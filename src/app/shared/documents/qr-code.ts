@@ -19,7 +19,7 @@ import { Component, input, resource } from '@angular/core';
 export class QrCode {
   readonly text = input.required<string>();
   readonly width = input(150);
-  protected readonly picture = resource({
+  readonly picture = resource({
     params: () => ({ text: this.text(), width: this.width() * 2 }),
     loader: async ({ params: { text, width } }) => {
       const { default: qrcode } = await import('qrcode');

@@ -1,0 +1,24 @@
+import { catalogue } from './catalogue';
+
+const sofie = 'Sofie Claes';
+const at = (page: string) => `customer/account/settings/${page}`;
+const terms = (page: string) => `customer/account/support-terms/${page}`;
+
+catalogue('Customer settings', [
+  { name: 'menu', as: sofie, at: at('main'), shows: 'Mitteilungen und Nachrichten' },
+  { name: 'language', as: 'Nadia Fournier', at: at('applanguage'), shows: 'Französisch' },
+  { name: 'notifications', as: sofie, at: at('notifications'), shows: 'Jemand hat Interesse' },
+  { name: 'password', as: sofie, at: at('password'), shows: 'Dort lässt sich ein neues Passwort wählen' },
+  {
+    name: 'code for hours',
+    as: sofie,
+    at: at('time-registration'),
+    given: (sandbox) => void (sandbox.features['clockinout'] = false),
+    shows: 'Code teilen',
+  },
+  { name: 'clocking in', as: sofie, at: at('time-registration'), shows: 'Kandidaten stempeln ein und aus' },
+  { name: 'deletion with work ahead', as: sofie, at: at('delete-account'), shows: 'Es ist noch Arbeit geplant' },
+  { name: 'support and terms', as: sofie, at: terms('main'), shows: 'AGB und Datenschutz' },
+  { name: 'support', as: sofie, at: terms('support'), shows: 'Version' },
+  { name: 'terms', as: sofie, at: terms('terms'), shows: 'Anerkennung Flandern' },
+]);

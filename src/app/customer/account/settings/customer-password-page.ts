@@ -1,0 +1,28 @@
+import { Component, inject } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { CustomerRoutes } from '../../../core/common/customer-routes';
+import { CustomerService } from '../../../core/user/customer-service';
+import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
+import { PasswordReset } from '../../../shared/account/settings/password-reset';
+import { PasswordResetPage } from '../../../shared/account/settings/password-reset-page';
+
+@Component({
+  selector: 'brx-customer-password',
+  imports: [PasswordReset],
+  template: `<brx-password-reset [page]="this" note="tk.settings.customer.resetPasswordInfoAlert.text" />`,
+})
+export class CustomerPasswordPage extends PasswordResetPage {
+  readonly screenName = 'customer-password';
+  override readonly route = CustomerRoutes.password;
+  override readonly ctrl = inject(CustomerAccountController);
+  private readonly customerService = inject(CustomerService);
+
+  protected getEmail(): string {
+    return this.ctrl.customer.email ?? '';
+  }
+
+  protected async requestMail(): Promise<boolean> {
+    await firstValueFrom(this.customerService.sendUnitrailResetPassword(), { defaultValue: undefined });
+    return true;
+  }
+}

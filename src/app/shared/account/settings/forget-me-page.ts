@@ -1,0 +1,40 @@
+import { Directive, inject, signal } from '@angular/core';
+import { BrxApp } from '../../../core/app-context/brx-app';
+import { GeneralRoutes } from '../../../core/common/general-routes';
+import { action } from '../../../core/pages/action';
+import { BasePage } from '../../../core/pages/base-page';
+import type { OAuthScope } from '../../../core/session/oauth-scope';
+
+/** Deletes the account of somebody who has no work ahead. The person signs in once more for it. */
+@Directive()
+export abstract class ForgetMePage extends BasePage {
+  private readonly brxApp = inject(BrxApp);
+
+  readonly hasFutureJobs = signal(false);
+  readonly isConfirmed = signal(false);
+  readonly deleting = action();
+
+  protected abstract readonly scope: OAuthScope;
+  protected abstract checkFutureJobs(): Promise<boolean>;
+  /** Rejects when the server refuses. */
+  protected abstract deleteAccount(): Promise<unknown>;
+
+  protected override async brxGetData(): Promise<void> {
+    this.hasFutureJobs.set(await this.checkFutureJobs());
+  }
+
+  doForgetAboutMe(): Promise<void> {
+    return this.deleting.run(async () => {
+      const { authenticationService } = this;
+      if (!(await authenticationService.getElevatedPermissions([this.scope], 'deleteAccount'))) return;
+      try {
+        await this.deleteAccount();
+      } finally {
+        authenticationService.clearElevatedPermissions();
+      }
+      // Wherever the person is by now: the account is gone.
+      this.brxApp.logOff();
+      await this.setRoot([GeneralRoutes.login]);
+    });
+  }
+}
