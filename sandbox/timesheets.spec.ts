@@ -17,6 +17,7 @@ import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { openAppFor } from './testing/open-app';
 import { termsOf } from './world/jobs';
+import { sayNotWorked } from './world/work/timesheets';
 
 const [hugo, julien] = [1004, 2004];
 
@@ -138,5 +139,27 @@ describe('timesheets, from the hours to the invoice', () => {
     expect(sumSlotDurations(bucket.dayOverview()!.worked!.slots)).toBe(minutes);
     await answerOf(TestBed.inject(SharedCandidateTimesheetService).approveDisputedTimesheet(day.id, sheet.dispute!.id));
     expect(billed()).toBeCloseTo(total, 6);
+  });
+
+  it('cost nothing when the candidate insists on not having worked', async () => {
+    const day = workedDay(20);
+    sayNotWorked(sandbox.world, day);
+    const invoices = sandbox.world.invoices.length;
+    const bucket = await as(julien);
+    const timesheets = TestBed.inject(CustomerTimesheetService);
+    fillFromTimesheet(bucket, await firstValueFrom(timesheets.getTimesheetDetails(day.id)));
+    // As planned, from seven to twelve.
+    expect(await priceOf(bucket)).toBe(100);
+    const dispute = toCustomerDispute(bucket.expenses(), bucket.dayOverview()!);
+    await answerOf(timesheets.addTipAndDisputeCandidateTimesheet(day.id, dispute, 0));
+
+    await as(hugo);
+    const requests = TestBed.inject(SharedCandidateTimesheetService);
+    const sheet = await firstValueFrom(requests.fetchCandidateDisputedTimesheetDetail(day.id));
+    const answer = { slots: [], answer: 'I was ill' };
+    await answerOf(requests.disagreeWithDisputedTimesheet(day.id, sheet.dispute!.id, answer));
+    await as(julien);
+    await answerOf(TestBed.inject(SharedCustomerTimesheetService).approveOpenCustomerTimeSheet(day.id));
+    expect(sandbox.world.invoices).toHaveLength(invoices);
   });
 });

@@ -45,7 +45,8 @@ interface Answer {
 function priceOf(nego: Hired, { world }: Call, answer: Answer): ApiTimesheetPricing {
   const { hasWorked, expenses: handedIn } = nego.hire.sheet!;
   const { terms = workedHours(nego), expenses: accepted = handedIn, tip = nego.hire.tip ?? 0, discounts } = answer;
-  if (!hasWorked) return { feeBreakDown: {} };
+  // Unless the customer insists on other hours.
+  if (!hasWorked && !answer.terms) return { feeBreakDown: {} };
   const { work, expenses, discount, credit } = estimate(
     world,
     nego,

@@ -108,6 +108,7 @@ export function agree(world: World, nego: Hired): void {
 export function disagree(world: World, nego: Hired, { parts, expenses }: Account = {}): void {
   const { sheet } = demandDispute(nego);
   if (expenses) sheet.expenses = number(world, expenses);
+  if (parts) sheet.hasWorked = parts.length > 0;
   nego.hire.worked = parts ?? nego.hire.worked;
   nego.hire.status = asDeclared(sheet);
   reopen(sheet);

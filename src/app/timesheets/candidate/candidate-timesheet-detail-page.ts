@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { defer, firstValueFrom, map, type Observable } from 'rxjs';
@@ -25,7 +25,7 @@ import { TimesheetReviewPage } from '../review/timesheet-review-page';
     <brx-timesheet-bucket-container
       [page]="this"
       [heading]="'nav.timesheet' | translate"
-      [timesheetFlow]="flow"
+      [timesheetFlow]="flow()"
       [canDecline]="!disputeId"
       [editsDispute]="!!disputeId"
       [loading]="sending()"
@@ -42,7 +42,11 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
   private readonly modals = inject(BrxModalService);
   private readonly formats = inject(Formats);
 
-  protected readonly flow: TimesheetFlow = { steps: [CandidateConfirmHours, Expenses] };
+  /** Nobody has expenses on a day without work. */
+  protected readonly flow = computed((): TimesheetFlow => {
+    const hasWorked = this.bucket.dayOverview()?.worked?.hasWorked ?? true;
+    return { steps: hasWorked ? [CandidateConfirmHours, Expenses] : [CandidateConfirmHours] };
+  });
   private readonly day = inputOf(CandidateRoutes.confirmTimesheetDetail)!;
   private readonly query = inject(ActivatedRoute).snapshot.queryParamMap;
   private readonly timesheetId = Number(this.query.get('timesheetId'));

@@ -50,6 +50,19 @@ const removal: ConfirmModalConfig = {
   ],
   providers: [temporaryFileUploadProviders],
   templateUrl: './candidate-timesheet-expense-page.html',
+  styles: `
+    .card {
+      display: grid;
+      gap: var(--space-3);
+      justify-items: start;
+
+      > bxs-number-input,
+      > bxs-textarea,
+      > brx-upload-photo-or-file {
+        justify-self: stretch;
+      }
+    }
+  `,
 })
 export class CandidateTimesheetExpensePage extends BasePage {
   readonly screenName = 'candidate-timesheet-expense';
