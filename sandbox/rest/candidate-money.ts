@@ -51,10 +51,12 @@ export const candidateMoney: RestHandlers = {
     world.dossiers.candidate(candidateid).siret = undefined;
   },
 
-  candidatesSocialSecurityFRGetSocialSecurityInfo: ({ candidateid }, { world }) => ({
-    socialSecurityFront: { urls: { regular: known(world.dossiers.candidate(candidateid).socialSecurity) } },
-  }),
-  candidatesSocialSecurityFRSaveSocialSecurityInfo: ({ candidateid, socialSecurityDocument: file }, call) => {
+  candidatesSocialSecurityFRGetSocialSecurityInfo: ({ candidateid }, { world }) => {
+    const { socialSecurity: regular } = world.dossiers.candidate(candidateid);
+    return { socialSecurityFront: regular ? { urls: { regular } } : null };
+  },
+  candidatesSocialSecurityFRSaveSocialSecurityInfo: ({ candidateid, socialSecurityDocument: file, body }, call) => {
+    call.world.candidate(candidateid).profile['nationalnr'] = body.socialSecurityNumber;
     if (file) call.world.dossiers.candidate(candidateid).socialSecurity = call.keep(file);
   },
   candidatesPublicTransportationGetPublicTransportation: ({ id }, { world }) => world.dossiers.candidate(id).transport,

@@ -58,10 +58,10 @@ export const candidateTabRoutes: Routes = [
           ),
       },
       {
-        path: 'personal-info/certificatesandpermits',
+        path: 'personal-info',
         loadChildren: () =>
-          import('./candidate/account/personal-info/certificatesandpermits/candidate-permits-routing-module').then(
-            (m) => m.CandidatePermitsRoutingModule,
+          import('./candidate/account/personal-info/candidate-account-personal-info-module').then(
+            (m) => m.CandidateAccountPersonalInfoModule,
           ),
       },
       {

@@ -10,6 +10,8 @@ import type {
   ApiResidenceCard,
   ApiSiret,
   ApiSiretRequest,
+  ApiSocialSecurity,
+  ApiSocialSecurityRequest,
 } from '../fr/models/candidates';
 import {
   answers,
@@ -91,9 +93,11 @@ export const candidatesFR = {
     body: { candidateRegistrationRequestFR: optional<ApiCandidateRegistration>() },
     answer: answers<ApiRegisteredCandidate>(),
   }),
-  candidatesSocialSecurityFRGetSocialSecurityInfo: get('/candidates/{candidateid}/socialsecurity'),
+  candidatesSocialSecurityFRGetSocialSecurityInfo: get('/candidates/{candidateid}/socialsecurity', {
+    answer: answers<ApiSocialSecurity>(),
+  }),
   candidatesSocialSecurityFRSaveSocialSecurityInfo: put('/candidates/{candidateid}/socialsecurity', {
-    form: { socialSecurityDocument: optionalFile(), body: jsonPart() },
+    form: { socialSecurityDocument: optionalFile(), body: jsonPart<ApiSocialSecurityRequest>() },
   }),
   candidatesUpdateErpId: put('/candidates/{id}/erpid', { body: { candidatesUpdateErpIdRequest: optional() } }),
 };

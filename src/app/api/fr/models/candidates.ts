@@ -48,3 +48,12 @@ export interface ApiPublicTransport extends ApiPublicTransportRequest {
   /** Address of the picture of the pass. */
   readonly front: string | null;
 }
+
+export interface ApiSocialSecurity {
+  /** Addresses of the stored proof. */
+  readonly socialSecurityFront?: { readonly urls: { readonly regular: string } } | null;
+}
+
+export interface ApiSocialSecurityRequest {
+  readonly socialSecurityNumber: string;
+}

@@ -11,7 +11,7 @@ import type { PaperSide } from './paper-side';
   imports: [ReactiveFormsModule, TranslatePipe, UploadPhotoOrFileComponent],
   template: `
     <brx-upload-photo-or-file
-      required
+      [required]="required()"
       [label]="label() | translate"
       [body]="'account.uploadfile.types' | translate"
       [acceptFileTypes]="fileTypes"
@@ -31,5 +31,6 @@ export class PaperSideUpload {
   readonly side = input.required<PaperSide>();
   /** The key of what it shows. New pictures are named after it. */
   readonly label = input.required<string>();
+  readonly required = input(true);
   protected readonly fileTypes = [FileMimeType.jpeg, FileMimeType.jpg, FileMimeType.png, FileMimeType.pdf];
 }

@@ -1,0 +1,125 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
+import { toAddressOneLiner } from '../../../../core/common/address-lines';
+import { CandidateRoutes } from '../../../../core/common/candidate-routes';
+import { Country } from '../../../../core/common/country';
+import { quietly } from '../../../../core/errors/quietly';
+import { CandidateBasePage } from '../../../../shared/frame/pages/candidate-base-page';
+import { Icon } from '../../../../design-system/icon/icon';
+import { Label } from '../../../../design-system/label/label';
+import { Row } from '../../../../design-system/row/row';
+import { SharedCandidateProfileService } from '../../../../domain/candidates/shared-candidate-profile-service';
+import {
+  bsnDeclarationProviders,
+  CandidateBsnDeclarationService,
+} from '../../../../domain/documents/candidate-bsn-declaration-service';
+import { candidatePageFlags, CandidateProfileSection, type PageFlags } from '../../../../domain/profile/missing-flags';
+import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
+import { PhoneFormatPipe } from '../../../../shared/formats/phone-format-pipe';
+import { DeepLinkSdk } from '../../../../shared/frame/links/deep-link-sdk';
+import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import {
+  bsnDeclarationEntry,
+  identityEntry,
+  otherEntries,
+  type PersonalInfoEntry,
+  socialSecurityEntry,
+} from './personal-info-menu';
+
+/** What we know of a candidate as a person, and where something is missing. */
+@Component({
+  selector: 'brx-candidate-personal-info',
+  imports: [Icon, Label, Row, ScreenFrame, TranslatePipe],
+  providers: bsnDeclarationProviders,
+  template: `
+    <brx-screen [page]="this" [heading]="'personalinfo.title' | translate">
+      <div class="rows">
+        @for (entry of entries(); track entry.id) {
+          <bxs-row [id]="entry.id" [name]="entry.label | translate" (open)="goTo(entry)">
+            <bxs-icon start [name]="entry.icon" />
+            @if (facts()[entry.key]; as fact) {
+              <span class="fact">{{ fact }}</span>
+            }
+            @if (entry.group && missing()[entry.group]) {
+              <bxs-label icon="triangle-exclamation" status="warning">{{ 'legal.missing' | translate }}</bxs-label>
+            }
+          </bxs-row>
+        }
+      </div>
+    </brx-screen>
+  `,
+  styles: `
+    bxs-icon {
+      font-size: var(--text-xl);
+      color: var(--ink-soft);
+    }
+
+    .fact {
+      display: -webkit-box;
+      overflow: hidden;
+      -webkit-line-clamp: 2;
+      overflow-wrap: anywhere;
+      -webkit-box-orient: vertical;
+    }
+  `,
+})
+export class CandidatePersonalInfoPage extends CandidateBasePage {
+  readonly screenName = 'Account-personal-info';
+  override readonly route = CandidateRoutes.personalinfo;
+  override readonly ctrl = inject(AccountCandidateController);
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly bsnService = inject(CandidateBsnDeclarationService);
+  private readonly profileService = inject(SharedCandidateProfileService);
+  private readonly deepLinkSdk = inject(DeepLinkSdk);
+
+  /** Until we know better, whoever works in the Netherlands is asked. */
+  readonly isBsnRequired = signal(this.activeUser.country === Country.Netherlands);
+  readonly showSocialSecurity = this.activeUser.country === Country.France;
+  readonly missing = signal<PageFlags>({});
+  protected readonly facts = signal<Readonly<Record<string, string | undefined>>>({});
+  protected readonly entries = computed<readonly PersonalInfoEntry[]>(() => [
+    identityEntry,
+    ...(this.showSocialSecurity ? [socialSecurityEntry] : []),
+    ...(this.isBsnRequired() ? [bsnDeclarationEntry] : []),
+    ...otherEntries,
+  ]);
+
+  /** The menu works without all of it: what is known of the person is there already. */
+  protected override async brxGetData(): Promise<void> {
+    this.facts.set(this.tell());
+    const { id, country } = this.activeUser;
+    const [status, bsn] = await Promise.all([
+      quietly(this.profileService.getProfileStatus(id)),
+      quietly(firstValueFrom(this.bsnService.getBsnSettings(id))),
+      quietly(this.ctrl.getCandidate()),
+    ]);
+    if (status) this.missing.set(candidatePageFlags(status, CandidateProfileSection.personalInfo, country));
+    if (bsn) this.isBsnRequired.set(bsn.isBsnDeclarationRequired);
+    this.facts.set(this.tell());
+  }
+
+  goTo({ key, route }: PersonalInfoEntry): void {
+    void this.ctrl.navigationManager.candidate.goTo(route);
+    void quietly(this.deepLinkSdk.sendEvent('candidate_personal_info_navigation', { subPage: key }));
+  }
+
+  private tell() {
+    const { nationality, nationalnr, country, firstname, lastname, phone, email, officiallocation, abouttext } =
+      this.candidate;
+    const { street, nr, bus, zip, city } = officiallocation;
+    return {
+      identity: nationality || this._('setting.identity.empty'),
+      'social-security': nationalnr ? this._('tk.account.social-security.filled.label') : undefined,
+      'bsn-declaration': country,
+      name: [firstname, lastname].filter(Boolean).join(' '),
+      mobile: new PhoneFormatPipe().transform(phone),
+      email,
+      address: street
+        ? toAddressOneLiner({ street, number: nr, bus, zipcode: zip, city }, this.activeUser.country === Country.France)
+        : undefined,
+      biography: abouttext || this._('setting.biography.empty'),
+    };
+  }
+}

@@ -1,0 +1,91 @@
+import { Component, computed, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CandidateRoutes } from '../../../../core/common/candidate-routes';
+import { quietly } from '../../../../core/errors/quietly';
+import { action } from '../../../../core/pages/action';
+import { Button } from '../../../../design-system/button/button';
+import { Textarea } from '../../../../design-system/textarea/textarea';
+import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
+import { FormValidators } from '../../../../shared/forms/form-validators';
+import { CandidateBasePage } from '../../../../shared/frame/pages/candidate-base-page';
+import { InfoBoxComponent, type InfoBoxConfig } from '../../../../shared/frame/messages/info-box-component';
+import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { InstantContractInfoFlag } from '../../../../shared/work/badges/instant-contract-info-flag';
+
+/** What candidates tell companies about themselves. */
+@Component({
+  selector: 'brx-candidate-biography',
+  imports: [Button, InfoBoxComponent, ReactiveFormsModule, ScreenFrame, Textarea, TranslatePipe],
+  template: `
+    <brx-screen [page]="this" [heading]="'me.myself' | translate">
+      @if (infoBoxConfig; as config) {
+        <brx-info-box [config]="config" />
+      }
+      <p>{{ 'tk.settinsAboutMe.tellUsMoreTextArea.subTitle' | translate }}</p>
+      <section class="card">
+        <bxs-textarea
+          [label]="'me.mytext' | translate"
+          [rows]="8"
+          [charLimit]="maxTextLength"
+          [formControl]="biographyInputControl"
+        />
+        <p class="soft">
+          {{ length() }} / {{ maxTextLength }} {{ 'tk.settingsAboutMe.aboutMeTextArea.min100chars' | translate }}
+        </p>
+      </section>
+      <bxs-button footer expand="block" [disabled]="!canSave()" [loading]="saving()" (click)="doSave()">
+        {{ 'tk.save' | translate }}
+      </bxs-button>
+    </brx-screen>
+  `,
+  styles: `
+    .card {
+      display: grid;
+      grid-template-columns: minmax(0, 1fr);
+      gap: var(--space-3);
+      min-width: 0;
+    }
+  `,
+})
+export class CandidateBiographyPage extends CandidateBasePage {
+  readonly screenName = 'settings-biography';
+  override readonly route = CandidateRoutes.biography;
+  override readonly ctrl = inject(AccountCandidateController);
+
+  protected readonly maxTextLength = 2000;
+  protected readonly infoBoxConfig: InfoBoxConfig | undefined = inject(InstantContractInfoFlag).showInstantContractInfo
+    ? {
+        type: 'instantContract',
+        title: this._('tk.getInstantContract.stepAboutMe'),
+        description: this._('tk.getInstantContract.aboutMeAlert.text'),
+      }
+    : undefined;
+  readonly biographyInputControl = new FormControl(this.candidate.abouttext, {
+    nonNullable: true,
+    validators: [
+      Validators.required,
+      Validators.maxLength(this.maxTextLength),
+      FormValidators.noWhiteSpaceValidator(),
+      FormValidators.minLengthWithoutSpaces(100),
+    ],
+  });
+  private readonly text = toSignal(this.biographyInputControl.valueChanges, { initialValue: this.candidate.abouttext });
+  protected readonly length = computed(() => this.text().trim().length);
+  protected readonly canSave = computed(
+    () => this.text() !== this.candidate.abouttext && this.biographyInputControl.valid,
+  );
+  readonly saving = action();
+
+  doSave(): Promise<void> {
+    return this.saving.run(
+      async () => {
+        const answer = await this.ctrl.candidateService.updateAboutText(this.text());
+        if (answer.status === 'OK') await quietly(this.ctrl.getCandidate());
+        return answer;
+      },
+      () => this.goBack(),
+    );
+  }
+}
