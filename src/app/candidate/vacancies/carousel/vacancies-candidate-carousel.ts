@@ -1,5 +1,5 @@
 import type { ElementRef } from '@angular/core';
-import { afterRenderEffect, Component, computed, inject, linkedSignal, output, viewChild } from '@angular/core';
+import { afterRenderEffect, Component, computed, inject, linkedSignal, output, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Icon } from '../../../design-system/icon/icon';
 import type { VacanciesCandidateGroupedVacancy, VacancyShareData } from '../cards/vacancies-candidate-vacancy';
@@ -59,14 +59,18 @@ export class VacanciesCandidateCarousel {
     },
   });
   protected readonly shown = computed(() => this.place().index);
+  /** Follows the card on show a frame later, which leaves each frame half of the work. */
+  private readonly middle = signal(0);
   /**
    * Only these are built, each in its column. Turning on changes the words of the one that was left behind: a new card
    * would take longer than a slow phone has between two frames.
    */
   protected readonly near = computed(() => {
-    const first = Math.max(0, this.shown() - neighbours);
+    const isClose = Math.abs(this.middle() - this.shown()) <= 1;
+    const middle = isClose ? this.middle() : this.shown();
+    const first = Math.max(0, Math.min(middle - neighbours, this.vacancies().length - built));
     return this.vacancies()
-      .slice(first, this.shown() + neighbours + 1)
+      .slice(first, first + built)
       .map((vacancy, position) => ({ vacancy, index: first + position, place: (first + position) % built }))
       .sort((one, other) => one.place - other.place);
   });
@@ -102,6 +106,7 @@ export class VacanciesCandidateCarousel {
       const slides = this.slides()?.nativeElement;
       const index = this.shown();
       if (slides && index !== this.position) this.moveTo(slides, index);
+      requestAnimationFrame(() => this.middle.set(index));
     });
   }
 
