@@ -22,9 +22,12 @@ const empty = await serve('dist/bench/empty/browser');
 const sandbox = await startSandbox({ port: 8890 });
 // The app looks for its backend at port 8888, and the backend sends people back to the app at port 4200.
 const hosts = [`localhost:4200 localhost:${app.port}`, 'localhost:8888 localhost:8890'].map((host) => `MAP ${host}`);
+// A browser that is watched reads a whole file once more for each error that is made while the file starts, even if
+// nobody throws it. Those on phones don't, so this one notes the places of errors at the first reading.
+const noteErrorPlacesAtOnce = '--js-flags=--no-enable-lazy-source-positions';
 const browser = await chromium.launch({
   executablePath: process.env['CHROMIUM'],
-  args: [`--host-resolver-rules=${hosts.join()}`],
+  args: [`--host-resolver-rules=${hosts.join()}`, noteErrorPlacesAtOnce],
 });
 
 const base = await measure(browser, `https://localhost:${empty.port}/`);
