@@ -1,7 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { fullName } from '../sandbox/world/candidate-dossier';
+import { bring } from '../sandbox/world/history';
+import type { Negotiation } from '../sandbox/world/jobs';
+import { PaymentMethod } from '../src/app/core/common/customer-kinds';
 import { NegoStatus } from '../src/app/core/common/nego-status';
+import { freelanceOffer } from './freelance-offer';
 import { expect, openAs, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
@@ -34,7 +38,7 @@ test('an applicant gets an offer: once, at a price that the customer has seen', 
   await expect(page.locator('brx-payment-screen brx-pay').first()).toContainText('€');
   await page.getByRole('button', { name: 'Zo komen we aan de prijs' }).click();
   await expect(page.locator('brx-shift-fees')).toContainText('Gewerkte uren');
-  await page.keyboard.press('Escape');
+  await page.locator('ion-modal brx-page-header').getByRole('button').click();
 
   // Whoever thinks better of it loses nothing but the offer.
   await page.getByRole('button', { name: 'Annuleren' }).click();
@@ -60,4 +64,136 @@ test('an applicant gets an offer: once, at a price that the customer has seen', 
   await expect(page).toHaveURL(/job-manage\/candidates/);
 
   expect(await todosOf(page, sandbox, name)).toBe(todos + 1);
+});
+
+test('whoever pays in advance gives a card, which stays nowhere but at the bank', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const { job } = applicant(sandbox);
+  const strangers = world.candidates.filter(({ isExtra, country }) => isExtra && country === 'BE');
+  const offers = strangers.slice(0, 2).map((stranger) => bring(world, job, stranger, NegoStatus.Interested)[0]);
+  Object.assign(job.customer.profile, { paymentmethod: PaymentMethod.Credit });
+  for (const shift of job.shifts) shift.nr = 9;
+  const lines: string[] = [];
+  page.on('console', (line) => lines.push(line.text()));
+  const pay = async (offer: Negotiation) => {
+    const input = { id: [offer.id], chosen: [offer.id], selectable: true, jobType: 'N', jobId: job.id };
+    const query = new URLSearchParams({ screen: 'customer/payment/withnegos', input: JSON.stringify(input) });
+    await openAs(page, sandbox, 'Sofie Claes', `/open?${query}`);
+    await page.getByRole('checkbox', { name: 'identiteit' }).check();
+  };
+  const send = page.locator('#btnMakeOffer');
+
+  await pay(offers[0]);
+  await page.getByLabel('Kaartnummer').fill('4111 1111 1111');
+  await page.getByLabel('Naam op de kaart').fill('Sofie Claes');
+  await expect(page.getByRole('alert')).toContainText('minstens 16 cijfers');
+  await page.getByLabel('Kaartnummer').fill('4111 1111 1111 4242');
+  await page.getByLabel('Geldig tot').fill('04/28');
+  await expect(send.getByRole('button')).toBeDisabled();
+  await page.getByLabel('Veiligheidscode').fill('987');
+  const request = page.waitForRequest('**/blockpayment');
+  await send.click();
+  expect((await request).postDataJSON()).toMatchObject({ prepaid: true, cardno: '4111111111114242', expiry: '04/28' });
+  await expect(page.locator('brx-success')).toBeVisible();
+  expect(offers[0].status).toBe(NegoStatus.Offered);
+  const traces = await page.evaluate(() => JSON.stringify([history.state, localStorage, sessionStorage]));
+  const fields = await page
+    .locator('input')
+    .evaluateAll((inputs: HTMLInputElement[]) => inputs.map(({ value }) => value));
+  for (const secret of ['4111', '987']) expect([traces, ...lines, ...fields].join()).not.toContain(secret);
+
+  // The next time the code is enough.
+  await pay(offers[1]);
+  await expect(page.getByLabel('•••• 4242')).toBeChecked();
+  await expect(page.getByLabel('Kaartnummer')).toHaveCount(0);
+  await page.getByLabel('Veiligheidscode').fill('987');
+  await send.click();
+  await expect(page.locator('brx-success')).toBeVisible();
+});
+
+test('an offer to two favourites: one may not work, and the other still gets it, once', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const [emma, karim] = ['Emma', 'Karim'].map((name) => world.candidates.find((one) => one.firstName === name)!);
+  const { pool } = world.dossiers.customer(2001);
+  pool.push({ candidateId: karim.id, type: 'Favorite', origin: null, labelIds: [] });
+  const todos = await todosOf(page, sandbox, fullName(emma));
+  const jobs = world.jobs.list.length;
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await press('Maak een job');
+  await press('Een aanbod aan mensen uit je pool');
+  await page.getByLabel(/Emma/).check();
+  await page.getByLabel(/Karim/).check();
+  await press(/^Maak een job voor hen/);
+  await press('Een nieuwe job');
+  await press('Functie');
+  await page.getByRole('radio', { name: 'Bediening' }).click();
+  await page.getByLabel('De werkpostfiche klopt nog').check();
+  await page.getByLabel('Omschrijving').fill('Je bedient onze gasten op het terras.');
+  await press('Doorgaan');
+  await press('Minimumloon houden');
+  await page.getByRole('radio', { name: 'Korte job' }).check();
+  await press('zaterdag 14 maart');
+  await press('Doorgaan');
+  await expect(page.getByRole('dialog', { name: 'Uren en mensen' })).toBeVisible();
+  await press('Doorgaan');
+
+  await expect(page.locator('brx-candidate-offer-shifts-card')).toHaveCount(2);
+  await page.getByLabel(/Ik ga akkoord/).uncheck();
+  await expect(page.locator('#nextButton').getByRole('button')).toBeDisabled();
+  await page.getByLabel(/Ik ga akkoord/).check();
+  await press('Verder');
+  await page.getByRole('checkbox', { name: 'identiteit' }).check();
+  karim.profile['allActivitiesDisallowed'] = true;
+  const send = page.locator('#btnMakeOffer');
+  await send.click();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Karim Benali');
+  await expect(alert).toContainText('Reden');
+  await alert.getByRole('button').click();
+  await expect(page.locator('brx-payment-screen')).not.toContainText('Karim');
+  expect(world.jobs.list).toHaveLength(jobs);
+
+  // The answer gets lost on its way: another press makes no second job.
+  await page.route(
+    '**/createjobandoffer',
+    async (route) => {
+      const port = 8900 + test.info().parallelIndex;
+      await route.fetch({ url: route.request().url().replace('8888', String(port)) });
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await send.click();
+  await alert.getByRole('button').click();
+  await send.click();
+  await expect(page.locator('brx-success')).toContainText('Emma');
+  await press('OK');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  expect(world.jobs.list).toHaveLength(jobs + 1);
+  expect(await todosOf(page, sandbox, fullName(emma))).toBe(todos + 1);
+});
+
+test('freelancers who have got their offer are left out when the customer tries again', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const creation = 'customerFixedFreelanceContractsCreatorFRCreateFixedFreelanceDirectOffer';
+  const names = freelanceOffer(sandbox).offered.map(({ candname }) => candname);
+  const before = world.jobs.negotiations.length;
+  const query = new URLSearchParams({
+    ...{ screen: 'customer/payment/freelance', input: JSON.stringify(freelanceOffer(sandbox)) },
+  });
+  await openAs(page, sandbox, 'Julien Mercier', `/open?${query}`);
+  await page.getByRole('checkbox', { name: 'identité' }).check();
+  sandbox.disturb(creation, { message: 'Pas maintenant.' });
+  const send = page.locator('#btnMakeOffer');
+  await send.click();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Pas maintenant.');
+  await alert.getByRole('button').click();
+  expect(world.jobs.negotiations).toHaveLength(before + 1);
+  const [left] = names.filter((name) => world.jobs.negotiations.at(-1)!.candidate.firstName !== name.split(' ')[0]);
+  await send.click();
+  await expect(page.locator('brx-success')).toContainText(left);
+  expect(world.jobs.negotiations).toHaveLength(before + 2);
 });

@@ -1,6 +1,7 @@
 import type { Sandbox } from '../../sandbox/sandbox';
 import { NegoStatus } from '../../src/app/core/common/nego-status';
 import { PaymentMethod } from '../../src/app/core/common/customer-kinds';
+import { freelanceOffer } from '../freelance-offer';
 import { catalogue } from './catalogue';
 
 const sofie = { as: 'Sofie Claes' };
@@ -30,5 +31,22 @@ catalogue('Payment', [
     },
     input: application,
     shows: 'Kartennummer',
+  },
+  {
+    name: 'an offer to freelancers',
+    as: 'Julien Mercier',
+    at: 'customer/payment/freelance',
+    input: freelanceOffer,
+    shows: 'für 2 Verträge',
+  },
+  {
+    name: 'an offer after an interview',
+    ...sofie,
+    at: 'customer/job-create/favorite-overview-page',
+    input: (sandbox) => {
+      const { id, jobId } = application(sandbox);
+      return { id, jobId, favorites: [1001], origin: 'interview' };
+    },
+    shows: 'So entsteht der Preis',
   },
 ]);

@@ -2,7 +2,7 @@ import { type FlowEntry, flow } from './core/navigation/doors';
 import { checkCertificates } from './shared/doors/customer/candidate-detail';
 import * as jobCreateDoors from './shared/doors/customer/job-create';
 import { candidateOfJob, resendOffer } from './shared/doors/customer/job-manage';
-import { offerBlanketContract, offerToFavorites } from './shared/doors/customer/payment';
+import * as paymentDoors from './shared/doors/customer/payment';
 import { jobCancelled } from './shared/doors/customer/todos';
 
 const jobCreate = () => import('./customer/job-create/ways-in');
@@ -22,8 +22,11 @@ export const customerFlows: readonly FlowEntry[] = [
   flow(jobCreateDoors.offerAvailableDays, () => jobCreate().then((m) => m.offerAvailableDays)),
   flow(candidateOfJob, () => jobManage().then((m) => m.candidateOfJob)),
   flow(resendOffer, () => jobManage().then((m) => m.resendOffer)),
-  flow(offerToFavorites, () => payment().then((m) => m.offerToFavorites)),
-  flow(offerBlanketContract, () => payment().then((m) => m.offerBlanketContract)),
+  flow(paymentDoors.offerToFavorites, () => payment().then((m) => m.offerToFavorites)),
+  flow(paymentDoors.offerShifts, () => payment().then((m) => m.offerShifts)),
+  flow(paymentDoors.confirmOffer, () => payment().then((m) => m.confirmOffer)),
+  flow(paymentDoors.offerFreelance, () => payment().then((m) => m.offerFreelance)),
+  flow(paymentDoors.offerBlanketContract, () => payment().then((m) => m.offerBlanketContract)),
   flow(checkCertificates, () =>
     import('./customer/candidate-detail/certificate-check/check-certificates').then((m) => m.checkCertificates),
   ),

@@ -124,7 +124,7 @@ export function offerOf(prospect: Prospect & Pick<Negotiation, 'job'>, call: Cal
     candpicturl: aboutpicturl,
     candpicttinyurl: aboutpicttinyurl,
     favoritetype: type,
-    contractphase: ContractPhasesNL.A,
+    contractphase: job.customer.country === 'NL' ? ContractPhasesNL.A : '',
     subfunction: job.subfunction.id,
     functionname: call.say(job.subfunction.name),
     gross: price(terms),

@@ -21,7 +21,7 @@ const { pages } = jobScreens;
           { path: 'create-shift', component: pages['create-shift'] },
           { path: 'overview', component: pages.overview },
           { path: 'favorite-overview', component: Create4FavoriteModal },
-          { path: 'favorite-overview-page', children: later },
+          { path: 'favorite-overview-page', component: Create4FavoriteModal },
           { path: 'choose-favorite', component: pages['choose-favorite'] },
           { path: 'thank-you', component: pages['thank-you'] },
           { path: 'select-job', component: pages['select-job'] },

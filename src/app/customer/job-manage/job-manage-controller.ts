@@ -110,7 +110,9 @@ export class JobManageController extends JobControllerBase {
         applicationId,
         componentId,
         selectedDaysId,
+        candidate,
         shifts,
+        jobId: this.job().id,
         origin,
       });
     }
@@ -141,7 +143,15 @@ export class JobManageController extends JobControllerBase {
     if (isFreelance) {
       const { componentId } = candidate;
       const currentFlow = 'resendoffer';
-      return this.doors.open(offerFreelance, { currentFlow, componentId, selectedDaysId: ids, shifts, origin });
+      return this.doors.open(offerFreelance, {
+        currentFlow,
+        componentId,
+        selectedDaysId: ids,
+        candidate,
+        shifts,
+        jobId: this.job().id,
+        origin,
+      });
     }
     const jobType = this.job().type;
     const chosen = negotiationsOf(shifts.filter(isOpen));

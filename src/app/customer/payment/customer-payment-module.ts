@@ -1,7 +1,9 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { later } from '../../shared/frame/later/later';
+import { CustomerPaymentFixedFreelanceModal } from './confirm/customer-payment-fixed-freelance-modal';
 import { CustomerPaymentWithNegosComponent } from './confirm/customer-payment-with-negos-component';
+import { CustomerPaymentWithoutNegosComponent } from './confirm/customer-payment-without-negos-component';
 
 /** The last page of each offer. */
 @NgModule({
@@ -9,6 +11,8 @@ import { CustomerPaymentWithNegosComponent } from './confirm/customer-payment-wi
     RouterModule.forChild([
       { path: '', pathMatch: 'full', redirectTo: 'withnegos' },
       { path: 'withnegos', component: CustomerPaymentWithNegosComponent },
+      { path: 'withoutnegos', component: CustomerPaymentWithoutNegosComponent },
+      { path: 'freelance', component: CustomerPaymentFixedFreelanceModal },
       ...later,
     ]),
   ],

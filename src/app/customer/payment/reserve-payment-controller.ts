@@ -3,14 +3,12 @@ import type { CandHighlightType } from '../../core/common/candidate-kinds';
 import { HttpStatus } from '../../core/common/http-status';
 import { quietly } from '../../core/errors/quietly';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { BaseController } from '../../core/pages/base-controller';
 import { Refusal, succeed } from '../../core/transport/refusal';
 import type { RpcRefusal } from '../../core/transport/rpc-answer';
 import { ContractDetailsService } from '../../domain/contracts/contract-details-service';
-import { CustJobService } from '../../domain/jobs/cust-job-service';
 import type { PaymentRequest } from '../../domain/payment/payment-request';
 import { PaymentService } from '../../domain/payment/payment-service';
-import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
+import { JobControllerBase } from '../../shared/work/job-controller-base';
 
 type PaymentRefusal = RpcRefusal & {
   readonly error?: string;
@@ -19,12 +17,10 @@ type PaymentRefusal = RpcRefusal & {
 
 /** What all offers to candidates share. It keeps nothing of them: one offer leaves nothing behind for the next. */
 @Injectable({ providedIn: 'root' })
-export class ReservePaymentController extends BaseController {
-  readonly jobService = inject(CustJobService);
+export class ReservePaymentController extends JobControllerBase {
   private readonly pService = inject(PaymentService);
   private readonly contractDetails = inject(ContractDetailsService);
   private readonly brxAlertService = inject(BrxAlertService);
-  private readonly modalService = inject(BrxModalService);
 
   /** How the customer pays, and what is offered. */
   async getReservePaymentScreen(negoIds: readonly number[]) {
@@ -37,7 +33,7 @@ export class ReservePaymentController extends BaseController {
   }
 
   async getShiftsDetail(negoIds: readonly number[]) {
-    return succeed(await this.jobService.getShiftsforNegos(negoIds)).shift;
+    return succeed(await this.jService.getShiftsforNegos(negoIds)).shift;
   }
 
   /** Turns interest into offers, and secures their payment. */
@@ -68,13 +64,13 @@ export class ReservePaymentController extends BaseController {
   }
 
   setCandidateHighlightStatus(negoIds: readonly number[], status: CandHighlightType) {
-    return this.jobService.setCandidateHighlightStatus(negoIds, status);
+    return this.jService.setCandidateHighlightStatus(negoIds, status);
   }
 
   /** Out of the offer. Nothing has been sent yet, so there is nothing to take back. */
   async goHome(): Promise<void> {
     if (!(await this.brxAlertService.alertYesNo(this._('CreateJob.AreYouSureStop')))) return;
-    this.modalService.dismissAllModals();
+    this.brxModalService.dismissAllModals();
     await this.goRoot();
   }
 }

@@ -25,7 +25,8 @@ import { mapVacancyTemplate, type VacancyTemplate } from './vacancy-templates';
 
 type Ids = readonly number[];
 
-interface JobValidation {
+/** What a job would cost with these people, or why it can't be. */
+export interface JobValidation {
   readonly shifts?: readonly { readonly shift: { readonly at: string }; readonly message: string }[];
   readonly candidates?: readonly {
     readonly id: number;
@@ -145,9 +146,10 @@ export class CustJobService extends BrxService {
 
   /** An offer asks for no languages and vehicles: the customer knows the people. */
   createJobAndOffer(job: Readonly<Job>, candidates: Ids) {
+    const { candidates: _, ...fields } = job.serialize();
     return this.ask<{ result: { negotiations: { id: number }[] } }>(CustJobRequests.CreateJobAndOffer, {
       candidates,
-      job: { ...job, languages: [], vehicles: [] },
+      job: { ...fields, languages: [], vehicles: [] },
     });
   }
 

@@ -1,6 +1,5 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { dateTimeToDateString } from '../../../core/common/dates';
 import { JobType } from '../../../core/common/job-kinds';
 import { CustomerPage } from '../../../core/common/navigation-kinds';
 import { Candidate } from '../../../core/models/candidate';
@@ -9,6 +8,7 @@ import { AppController } from '../../../core/pages/app-controller';
 import { SharedCustomerFreelanceContractsService } from '../../../domain/contracts/shared-customer-freelance-contracts-service';
 import { Job } from '../../../domain/jobs/job';
 import { JobDraft } from '../../../domain/jobs/job-draft';
+import { toProlongation } from '../../../domain/jobs/prolongation';
 import { SharedSubFunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
 import { JobDefaults } from './job-defaults';
 import { JobHours } from './job-hours';
@@ -67,17 +67,8 @@ export class JobOffers {
     this.defaults.setCompanyUnitNumber();
   }
 
-  /** What the freelancer gets to see: the new days of the contract. */
   createProlongJob() {
-    const contractDays = this.draft.job().shifts.map(({ at, parts }) => ({
-      at: dateTimeToDateString(at),
-      slots: parts.map(({ start: from, stop: to }) => ({ from, to, break: null })),
-    }));
-    return {
-      customerid: this.app.customer.id,
-      contractid: this.draft.contractId()!,
-      createFixedFreelanceDirectOfferContractDaysRequestBody: { contractDays },
-    };
+    return toProlongation(this.draft, this.app.customer.id);
   }
 
   fixedFreelanceProlongValidation() {

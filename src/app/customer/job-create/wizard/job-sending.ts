@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { combineLatest, map, type Observable, of } from 'rxjs';
 import type { ApiVacancySettings } from '../../../api/fr/models/contracts';
-import { dateTimeToDateString } from '../../../core/common/dates';
 import { AppController } from '../../../core/pages/app-controller';
 import { Refusal, succeed } from '../../../core/transport/refusal';
 import { AvailabilityJobService } from '../../../domain/jobs/availability-job-service';
 import { CustJobService } from '../../../domain/jobs/cust-job-service';
 import type { Job } from '../../../domain/jobs/job';
+import { contentOf } from '../../../domain/jobs/job-content';
 import { JobDraft } from '../../../domain/jobs/job-draft';
 import { CustomerContractSettingsService } from '../../../domain/settings/customer-contract-settings-service';
 import { CustomerVacancySettingsService } from '../../../domain/settings/customer-vacancy-settings-service';
@@ -142,9 +142,4 @@ export class JobSending {
 interface Sent {
   readonly id: number;
   readonly invited: number;
-}
-
-function contentOf({ subfunction, description, shifts }: Readonly<Job>): string {
-  const days = shifts.map(({ at, parts }) => [dateTimeToDateString(at), parts.map(({ start, stop }) => [start, stop])]);
-  return JSON.stringify([subfunction, description, days]);
 }

@@ -1,4 +1,4 @@
-import { computed, Directive, inject, signal } from '@angular/core';
+import { ChangeDetectorRef, computed, Directive, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import type { ViewDidLeave } from '@ionic/angular';
 import { map } from 'rxjs';
@@ -12,7 +12,7 @@ import { UserDomain } from '../../../core/common/user-domain';
 import { quietly } from '../../../core/errors/quietly';
 import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
-import type { Refusal } from '../../../core/transport/refusal';
+import { Refusal } from '../../../core/transport/refusal';
 import type { OfferShift } from '../../../domain/jobs/managed-job';
 import { Flow } from '../../../shared/flows/flow';
 import { SuccessPage } from '../../../shared/frame/success/success-page';
@@ -25,6 +25,7 @@ import { ReservePaymentController } from '../reserve-payment-controller';
 export interface SentOffer {
   readonly negotiations: readonly number[];
   readonly jobId?: number;
+  readonly isFreelance?: boolean;
 }
 
 const ratingCountries: readonly Country[] = [Country.France, Country.Netherlands, Country.Germany];
@@ -35,6 +36,7 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
   override readonly ctrl = inject(ReservePaymentController);
   protected readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly flow = inject(Flow, { optional: true });
+  private readonly view = inject(ChangeDetectorRef);
   private readonly rateApp = inject(RateAppService);
 
   protected readonly origin?: CustomerPage;
@@ -82,24 +84,39 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
 
   /** Gives what went out. What the backend refuses is thrown. */
   protected abstract send(): Promise<SentOffer>;
+  /** What has arrived of an offer whose answer got lost. */
+  protected findSent?(): Promise<SentOffer | undefined>;
   protected refused?(refusal: Refusal): unknown;
+  private isUnanswered = false;
 
   async doPayment(): Promise<void> {
     if (!this.canContinue()) return;
     await this.sending.run(
-      () => this.send(),
+      () => this.sendOnce(),
       (sent) => this.goToSuccessScreen(sent),
       this.refused?.bind(this),
     );
   }
 
-  private async goToSuccessScreen({ negotiations, jobId }: SentOffer): Promise<void> {
+  /** Before an offer goes out again, we look whether it did so the first time. */
+  private async sendOnce(): Promise<SentOffer> {
+    const found = this.isUnanswered ? await this.findSent?.() : undefined;
+    if (found) return found;
+    try {
+      return await this.send();
+    } catch (error) {
+      this.isUnanswered = !(error instanceof Refusal);
+      throw error;
+    }
+  }
+
+  private async goToSuccessScreen({ negotiations, jobId, isFreelance }: SentOffer): Promise<void> {
     if (negotiations.length)
       void quietly(this.ctrl.setCandidateHighlightStatus(negotiations, this.candHighlightStatus));
     if (ratingCountries.includes(this.activeUser.country)) this.rateApp.rate();
     const screen = 'offersent';
     const { type: jobtype } = this.shifts()[0];
-    const state = { name: this.nameForSuccessScreen(), jobtype, origin: this.origin, jobId };
+    const state = { name: this.nameForSuccessScreen(), jobtype, origin: this.origin, jobId, isFreelance };
     // There is no way back to an offer that is out.
     if (this.flow) await this.flow.setRoot(SuccessPage, { state: { ...state, screen }, isModal: true });
     else await this.ctrl.success(UserDomain.customer, screen, { state });
@@ -110,8 +127,9 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
     return others.length ? `${others.length + 1} ${this._('payment.favorites')}` : first.name;
   }
 
-  /** Nobody finds the card on a screen that waits in the background. */
+  /** Nobody finds the card on a screen that waits in the background, where nothing is drawn any more by itself. */
   ionViewDidLeave(): void {
     this.cardForm.reset();
+    this.view.detectChanges();
   }
 }

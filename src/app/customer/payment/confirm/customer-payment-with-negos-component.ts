@@ -2,6 +2,7 @@ import { Component } from '@angular/core';
 import { PaymentMethod } from '../../../core/common/customer-kinds';
 import { CandHighlightType } from '../../../core/common/candidate-kinds';
 import { JobType } from '../../../core/common/job-kinds';
+import { NegoStatus } from '../../../core/common/nego-status';
 import { inputOf } from '../../../core/navigation/door';
 import { succeed } from '../../../core/transport/refusal';
 import { offerShifts } from '../../../shared/doors/customer/payment';
@@ -41,9 +42,15 @@ export class CustomerPaymentWithNegosComponent extends CustomerPaymentPageBase {
   protected override async send(): Promise<SentOffer> {
     const negotiations = this.selectedShifts().map(({ negotiation }) => negotiation);
     const jobId = this.given?.jobId ?? this.shifts()[0].job;
-    if (this.isResend) succeed(await this.ctrl.jobService.resendOffer(negotiations));
+    if (this.isResend) succeed(await this.ctrl.jService.resendOffer(negotiations));
     else await this.ctrl.doBlockPayment(this.toRequest());
     return { negotiations, jobId };
+  }
+
+  protected override async findSent(): Promise<SentOffer | undefined> {
+    const negotiations = this.selectedShifts().map(({ negotiation }) => negotiation);
+    const { candidate } = succeed(await this.ctrl.jService.getNegoCandDetail(negotiations[0]));
+    return candidate.status === NegoStatus.Offered ? { negotiations, jobId: this.given?.jobId } : undefined;
   }
 
   private toRequest() {

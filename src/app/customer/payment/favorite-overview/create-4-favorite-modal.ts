@@ -1,20 +1,149 @@
-import { Component, inject } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { CandidateStatute } from '../../../core/common/candidate-kinds';
+import { Country } from '../../../core/common/country';
+import { JobTarget, JobType } from '../../../core/common/job-kinds';
+import { quietly } from '../../../core/errors/quietly';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { inputOf } from '../../../core/navigation/door';
+import { Doors } from '../../../core/navigation/doors';
+import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
+import { succeed } from '../../../core/transport/refusal';
+import { Alert } from '../../../design-system/alert/alert';
+import { Button } from '../../../design-system/button/button';
+import { Checkbox } from '../../../design-system/checkbox/checkbox';
+import { ProgressBar } from '../../../design-system/progress-bar/progress-bar';
+import type { JobValidation } from '../../../domain/jobs/cust-job-service';
+import { isFlexiBufferingInfoNeeded } from '../../../domain/jobs/flexi-buffering';
 import { JobDraft } from '../../../domain/jobs/job-draft';
+import type { OfferShift } from '../../../domain/jobs/managed-job';
+import { confirmOffer, offerFreelance, offerShifts, offerToFavorites } from '../../../shared/doors/customer/payment';
+import { Flow } from '../../../shared/flows/flow';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { JobShifts } from '../../../shared/work/shift-times/job-shifts';
+import { OpenUrlService } from '../../../shared/phone/open-url-service';
+import { ConfirmWorkHistoryPage } from '../../shared/work-history/confirm-work-history-page';
+import { createShiftFromCandidateAndJobValidationResponse, createShiftFromJob } from '../new-offer-shifts';
+import { CandidateOfferShiftsCardComponent } from '../offer-shifts-card/candidate-offer-shifts-card-component';
+import { type FavoriteWithShifts, toPeople } from '../offered-people';
+import { ReservePaymentController } from '../reserve-payment-controller';
 
+/** Who gets which shifts, and on what conditions. A page of its own, or the wizard's last but one. */
 @Component({
   selector: 'brx-create4-favorite-modal',
-  imports: [JobShifts, ScreenFrame, TranslatePipe],
-  template: `
-    <brx-screen [page]="this" [heading]="'CreateJob.Step4' | translate">
-      <brx-job-shifts class="card" [job]="draft.job()" />
-    </brx-screen>
-  `,
+  imports: [Alert, Button, CandidateOfferShiftsCardComponent, Checkbox, ProgressBar, ScreenFrame, TranslatePipe],
+  templateUrl: './create-4-favorite-modal.html',
+  styleUrl: './create-4-favorite-modal.scss',
 })
 export class Create4FavoriteModal extends BasePage {
   override readonly screenName = 'Favorite-overview';
-  protected readonly draft = inject(JobDraft);
+  override readonly ctrl = inject(ReservePaymentController);
+  private readonly alerts = inject(BrxAlertService);
+  private readonly doors = inject(Doors);
+  private readonly draft = inject(JobDraft);
+  private readonly urls = inject(OpenUrlService);
+  private readonly given = inputOf(offerToFavorites);
+  protected readonly origin = this.given?.origin;
+  /** People have shown interest, or were invited: the offer is about that. */
+  private readonly isOfferWithNegos = !!this.given?.id.length;
+  protected readonly isInWizard = !!inject(Flow, { optional: true });
+
+  protected readonly favorites = signal<readonly FavoriteWithShifts[]>([]);
+  private readonly shifts = computed(() => this.favorites().flatMap((favorite) => favorite.shifts));
+  private readonly selected = computed(() => this.shifts().filter((shift) => shift.selected));
+  protected readonly isVolunteerJob = computed(() => this.shifts()[0]?.target === JobTarget.Volunteer);
+  protected readonly isJobDay = computed(() => this.shifts()[0]?.type === JobType.Jobday);
+  protected readonly isFreelance = this.draft.isFixedFreelanceProlong() || !!this.given?.freelanceJob;
+  protected readonly termsAccepted = signal(true);
+  protected readonly showFlexiBufferingInformation = signal(false);
+  protected readonly progress = computed(() => ((this.draft.currentStepVal() + 1) / this.draft.jobSteps()) * 100);
+  protected readonly canContinue = computed(() => this.termsAccepted() && this.selected().length > 0);
+  protected readonly checking = action();
+
+  protected override async brxGetData(): Promise<void> {
+    if (!this.given || (!this.isOfferWithNegos && !this.draft.job().shifts.length)) return this.goRoot();
+    // The choice of shifts stays for whoever comes back.
+    if (this.loaded()) return;
+    const shifts = this.isOfferWithNegos ? await this.ctrl.getShiftsDetail(this.given.id) : this.createShifts();
+    this.favorites.set(toPeople(shifts.map((shift) => ({ ...shift, selected: true, chosen: true }))));
+    const mayChangeStatute =
+      this.ctrl.customer.country === Country.Belgium && !this.isJobDay() && !this.isVolunteerJob();
+    if (mayChangeStatute) await this.checkStatutes();
+  }
+
+  private createShifts(): OfferShift[] {
+    const { job, selectedFavorites, jobValidationRes } = this.draft.values();
+    const priced = (jobValidationRes as JobValidation | undefined)?.candidates ?? [];
+    return selectedFavorites.flatMap((candidate) => {
+      const own = priced.filter(({ id }) => id === candidate.id);
+      return own.length && !this.isFreelance
+        ? own.map((one) => createShiftFromCandidateAndJobValidationResponse(one, candidate, job))
+        : job.shifts.map((shift) => createShiftFromJob(shift, candidate, job));
+    });
+  }
+
+  /** By the next quarter somebody may no longer work as a flexi-jobber. */
+  private async checkStatutes(): Promise<void> {
+    const shifts = await Promise.all(
+      this.favorites().map(async (favorite) => {
+        const answer = await quietly(this.ctrl.jService.getBasicCandidateById(favorite.id));
+        const candstatute = (answer?.status === 'OK' && answer.result.statute) || CandidateStatute.Normal;
+        return favorite.shifts.map(({ at }) => ({ at, candstatute }));
+      }),
+    );
+    this.showFlexiBufferingInformation.set(isFlexiBufferingInfoNeeded(shifts.flat()));
+  }
+
+  protected replace(changed: FavoriteWithShifts): void {
+    this.favorites.update((favorites) => favorites.map((one) => (one.id === changed.id ? changed : one)));
+  }
+
+  protected openTerms(): void {
+    void this.urls.openUrl(this._('settings.termsurl'));
+  }
+
+  protected doPayment(): Promise<void> {
+    return this.checking.run(
+      () => this.mayOffer(),
+      (may) => may && this.openReservePaymentScreen(),
+    );
+  }
+
+  private async mayOffer(): Promise<boolean> {
+    if (this.isOfferWithNegos) {
+      const own = this.selected().filter(({ candid }) => candid === this.favorites()[0].id);
+      const { overlap } = succeed(await this.ctrl.jService.checkOfferForOverLappingShifts(own));
+      if (overlap) {
+        await this.alerts.alertOk(this._('sendOffer.jobHasOverlappingShifts'));
+        return false;
+      }
+    }
+    const workhistory = await this.ctrl.getWorkHistoriesToCheck(
+      this.favorites().map(({ id, shifts: [first] }) => ({
+        id,
+        firstname: first.candfirstname,
+        lastname: first.candlastname,
+        callingname: first.candcallingname,
+        aboutpicturl: first.candpicturl,
+        type: first.favoritetype,
+        contractphase: first.contractphase,
+        subfunction: first.subfunction,
+        subfunctionname: first.functionname,
+      })),
+    );
+    return !workhistory.length || !!(await this.ctrl.brxModalService.modal(ConfirmWorkHistoryPage, { workhistory }));
+  }
+
+  private openReservePaymentScreen(): Promise<unknown> {
+    const { origin, jobId, freelanceJob } = this.given!;
+    const shifts = this.selected();
+    if (this.isFreelance) {
+      const currentFlow = freelanceJob ? 'directoffer' : 'prolong';
+      return this.doors.open(offerFreelance, { currentFlow, offered: shifts, freelanceJob, origin });
+    }
+    if (!this.isOfferWithNegos) return this.doors.open(confirmOffer, { shifts, origin });
+    const id = shifts.map(({ negotiation }) => negotiation);
+    const jobType = shifts[0].type ?? JobType.Normal;
+    return this.doors.open(offerShifts, { id, chosen: id, selectable: false, jobType, origin, jobId });
+  }
 }

@@ -2,8 +2,11 @@ import type { CandHighlightType } from '../../../core/common/candidate-kinds';
 import type { JobType } from '../../../core/common/job-kinds';
 import type { CustomerPage } from '../../../core/common/navigation-kinds';
 import type { Candidate } from '../../../core/models/candidate';
+import type { JobShift } from '../../../core/models/job-shift';
 import { Door } from '../../../core/navigation/door';
+import type { OfferShift } from '../../../domain/jobs/managed-job';
 import type { Shift } from '../../../domain/jobs/shift';
+import type { FixedFreelanceJob } from '../../../domain/vacancies/fixed-freelance-job';
 
 /** An offer on shifts for which people have shown interest. */
 export const offerShifts = new Door<{
@@ -26,14 +29,27 @@ export const offerToFavorites = new Door<{
   readonly favorites: readonly number[];
   readonly origin: CustomerPage;
   readonly jobId: number;
+  /** A job for freelancers that exists only once one of them has an offer. */
+  readonly freelanceJob?: FixedFreelanceJob;
 }>('customer/job-create/favorite-overview-page');
 
+/** The last page of an offer that makes its job. */
+export const confirmOffer = new Door<{
+  readonly shifts: readonly OfferShift[];
+  readonly origin?: CustomerPage;
+}>('customer/payment/withoutnegos');
+
 export const offerFreelance = new Door<{
-  readonly currentFlow: 'makeoffer' | 'resendoffer';
+  readonly currentFlow: 'makeoffer' | 'resendoffer' | 'prolong' | 'directoffer';
   readonly applicationId?: number;
   readonly componentId?: number;
-  readonly selectedDaysId: readonly number[];
-  readonly shifts: readonly Shift[];
+  readonly selectedDaysId?: readonly number[];
+  /** Those of one applicant, or of everybody who was chosen. */
+  readonly candidate?: Candidate;
+  readonly shifts?: readonly JobShift[];
+  readonly offered?: readonly OfferShift[];
+  readonly freelanceJob?: FixedFreelanceJob;
+  readonly jobId?: number;
   readonly origin?: CustomerPage;
 }>('customer/payment/freelance');
 

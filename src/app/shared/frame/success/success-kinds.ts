@@ -35,6 +35,7 @@ export interface SuccessState {
   readonly candidatename?: string;
   readonly origin?: string;
   readonly jobId?: number | string;
+  readonly isFreelance?: boolean;
   readonly jobtype?: JobType;
   readonly isJobDay?: boolean;
 }

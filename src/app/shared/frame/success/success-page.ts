@@ -65,10 +65,10 @@ export class SuccessPage extends BasePage implements ViewDidLeave {
   }
 
   override async goBack(): Promise<void> {
-    const { origin, jobId } = this.state();
+    const { origin, jobId, isFreelance: freelance } = this.state();
     await this.popToRoot();
     if (origin === 'applications')
-      await this.doors.open(jobCandidates, { jobId: Number(jobId), checkInterested: false });
+      await this.doors.open(jobCandidates, { jobId: Number(jobId), freelance, checkInterested: false });
   }
 
   callNumberViaTranslationKey(key: string): Promise<void> {

@@ -1,0 +1,57 @@
+import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { JobTarget, JobType } from '../../../core/common/job-kinds';
+import { CustomerPage } from '../../../core/common/navigation-kinds';
+import { Avatar } from '../../../design-system/avatar/avatar';
+import { Checkbox } from '../../../design-system/checkbox/checkbox';
+import { Row } from '../../../design-system/row/row';
+import type { OfferShift } from '../../../domain/jobs/managed-job';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { CountPipe } from '../../../shared/formats/count-pipe';
+import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
+import { Pay } from '../../../shared/money/pay';
+import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
+import { ShiftFeesComponent } from '../../shared/shift-fees/shift-fees-component';
+import type { FavoriteWithShifts } from '../offered-people';
+
+/** Somebody who is to get an offer, with its shifts and what they cost. */
+@Component({
+  selector: 'brx-candidate-offer-shifts-card',
+  imports: [Avatar, Checkbox, CountPipe, DateFormatPipe, Pay, Row, ShiftHoursComponent, TranslatePipe],
+  templateUrl: './candidate-offer-shifts-card-component.html',
+  styleUrl: './candidate-offer-shifts-card-component.scss',
+  host: { class: 'rows' },
+})
+export class CandidateOfferShiftsCardComponent {
+  private readonly brxModalService = inject(BrxModalService);
+
+  readonly candidateShifts = input.required<FavoriteWithShifts>();
+  readonly hideBreakdown = input(false, { transform: booleanAttribute });
+  readonly origin = input<CustomerPage>();
+  readonly isFavorite = input(false, { transform: booleanAttribute });
+  /** Another choice of shifts. */
+  readonly candidateShiftsChange = output<FavoriteWithShifts>();
+
+  protected readonly shifts = computed(() => this.candidateShifts().shifts);
+  protected readonly selected = computed(() => this.shifts().filter((shift) => shift.selected));
+  protected readonly isPaid = computed(() => {
+    const [{ target, type }] = this.shifts();
+    return target !== JobTarget.Volunteer && type !== JobType.Jobday;
+  });
+  protected readonly canSelectShifts = computed(
+    () => this.origin() === CustomerPage.candidate && this.shifts().length > 1,
+  );
+  protected readonly amount = computed(() => this.selected().reduce((sum, { gross }) => sum + gross, 0));
+  protected readonly hasBreakdown = computed(
+    () => !this.hideBreakdown() && this.isPaid() && this.shifts().some(({ codes }) => codes.length),
+  );
+
+  protected openFeeBreakdownModal(): void {
+    void this.brxModalService.modal(ShiftFeesComponent, { candidate: this.candidateShifts() });
+  }
+
+  protected select(chosen: OfferShift, selected: boolean): void {
+    const shifts = this.shifts().map((shift) => (shift === chosen ? { ...shift, selected, chosen: selected } : shift));
+    this.candidateShiftsChange.emit({ ...this.candidateShifts(), shifts });
+  }
+}
