@@ -156,6 +156,6 @@ describe('requests of the account screens and the chat', () => {
     expect(await titles(emma)).toEqual(['Neem een vriend mee']);
     await firstValueFrom((await as(sofie, SharedPromoService)).publish(id));
     expect(await titles(emma)).toEqual(['Neem een vriend mee', 'Succes met je examens']);
-    expect(await titles(karim)).toEqual(['Amenez un ami']);
+    expect(await titles(karim)).toEqual(['Amène un ami']);
   });
 });

@@ -43,7 +43,7 @@ export function promos(clock: Clock): Promo[] {
       action,
     },
     fr: {
-      title: 'Amenez un ami',
+      title: 'Amène un ami',
       description: 'À deux, c’est deux fois plus sympa.',
       actionLabel: 'Inviter',
       action,
