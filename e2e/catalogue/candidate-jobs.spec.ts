@@ -1,4 +1,5 @@
 import type { Sandbox } from '../../sandbox/sandbox';
+import { askForHours, askToCancel } from '../../sandbox/world/work/changes';
 import { NegoStatus } from '../../src/app/core/common/nego-status';
 import { catalogue } from './catalogue';
 
@@ -64,5 +65,27 @@ catalogue('Candidate jobs', [
     shows: 'Das Unternehmen darf am Tag selbst',
     // Its last tap asks the server whether the candidate may accept.
     owes: ['trouble'],
+  },
+  {
+    name: 'a changed shift',
+    ...{ as: 'Emma Peeters', at: 'candidate/jobs/changed-shift' },
+    given: (sandbox) => {
+      const nego = ownedBy(sandbox, 'Emma', NegoStatus.Accepted);
+      const { at: day, parts } = nego.terms!;
+      askForHours(sandbox.world, nego, {
+        at: day,
+        parts: parts.map(({ start, stop }) => ({ start: start + 60, stop })),
+      });
+    },
+    input: (sandbox) => ({ negoId: ownedBy(sandbox, 'Emma', NegoStatus.ChangeRequest).id, deleting: false }),
+    shows: 'Geänderte Schicht',
+  },
+  {
+    name: 'a day that the company cancels',
+    ...{ as: 'Emma Peeters', at: 'candidate/jobs/changed-shift' },
+    given: (sandbox) =>
+      askToCancel(sandbox.world, [ownedBy(sandbox, 'Emma', NegoStatus.Accepted)], 'The oven is broken'),
+    input: (sandbox) => ({ negoId: ownedBy(sandbox, 'Emma', NegoStatus.CancelRequest).id, deleting: true }),
+    shows: 'The oven is broken',
   },
 ]);

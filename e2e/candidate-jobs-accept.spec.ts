@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox';
+import { sheetOf } from '../sandbox/world/jobs';
+import { NegoStatus } from '../src/app/core/common/nego-status';
+import { expect, openAs, signIn, startAt, test } from './journey';
+
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+
+const ofPerson = ({ world }: Sandbox, firstName: string, status?: NegoStatus) =>
+  world.jobs.negotiations.filter((nego) => nego.candidate.firstName === firstName && nego.status === status);
+
+async function open(page: Page, sandbox: Sandbox, name: string, input: object): Promise<void> {
+  const query = new URLSearchParams({ screen: 'candidate/vacancies/details', input: JSON.stringify(input) });
+  await openAs(page, sandbox, name, `/open?${query}`);
+}
+
+test('a contract at once is signed with a second login', async ({ page, sandbox }) => {
+  const [first, second] = ofPerson(sandbox, 'Emma');
+  Object.assign(first.job, { isInstantContract: true });
+  await open(page, sandbox, 'Emma Peeters', { type: 'fixedVacancy', inviteId: first.id });
+  await page.getByRole('button', { name: 'Meteen tekenen' }).click();
+  await expect(page).toHaveURL('/candidate/jobs/shifts');
+  await page.getByRole('button', { name: 'Meteen tekenen (2)' }).click();
+  const popup = page.waitForEvent('popup');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await signIn(await popup, 'Emma Peeters');
+  await expect(page.locator('brx-success')).toBeVisible();
+  expect([first.status, second.status]).toEqual([NegoStatus.Accepted, NegoStatus.Accepted]);
+});
+
+test('shoes and job sheet come before the contract', async ({ page, sandbox }) => {
+  const [nego] = ofPerson(sandbox, 'Emma', NegoStatus.Offered);
+  Object.assign(sheetOf(nego.job)!, { hasInformationDocument: true, demands: { safetyShoes: true } });
+  await open(page, sandbox, 'Emma Peeters', { type: 'fixedContract', negoId: nego.id });
+  await page.getByRole('button', { name: 'Accepteren' }).click();
+  await page.getByRole('checkbox').check();
+  await page.locator('brx-job-shifts-cand').getByRole('button', { name: 'Accepteren' }).click();
+
+  await page.getByText('Ik heb een paar nodig').click();
+  const shoes = page.locator('brx-safetyshoes').getByRole('button', { name: 'Aanbod accepteren' });
+  await expect(shoes).toBeDisabled();
+  await page.getByRole('spinbutton', { name: 'Schoenmaat' }).fill('42');
+  await shoes.click();
+
+  const goOn = page.getByRole('button', { name: 'Doorgaan' });
+  await expect(goOn).toContainText('sec');
+  await expect(goOn).toBeDisabled();
+  await expect(goOn).toBeEnabled({ timeout: 15_000 });
+  await goOn.click();
+  const sheet = page.locator('brx-accept-information-document');
+  await sheet.getByRole('checkbox').first().check();
+  await sheet.getByRole('checkbox').last().check();
+  await sheet.getByRole('button', { name: 'Accepteren' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.locator('brx-success')).toBeVisible();
+  expect(nego.status).toBe(NegoStatus.Accepted);
+});
+
+test('Germans read about their safety before they accept, and nothing goes out when they turn back', async ({
+  page,
+  sandbox,
+}) => {
+  const [nego] = ofPerson(sandbox, 'Lena', NegoStatus.Offered);
+  await open(page, sandbox, 'Lena Hoffmann', { type: 'fixedContract', negoId: nego.id });
+  await page.getByRole('button', { name: 'Annehmen' }).click();
+  await page.getByRole('checkbox').check();
+  await page.locator('brx-job-shifts-cand').getByRole('button', { name: 'Annehmen' }).click();
+  await page.getByRole('button', { name: 'Später' }).click();
+  const steps = page.locator('brx-safety-documents-flow-step-modal');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(steps).toContainText('1/');
+  await steps.getByRole('button', { name: 'Zurück' }).click();
+  await expect(steps).toHaveCount(0);
+  expect(nego.status).toBe(NegoStatus.Offered);
+});

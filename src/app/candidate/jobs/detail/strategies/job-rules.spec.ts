@@ -1,0 +1,65 @@
+import { NegoStatus } from '../../../../core/common/nego-status';
+import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
+import { emptyJob, shiftOf } from './empty-job';
+import { headerOf, shiftStatusText, stateLines } from './job-header';
+import { shiftsTabOf } from './job-tabs';
+
+const day = (id: number, at: string, nett: number, from = 480) =>
+  shiftOf({ id, at, nett, nph: 12, slots: [{ id: 1, from, to: from + 240, break: 0 }] });
+
+const job = (changes: Partial<CandidateJobDetails> = {}): CandidateJobDetails => ({
+  ...emptyJob,
+  ...{ id: 1, jobid: 9, at: '2026-03-13', nett: 48, nph: 12 },
+  shifts: [day(1, '2026-03-13', 48), day(2, '2026-03-14', 52)],
+  ...changes,
+});
+
+describe('what the head of a job tells', () => {
+  it.each([
+    ['the sum of all days', {}, { isShown: true, amountPerHour: false, amount: 100 }],
+    ['what an hour brings', { showhourlywage: true }, { isShown: true, amountPerHour: true, amount: 12 }],
+    ['nothing of volunteer work', { target: 'V' as const }, { isShown: false }],
+    ['nothing of a job day', { type: 'D' as const }, { isShown: false }],
+  ])('is %s', (_, changes, wage) => {
+    expect(headerOf(job(changes)).wage).toMatchObject(wage);
+  });
+
+  it('names the hours only while they hold for every day', () => {
+    expect(headerOf(job()).firstShift.isShown).toBe(true);
+    expect(headerOf(job({ variablehours: true })).firstShift.isShown).toBe(false);
+  });
+
+  it.each(Object.values(NegoStatus))('says one thing at most in state %s', (status) => {
+    const shown = Object.values(stateLines(status, false)).filter(({ isShown }) => isShown);
+    expect(shown.length).toBeLessThanOrEqual(1);
+  });
+});
+
+describe('the shifts of a job', () => {
+  const tab = (changes?: Partial<CandidateJobDetails>) =>
+    shiftsTabOf(job(changes), {
+      isSelected: ({ id }) => id === 2,
+      canBeSelected: () => true,
+      summedUpWhen: undefined,
+    }).shiftTotals;
+
+  it('add up to what is chosen, unless an hour is told', () => {
+    expect(tab().selectedShiftsWage.amount).toBe(52);
+    expect(tab({ showhourlywage: true }).selectedShiftsWage.amount).toBe(12);
+  });
+
+  it('are chosen together or one by one', () => {
+    expect(tab().showSelectAllOptions).toBe(true);
+    expect(tab({ mustAcceptAllDays: true }).showSelectAllOptions).toBe(false);
+    expect(tab({ status: 'O' }).showSelectAllOptions).toBe(false);
+  });
+
+  it.each([
+    ['I', true, 'jobdetail.applied'],
+    ['I', false, 'jobdetail.notinterested'],
+    ['O', true, undefined],
+    ['C', true, 'jobdetail.contractcancelled'],
+  ] as const)('in state %s, chosen: %s', (status, isSelected, text) => {
+    expect(shiftStatusText(status, false, isSelected)).toBe(text);
+  });
+});
