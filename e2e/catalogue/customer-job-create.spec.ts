@@ -1,36 +1,45 @@
+import type { Sandbox } from '../../sandbox/sandbox';
 import { catalogue } from './catalogue';
 
+/** The advice to pay more has been read. */
+const advised = ({ world }: Sandbox) => {
+  for (const { profile } of world.customers) profile['higherwagealert'] = 'N';
+};
+/** Only work for freelancers. */
+const freelance = (sandbox: Sandbox) => {
+  advised(sandbox);
+  const { list } = sandbox.world.jobs;
+  list.splice(0, list.length, ...list.filter(({ contract }) => contract === 'Freelance'));
+};
+const sofie = { as: 'Sofie Claes', at: 'customer/home', given: advised };
+const nadia = { as: 'Nadia Fournier', at: 'customer/home', given: advised };
+const julien = { as: 'Julien Mercier', at: 'customer/home', given: freelance };
+const gallery = { as: 'Sofie Claes', at: 'gallery?section=jobs', given: advised };
+
 const newJob = ['Job erstellen', 'Ein neuer Job'];
-const sofie = { as: 'Sofie Claes', at: 'customer/home' };
-const toRequirements = [...newJob, 'Barista', 'Fortfahren'];
-const toDates = [...newJob, 'Barista', 'Fortfahren', 'Fortfahren'];
-const nadia = { as: 'Nadia Fournier', at: 'customer/home' };
-const julien = { as: 'Julien Mercier', at: 'customer/home' };
-const toVacancy = [
-  'Job erstellen',
-  'Wie ein früherer Job',
-  /^Un coup de main/,
-  /Freelancer passt$/,
-  'Fortfahren',
-  'Fortfahren',
-];
+const earlier = ['Job erstellen', 'Wie ein früherer Job'];
+const toRequirements = [...earlier, 'Een drukke avond', /Tätigkeitsprofil stimmt/, 'Fortfahren'];
+const toDates = [...toRequirements, 'Fortfahren'];
+const toHours = [...toDates, /^Kurzer Job/, /14 maart/, /15 maart/, 'Fortfahren'];
+const toOverview = [...toHours, 'Fortfahren'];
+const toVacancy = [...earlier, /^Un coup de main/, /Freelancer passt/, 'Fortfahren', 'Fortfahren'];
 
 catalogue('Job creation', [
-  {
-    name: 'earlier jobs',
-    ...sofie,
-    tap: ['Job erstellen', 'Wie ein früherer Job'],
-    shows: 'Wählen Sie einen früheren Job',
-  },
+  { name: 'earlier jobs', ...sofie, tap: earlier, shows: 'Een drukke avond' },
   { name: 'what', ...sofie, tap: newJob, shows: 'Wählen Sie, um welche Arbeit es geht.' },
-  { name: 'its address', ...sofie, at: 'customer/job-create', tap: ['Barista', 'Fortfahren'], shows: 'Anforderungen' },
-  { name: 'languages', ...sofie, tap: [...toRequirements, 'Sprachen'], shows: 'Sprache hinzufügen' },
+  { name: 'function', ...sofie, tap: [...newJob, 'Tätigkeit'], shows: 'Bediening' },
+  { name: 'all about it', ...sofie, tap: [...newJob, 'Tätigkeit', 'Bediening'], shows: 'Wer kann sich melden?' },
+  { name: 'place', ...sofie, tap: [...newJob, 'Tätigkeit', 'Bediening', 'Wo wird gearbeitet?'], shows: /Vismarkt/ },
   {
-    name: 'more languages',
+    name: 'wage',
     ...sofie,
-    tap: [...toRequirements, 'Sprachen', 'Sprache hinzufügen'],
-    shows: 'Engels',
+    tap: [...newJob, 'Tätigkeit', 'Bediening', /^Tariflohn/],
+    shows: /Es gilt der Mindestlohn/,
   },
+  { name: 'freelancers, too', ...nadia, tap: [...newJob, 'Freelance'], shows: /^Auch mit Freelancern/ },
+  { name: 'its address', ...sofie, at: 'customer/job-create', tap: ['Tätigkeit'], shows: 'Bediening' },
+  { name: 'languages', ...sofie, tap: [...toRequirements, 'Sprachen'], shows: 'Sprache hinzufügen' },
+  { name: 'more languages', ...sofie, tap: [...toRequirements, 'Sprachen', 'Sprache hinzufügen'], shows: 'Engels' },
   { name: 'vehicles', ...sofie, tap: [...toRequirements, 'Fahrzeug'], shows: 'Fahrzeug wählen' },
   { name: 'equipment', ...sofie, tap: [...toRequirements, 'Ausrüstung'], shows: 'Sicherheitsschuhe' },
   {
@@ -39,10 +48,31 @@ catalogue('Job creation', [
     tap: [...toRequirements, 'Mindestabschluss', 'Bachelor', 'Fachrichtung'],
     shows: 'Techniek',
   },
-  { name: 'motive', ...nadia, tap: [...newJob, 'Caissier', 'Fortfahren'], shows: 'Anlass' },
+  {
+    name: 'motive',
+    ...nadia,
+    tap: [...earlier, 'Une soirée animée', /Tätigkeitsprofil stimmt/, 'Fortfahren'],
+    shows: 'Anlass',
+  },
   { name: 'when', ...sofie, tap: toDates, shows: 'Wie lange dauert der Job?' },
   { name: 'days', ...sofie, tap: [...toDates, /^Kurzer Job/], shows: 'Wählen Sie mindestens einen Tag.' },
   { name: 'period', ...sofie, tap: [...toDates, /^Langer Job/], shows: 'Wählen Sie ein Anfangs- und ein Enddatum.' },
+  { name: 'hours', ...sofie, tap: toHours, shows: 'Jeden Tag dieselben Zeiten' },
+  { name: 'hours of each day', ...sofie, tap: [...toHours, 'Jeden Tag dieselben Zeiten'], shows: /15\. März|15 mrt/ },
+  {
+    name: 'unknown hours',
+    ...sofie,
+    tap: [...toHours, 'Ich kenne die Zeiten noch nicht'],
+    shows: 'Es kann spät werden',
+  },
+  { name: 'overview', ...sofie, tap: [...toOverview, /Ich stimme/], shows: 'Job im Überblick' },
+  {
+    name: 'whom to invite',
+    ...sofie,
+    tap: [...toOverview, /Ich stimme/, 'Fortfahren', 'Aus meinen Favoriten wählen'],
+    shows: 'Emma Peeters',
+  },
+  { name: 'for whom', ...sofie, tap: ['Job erstellen', /^Ein Angebot an Leute/], shows: /^Emma/ },
   { name: 'freelance days', ...julien, tap: toVacancy, shows: 'Wählen Sie mindestens einen Tag.' },
   {
     name: 'fee',
@@ -51,4 +81,7 @@ catalogue('Job creation', [
     shows: 'Was zahlen Sie für eine Stunde?',
   },
   { name: 'thanks', ...sofie, at: 'customer/job-create/thank-you', shows: 'Ihr Job ist online' },
+  { name: 'change a job', ...gallery, tap: ['What it is'], shows: 'Job bearbeiten' },
+  { name: 'change a shift', ...gallery, tap: ['Its first shift'], shows: 'Wie viele Leute brauchen Sie?' },
+  { name: 'change a contract day', ...gallery, tap: ['Hours of a day'], shows: 'Schicht bearbeiten' },
 ]);

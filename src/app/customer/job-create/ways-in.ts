@@ -1,7 +1,9 @@
-import { inject } from '@angular/core';
+import { inject, Injector, runInInjectionContext } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { NegoStatus } from '../../core/common/nego-status';
 import type { Door } from '../../core/navigation/door';
+import { Trouble } from '../../core/errors/trouble';
+import { Refusal } from '../../core/transport/refusal';
 import { CustJobService } from '../../domain/jobs/cust-job-service';
 import * as doors from '../../shared/doors/customer/job-create';
 import { JobCreateController } from './wizard/job-create-controller';
@@ -9,15 +11,23 @@ import { JobFlowService } from './wizard/job-flow-service';
 import { jobScreens } from './wizard/job-screens';
 import { JobSteps } from './wizard/job-steps';
 
-/** What answers at a door to the wizard. */
+/** What answers at a door to the wizard. Without a connection people stay where they are, and can try again. */
 function enter<Input, Result>(
   _: Door<Input, Result>,
   open: (input: NoInfer<Input>) => Promise<NoInfer<Result> | undefined>,
 ) {
-  return (input: Input): Promise<Result | undefined> => {
-    inject(JobSteps).screens = jobScreens;
-    return open(input);
+  const answer = async (input: Input, injector = inject(Injector)): Promise<Result | undefined> => {
+    injector.get(JobSteps).screens = jobScreens;
+    try {
+      return await runInInjectionContext(injector, () => open(input));
+    } catch (error) {
+      let again: Promise<Result | undefined> | undefined;
+      const retry = () => (again = answer(input, injector));
+      await injector.get(Trouble).tell(error, error instanceof Refusal ? undefined : retry);
+      return again;
+    }
   };
+  return (input: Input) => answer(input);
 }
 
 export const createJob = enter(doors.createJob, ({ onlyJobs, days }) =>

@@ -2,8 +2,8 @@ import { Component, computed, effect, inject, type OnInit, output } from '@angul
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormsModule, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { distinctUntilChanged } from 'rxjs';
 import type { CustomerContractType } from '../../../core/common/customer-contract-type';
+import { Trouble } from '../../../core/errors/trouble';
 import { Alert } from '../../../design-system/alert/alert';
 import { Button } from '../../../design-system/button/button';
 import { Checkbox } from '../../../design-system/checkbox/checkbox';
@@ -59,6 +59,7 @@ export class EditJobComponent implements OnInit {
   private readonly jobSheets = inject(CustomerSubfunctionService);
   private readonly modals = inject(BrxModalService);
   private readonly openUrlService = inject(OpenUrlService);
+  private readonly trouble = inject(Trouble);
   protected readonly draft = this.ctrl.draft;
   /** Loaded by the page, so that its frame can show how that goes. */
   protected readonly work = inject(JobWork);
@@ -83,9 +84,7 @@ export class EditJobComponent implements OnInit {
   });
 
   constructor() {
-    this.contractType.valueChanges
-      .pipe(distinctUntilChanged(), takeUntilDestroyed())
-      .subscribe((type) => type && void this.chooseType(type));
+    this.contractType.valueChanges.pipe(takeUntilDestroyed()).subscribe((type) => type && void this.chooseType(type));
     // Whoever hires one kind of people needn't choose.
     effect(() => this.contractType.setValue(this.work.filter() ?? null));
   }
@@ -118,8 +117,13 @@ export class EditJobComponent implements OnInit {
 
   /** Who may not look for such people stays with the others. */
   private async chooseType(type: CustomerContractType): Promise<void> {
-    if (await this.work.chooseType(type)) this.changedEmitter.emit();
-    else this.contractType.setValue(this.work.filter() ?? null);
+    if (type === this.work.filter()) return;
+    try {
+      if (await this.work.chooseType(type)) this.changedEmitter.emit();
+    } catch (error) {
+      void this.trouble.tell(error, () => this.contractType.setValue(type));
+    }
+    this.contractType.setValue(this.work.filter() ?? null);
   }
 
   protected async chooseFunction(): Promise<void> {

@@ -1,5 +1,5 @@
 import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { toLocationCardView } from '../../../core/common/address-lines';
@@ -13,7 +13,10 @@ import { LocationCard } from '../../../design-system/location-card/location-card
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { ModalParams } from '../../../shared/dialogs/modal-params';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { CustomerLocationService } from '../../../shared/places/geolocation/locations/customer-location-service';
+import {
+  type CustomerLocation,
+  CustomerLocationService,
+} from '../../../shared/places/geolocation/locations/customer-location-service';
 
 /** Where the job is: at one of the company's places, or at a new one. Gives the location. */
 @Component({
@@ -59,8 +62,8 @@ export class EditLocationComponent extends BasePage {
   private readonly destroyRef = inject(DestroyRef);
   private readonly initialId = inject(ModalParams).data['locationId'];
 
-  private readonly officialLocation = toSignal(this.locationService.getOfficialLocation());
-  private readonly workLocations = toSignal(this.locationService.getWorkLocations(), { initialValue: [] });
+  private readonly officialLocation = signal<CustomerLocation | undefined>(undefined);
+  private readonly workLocations = signal<readonly CustomerLocation[]>([]);
   private readonly selectedId = signal(this.initialId);
   /** The official address, then the place of the job so far: a tap moves the mark, not the cards. */
   private readonly locations = computed(() => {
@@ -80,10 +83,12 @@ export class EditLocationComponent extends BasePage {
   );
 
   protected override async brxGetData(): Promise<void> {
-    await Promise.all([
-      firstValueFrom(this.locationService.getOfficialLocation()),
+    const [official, work] = await Promise.all([
+      firstValueFrom(this.locationService.getOfficialLocation(), { defaultValue: undefined }),
       firstValueFrom(this.locationService.getWorkLocations()),
     ]);
+    this.officialLocation.set(official);
+    this.workLocations.set(work);
   }
 
   protected selectLocation(id: number): void {

@@ -34,7 +34,7 @@ const withoutTemplate: readonly unknown[] = [
       <div class="rows">
         @for (card of cards(); track card.template.id) {
           <bxs-row [name]="card.title" [disabled]="choosing()" (open)="choosing.run(() => selectJob(card.template))">
-            @if (showStatuteBadge && card.template.pill; as badge) {
+            @if (showStatuteBadge() && card.template.pill; as badge) {
               <bxs-pill small variant="rectangle" [selectable]="false" [color]="badge.color">
                 {{ badge.text | translate }}
               </bxs-pill>
@@ -52,10 +52,8 @@ export class Create0SelectTemplatePage extends JobStepPage {
   private readonly freelanceWork = inject(SharedSubFunctionsFreelanceService);
 
   private readonly isFrench = this.ctrl.customer.country === Country.France;
-  protected readonly showStatuteBadge =
-    this.isFrench &&
-    !!this.features['freelance'] &&
-    this.ctrl.customer.getCustomerStatute(this.injector) === CustomerContractType.InterimAndFreelance;
+  /** Only who hires in both ways has to tell their jobs apart. */
+  protected readonly showStatuteBadge = signal(false);
   private readonly freelance = signal<readonly ApiFreelanceSubfunction[]>([]);
   private readonly filter = toSignal(this.ctrl.contractTypeFilterService.selectedOption$);
   protected readonly cards = computed(() =>
@@ -73,7 +71,13 @@ export class Create0SelectTemplatePage extends JobStepPage {
   protected readonly choosing = action();
 
   protected override async brxGetData(): Promise<void> {
-    if (this.isFrench) this.freelance.set(await firstValueFrom(this.freelanceWork.getAllFreelanceSubfunctions()));
+    if (!this.isFrench) return;
+    const [work, type] = await Promise.all([
+      firstValueFrom(this.freelanceWork.getAllFreelanceSubfunctions()),
+      this.ctrl.customer.broadcastCustomerStatute(this.injector),
+    ]);
+    this.freelance.set(work);
+    this.showStatuteBadge.set(type === CustomerContractType.InterimAndFreelance);
   }
 
   /** By the customer's own title, else by the work. */
