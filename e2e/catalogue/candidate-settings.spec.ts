@@ -13,3 +13,20 @@ catalogue('Candidate settings', [
   { name: 'deletion', as: 'Lotte Janssens', at: at('forgetaboutme'), shows: 'Ja, mein Konto löschen' },
   { name: 'terms', as: emma, at: at('generaltermsandpolicies'), shows: 'Allgemeine Geschäftsbedingungen' },
 ]);
+
+const contact = (page: string) => `candidate/account/personal-info/${page}`;
+
+catalogue('Candidate contact', [
+  { name: 'name', as: emma, at: contact('name'), shows: 'Das ist dein offizieller Name' },
+  { name: 'mobile number', as: emma, at: contact('mobile'), shows: 'Code senden' },
+  { name: 'code by text message', as: emma, at: contact('mobile'), tap: ['Code senden'], shows: 'Code senden' },
+  { name: 'e-mail address', as: emma, at: contact('email'), shows: 'Adresse ändern' },
+  {
+    name: 'e-mail address not confirmed',
+    as: emma,
+    at: contact('email'),
+    given: ({ world }) => void (world.candidate(1001).profile['emailok'] = 'N'),
+    shows: 'E-Mail erneut senden',
+  },
+  { name: 'addresses', as: emma, at: contact('address'), shows: 'Von wo du zur Arbeit gehst' },
+]);

@@ -22,3 +22,27 @@ catalogue('Customer settings', [
   { name: 'support', as: sofie, at: terms('support'), shows: 'Version' },
   { name: 'terms', as: sofie, at: terms('terms'), shows: 'Anerkennung Flandern' },
 ]);
+
+const contact = (page: string) => `customer/account/personal-info/${page}`;
+
+catalogue('Customer contact', [
+  { name: 'menu', as: sofie, at: contact('main'), shows: 'Sofie Claes' },
+  { name: 'name', as: 'Julien Mercier', at: contact('name'), shows: 'Position im Unternehmen' },
+  { name: 'mobile number', as: sofie, at: contact('mobile'), shows: 'Speichern' },
+  {
+    name: 'mobile number not confirmed',
+    as: sofie,
+    at: contact('mobile'),
+    given: ({ world }) => void (world.customer(2001).profile['phoneok'] = 'N'),
+    tap: ['Code senden'],
+    shows: 'Code senden',
+  },
+  { name: 'e-mail address', as: sofie, at: contact('email'), shows: 'Adresse ändern' },
+  {
+    name: 'e-mail address not confirmed',
+    as: sofie,
+    at: contact('email'),
+    given: ({ world }) => void (world.customer(2001).profile['emailok'] = 'N'),
+    shows: 'Code aus der E-Mail',
+  },
+]);

@@ -80,12 +80,17 @@ export function findByReferral<Owner extends Person>(code: string, people: reado
 
 /** Takes over what a screen saved. Fields with a place of their own in the world go there. */
 export function saveCustomer(customer: Customer, fields: Profile): void {
-  const { firstname, lastname, commercialname, ciename, id: _, ...rest } = fields;
+  const { firstname, lastname, commercialname, ciename, phone, phoneok: _phoneok, id: _, ...rest } = fields;
   if (typeof firstname === 'string') customer.firstName = firstname;
   if (typeof lastname === 'string') customer.lastName = lastname;
   if (typeof commercialname === 'string') customer.company.name = commercialname;
   if (typeof ciename === 'string') customer.company.legalName = ciename;
   Object.assign(customer.profile, rest);
+  // Only its code proves a number.
+  if (typeof phone === 'string' && phone !== customer.phone) {
+    customer.phone = phone;
+    customer.profile['phoneok'] = 'N';
+  }
 }
 
 /** A kind of work that the company offers, with the rules that its shifts follow. Breaks are minutes, the others hours. */

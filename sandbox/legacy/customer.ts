@@ -72,6 +72,7 @@ export const customer: Area = {
   trycode: ({ field, code, value }: { field: 'phone' | 'email'; code: string; value: string }, call) => {
     if (code !== demoCode) throw new Refusal('Code is incorrect');
     call.customer[field] = value;
+    call.customer.profile[`${field}ok`] = 'Y';
     return { customer: customerRecord(call.customer, call) };
   },
 

@@ -19,14 +19,18 @@ export const candidateAccount: RestHandlers = {
   candidatesEmailResendEmailVerification: () => ({ success: true }),
   candidatesEmailUpdateEmail: ({ id, customerEmailVerifyCustomerEmailChangeRequest: given }, call) => {
     if (given?.code !== demoCode) return { success: false };
-    call.world.candidate(id).email = given.email;
+    const candidate = call.world.candidate(id);
+    candidate.email = given.email;
+    candidate.profile['emailok'] = 'Y';
     return { success: true };
   },
   candidatesPhoneStartPhoneVerificationForUser: () => ({ success: true }),
   candidatesPhoneCheckPhoneVerificationForUser: ({ id, ...given }, call) => {
     const phone = given.candidatesPhoneCheckPhoneVerificationForUserRequest;
     if (phone?.code !== demoCode) return { success: false };
-    call.world.candidate(id).phone = phone.phoneNumber;
+    const candidate = call.world.candidate(id);
+    candidate.phone = phone.phoneNumber;
+    Object.assign(candidate.profile, { countryphone: phone.countryPhone, phoneok: 'Y' });
     return { success: true };
   },
   candidatesPasswordGetCandidatePasswordOptions: () => ({ canReset: true }),

@@ -10,7 +10,9 @@ export const customerAccount: RestHandlers = {
   customerEmailResendCustomerEmailVerification: () => ({ success: true }),
   customerEmailVerifyCustomerEmailChange: ({ id, customerEmailVerifyCustomerEmailChangeRequest: given }, call) => {
     if (given?.code !== demoCode) return { isValid: false };
-    call.world.customer(id).email = given.email;
+    const customer = call.world.customer(id);
+    customer.email = given.email;
+    customer.profile['emailok'] = 'Y';
     return { isValid: true };
   },
   customerPasswordResetCustomerPassword: () => ({ success: true }),

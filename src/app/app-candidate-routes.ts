@@ -30,6 +30,13 @@ export const candidateTabRoutes: Routes = [
     canActivate: withProfile,
     children: [
       {
+        path: 'personal-info',
+        loadChildren: () =>
+          import('./candidate/account/personal-info/contact/candidate-contact-module').then(
+            (m) => m.CandidateContactModule,
+          ),
+      },
+      {
         path: 'settings-privacy',
         loadChildren: () =>
           import('./candidate/account/settings-privacy/candidate-account-settings-privacy-module').then(

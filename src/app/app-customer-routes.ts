@@ -21,6 +21,13 @@ const customerTabRoutes: Routes = [
     canActivate: withProfile,
     children: [
       {
+        path: 'personal-info',
+        loadChildren: () =>
+          import('./customer/account/personal-info/customer-account-personal-info-module').then(
+            (m) => m.CustomerAccountPersonalInfoModule,
+          ),
+      },
+      {
         path: 'settings',
         loadChildren: () =>
           import('./customer/account/settings/customer-account-settings-module').then(

@@ -74,7 +74,7 @@ export class CandidateService extends BrxService {
       .pipe(tap(() => this.events.publish(AppEvent.languageChange)));
   }
 
-  updateMobilePhoneNumber(id: number, countryPhone: string, phoneNumber: string, code: string): Observable<unknown> {
+  updateMobilePhoneNumber(id: number, countryPhone: string, phoneNumber: string, code: string): Observable<ApiSuccess> {
     return this.candidatesApi.candidatesPhoneCheckPhoneVerificationForUser({
       id,
       candidatesPhoneCheckPhoneVerificationForUserRequest: { code, countryPhone, phoneNumber },
@@ -86,7 +86,7 @@ export class CandidateService extends BrxService {
     countryPhone: string,
     phoneNumber: string,
     challenge: string,
-  ): Observable<unknown> {
+  ): Observable<ApiSuccess> {
     return this.candidatesApi.candidatesPhoneStartPhoneVerificationForUser({
       id,
       candidatesPhoneStartPhoneVerificationForUserRequest: { countryPhone, phoneNumber, challenge },

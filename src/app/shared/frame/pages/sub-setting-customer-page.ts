@@ -62,6 +62,12 @@ export abstract class SubSettingCustomerPage extends BasePage {
     this.ctrl.customer = customer;
   }
 
+  /** Answers leave out what the customer hires for: it was read apart, and stays. */
+  protected takeOver(customer: object): void {
+    const { functions, subfunctions } = this.ctrl.customer;
+    this.startup({ functions, subfunctions, ...customer });
+  }
+
   /** Lists and opening hours have screens of their own, which compare for themselves. */
   hasChanged(): boolean {
     const customer: Record<string, unknown> = { ...this.customer };
@@ -90,7 +96,7 @@ export abstract class SubSettingCustomerPage extends BasePage {
     await this.isLoading.run(
       () => this.customerService.saveCustomerFields(fields) as Promise<SaveCustomerAnswer>,
       (answer) => {
-        if (answer.customer) this.startup(answer);
+        if (answer.customer) this.takeOver(answer.customer);
         if (callback) return callback(answer);
         this.showSaveToast();
         return this.moveBack();

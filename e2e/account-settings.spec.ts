@@ -1,0 +1,193 @@
+import type { Page } from '@playwright/test';
+import { expect, openAs, signIn, test } from './journey';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+
+/** Turns the wheels of a time field. */
+async function setTime(page: Page, name: RegExp, hour: string, minute: string): Promise<void> {
+  await page.getByRole('button', { name }).click();
+  const modal = page.locator('ion-modal.show-modal');
+  const turn = (wheel: number, value: string) =>
+    modal.locator('ion-picker-column').nth(wheel).locator('ion-picker-column-option', { hasText: value }).click();
+  await turn(0, hour);
+  await turn(1, minute);
+  await modal.getByRole('button', { name: 'OK' }).click();
+  await expect(modal).toBeHidden();
+}
+
+for (const { role, name, id, address } of [
+  { role: 'candidate', name: 'Emma Peeters', id: 1001, address: '/candidate/account/settings-privacy/applanguage' },
+  { role: 'customer', name: 'Sofie Claes', id: 2001, address: '/customer/account/settings/applanguage' },
+] as const)
+  test(`a ${role} changes the language, unless the server refuses`, async ({ page, sandbox }) => {
+    await openAs(page, sandbox, name, address);
+    const choice = (language: string) => page.getByRole('radio', { name: language });
+    await expect(choice('Nederlands')).toBeChecked();
+
+    const request = role === 'candidate' ? 'candidatesSettingsUpdateLanguage' : 'customer/updatepreferredlanguage';
+    sandbox.disturb(request, { status: 500 });
+    await choice('Frans').click();
+    await button(page, 'OK').click();
+    await expect(choice('Nederlands')).toBeChecked();
+
+    await choice('Frans').click();
+    await expect(choice('Français')).toBeChecked();
+    expect(sandbox.world[role](id).language).toBe('fr');
+    await page.reload();
+    await expect(choice('Français')).toBeChecked();
+  });
+
+test('a candidate sleeps from ten to seven and hears no more of new jobs', async ({ page, sandbox }) => {
+  const dossier = sandbox.world.dossiers.candidate(1001);
+  dossier.communication = { ...dossier.communication, bannedNotifications: ['SMSNewOffer', 'Info'] };
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/settings-privacy/main');
+  await button(page, 'Meldingen en berichten').click();
+  await expect(button(page, 'Opslaan')).toBeDisabled();
+  await setTime(page, /^Begin/, '22', '00');
+  await setTime(page, /^Einde/, '07', '00');
+  await page.getByRole('switch', { name: 'Nieuwe jobs' }).click();
+  await button(page, 'Opslaan').click();
+  await expect(button(page, 'Meldingen en berichten')).toBeVisible();
+  expect(dossier.communication).toEqual({
+    canSMS: true,
+    quietHours: { start: 1320, stop: 420 },
+    bannedNotifications: ['NewVacancy', 'NewVacancyMultiShift', 'NewVacancyMore', 'SMSNewOffer', 'Info'],
+  });
+});
+
+test('a customer is left in peace at night', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/account/settings/main');
+  await button(page, 'Meldingen en berichten').click();
+  await setTime(page, /^Begin/, '22', '00');
+  await setTime(page, /^Einde/, '07', '30');
+  await page.getByRole('switch', { name: 'Iemand heeft interesse', exact: true }).click();
+  await button(page, 'Opslaan').click();
+  await expect(button(page, 'Meldingen en berichten')).toBeVisible();
+  expect(sandbox.world.dossiers.customer(2001).communication).toMatchObject({
+    quietHours: { start: 1320, stop: 450 },
+    bannedNotifications: ['IsInterested', 'IsInterestedMultiple'],
+  });
+});
+
+test('a candidate with work ahead stays, one without can leave for good', async ({ page, sandbox }) => {
+  const address = '/candidate/account/settings-privacy/forgetaboutme';
+  await openAs(page, sandbox, 'Emma Peeters', address);
+  await expect(page.getByText('Er is nog werk gepland')).toBeVisible();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await expect(button(page, 'Account verwijderen')).toBeDisabled();
+
+  await openAs(page, sandbox, 'Lotte Janssens', address);
+  await page.getByRole('checkbox', { name: 'Ja, verwijder mijn account' }).check();
+  const popup = page.waitForEvent('popup');
+  await button(page, 'Account verwijderen').click();
+  await signIn(await popup, 'Lotte Janssens');
+  await expect(page).toHaveURL(/login|onboarding/);
+  expect(sandbox.world.people.map(({ firstName, lastName }) => `${firstName} ${lastName}`)).not.toContain(
+    'Lotte Janssens',
+  );
+});
+
+test('the right to delete an account ends with a refusal', async ({ page, sandbox }) => {
+  sandbox.world.jobs.ofCustomer = sandbox.world.jobs.madeBy = () => [];
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/account/settings/main');
+  await button(page, 'Mijn account verwijderen').click();
+  await page.getByRole('checkbox').check();
+  sandbox.disturb('customer/delete', { status: 500 });
+  let popup = page.waitForEvent('popup');
+  await button(page, 'Account verwijderen').click();
+  await signIn(await popup, 'Sofie Claes');
+  await button(page, 'OK').click();
+
+  popup = page.waitForEvent('popup');
+  await button(page, 'Account verwijderen').click();
+  await signIn(await popup, 'Sofie Claes');
+  await expect(page).toHaveURL(/login|onboarding/);
+});
+
+test('a candidate’s new number counts once its code is right', async ({ page, sandbox }) => {
+  const emma = sandbox.world.candidate(1001);
+  const old = emma.phone;
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/personal-info/mobile');
+  await field(page, 'Gsm-nummer').fill('016 22 33 44');
+  await expect(page.getByText('Dit is geen gsm-nummer')).toBeVisible();
+  await field(page, 'Gsm-nummer').fill('0470 99 88 77');
+  await button(page, 'Code sturen').click();
+  const type = async (code: string) => {
+    for (const [index, digit] of [...code].entries())
+      await page.getByRole('group').getByRole('textbox').nth(index).fill(digit);
+  };
+  await type('00000');
+  await expect(page.getByText('Deze code klopt niet')).toBeVisible();
+  await button(page, 'OK').click();
+  expect(emma.phone).toBe(old);
+  await type('12345');
+  await expect.poll(() => emma.phone).toBe('+32470998877');
+});
+
+test('a candidate’s new address counts once its code is right', async ({ page, sandbox }) => {
+  const emma = sandbox.world.candidate(1001);
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/personal-info/email');
+  await field(page, 'E-mailadres').fill('emma@nieuw');
+  await expect(page.getByText('Controleer het adres')).toBeVisible();
+  await field(page, 'E-mailadres').fill('emma@nieuw.example');
+  await button(page, 'Adres wijzigen').click();
+  await field(page, 'Code uit de e-mail').fill('999');
+  await button(page, 'Adres bevestigen').click();
+  await expect(page.getByText('Deze code klopt niet')).toBeVisible();
+  expect(emma.email).not.toBe('emma@nieuw.example');
+  await button(page, 'E-mail opnieuw sturen').click();
+  await expect(page.getByText('De code is onderweg')).toBeVisible();
+  await field(page, 'Code uit de e-mail').fill('12345');
+  await button(page, 'Adres bevestigen').click();
+  await expect.poll(() => emma.email).toBe('emma@nieuw.example');
+});
+
+test('a candidate who has not confirmed the address gets the mail again', async ({ page, sandbox }) => {
+  sandbox.world.candidate(1001).profile['emailok'] = 'N';
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/personal-info/email');
+  await button(page, 'E-mail opnieuw sturen').click();
+  await expect(page.getByText('De e-mail is onderweg')).toBeVisible();
+  expect(sandbox.requests).toContain('candidatesEmailResendEmailVerification');
+});
+
+test('a customer’s new number counts once its code is right', async ({ page, sandbox }) => {
+  const { profile } = sandbox.world.customer(2001);
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/account/personal-info/main');
+  await page.getByRole('button', { name: /^Gsm-nummer/ }).click();
+  await field(page, 'Gsm-nummer').fill('0470 99 88 77');
+  await button(page, 'Opslaan').click();
+  const code = field(page, 'Code uit de sms');
+  await code.fill('1');
+  await button(page, 'Opslaan').click();
+  await expect(page.getByText('Deze code klopt niet')).toBeVisible();
+  expect(profile['phoneok']).toBe('N');
+
+  await button(page, 'Code sturen').click();
+  await expect(code).toHaveValue('');
+  await code.fill('12345');
+  await button(page, 'Opslaan').click();
+  await expect(page.getByText('+32 470 99 88 77')).toBeVisible();
+  expect(profile['phoneok']).toBe('Y');
+});
+
+test('a customer’s new address counts once its code is right', async ({ page, sandbox }) => {
+  const sofie = sandbox.world.customer(2001);
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/account/personal-info/main');
+  await page.getByRole('button', { name: /^E-mailadres/ }).click();
+  await expect(button(page, 'Adres wijzigen')).toBeDisabled();
+  await field(page, 'E-mailadres').fill('sofie@nieuw.example');
+  await button(page, 'Adres wijzigen').click();
+  await button(page, 'E-mail opnieuw sturen').click();
+  await field(page, 'Code uit de e-mail').fill('999');
+  await button(page, 'Adres bevestigen').click();
+  await expect(page.getByText('Deze code klopt niet')).toBeVisible();
+
+  await button(page, 'Adres wijzigen').click();
+  await field(page, 'Code uit de e-mail').fill('12345');
+  await page.goBack();
+  await button(page, 'Nee').click();
+  expect(sofie.email).not.toBe('sofie@nieuw.example');
+  await button(page, 'Adres bevestigen').click();
+  await expect(page.getByText('sofie@nieuw.example')).toBeVisible();
+});

@@ -1,0 +1,132 @@
+import { Component, inject, signal } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CustomerRoutes } from '../../../core/common/customer-routes';
+import { isValidPhoneNumber } from '../../../core/common/phone-numbers';
+import type { Customer } from '../../../core/models/customer';
+import { action } from '../../../core/pages/action';
+import type { Refusal } from '../../../core/transport/refusal';
+import { Button } from '../../../design-system/button/button';
+import { FormErrors } from '../../../design-system/form-control/form-errors';
+import { TextInput } from '../../../design-system/text-input/text-input';
+import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
+import { CustomerMissingInformationService } from '../../../shared/account/missing-information/customer-missing-information-service';
+import { MobileNumber, toInternationalNumber } from '../../../shared/account/settings/mobile-number';
+import { RecaptchaService } from '../../../shared/forms/recaptcha/recaptcha-service';
+import { RecaptchaTermsAndPolicyComponent } from '../../../shared/forms/recaptcha/recaptcha-terms-and-policy';
+import { type SaveCustomerAnswer, SubSettingCustomerPage } from '../../../shared/frame/pages/sub-setting-customer-page';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+
+/** The customer's mobile number. The server sends a code to one that it doesn't know yet. */
+@Component({
+  selector: 'brx-settings-customer-mobile',
+  imports: [
+    Button,
+    FormErrors,
+    FormsModule,
+    MobileNumber,
+    RecaptchaTermsAndPolicyComponent,
+    ScreenFrame,
+    TextInput,
+    TranslatePipe,
+  ],
+  templateUrl: './customer-mobile-page.html',
+  styles: `
+    .card {
+      display: grid;
+      gap: var(--space-3);
+    }
+  `,
+})
+export class CustomerMobilePage extends SubSettingCustomerPage {
+  override readonly route = CustomerRoutes.personalinfomobile;
+  override readonly ctrl = inject(CustomerAccountController);
+  private readonly missingInformationService = inject(CustomerMissingInformationService);
+  private readonly recaptchaService = inject(RecaptchaService);
+
+  readonly code = signal('');
+  readonly hasRequestedVerificationCode = signal(false);
+  readonly requesting = action();
+  readonly checking = action();
+
+  override startup(source: object): void {
+    const record = (source as { customer?: Customer }).customer ?? (source as Customer);
+    const phone = toInternationalNumber(record.phone, record.countryphone || undefined);
+    super.startup({ ...record, phone });
+  }
+
+  protected getFields({ phone, countryphone, phoneok }: Customer): object {
+    return { phone, countryphone, phoneok };
+  }
+
+  change(fields: Pick<Customer, 'phone'> | Pick<Customer, 'countryphone'>): void {
+    this.customer = Object.assign(this.customer, fields);
+  }
+
+  override hasChanged(): boolean {
+    return super.hasChanged() || !!this.code();
+  }
+
+  isValidPhoneNo(): boolean {
+    return isValidPhoneNumber(this.customer.phone ?? '', this.customer.countryphone ?? '');
+  }
+
+  /** The number on show is stored, but nobody has proved yet that it is theirs. */
+  needsVerify(): boolean {
+    return !super.hasChanged() && !this.original.isPhoneOk() && this.isValidPhoneNo();
+  }
+
+  async savePhone(): Promise<void> {
+    if (this.needsVerify() && this.code()) return this.tryCode();
+    this.customer = Object.assign(this.customer, { phoneok: false });
+    await this.updateData(() => (this.customer.isPhoneOk() ? this.finish() : this.expectCode()));
+  }
+
+  /** Sends another code, or the first one. */
+  resendSmsVerificationCode(): Promise<void> {
+    this.clearMessage();
+    return this.requesting.run(
+      async () => {
+        const challenge = await this.recaptchaService.execute('customerResendSmsCode');
+        return this.customerService.sendCode('phone', this.customer.phone ?? '', challenge);
+      },
+      () => this.expectCode(),
+    );
+  }
+
+  private tryCode(): Promise<void> {
+    this.clearMessage();
+    return this.checking.run(
+      () =>
+        this.customerService.tryCode(
+          'phone',
+          this.code().trim(),
+          this.customer.phone ?? '',
+        ) as Promise<SaveCustomerAnswer>,
+      (answer) => {
+        if (answer.customer) this.takeOver(answer.customer);
+        return this.finish();
+      },
+      (refusal) => this.setMessage(this.textOf(refusal)),
+    );
+  }
+
+  private expectCode(): void {
+    this.code.set('');
+    this.hasRequestedVerificationCode.set(true);
+    void this.ctrl.showToast('settings.verificationcodesent', true);
+  }
+
+  private finish(): Promise<void> {
+    this.missingInformationService.setMissingItemDone(this.route);
+    void this.ctrl.showToast('settings.datasaved', true);
+    return this.moveBack();
+  }
+
+  /** The server names the reason by the end of a key. */
+  private textOf(refusal: Refusal): string {
+    const key = `settings.${refusal.message}`;
+    const text = this._(key);
+    return text === key ? this.ctrl.getErrorMessage(refusal) : text;
+  }
+}

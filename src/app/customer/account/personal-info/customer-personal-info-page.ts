@@ -1,0 +1,91 @@
+import { Component, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
+import { Country } from '../../../core/common/country';
+import { CustomerRoutes } from '../../../core/common/customer-routes';
+import { quietly } from '../../../core/errors/quietly';
+import { SharedCustomerProfileService } from '../../../core/user/shared-customer-profile-service';
+import { Icon } from '../../../design-system/icon/icon';
+import { Label } from '../../../design-system/label/label';
+import { Row } from '../../../design-system/row/row';
+import { customerPageFlags, CustomerProfileSection, type PageFlags } from '../../../domain/profile/missing-flags';
+import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
+import { PhoneFormatPipe } from '../../../shared/formats/phone-format-pipe';
+import { CustomerSettingsBasePage } from '../../../shared/frame/pages/customer-settings-base-page';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+
+/** How we know and reach the person who hires, and where something is missing. */
+@Component({
+  selector: 'brx-customer-personalinfo',
+  imports: [Icon, Label, Row, ScreenFrame, TranslatePipe],
+  template: `
+    <brx-screen keeps [page]="this" [heading]="'personalinfo.title' | translate">
+      <div class="rows">
+        @for (entry of entries(); track entry.flag) {
+          <bxs-row [name]="entry.label | translate" (open)="goToRoute(entry.route)">
+            <bxs-icon start [name]="entry.icon" />
+            {{ entry.fact }}
+            @if (missing()[entry.flag]) {
+              <bxs-label icon="triangle-exclamation" status="warning">{{ 'legal.missing' | translate }}</bxs-label>
+            }
+          </bxs-row>
+        }
+      </div>
+    </brx-screen>
+  `,
+  styles: `
+    bxs-icon {
+      font-size: var(--text-xl);
+      color: var(--ink-soft);
+    }
+  `,
+})
+export class CustomerPersonalInfoPage extends CustomerSettingsBasePage {
+  readonly screenName = 'Account-personalinfo';
+  override readonly route = CustomerRoutes.personalinfomain;
+  override readonly ctrl = inject(CustomerAccountController);
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly profileService = inject(SharedCustomerProfileService);
+
+  readonly missing = signal<PageFlags>({});
+  protected readonly entries = signal(this.tell());
+
+  /** What is known of the person is there already; the marks join it. */
+  protected override async brxGetData(): Promise<void> {
+    this.entries.set(this.tell());
+    const status = await quietly(this.profileService.getCustomerProfileStatus(this.activeUser.id));
+    if (status) this.missing.set(customerPageFlags(status, CustomerProfileSection.personalInfo));
+  }
+
+  goToRoute(route: CustomerRoutes): void {
+    void this.ctrl.navManager.customer.goTo(route);
+  }
+
+  private tell() {
+    const { firstname, lastname, companyposition, country, phone, email } = this.customer;
+    const position = country === Country.France && companyposition ? `(${companyposition})` : '';
+    return [
+      {
+        flag: 'name',
+        icon: 'user',
+        label: 'tk.name',
+        fact: [firstname, lastname, position].filter(Boolean).join(' '),
+        route: CustomerRoutes.personalinfoname,
+      },
+      {
+        flag: 'phone',
+        icon: 'phone',
+        label: 'settings.mobile number',
+        fact: new PhoneFormatPipe().transform(phone),
+        route: CustomerRoutes.personalinfomobile,
+      },
+      {
+        flag: 'email',
+        icon: 'envelope',
+        label: 'settings.E-mail address',
+        fact: email ?? '',
+        route: CustomerRoutes.personalinfoemail,
+      },
+    ] as const;
+  }
+}

@@ -1,0 +1,92 @@
+import { computed, Directive, inject, signal } from '@angular/core';
+import { firstValueFrom, type Observable } from 'rxjs';
+import { getValidateEmailRegex } from '../../../core/common/email';
+import { quietly } from '../../../core/errors/quietly';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { action } from '../../../core/pages/action';
+import type { BaseController } from '../../../core/pages/base-controller';
+import { BasePage } from '../../../core/pages/base-page';
+
+const longestCode = 10;
+
+/** A new e-mail address, or a check of the old one. Nothing changes before the mailed code is right. */
+@Directive()
+export abstract class EmailChangePage extends BasePage {
+  abstract override readonly ctrl: BaseController;
+  protected readonly brxAlertService = inject(BrxAlertService);
+
+  readonly originalEmail = signal('');
+  readonly email = signal('');
+  readonly isEdited = signal(false);
+  readonly isEmailValid = computed(() => getValidateEmailRegex().test(this.email()));
+  /** A code has been sent and is waited for. */
+  readonly isVerifying = signal(false);
+  readonly code = signal('');
+  readonly isCodeComplete = computed(() => !!this.code().trim() && this.code().trim().length <= longestCode);
+  readonly sending = action();
+  readonly resending = action();
+
+  /** Whether there is a reason to mail a code. */
+  abstract readonly canStart: () => boolean;
+  /** False when the address can't be used. */
+  protected abstract startChange(email: string): Observable<boolean>;
+  protected abstract sendAgain(): Observable<unknown>;
+  protected abstract verify(code: string, email: string): Observable<boolean>;
+  protected abstract markDone(): void;
+  /** Reads the person anew, whose address is another now. */
+  protected abstract reload(): Promise<void>;
+
+  type(email: string): void {
+    this.email.set(email);
+    this.isEdited.set(true);
+  }
+
+  submitEmail(): Promise<void> {
+    return this.sending.run(
+      () => this.startChange(this.email()),
+      async (isStarted) => {
+        if (!isStarted) return this.brxAlertService.alertOk(this._('email.unabletoupdate'));
+        this.code.set('');
+        this.isVerifying.set(true);
+      },
+    );
+  }
+
+  resendVerificationMail(): Promise<void> {
+    return this.resending.run(
+      () => this.sendAgain(),
+      () => {
+        this.code.set('');
+        void this.ctrl.showToast('settings.verificationcodesent', true);
+      },
+    );
+  }
+
+  changeEmail(): void {
+    this.isVerifying.set(false);
+  }
+
+  submitVerificationCode(): Promise<void> {
+    const email = this.email();
+    return this.sending.run(
+      async () => {
+        const isRight = await firstValueFrom(this.verify(this.code().trim(), email));
+        if (isRight) await quietly(this.reload());
+        return isRight;
+      },
+      (isRight) => {
+        if (!isRight) return this.refuseCode();
+        const isOld = email === this.originalEmail();
+        void this.ctrl.showToast(isOld ? 'settings.changeemail.verified' : 'settings.changeemail.changed', true);
+        this.markDone();
+        this.isVerifying.set(false);
+        return this.goBack();
+      },
+    );
+  }
+
+  protected refuseCode(): void {
+    this.code.set('');
+    void this.ctrl.showToast('settings.Code is incorrect', true, 'warning');
+  }
+}
