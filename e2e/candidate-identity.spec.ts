@@ -54,3 +54,108 @@ test('a French social security number is checked and saved with its proof', asyn
     '25508141680',
   );
 });
+
+/** Numbers of people and accounts stay on the screen and with the server. */
+const stored = (page: Page) => page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+
+test('a newcomer uploads both sides of a card and types what it says', async ({ page, sandbox }) => {
+  const logged: string[] = [];
+  page.on('console', (message) => logged.push(message.text()));
+  await openAs(page, sandbox, 'Lotte Janssens', at('main'));
+  await button(page, 'Identiteit').click();
+  await button(page, 'Foto’s uploaden').click();
+  await choose(page, 0, 'front.png');
+  await expect(button(page, 'Bevestigen')).toBeDisabled();
+  await choose(page, 1, 'back.png');
+  await button(page, 'Bevestigen').click();
+
+  const number = page.getByRole('textbox', { name: 'Rijksregisternummer' });
+  await number.fill('00021400210');
+  await expect(page.getByText('een cijfer lijkt niet te kloppen')).toBeVisible();
+  await number.fill('00021400209');
+  await page.getByRole('textbox', { name: 'Documentnummer' }).fill('592-1234567-89');
+  await expect(number).toHaveValue('00.02.14-002.09');
+  await expect(button(page, 'Geboorteland')).toBeVisible();
+  await page.getByRole('button', { name: 'Geldig tot' }).click();
+  await button(page, 'Klaar').click();
+  await button(page, 'Geboorteplaats').click();
+  await page.getByRole('searchbox').or(page.getByRole('textbox')).last().fill('Leuven');
+  await page.getByText('Leuven', { exact: true }).last().click();
+  await button(page, 'Opslaan').click();
+  await expect(button(page, 'Identiteit')).toBeVisible();
+  expect(sandbox.world.dossiers.candidate(1009).idCard).toMatchObject({
+    nationalNr: '00.02.14-002.09',
+    nationality: 'BE',
+    number: '592-1234567-89',
+    front: expect.any(String),
+    back: expect.any(String),
+  });
+  expect(await stored(page)).not.toMatch(/00\.?02\.?14-?002|592-1234567/);
+  expect(logged.join('\n')).not.toMatch(/00\.?02\.?14-?002|592-1234567/);
+});
+
+test('a scanned card is checked, saved, and then settled', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Lotte Janssens', at('main'));
+  await button(page, 'Identiteit').click();
+  await button(page, 'Kaart scannen').click();
+  await button(page, 'Verder').click();
+  await button(page, 'No scanner').click();
+  await expect(page.getByText('kan nu niet scannen')).toBeVisible();
+  await button(page, 'Opnieuw scannen').click();
+  await button(page, 'Verder').click();
+  await button(page, 'Belgian card').click();
+  await expect(page.getByText('00.02.14-002.09')).toBeVisible();
+  await button(page, 'Ja, dat klopt').click();
+  await expect(button(page, 'Geboorteplaats')).toBeVisible();
+  await button(page, 'Opslaan').click();
+  await expect(button(page, 'Identiteit')).toBeVisible();
+
+  await page.reload();
+  await button(page, 'Identiteit').click();
+  await expect(page.getByRole('textbox', { name: 'Rijksregisternummer' })).toBeDisabled();
+  await expect(page.getByRole('textbox', { name: 'Rijksregisternummer' })).toHaveValue('00.02.14-002.09');
+  await expect(button(page, 'Burgerlijke staat')).toBeVisible();
+  await expect(button(page, 'Nationaliteit')).toBeHidden();
+});
+
+test('identity that only half arrived is not called saved', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', at('identity'));
+  sandbox.disturb('candidatesIdCardUpdateIdCard', { status: 500 });
+  await button(page, 'Burgerlijke staat').click();
+  await page.getByText('Gehuwd', { exact: true }).click();
+  await button(page, 'Opslaan').click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await expect(page.getByText('Je wijzigingen zijn opgeslagen')).toBeHidden();
+});
+
+test('a Belgian scans a bank card', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Lotte Janssens', '/candidate/account/legal-information/main');
+  await button(page, 'Bankrekening').click();
+  await page.locator('ion-modal').getByRole('button', { name: 'Kaart scannen' }).click();
+  await button(page, 'Verder').click();
+  await button(page, 'Bank card').click();
+  await expect(page.getByText('BE68 5390 0754 7034')).toBeVisible();
+  await button(page, 'Ja, dat klopt').click();
+  await expect(page.getByRole('textbox', { name: 'IBAN' })).toBeDisabled();
+  await button(page, 'Opslaan').click();
+  await expect(button(page, 'Bankrekening')).toBeVisible();
+  expect(sandbox.world.dossiers.candidate(1009).bank).toMatchObject({ iban: 'BE68 5390 0754 7034', isOcr: true });
+  expect(await stored(page)).not.toMatch(/5390 ?0754/);
+});
+
+test('a French freelancer keeps two accounts', async ({ page, sandbox }) => {
+  const dossier = sandbox.world.dossiers.candidate(1004);
+  await openAs(page, sandbox, 'Hugo Moreau', '/candidate/account/legal-information/bank');
+  const ibans = page.getByRole('textbox', { name: 'IBAN' });
+  await expect(button(page, 'Enregistrer')).toBeDisabled();
+  await ibans.first().fill('fr1420041010050500013m02607');
+  await expect(page.getByText('un caractère semble faux')).toBeVisible();
+  await ibans.first().fill('fr1420041010050500013m02606');
+  await ibans.last().fill('DE89370400440532013000');
+  await expect(button(page, 'Enregistrer')).toBeDisabled();
+  await choose(page, 0, 'carte.png');
+  await button(page, 'Enregistrer').click();
+  await expect.poll(() => dossier.freelanceBank?.iban).toBe('DE89 3704 0044 0532 0130 00');
+  expect(dossier.bank?.iban).toBe('FR14 2004 1010 0505 0001 3M02 606');
+  expect(dossier.freelanceBank?.fileUrl).toBeTruthy();
+});

@@ -1,3 +1,4 @@
+import type { ApiIdCardAnswer } from '../../src/app/api/core/models/papers';
 import { toServerValue } from '../../src/app/core/common/wire-flags';
 import type { Call } from '../call';
 import { fullLanguage, type Candidate, type Profile } from '../world/people';
@@ -12,7 +13,9 @@ export function candidateRecord(candidate: Candidate, call: Call) {
   const ready = toServerValue(interim.contractReady || Boolean(freelance?.contractReady));
   const profilecomplete = toServerValue(interim.profileComplete || Boolean(freelance?.profileComplete));
   const { retirementrights, retirementrightsweeks } = candidate.profile;
-  const { experience, licences, ratings, transport } = call.world.dossiers.candidate(candidate.id);
+  const { bank, bankCard, experience, idCard, licences, ratings, transport } = call.world.dossiers.candidate(
+    candidate.id,
+  );
   const functions = new Set(call.world.subfunctions.map((one) => one.function));
   return {
     terms: 'Y',
@@ -44,6 +47,10 @@ export function candidateRecord(candidate: Candidate, call: Call) {
       professionalproficiency: one.professionalProficiency,
       medicalselectionexpiry: one.medicalSelectionExpiry,
     })),
+    ...pictures(idCard),
+    ibanfronturl: bankCard ?? (bank && 'XXX'),
+    nationalnr: idCard.nationalNr ?? undefined,
+    idvalidated: toServerValue(idCard.isValidated),
     licencefront: nameOf(licences.front),
     licenceback: nameOf(licences.back),
     licencefronturl: licences.front,
@@ -77,6 +84,17 @@ export function candidateRecord(candidate: Candidate, call: Call) {
         attr: { brxvalidated: 'Y', retirementrights, retirementrightsweeks },
       },
     ],
+  };
+}
+
+/** Those of people who were here before the sandbox are there, but never shown. */
+function pictures({ front, back }: ApiIdCardAnswer) {
+  const shown = (url?: string | null) => (url === undefined ? 'XXX' : (url ?? ''));
+  return {
+    idfront: nameOf(shown(front)),
+    idback: nameOf(shown(back)),
+    idfronturl: shown(front),
+    idbackurl: shown(back),
   };
 }
 

@@ -49,7 +49,7 @@ export const candidate: Area = {
     const keep = (picture: unknown, stored?: string | null) => (isUpload(picture) ? call.keep(picture) : stored);
     const { front, back } = dossier.idCard;
     dossier.idCard = { ...dossier.idCard, front: keep(idfront, front), back: keep(idback, back) };
-    saveCandidate(call.candidate, fields);
+    saveCandidate(call.candidate, { ...fields, hasocr: toServerValue(Boolean(fields['ocr'])) });
     return { candidate: candidateRecord(call.candidate, call) };
   },
 

@@ -1,21 +1,25 @@
+import type { ApiBankRequest } from '../../src/app/api/fr/models/bank';
 import type { ApiSiret } from '../../src/app/api/fr/models/candidates';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { siret } from '../world/candidate-dossier';
 import type { Intention } from '../world/people';
+import type { Upload } from '../world/uploads';
 import type { RestHandlers } from './handlers';
+
+interface BankChange {
+  readonly id: number | string;
+  readonly front?: Upload | null;
+  readonly info: ApiBankRequest;
+}
 
 /** Bank accounts, taxes, company numbers, and how somebody wants to work. */
 export const candidateMoney: RestHandlers = {
   candidatesBankGetBankInfo: ({ id }, { world }) => known(world.dossiers.candidate(id).bank),
   candidatesBankFRGetInterimBankInfo: ({ id }, { world }) => known(world.dossiers.candidate(id).bank),
   candidatesBankFRGetFreelanceBankInfo: ({ id }, { world }) => known(world.dossiers.candidate(id).freelanceBank),
-  candidatesBankUpdateBankInfo: ({ id, info }, { world }) => {
-    world.dossiers.candidate(id).bank = { ...info, isOcr: Boolean(info.ocrText) };
-  },
-  candidatesBankFRUpdateInterimBankInfo: ({ id, info }, { world }) => {
-    world.dossiers.candidate(id).bank = { ...info, isOcr: Boolean(info.ocrText) };
-  },
+  candidatesBankUpdateBankInfo: saveBank,
+  candidatesBankFRUpdateInterimBankInfo: saveBank,
   candidatesBankFRUpdateFreelanceBankInfo: ({ id, front, request: { deleteIbanFront, ...details } }, call) => {
     const dossier = call.world.dossiers.candidate(id);
     const stored = deleteIbanFront ? null : (dossier.freelanceBank?.fileUrl ?? null);
@@ -85,6 +89,14 @@ export const candidateMoney: RestHandlers = {
     });
   },
 };
+
+/** What a country doesn't ask for, the bank's register tells. */
+function saveBank({ id, front, info }: BankChange, call: Call): void {
+  const dossier = call.world.dossiers.candidate(id);
+  const { ocrText, ...details } = info;
+  dossier.bank = { bic: 'DEMOBEBB', bankName: 'Demo Bank', ...details, isOcr: Boolean(ocrText) };
+  if (front) dossier.bankCard = call.keep(front);
+}
 
 function known<T>(record: T | undefined): T {
   if (record === undefined) throw new Refusal('Nothing is known yet.', 404);

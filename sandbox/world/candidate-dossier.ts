@@ -22,6 +22,7 @@ import type { ApiFreelanceBank, ApiInterimBank } from '../../src/app/api/fr/mode
 import type { ApiPublicTransport, ApiResidenceCard, ApiSiret } from '../../src/app/api/fr/models/candidates';
 import type { ApiInvoice } from '../../src/app/api/fr/models/invoices';
 import type { ApiBsnDeclaration, ApiTaxBreak, ApiWorkHistory } from '../../src/app/api/nl/models/candidates';
+import { formatBelgianNationalNumber } from '../../src/app/core/common/identity-documents';
 import type { ApiEquipmentType, ApiVehicleType } from '../../src/app/core/common/rest-models/vacancy-models';
 import type { CandidateTaxInformation } from '../../src/app/domain/profile/candidate-tax-service';
 import type { Clock } from '../clock';
@@ -63,6 +64,8 @@ export interface CandidateDossier {
   residencePermit: ApiPermit;
   workPermit: ApiPermit;
   bank?: ApiInterimBank;
+  /** Address of the picture of the card. */
+  bankCard?: string;
   freelanceBank?: ApiFreelanceBank;
 
   siret?: ApiSiret;
@@ -154,6 +157,7 @@ export function candidateDossier(candidate: Candidate, clock: Clock): CandidateD
           dateOfBirth: birthday,
           issueDate: day(subYears(clock.now(), 4)),
           expiryDate: day(addYears(clock.now(), 6)),
+          nationalNr: nationalNumber(candidate),
           number: `DEMO${id}`,
           type: 1,
           isValidated: true,
@@ -176,6 +180,16 @@ export function candidateDossier(candidate: Candidate, clock: Clock): CandidateD
     hasAutoBackup: false,
     worklog: { days: new Map(), hours: new Map(), intentions: new Map() },
   };
+}
+
+/** The countries that print it on their cards. */
+function nationalNumber({ country, birthday, id }: Candidate): string | undefined {
+  if (country === 'NL') return '123456782';
+  if (country !== 'BE') return undefined;
+  const [year, month, day] = birthday.split('-');
+  const person = `${year.slice(2)}${month}${day}${String(id).slice(-3)}`;
+  const check = 97 - (Number(`${Number(year) < 2000 ? '' : '2'}${person}`) % 97);
+  return formatBelgianNationalNumber(`${person}${String(check).padStart(2, '0')}`);
 }
 
 /** Who comes from outside Europe needs one, and has it. */

@@ -55,12 +55,12 @@ export const motives: readonly MotiveReference[] = [
 ];
 
 export interface IdCardTypeReference extends Reference {
-  readonly type: 'id' | 'residencecard' | 'passport';
+  readonly type: 'idcard' | 'residencecard' | 'passport';
   readonly sides: number;
 }
 
 export const idCardTypes: readonly IdCardTypeReference[] = [
-  { ...one(1, 'Identity card', 'Identiteitskaart', 'Carte d’identité', 'Personalausweis'), type: 'id', sides: 2 },
+  { ...one(1, 'Identity card', 'Identiteitskaart', 'Carte d’identité', 'Personalausweis'), type: 'idcard', sides: 2 },
   {
     ...one(2, 'Residence card', 'Verblijfskaart', 'Titre de séjour', 'Aufenthaltstitel'),
     type: 'residencecard',

@@ -7,6 +7,8 @@ import { DOOR_FLOWS, Doors } from './core/navigation/doors';
 import { customerSections } from './customer/gallery/customer-sections';
 import { GALLERY_SECTIONS, kitSections } from './design-system/gallery/gallery-sections';
 import { sharedSections } from './shared/gallery/shared-sections';
+import { DOCUMENT_SCANNER_STAND_IN } from './shared/phone/document-scanner';
+import { DocumentScannerStandIn } from './shared/phone/document-scanner-stand-in';
 import { SCANNER_STAND_IN, ScannerStandIn } from './shared/phone/scanner-stand-in';
 import { startSections } from './start/gallery/start-sections';
 import { timesheetSections } from './timesheets/gallery/timesheet-sections';
@@ -33,7 +35,10 @@ const openWithInput: CanActivateFn = ({ queryParams: { screen, input } }) => {
 };
 
 /** For what only phones have. */
-export const standIns: readonly Provider[] = [{ provide: SCANNER_STAND_IN, useExisting: ScannerStandIn }];
+export const standIns: readonly Provider[] = [
+  { provide: SCANNER_STAND_IN, useExisting: ScannerStandIn },
+  { provide: DOCUMENT_SCANNER_STAND_IN, useExisting: DocumentScannerStandIn },
+];
 
 export const galleryRoutes: Routes = [
   { path: 'open', canActivate: [openWithInput], children: [] },

@@ -6,6 +6,7 @@ export type Role = 'candidate' | 'customer';
 
 /** Keys of outside services come from the build command; without one the service stays silent. */
 declare const MAPS_KEY: string | undefined;
+declare const SCANNER_KEY: string | undefined;
 declare const MONITORING_ID: string | undefined;
 declare const MONITORING_TOKEN: string | undefined;
 declare const TRACKER_URL: string | undefined;
@@ -107,6 +108,7 @@ const given = <T>(read: () => T | undefined): T | undefined => {
 
 export const outsideServices = {
   mapsKey: given(() => MAPS_KEY),
+  scannerKey: given(() => SCANNER_KEY),
   recaptchaKey: given(() => RECAPTCHA_KEY),
   monitoring: { applicationId: given(() => MONITORING_ID), clientToken: given(() => MONITORING_TOKEN) },
   tracker: { url: given(() => TRACKER_URL), siteId: given(() => TRACKER_SITE) },

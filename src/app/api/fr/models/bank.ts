@@ -5,7 +5,10 @@ export interface ApiBankDetails {
   readonly bankName: string;
 }
 
-export interface ApiBankRequest extends ApiBankDetails {
+/** Not every country asks for the bank's name and code. */
+export interface ApiBankRequest extends Pick<ApiBankDetails, 'iban' | 'fullName'> {
+  readonly bic?: string;
+  readonly bankName?: string;
   /** What was read from a scanned bank card. */
   readonly ocrText?: string;
 }

@@ -48,6 +48,7 @@ const routes: Routes = [
         (m) => m.CandidateCertificateOfGoodConductPage,
       ),
   },
+  { path: 'bank', loadComponent: () => import('./bank/account-bank-page').then((m) => m.AccountBankPage) },
   {
     path: 'permits',
     loadComponent: () => import('./permits/candidate-permits-page').then((m) => m.CandidatePermitsPage),

@@ -1,5 +1,9 @@
 import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
+import { ResidencePermitDEService } from '../../../domain/documents/residence-permit-de-service';
+import { ResidencePermitService } from '../../../domain/documents/residence-permit-service';
+import { WorkPermitDEService } from '../../../domain/documents/work-permit-de-service';
+import { WorkPermitService } from '../../../domain/documents/work-permit-service';
 import { later } from '../../../shared/frame/later/later';
 
 const routes: Routes = [
@@ -7,6 +11,10 @@ const routes: Routes = [
   {
     path: 'main',
     loadComponent: () => import('./menu/candidate-personal-info-page').then((m) => m.CandidatePersonalInfoPage),
+  },
+  {
+    path: 'identity',
+    loadComponent: () => import('./identity/candidate-identity-page').then((m) => m.CandidateIdentityPage),
   },
   {
     path: 'biography',
@@ -33,5 +41,9 @@ const routes: Routes = [
   ...later,
 ];
 
-@NgModule({ imports: [RouterModule.forChild(routes)] })
+/** The way to an identity document also leads to the permits. */
+@NgModule({
+  imports: [RouterModule.forChild(routes)],
+  providers: [WorkPermitService, WorkPermitDEService, ResidencePermitService, ResidencePermitDEService],
+})
 export class CandidateAccountPersonalInfoModule {}

@@ -1,0 +1,23 @@
+import type { IdentityFields } from './identity-fields';
+
+type BirthData = Pick<IdentityFields, 'dateofbirth' | 'gender'> &
+  Partial<Pick<IdentityFields, 'nationality' | 'landofbirth' | 'placeofbirth'>>;
+
+const unknownOrigin = { nationality: '', landofbirth: '', placeofbirth: '' };
+
+/**
+ * What a valid national number ("85.07.30-033.28") tells of its holder. Those who were not born in Belgium have 20 or
+ * 40 added to their month, those whose birthday nobody knows have zeros.
+ */
+export function belgianBirthData(number: string, today = new Date()): BirthData | undefined {
+  const groups = /^(\d\d).(\d\d).(\d\d)-(\d{3}).\d\d$/.exec(number);
+  if (!groups) return undefined;
+  const [, year, month, day, sequence] = groups;
+  const gender = Number(sequence) % 2 ? 'M' : 'F';
+  if (month === '00' || day === '00') return { ...unknownOrigin, dateofbirth: '', gender };
+  const century = Number(year) >= today.getFullYear() % 100 ? '19' : '20';
+  const dateofbirth = `${century}${year}-${String(Number(month) % 20).padStart(2, '0')}-${day}`;
+  return Number(month) <= 12
+    ? { dateofbirth, gender, nationality: 'BE', landofbirth: 'BE' }
+    : { ...unknownOrigin, dateofbirth, gender };
+}

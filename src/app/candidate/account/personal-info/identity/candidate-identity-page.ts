@@ -1,0 +1,313 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
+import { CandidateRoutes } from '../../../../core/common/candidate-routes';
+import { Country } from '../../../../core/common/country';
+import { iso2ToIso3 } from '../../../../core/common/country-codes';
+import { currentYearPlus, parseApiDate } from '../../../../core/common/dates';
+import { formatBelgianNationalNumber } from '../../../../core/common/identity-documents';
+import { quietly } from '../../../../core/errors/quietly';
+import { BrxAlertService } from '../../../../core/navigation/brx-alert-service';
+import { action } from '../../../../core/pages/action';
+import { BasePage } from '../../../../core/pages/base-page';
+import { succeed } from '../../../../core/transport/refusal';
+import { Alert } from '../../../../design-system/alert/alert';
+import { Button } from '../../../../design-system/button/button';
+import { DatePicker } from '../../../../design-system/date-picker/date-picker';
+import { FormErrors } from '../../../../design-system/form-control/form-errors';
+import { Row } from '../../../../design-system/row/row';
+import { TextInput } from '../../../../design-system/text-input/text-input';
+import { SharedCandidateProfileService } from '../../../../domain/candidates/shared-candidate-profile-service';
+import { type CountryEntry, SharedCountriesService } from '../../../../domain/country/shared-countries-service';
+import { CandidateIdCardService } from '../../../../domain/documents/candidate-id-card-service';
+import {
+  BelgianCardIssuer,
+  cardIssuerFor,
+  GermanCardIssuer,
+  type IdentityField,
+} from '../../../../domain/documents/card-issuer';
+import type { IdCardType } from '../../../../domain/master-data/master-data-lists';
+import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
+import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
+import { BrxModalService } from '../../../../shared/dialogs/brx-modal-service';
+import { BrxSelectorService } from '../../../../shared/dialogs/selector/brx-selector-service';
+import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { CityFinderModal, type FoundCity } from '../../../../shared/places/location/city-finder-modal';
+import { PaperPicture } from '../../papers/paper-picture';
+import type { IdentityUploadData, OcrIdentityData } from '../identity-flow/identity-flow-result';
+import { IdentityInstructionsNavManager } from '../identity-flow/identity-instructions-nav-manager';
+import { belgianBirthData } from './belgian-birth-data';
+import { genders, maritalChoices } from './identity-choices';
+import { type IdentityFields, identityOf, toIdCard, toParts, withCard, withScan } from './identity-fields';
+import { type InvalidNature, invalidNature } from './invalid-nature';
+
+interface NewPicture {
+  readonly url: string;
+  readonly file: File;
+}
+
+/** Who a candidate is before the law, and the document that proves it. */
+@Component({
+  selector: 'brx-identity-candidate',
+  imports: [
+    Alert,
+    Button,
+    DatePicker,
+    FormErrors,
+    FormsModule,
+    PaperPicture,
+    Row,
+    ScreenFrame,
+    TextInput,
+    TranslatePipe,
+  ],
+  templateUrl: './candidate-identity-page.html',
+  styleUrl: './candidate-identity-page.scss',
+})
+export class CandidateIdentityPage extends BasePage {
+  readonly screenName = 'Settings-identity';
+  override readonly route = CandidateRoutes.identity;
+  override readonly ctrl = inject(AccountCandidateController);
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly alerts = inject(BrxAlertService);
+  private readonly countriesService = inject(SharedCountriesService);
+  private readonly idCardService = inject(CandidateIdCardService);
+  private readonly identityNavManager = inject(IdentityInstructionsNavManager);
+  private readonly missingInformationService = inject(CandidateMissingInformationService);
+  private readonly modalService = inject(BrxModalService);
+  private readonly profileService = inject(SharedCandidateProfileService);
+  private readonly selectorService = inject(BrxSelectorService);
+  private readonly requireOcr = !!this.stack.getCurrentState<{ requireOcr?: boolean }>()?.requireOcr;
+
+  protected readonly candidate = signal(this.ctrl.candidate);
+  protected readonly isIn = (country: Country) => this.candidate().country === country;
+  protected readonly country = Country;
+  protected readonly needsCardNumber = !!this.features['needidcardnumber'];
+  protected readonly yesterday = new Date(Date.now() - 24 * 60 * 60 * 1000);
+  protected readonly today = new Date();
+  protected readonly latest = new Date(currentYearPlus(30), 11, 31);
+
+  private readonly countries = signal<readonly CountryEntry[]>([]);
+  private readonly idCardTypes = signal<readonly IdCardType[]>([]);
+  protected readonly nature = signal<InvalidNature | undefined>(undefined);
+  readonly isIdValidated = signal(false);
+  /** What is written on the screen, and what was there before. */
+  readonly identity = signal<IdentityFields>(identityOf(this.candidate()));
+  private readonly original = signal<IdentityFields>(identityOf(this.candidate()));
+  readonly front = signal<NewPicture | undefined>(undefined);
+  readonly back = signal<NewPicture | undefined>(undefined);
+  private readonly scan = signal<OcrIdentityData | undefined>(undefined);
+  private readonly hasUploaded = signal(false);
+
+  protected readonly cardIssuer = computed(() => {
+    const { idcardissuer, nationality } = this.identity();
+    return cardIssuerFor(idcardissuer || iso2ToIso3(nationality));
+  });
+  protected readonly isBelgian = computed(() => this.cardIssuer() instanceof BelgianCardIssuer);
+  protected readonly showBackPicture = computed(() => {
+    const { idcardtype } = this.identity();
+    const type = this.idCardTypes().find(({ id }) => id === idcardtype);
+    return !type || type.sides >= 2;
+  });
+  /** New pictures belong to another document: what the old one settled is open again. */
+  readonly idInfoIsReadOnly = computed(
+    () => !this.hasUploaded() && !this.scan() && (!!this.candidate().hasocr || this.isIdValidated()),
+  );
+  readonly isNationalNumberValid = computed(() => {
+    const { nationalnr, dateofbirth } = this.identity();
+    if (this.isIn(Country.France)) return true;
+    if (!(this.cardIssuer() instanceof GermanCardIssuer)) return this.cardIssuer().isValidNationalNumber(nationalnr);
+    const lastName = this.scan()?.lastname ?? this.candidate().lastname ?? '';
+    if (!nationalnr) return true;
+    return (
+      !!dateofbirth &&
+      this.cardIssuer().isValidNationalNumber(nationalnr, { dayOfBirth: parseApiDate(dateofbirth), lastName })
+    );
+  });
+  protected readonly isBorn = computed(() => {
+    const { dateofbirth } = this.identity();
+    return !!dateofbirth && parseApiDate(dateofbirth) < this.today;
+  });
+  readonly hasChanged = computed(
+    () => !!this.front() || !!this.back() || JSON.stringify(this.identity()) !== JSON.stringify(this.original()),
+  );
+  readonly canSave = computed(() => {
+    const { nationality, landofbirth, placeofbirth, idcardnumber, idexpirydate, issueDate } = this.identity();
+    return (
+      this.hasChanged() &&
+      !!nationality &&
+      !!landofbirth &&
+      !!placeofbirth.trim() &&
+      this.isBorn() &&
+      this.isNationalNumberValid() &&
+      (!this.needsCardNumber || !!idcardnumber.trim()) &&
+      // Germany asks for neither pictures nor the day on which they end.
+      (this.isIn(Country.Germany) || !!idexpirydate) &&
+      (!this.isIn(Country.France) || (!!issueDate && parseApiDate(issueDate) <= this.today))
+    );
+  });
+  readonly saving = action();
+
+  protected override async brxGetData(): Promise<void> {
+    if (this.loaded()) return;
+    const { id } = this.activeUser;
+    const [card, status, countries, types] = await Promise.all([
+      firstValueFrom(this.idCardService.getIdCard(id)),
+      quietly(this.profileService.getProfileStatus(id)),
+      firstValueFrom(this.countriesService.getCountries()),
+      this.ctrl.getLicenceTypes(),
+    ]);
+    this.countries.set(countries);
+    this.idCardTypes.set(types);
+    if (this.activeUser.country === Country.France) this.nature.set(invalidNature(status));
+    this.isIdValidated.set(card.isValidated);
+    this.identity.update((identity) => withCard(identity, card));
+    this.original.set(this.identity());
+    const { hasocr, idfront, idback } = this.candidate();
+    const isFirstVisit = !hasocr && !idfront && !idback && !card.isValidated && !this.isIn(Country.Germany);
+    if (isFirstVisit) void this.startIdentityOnboarding(true);
+  }
+
+  async startIdentityOnboarding(leaveOnCancel = false): Promise<void> {
+    const result = await this.identityNavManager.startIdentityFlow({
+      requireOcr: this.requireOcr,
+      usedOcr: !!this.candidate().hasocr,
+      injector: this.injector,
+    });
+    switch (result.type) {
+      case 'cancel':
+        if (leaveOnCancel) this.goBack();
+        return;
+      case 'id':
+      case 'passport':
+        return this.handleOcrData(result.data);
+      default:
+        this.handleUploadPicturesData(result.data);
+    }
+  }
+
+  private handleUploadPicturesData(data: IdentityUploadData): void {
+    this.front.set({ url: data.front, file: data.frontBlob });
+    this.back.set({ url: data.back, file: data.backBlob });
+    this.scan.set(undefined);
+    this.hasUploaded.set(true);
+    this.change({
+      idcardissuer: '',
+      ...(data.idCardType && { idcardtype: data.idCardType }),
+      ...(data.selectedNationality && { nationality: data.selectedNationality }),
+    });
+  }
+
+  private async handleOcrData(scan: OcrIdentityData): Promise<void> {
+    const stored = this.identity().nationalnr;
+    const scanned = withScan(this.identity(), scan);
+    const digits = (number: string) => number.replace(/\D/g, '');
+    if (
+      cardIssuerFor(scan.cardIssuer).needsToCheckForDoubleNationalNumber() &&
+      stored &&
+      digits(stored) !== digits(scanned.nationalnr)
+    )
+      return this.alerts.alertOk(this._('identityvalidation.differentnationalnumber'));
+    const { fullDocumentFrontImage, fullDocumentFrontImageBlob, fullDocumentBackImage, fullDocumentBackImageBlob } =
+      scan;
+    if (fullDocumentFrontImage && fullDocumentFrontImageBlob)
+      this.front.set({ url: fullDocumentFrontImage, file: fullDocumentFrontImageBlob });
+    if (fullDocumentBackImage && fullDocumentBackImageBlob)
+      this.back.set({ url: fullDocumentBackImage, file: fullDocumentBackImageBlob });
+    this.scan.set(scan);
+    // A Belgian number also tells whether somebody was born there.
+    const landofbirth = scanned.landofbirth || (belgianBirthData(scanned.nationalnr)?.landofbirth ?? '');
+    this.identity.set({ ...scanned, landofbirth });
+  }
+
+  /** What the document settled stays as it is, unless it settled nothing. */
+  isLocked(field: IdentityField & keyof IdentityFields): boolean {
+    return this.idInfoIsReadOnly() && this.cardIssuer().isLocked(field) && !!this.original()[field];
+  }
+
+  protected change(fields: Partial<IdentityFields>): void {
+    this.identity.update((identity) => ({ ...identity, ...fields }));
+  }
+
+  protected writeNationalNumber(text: string | null): void {
+    const number = (text ?? '').toUpperCase();
+    this.change({
+      nationalnr: this.isBelgian() ? formatBelgianNationalNumber(number.replace(/[^\d]/g, '')) : number,
+    });
+  }
+
+  /** A Belgian number tells the birthday, and more. */
+  protected fetchDataFromId(): void {
+    if (!this.isIn(Country.Belgium) || !this.isNationalNumberValid()) return;
+    const data = belgianBirthData(this.identity().nationalnr);
+    if (data) this.change(data);
+  }
+
+  protected nameOf(code: string): string {
+    return this.countries().find((country) => country.code === code)?.name ?? '';
+  }
+
+  protected async chooseCountry(field: 'nationality' | 'landofbirth', title: string): Promise<void> {
+    const options = { countries: true, showSearch: true };
+    const { choice } = await this.selectorService.open(
+      this._(title),
+      this.countries(),
+      this.identity()[field],
+      options,
+    );
+    if (!choice) return;
+    const isElsewhere = field === 'landofbirth' && choice.code !== this.identity().landofbirth;
+    this.change({
+      [field]: choice.code,
+      ...(isElsewhere && !this.candidate().hasocr && !this.scan() && { placeofbirth: '' }),
+    });
+  }
+
+  protected async choose(field: 'gender' | 'maried', title: string): Promise<void> {
+    const list = field === 'gender' ? genders : maritalChoices;
+    const { choice } = await this.selectorService.open(this._(title), list, this.identity()[field], {
+      translateName: true,
+    });
+    if (choice) this.change({ [field]: choice.value });
+  }
+
+  protected async openCityFinder(): Promise<void> {
+    const params = { country: 'BE', searchQuery: this.identity().placeofbirth };
+    const city = await this.modalService.modal<FoundCity>(CityFinderModal, params);
+    if (city?.name) this.change({ placeofbirth: city.name });
+  }
+
+  protected goToStatute(): void {
+    void this.ctrl.navigationManager.candidate.goTo(CandidateRoutes.statuteFr);
+  }
+
+  updateData(): Promise<void> {
+    return this.saving.run(
+      () => this.save(),
+      () => {
+        this.missingInformationService.setMissingItemDone(this.route);
+        void this.ctrl.showToast('settings.datasaved', true, 'success', { duration: 1500 });
+        return this.goBack();
+      },
+    );
+  }
+
+  /** Both roads have to take it before it counts as saved. */
+  private async save(): Promise<void> {
+    const { id, country, isbrxvalidated } = this.candidate();
+    const parts = toParts(this.identity(), country, this.scan());
+    const form = new FormData();
+    const all = { request: 'saveidcard', id: String(id), isbrxvalidated: String(isbrxvalidated), ...parts };
+    for (const [name, value] of Object.entries(all)) form.set(name, value);
+    const [front, back] = [this.front(), this.back()];
+    if (front) form.set('idfront', front.file);
+    if (back) form.set('idback', back.file);
+    succeed(await this.ctrl.candidateService.saveIdCardInfo(form));
+    const issueDate = this.isIn(Country.France) ? this.identity().issueDate : undefined;
+    const update = this.idCardService.updateIdCardDeprecated(id, toIdCard(parts, issueDate));
+    await firstValueFrom(update, { defaultValue: undefined });
+    await quietly(this.ctrl.getCandidate());
+  }
+}

@@ -1,0 +1,64 @@
+import { belgianBirthData } from './belgian-birth-data';
+import { type IdentityFields, toIdCard, toParts, withScan } from './identity-fields';
+import type { OcrIdentityData } from '../identity-flow/identity-flow-result';
+
+const unknown = { nationality: '', landofbirth: '', placeofbirth: '' };
+const belgian = { nationality: 'BE', landofbirth: 'BE' };
+const fields: IdentityFields = {
+  ...unknown,
+  nationality: 'BE',
+  dateofbirth: '1985-07-30',
+  gender: 'M',
+  maried: '',
+  nationalnr: '10000008',
+  idcardnumber: ' A1 ',
+  idexpirydate: '2031-03-05',
+  issueDate: '2021-03-05',
+  idcardtype: 1,
+  idcardissuer: '',
+};
+const scan: OcrIdentityData = {
+  firstname: 'An',
+  lastname: 'Berg',
+  dateofbirth: '1985-07-30',
+  idexpirydate: '2034-01-01',
+  placeofbirth: '',
+  idcardnumber: 'B2',
+  mrzText: 'IDFRA',
+  cardIssuer: 'FRA',
+  idcardtype: 7,
+};
+
+describe('identity', () => {
+  it.each([
+    ['85.07.30-033.28', { dateofbirth: '1985-07-30', gender: 'M', ...belgian }],
+    ['85.47.30-034.28', { dateofbirth: '1985-07-30', gender: 'F', ...unknown }],
+    ['85.00.30-034.28', { dateofbirth: '', gender: 'F', ...unknown }],
+    ['25.01.02-001.28', { dateofbirth: '2025-01-02', gender: 'M', ...belgian }],
+    ['26.01.02-001.28', { dateofbirth: '1926-01-02', gender: 'M', ...belgian }],
+    ['85.07.30-033', undefined],
+  ])('follows from the Belgian number %s', (number, data) => {
+    expect(belgianBirthData(number, new Date(2026, 2, 9))).toEqual(data);
+  });
+
+  it('is sent without what is unknown, and with a Dutch number of nine digits', () => {
+    const parts = toParts(fields, 'NL');
+    expect(parts).toEqual({
+      nationality: 'BE',
+      dateofbirth: '1985-07-30',
+      gender: 'M',
+      nationalnr: '010000008',
+      idcardnumber: 'A1',
+      idexpirydate: '2031-03-05',
+      idcardtype: '1',
+    });
+    expect(toIdCard(parts)).toMatchObject({ number: 'A1', type: 1, issueDate: null });
+    expect(toParts({ ...fields, nationalnr: '' }, 'FR')).toHaveProperty('nationalnr', '');
+  });
+
+  it('keeps what a French document doesn’t tell', () => {
+    const scanned = withScan(fields, scan);
+    expect(scanned).toMatchObject({ nationality: 'BE', nationalnr: '10000008', idcardnumber: 'B2', gender: 'M' });
+    expect(toParts(scanned, 'BE', scan)).toMatchObject({ ocr: 'IDFRA', idcardissuer: 'FRA', lastName: 'Berg' });
+  });
+});

@@ -1,0 +1,110 @@
+import { Country } from '../../../../core/common/country';
+import { type DateValue, dateTimeToDateString } from '../../../../core/common/dates';
+import { padToNineDigits } from '../../../../core/common/text-rules';
+import type { Candidate } from '../../../../core/models/candidate';
+import type { EditedIdCard, IdCard } from '../../../../domain/documents/candidate-id-card-service';
+import type { OcrIdentityData } from '../identity-flow/identity-flow-result';
+
+/** What an identity document says of somebody. Days are texts such as "2031-03-05"; what is unknown is empty. */
+export interface IdentityFields {
+  readonly nationality: string;
+  readonly landofbirth: string;
+  readonly placeofbirth: string;
+  readonly dateofbirth: string;
+  readonly gender: string;
+  readonly maried: string;
+  readonly nationalnr: string;
+  readonly idcardnumber: string;
+  readonly idexpirydate: string;
+  readonly issueDate: string;
+  readonly idcardtype: number | null;
+  /** The country that issued it, in three letters. */
+  readonly idcardissuer: string;
+}
+
+const day = (date?: DateValue | null) => (date ? dateTimeToDateString(date) : '');
+
+export function identityOf(candidate: Candidate): IdentityFields {
+  return {
+    nationality: candidate.nationality ?? '',
+    landofbirth: candidate.landofbirth ?? '',
+    placeofbirth: candidate.placeofbirth ?? '',
+    dateofbirth: day(candidate.dateofbirth),
+    gender: candidate.gender ?? '',
+    maried: candidate.maried ?? '',
+    nationalnr: candidate.nationalnr ?? '',
+    idcardnumber: candidate.idcardnumber ?? '',
+    idexpirydate: day(candidate.idexpirydate),
+    issueDate: '',
+    idcardtype: candidate.idcardtype ?? null,
+    idcardissuer: candidate.idcardissuer ?? '',
+  };
+}
+
+/** The stored card knows better, where it knows anything. */
+export function withCard(fields: IdentityFields, card: IdCard): IdentityFields {
+  return {
+    ...fields,
+    nationality: card.nationality || fields.nationality,
+    landofbirth: fields.landofbirth || card.countryOfBirth || '',
+    placeofbirth: card.cityOfBirth || fields.placeofbirth,
+    dateofbirth: day(card.dateOfBirth) || fields.dateofbirth,
+    gender: card.gender || fields.gender,
+    nationalnr: card.nationalNr || fields.nationalnr,
+    idcardnumber: fields.idcardnumber || card.number || '',
+    idexpirydate: day(card.expiryDate) || fields.idexpirydate,
+    issueDate: day(card.issueDate),
+    idcardtype: card.type ?? fields.idcardtype,
+  };
+}
+
+/** A document that doesn't carry something leaves what was known of it. */
+export function withScan(fields: IdentityFields, scan: OcrIdentityData): IdentityFields {
+  const isFrench = scan.cardIssuer === 'FRA';
+  return {
+    ...fields,
+    nationality: (!isFrench && scan.nationality) || fields.nationality,
+    placeofbirth: scan.placeofbirth.trim() || fields.placeofbirth,
+    dateofbirth: scan.dateofbirth,
+    gender: scan.gender || fields.gender,
+    nationalnr: (!isFrench && scan.nationalnr) || fields.nationalnr,
+    idcardnumber: scan.idcardnumber,
+    idexpirydate: scan.idexpirydate,
+    idcardtype: scan.idcardtype,
+    idcardissuer: scan.cardIssuer,
+  };
+}
+
+/** As the older road wants it: just what is known. A French candidate may also lose a number. */
+export function toParts(fields: IdentityFields, country: Country, scan?: OcrIdentityData): Record<string, string> {
+  const { nationalnr, idcardnumber, idcardtype, idcardissuer, issueDate: _, ...others } = fields;
+  const number = nationalnr.trim();
+  const parts: Record<string, string> = {
+    ...others,
+    idcardnumber: idcardnumber.trim(),
+    nationalnr: country === Country.Netherlands ? padToNineDigits(number) : number,
+    idcardtype: String(idcardtype ?? ''),
+    ...(scan && { ocr: scan.mrzText, firstName: scan.firstname, lastName: scan.lastname, idcardissuer }),
+  };
+  const mayBeEmpty = (name: string) => name === 'nationalnr' && country === Country.France;
+  return Object.fromEntries(Object.entries(parts).filter(([name, value]) => value || mayBeEmpty(name)));
+}
+
+/** The same for the newer road, which has names of its own. */
+export function toIdCard(parts: Readonly<Record<string, string | undefined>>, issueDate?: string): EditedIdCard {
+  return {
+    nationality: parts['nationality'],
+    countryOfBirth: parts['landofbirth'],
+    cityOfBirth: parts['placeofbirth'],
+    expiryDate: parts['idexpirydate'],
+    gender: parts['gender'],
+    nationalNr: parts['nationalnr'],
+    ocr: parts['ocr'],
+    dateOfBirth: parts['dateofbirth'],
+    number: parts['idcardnumber'],
+    type: parts['idcardtype'] ? Number(parts['idcardtype']) : undefined,
+    firstName: parts['firstName'],
+    lastName: parts['lastName'],
+    issueDate: issueDate || null,
+  };
+}
