@@ -197,3 +197,53 @@ test('freelancers who have got their offer are left out when the customer tries 
   await expect(page.locator('brx-success')).toContainText(left);
   expect(world.jobs.negotiations).toHaveLength(before + 2);
 });
+
+test('an offer that nobody answered in time goes out once more', async ({ page, sandbox }) => {
+  const late = sandbox.world.jobs.negotiations.find(
+    ({ job, status }) => job.customer.firstName === 'Sofie' && status === NegoStatus.Offered,
+  )!;
+  late.status = NegoStatus.TooLate;
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${late.job.id}`);
+  await page.locator('brx-shift-cand').filter({ hasText: late.candidate.firstName }).getByRole('checkbox').check();
+  await page.locator(`#btnmakeoffer${late.candidate.id}`).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Aanbod opnieuw sturen' }).click();
+  await page.getByRole('checkbox', { name: 'identiteit' }).check();
+  await page.locator('#btnMakeOffer').click();
+  await expect(page.locator('brx-success')).toContainText(fullName(late.candidate));
+  expect(late.status).toBe(NegoStatus.Offered);
+});
+
+test('a freelancer gets an offer, and the customer is back among the applicants', async ({ page, sandbox }) => {
+  const one = sandbox.world.jobs.negotiations.find(
+    ({ job, status }) => job.customer.firstName === 'Julien' && job.contract === 'Freelance' && status === 'I',
+  )!;
+  const address = `/customer/job-manage/candidates?jobId=${one.job.id}&freelance=true`;
+  await openAs(page, sandbox, 'Julien Mercier', address);
+  await page.locator(`#btnmakeoffer${one.candidate.id}`).click();
+  await expect(page.locator('brx-payment-screen')).toContainText(fullName(one.candidate));
+  await page.locator('#btnMakeOffer').click();
+  await expect(page.locator('brx-success')).toContainText(one.candidate.firstName);
+  expect(one.status).toBe(NegoStatus.Offered);
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.locator('brx-shift-cand').first()).toBeVisible();
+});
+
+test('somebody who works well is offered another day', async ({ page, sandbox }) => {
+  const { world, clock } = sandbox;
+  const work = world.jobs.negotiations.find(
+    ({ job, status, shift }) => job.customer.firstName === 'Sofie' && status === 'A' && shift.at === clock.day(1),
+  )!;
+  const jobs = world.jobs.list.length;
+  const press = (name: string) => page.getByRole('button', { name }).first().click();
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${work.job.id}`);
+  await press('Verlengen');
+  await press('zaterdag 14 maart');
+  await press('Doorgaan');
+  await expect(page.getByText('Gekozen dagen')).toHaveCount(0);
+  await press('Doorgaan');
+  await press('Verder');
+  await page.getByRole('checkbox', { name: 'identiteit' }).check();
+  await page.locator('#btnMakeOffer').click();
+  await expect(page.locator('brx-success')).toBeVisible();
+  expect(world.jobs.list).toHaveLength(jobs + 1);
+});

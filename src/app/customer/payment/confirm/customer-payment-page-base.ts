@@ -111,6 +111,7 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
   }
 
   private async goToSuccessScreen({ negotiations, jobId, isFreelance }: SentOffer): Promise<void> {
+    this.clearCard();
     if (negotiations.length)
       void quietly(this.ctrl.setCandidateHighlightStatus(negotiations, this.candHighlightStatus));
     if (ratingCountries.includes(this.activeUser.country)) this.rateApp.rate();
@@ -127,8 +128,12 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
     return others.length ? `${others.length + 1} ${this._('payment.favorites')}` : first.name;
   }
 
-  /** Nobody finds the card on a screen that waits in the background, where nothing is drawn any more by itself. */
   ionViewDidLeave(): void {
+    this.clearCard();
+  }
+
+  /** Nobody finds it on a screen that waits in the background, where nothing is drawn any more by itself. */
+  private clearCard(): void {
     this.cardForm.reset();
     this.view.detectChanges();
   }
