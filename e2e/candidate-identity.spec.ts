@@ -79,7 +79,7 @@ test('a newcomer uploads both sides of a card and types what it says', async ({ 
   await page.getByRole('button', { name: 'Geldig tot' }).click();
   await button(page, 'Klaar').click();
   await button(page, 'Geboorteplaats').click();
-  await page.getByRole('searchbox').or(page.getByRole('textbox')).last().fill('Leuven');
+  await page.getByPlaceholder('Zoek een gemeente').fill('Leuven');
   await page.getByText('Leuven', { exact: true }).last().click();
   await button(page, 'Opslaan').click();
   await expect(button(page, 'Identiteit')).toBeVisible();
