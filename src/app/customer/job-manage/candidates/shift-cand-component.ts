@@ -99,7 +99,8 @@ export class ShiftCandComponent {
 
   protected readonly name = computed(() => {
     const { firstname = '', callingname, lastname = '', hascontractwithcust, type } = this.cand();
-    if (this.isFreelance()) return `${firstname || callingname}.`;
+    if (this.isFreelance())
+      return `${(this.ctrl.features['showcallingname'] && callingname) || firstname || callingname}.`;
     const [isPayroll, isEmployee] = [type === CandidateType.Payroll, type === CandidateType.Employee];
     return this.ctrl.getCandidateDisplayName(
       !!hascontractwithcust,
@@ -156,7 +157,8 @@ export class ShiftCandComponent {
   );
 
   protected isChosen(shift: JobShift): boolean {
-    return this.picks().get(shift.id!) ?? this.isChosenAtFirst(shift);
+    const pick = this.canChoose(shift) ? this.picks().get(shift.id!) : undefined;
+    return pick ?? this.isChosenAtFirst(shift);
   }
 
   private isChosenAtFirst(shift: JobShift): boolean {
@@ -169,8 +171,9 @@ export class ShiftCandComponent {
     return expiryh <= minutes && (this.cand().status === TooLate || isToday(at));
   }
 
+  /** What is full can still be left out of an offer. */
   protected canChoose(shift: JobShift): boolean {
-    return !shift.saturated && isOpen(shift);
+    return isOpen(shift) && (!shift.saturated || this.isChosenAtFirst(shift));
   }
 
   protected selectShift(shift: JobShift): void {
@@ -195,6 +198,9 @@ export class ShiftCandComponent {
     second: this.ctrl._('time.indicator.second'),
   };
 
+  /** A freelancer without a contract on this card: there is nothing to take back or to send once more. */
+  private readonly isOnlyApplicant = computed(() => this.isFreelance() && !this.cand().componentId);
+
   protected readonly canOffer = computed(() => {
     const { status } = this.cand();
     const isLate = status === TooLate || status === Revoked;
@@ -214,7 +220,7 @@ export class ShiftCandComponent {
   });
   protected readonly canRevoke = computed(() => {
     const { features, customer } = this.ctrl;
-    if (customer.country === Country.Germany || this.cand().status !== Offered) return false;
+    if (customer.country === Country.Germany || this.cand().status !== Offered || this.isOnlyApplicant()) return false;
     return this.isJobDay() || (!!features['revokeoffer'] && !!features['edithire']);
   });
   protected readonly canReject = computed(() => this.cand().status === Interested);
@@ -238,7 +244,7 @@ export class ShiftCandComponent {
         const { candidate, shifts } = offer;
         const job = this.ctrl.job();
         if (this.isAvailabilityJob()) return this.doors.open(offerAvailableDays, { job, shifts, candidate });
-        if (candidate.status === Interested) return this.ctrl.showReservePayment(offer);
+        if (candidate.status === Interested || this.isOnlyApplicant()) return this.ctrl.showReservePayment(offer);
         return this.ctrl.resendOffer(this.idsToResend(shifts), offer);
       },
     );
