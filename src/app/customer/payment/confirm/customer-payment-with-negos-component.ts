@@ -41,16 +41,19 @@ export class CustomerPaymentWithNegosComponent extends CustomerPaymentPageBase {
 
   protected override async send(): Promise<SentOffer> {
     const negotiations = this.selectedShifts().map(({ negotiation }) => negotiation);
-    const jobId = this.given?.jobId ?? this.shifts()[0].job;
     if (this.isResend) succeed(await this.ctrl.jService.resendOffer(negotiations));
     else await this.ctrl.doBlockPayment(this.toRequest());
-    return { negotiations, jobId };
+    return { negotiations, jobId: this.jobId };
   }
 
   protected override async findSent(): Promise<SentOffer | undefined> {
     const negotiations = this.selectedShifts().map(({ negotiation }) => negotiation);
     const { candidate } = succeed(await this.ctrl.jService.getNegoCandDetail(negotiations[0]));
-    return candidate.status === NegoStatus.Offered ? { negotiations, jobId: this.given?.jobId } : undefined;
+    return candidate.status === NegoStatus.Offered ? { negotiations, jobId: this.jobId } : undefined;
+  }
+
+  private get jobId(): number | undefined {
+    return this.given?.jobId ?? this.shifts()[0].job;
   }
 
   private toRequest() {
