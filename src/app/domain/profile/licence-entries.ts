@@ -1,7 +1,7 @@
 import type { ApiHeldLicence } from '../../api/core/models/papers';
 import type { ApiDriverLicence } from '../../api/core/models/references';
-import type { DriversLicenceSection } from '../../core/common/driver-licences';
-import { type DriverLicence, hasExpiredLicence } from '../../core/common/driver-licences';
+import { isPastDay } from '../../core/common/dates';
+import type { DriverLicence, DriversLicenceSection } from '../../core/common/driver-licences';
 import { yesToBoolean } from '../../core/common/wire-flags';
 import type { CandidateLicence } from '../../core/models/candidate-record';
 import type { Licence } from '../master-data/master-data-lists';
@@ -21,6 +21,11 @@ export const licenceDates = [
   'medicalselectionexpiry',
 ] as const;
 export type LicenceDate = (typeof licenceDates)[number];
+
+/** Dates belong to a licence that somebody has. */
+export const noLicenceDates: Partial<Record<LicenceDate, undefined>> = Object.fromEntries(
+  licenceDates.map((field) => [field, undefined]),
+);
 
 export function toLicenceEntries(
   kinds: readonly ApiDriverLicence[],
@@ -75,8 +80,11 @@ export function mergeLicences(kinds: readonly Licence[], held: readonly Candidat
   });
 }
 
-/** Which ones of a section somebody has, and whether one has run out. */
+const proofs = ['dateofexpiry', 'professionalproficiency', 'medicalselectionexpiry'] as const;
+
+/** Which ones of a section somebody has, and whether one, or a proof that belongs to it, has run out. */
 export function summarize(entries: readonly LicenceEntry[], section: DriversLicenceSection) {
   const own = entries.filter((entry) => entry.selected && entry.section === section);
-  return { names: own.map(({ name }) => name).join(', '), hasExpired: hasExpiredLicence([...own]) };
+  const hasExpired = own.some((entry) => proofs.some((field) => !!entry[field] && isPastDay(entry[field])));
+  return { names: own.map(({ name }) => name).join(', '), hasExpired };
 }

@@ -15,7 +15,7 @@ export class UserFilesService extends BrxService {
 
   uploadPublicTransportPass(pass: File): Promise<RpcAnswer> {
     const form = new FormData();
-    form.set('publictransportfront', pass);
+    form.set('publictransportfront', pass, 'publictransportfront');
     return this.post('userfiles', 'upload', form);
   }
 }

@@ -18,6 +18,7 @@ import { WorkPermitDEService } from '../../../../domain/documents/work-permit-de
 import { WorkPermitService } from '../../../../domain/documents/work-permit-service';
 import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
 import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
+import { Flow } from '../../../../shared/flows/flow';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
 import { PaperSideUpload } from '../../papers/paper-side-upload';
 import { PermitDraft } from './permit-draft';
@@ -75,6 +76,7 @@ export class CandidatePermitsPage extends BasePage {
   override readonly route = CandidateRoutes.permits;
   override readonly ctrl = inject(AccountCandidateController);
   private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly flow = inject(Flow, { optional: true });
   private readonly countriesService = inject(SharedCountriesService);
   private readonly missingInformationService = inject(CandidateMissingInformationService);
   private readonly isGerman = this.ctrl.candidate.country === Country.Germany;
@@ -126,6 +128,8 @@ export class CandidatePermitsPage extends BasePage {
         for (const permit of this.required()) if (permit.isChanged()) await permit.save();
       },
       () => {
+        // As a step on the way to an identity document: what has been saved can't be lost by going back.
+        this.flow?.holdInput(false);
         this.missingInformationService.setMissingItemDone(this.route);
         void this.ctrl.showToast('settings.datasaved', true, 'success', { duration: 1500 });
         return this.goBack();

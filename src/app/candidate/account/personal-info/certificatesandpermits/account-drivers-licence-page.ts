@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '../../../../core/common/candidate-routes';
 import { quietly } from '../../../../core/errors/quietly';
@@ -45,6 +45,8 @@ export class AccountDriversLicencePage extends LicencesBasePage {
 
   protected readonly hasTransport = !!this.features['publictransport'];
   protected readonly publictransport = new TransportDraft();
+  private readonly hasSigned = signal(false);
+  private readonly hasLicenceChange = computed(() => this.hasSigned() || this.hasChanged());
 
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
@@ -67,14 +69,18 @@ export class AccountDriversLicencePage extends LicencesBasePage {
     );
   }
 
-  /** It goes out with the licences. */
+  /** It goes out with the licences, or alone if none is chosen after it. */
   protected override keepSignature(): Promise<boolean> {
+    this.hasSigned.set(true);
     return Promise.resolve(true);
   }
 
+  /** What is stored and stays as it is keeps nobody from saving the rest, even if it has run out. */
   protected canSave(): boolean {
-    const isChanged = this.hasChanged() || this.publictransport.isChanged();
-    return isChanged && this.isComplete() && this.publictransport.isComplete();
+    const [licences, transport] = [this.hasLicenceChange(), this.publictransport.isChanged()];
+    return (
+      (licences || transport) && (!licences || this.isComplete()) && (!transport || this.publictransport.isComplete())
+    );
   }
 
   /** What has arrived is no change any more: whoever has to try again sends only the rest. */
@@ -82,7 +88,7 @@ export class AccountDriversLicencePage extends LicencesBasePage {
     return this.saving.run(
       async () => {
         if (this.publictransport.isChanged()) await this.updatePublicTransport();
-        if (this.hasChanged()) await this.updateLicences();
+        if (this.hasLicenceChange()) await this.updateLicences();
         await quietly(this.ctrl.getCandidate());
       },
       () => {

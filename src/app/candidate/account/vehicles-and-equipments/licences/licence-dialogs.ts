@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { DriversLicenceSection } from '../../../../core/common/driver-licences';
-import type { LicenceEntry } from '../../../../domain/profile/licence-entries';
+import { type LicenceEntry, noLicenceDates } from '../../../../domain/profile/licence-entries';
 import { FlowService } from '../../../../shared/flows/flow-service';
 import { DriversLicenceSigningModal } from './drivers-licence-signing-modal';
 import { LicencesModal } from './licences-modal';
@@ -35,7 +35,7 @@ export class LicenceDialogs {
     return {
       entries: entries.map((entry) => {
         if (entry.section !== section) return entry;
-        return selectedItems.find(({ id }) => id === entry.id) ?? { ...entry, selected: false };
+        return selectedItems.find(({ id }) => id === entry.id) ?? { ...entry, ...noLicenceDates, selected: false };
       }),
       hasowncar: showHasOwnCar ? result.value.hasowncar : hasowncar,
     };

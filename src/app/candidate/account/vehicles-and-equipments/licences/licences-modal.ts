@@ -10,7 +10,12 @@ import { Checkbox } from '../../../../design-system/checkbox/checkbox';
 import { DatePicker } from '../../../../design-system/date-picker/date-picker';
 import { FormErrors } from '../../../../design-system/form-control/form-errors';
 import { Toggle } from '../../../../design-system/toggle/toggle';
-import { type LicenceDate, licenceDates, type LicenceEntry } from '../../../../domain/profile/licence-entries';
+import {
+  type LicenceDate,
+  licenceDates,
+  type LicenceEntry,
+  noLicenceDates,
+} from '../../../../domain/profile/licence-entries';
 import { Flow } from '../../../../shared/flows/flow';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
 
@@ -115,10 +120,8 @@ export class LicencesModal extends BasePage {
     }));
   }
 
-  /** Dates belong to a licence that somebody has. */
   protected onChangeSelection(licence: LicenceEntry, selected: boolean): void {
-    const without = Object.fromEntries(licenceDates.map((field) => [field, undefined]));
-    this.change(licence, { ...(!selected && without), selected });
+    this.change(licence, { ...(!selected && noLicenceDates), selected });
   }
 
   protected changeDate(licence: LicenceEntry, field: LicenceDate, date: DateValue | null): void {
