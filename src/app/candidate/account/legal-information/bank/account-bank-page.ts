@@ -45,11 +45,12 @@ export class AccountBankPage extends BasePage {
   readonly hasUsedOcr = signal(false);
   /** Of this visit. */
   protected readonly newCard = signal<{ url: string; file: File; ocrText?: string } | undefined>(undefined);
+  private readonly sentCard = signal<File | undefined>(undefined);
   private readonly hasCard = computed(
     () => !this.interim.features.picture || !!this.newCard() || !!this.candidate.ibanfronturl,
   );
   private readonly isInterimChanged = computed(
-    () => this.isInterimActive() && (this.interim.isChanged() || !!this.newCard()),
+    () => this.isInterimActive() && (this.interim.isChanged() || this.newCard()?.file !== this.sentCard()),
   );
 
   readonly freelance = new BankDraft(freelanceFeatures);
@@ -131,7 +132,7 @@ export class AccountBankPage extends BasePage {
     const update = this.bankService.updateBankInfo({ id: this.candidate.id, front: this.newCard()?.file, info });
     await firstValueFrom(update, { defaultValue: undefined });
     this.interim.markAsSent();
-    this.newCard.set(undefined);
+    this.sentCard.set(this.newCard()?.file);
   }
 
   private async saveFreelance(): Promise<void> {

@@ -14,7 +14,7 @@ export function belgianBirthData(number: string, today = new Date()): BirthData 
   if (!groups) return undefined;
   const [, year, month, day, sequence] = groups;
   const gender = Number(sequence) % 2 ? 'M' : 'F';
-  if (month === '00' || day === '00') return { ...unknownOrigin, dateofbirth: '', gender };
+  if (Number(month) % 20 === 0 || day === '00') return { ...unknownOrigin, dateofbirth: '', gender };
   const century = Number(year) >= today.getFullYear() % 100 ? '19' : '20';
   const dateofbirth = `${century}${year}-${String(Number(month) % 20).padStart(2, '0')}-${day}`;
   return Number(month) <= 12

@@ -8,6 +8,7 @@ import { Country } from '../../../../core/common/country';
 import { iso2ToIso3 } from '../../../../core/common/country-codes';
 import { currentYearPlus, parseApiDate } from '../../../../core/common/dates';
 import { formatBelgianNationalNumber } from '../../../../core/common/identity-documents';
+import { padToNineDigits } from '../../../../core/common/text-rules';
 import { quietly } from '../../../../core/errors/quietly';
 import { BrxAlertService } from '../../../../core/navigation/brx-alert-service';
 import { action } from '../../../../core/pages/action';
@@ -96,6 +97,10 @@ export class CandidateIdentityPage extends BasePage {
   /** What is written on the screen, and what was there before. */
   readonly identity = signal<IdentityFields>(identityOf(this.candidate()));
   private readonly original = signal<IdentityFields>(identityOf(this.candidate()));
+  /** What the document on record says, or the one that was scanned since. */
+  private readonly settled = signal<IdentityFields>(this.original());
+  /** The number whose birth data are on the screen already. */
+  private readNumber = '';
   readonly front = signal<NewPicture | undefined>(undefined);
   readonly back = signal<NewPicture | undefined>(undefined);
   private readonly scan = signal<OcrIdentityData | undefined>(undefined);
@@ -111,9 +116,9 @@ export class CandidateIdentityPage extends BasePage {
     const type = this.idCardTypes().find(({ id }) => id === idcardtype);
     return !type || type.sides >= 2;
   });
-  /** New pictures belong to another document: what the old one settled is open again. */
+  /** Uploaded pictures belong to another document: what the old one settled is open again. */
   readonly idInfoIsReadOnly = computed(
-    () => !this.hasUploaded() && !this.scan() && (!!this.candidate().hasocr || this.isIdValidated()),
+    () => !this.hasUploaded() && (!!this.candidate().hasocr || this.isIdValidated()),
   );
   readonly isNationalNumberValid = computed(() => {
     const { nationalnr, dateofbirth } = this.identity();
@@ -131,7 +136,11 @@ export class CandidateIdentityPage extends BasePage {
     return !!dateofbirth && parseApiDate(dateofbirth) < this.today;
   });
   readonly hasChanged = computed(
-    () => !!this.front() || !!this.back() || JSON.stringify(this.identity()) !== JSON.stringify(this.original()),
+    () =>
+      !!this.scan() ||
+      !!this.front() ||
+      !!this.back() ||
+      JSON.stringify(this.identity()) !== JSON.stringify(this.original()),
   );
   readonly canSave = computed(() => {
     const { nationality, landofbirth, placeofbirth, idcardnumber, idexpirydate, issueDate } = this.identity();
@@ -165,6 +174,9 @@ export class CandidateIdentityPage extends BasePage {
     this.isIdValidated.set(card.isValidated);
     this.identity.update((identity) => withCard(identity, card));
     this.original.set(this.identity());
+    this.settled.set(this.identity());
+    const { dateofbirth, landofbirth, nationalnr } = this.identity();
+    if (dateofbirth && landofbirth) this.readNumber = nationalnr;
     const { hasocr, idfront, idback } = this.candidate();
     const isFirstVisit = !hasocr && !idfront && !idback && !card.isValidated && !this.isIn(Country.Germany);
     if (isFirstVisit) void this.startIdentityOnboarding(true);
@@ -201,30 +213,33 @@ export class CandidateIdentityPage extends BasePage {
   }
 
   private async handleOcrData(scan: OcrIdentityData): Promise<void> {
-    const stored = this.identity().nationalnr;
-    const scanned = withScan(this.identity(), scan);
-    const digits = (number: string) => number.replace(/\D/g, '');
+    const stored = this.original().nationalnr;
+    const scanned = withScan(this.identity(), scan, this.candidate().country);
+    const digits = (number: string) => padToNineDigits(number.replace(/\D/g, ''));
     if (
       cardIssuerFor(scan.cardIssuer).needsToCheckForDoubleNationalNumber() &&
       stored &&
+      scanned.nationalnr === scan.nationalnr &&
       digits(stored) !== digits(scanned.nationalnr)
     )
       return this.alerts.alertOk(this._('identityvalidation.differentnationalnumber'));
     const { fullDocumentFrontImage, fullDocumentFrontImageBlob, fullDocumentBackImage, fullDocumentBackImageBlob } =
       scan;
-    if (fullDocumentFrontImage && fullDocumentFrontImageBlob)
-      this.front.set({ url: fullDocumentFrontImage, file: fullDocumentFrontImageBlob });
-    if (fullDocumentBackImage && fullDocumentBackImageBlob)
-      this.back.set({ url: fullDocumentBackImage, file: fullDocumentBackImageBlob });
+    // Pictures that were chosen before show another document.
+    this.front.set(newPicture(fullDocumentFrontImage, fullDocumentFrontImageBlob));
+    this.back.set(newPicture(fullDocumentBackImage, fullDocumentBackImageBlob));
+    this.hasUploaded.set(false);
     this.scan.set(scan);
     // A Belgian number also tells whether somebody was born there.
     const landofbirth = scanned.landofbirth || (belgianBirthData(scanned.nationalnr)?.landofbirth ?? '');
     this.identity.set({ ...scanned, landofbirth });
+    this.settled.set(this.identity());
+    this.readNumber = scanned.nationalnr;
   }
 
   /** What the document settled stays as it is, unless it settled nothing. */
   isLocked(field: IdentityField & keyof IdentityFields): boolean {
-    return this.idInfoIsReadOnly() && this.cardIssuer().isLocked(field) && !!this.original()[field];
+    return this.idInfoIsReadOnly() && this.cardIssuer().isLocked(field) && !!this.settled()[field];
   }
 
   protected change(fields: Partial<IdentityFields>): void {
@@ -238,11 +253,14 @@ export class CandidateIdentityPage extends BasePage {
     });
   }
 
-  /** A Belgian number tells the birthday, and more. */
+  /** A Belgian number tells the birthday, and more. It does so once: what was corrected since stays. */
   protected fetchDataFromId(): void {
-    if (!this.isIn(Country.Belgium) || !this.isNationalNumberValid()) return;
-    const data = belgianBirthData(this.identity().nationalnr);
-    if (data) this.change(data);
+    const { nationalnr } = this.identity();
+    if (!this.isIn(Country.Belgium) || !this.isNationalNumberValid() || nationalnr === this.readNumber) return;
+    const data = belgianBirthData(nationalnr);
+    if (!data) return;
+    this.change(data);
+    this.readNumber = nationalnr;
   }
 
   protected nameOf(code: string): string {
@@ -310,4 +328,8 @@ export class CandidateIdentityPage extends BasePage {
     await firstValueFrom(update, { defaultValue: undefined });
     await quietly(this.ctrl.getCandidate());
   }
+}
+
+function newPicture(url?: string, file?: File): NewPicture | undefined {
+  return url && file ? { url, file } : undefined;
 }

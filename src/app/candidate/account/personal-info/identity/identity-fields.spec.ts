@@ -33,6 +33,7 @@ describe('identity', () => {
   it.each([
     ['85.07.30-033.28', { dateofbirth: '1985-07-30', gender: 'M', ...belgian }],
     ['85.47.30-034.28', { dateofbirth: '1985-07-30', gender: 'F', ...unknown }],
+    ['85.40.01-034.28', { dateofbirth: '', gender: 'F', ...unknown }],
     ['85.00.30-034.28', { dateofbirth: '', gender: 'F', ...unknown }],
     ['25.01.02-001.28', { dateofbirth: '2025-01-02', gender: 'M', ...belgian }],
     ['26.01.02-001.28', { dateofbirth: '1926-01-02', gender: 'M', ...belgian }],
@@ -57,8 +58,16 @@ describe('identity', () => {
   });
 
   it('keeps what a French document doesn’t tell', () => {
-    const scanned = withScan(fields, scan);
+    const scanned = withScan(fields, scan, 'BE');
     expect(scanned).toMatchObject({ nationality: 'BE', nationalnr: '10000008', idcardnumber: 'B2', gender: 'M' });
     expect(toParts(scanned, 'BE', scan)).toMatchObject({ ocr: 'IDFRA', idcardissuer: 'FRA', lastName: 'Berg' });
+  });
+
+  it.each([
+    ['BE', '85.07.30-033.28'],
+    ['FR', '255081416802538'],
+  ] as const)('scanned from a Belgian card in %s has the number %s', (country, nationalnr) => {
+    const belgianScan = { ...scan, cardIssuer: 'BEL', nationalnr: '85.07.30-033.28' };
+    expect(withScan({ ...fields, nationalnr: '255081416802538' }, belgianScan, country)).toMatchObject({ nationalnr });
   });
 });

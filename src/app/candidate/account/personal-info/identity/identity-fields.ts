@@ -58,16 +58,20 @@ export function withCard(fields: IdentityFields, card: IdCard): IdentityFields {
   };
 }
 
-/** A document that doesn't carry something leaves what was known of it. */
-export function withScan(fields: IdentityFields, scan: OcrIdentityData): IdentityFields {
+/**
+ * A document that doesn't carry something leaves what was known of it. In France the number is that of the social
+ * security, which no document of another country tells.
+ */
+export function withScan(fields: IdentityFields, scan: OcrIdentityData, country: Country): IdentityFields {
   const isFrench = scan.cardIssuer === 'FRA';
+  const tellsNumber = !isFrench && country !== Country.France;
   return {
     ...fields,
     nationality: (!isFrench && scan.nationality) || fields.nationality,
     placeofbirth: scan.placeofbirth.trim() || fields.placeofbirth,
     dateofbirth: scan.dateofbirth,
     gender: scan.gender || fields.gender,
-    nationalnr: (!isFrench && scan.nationalnr) || fields.nationalnr,
+    nationalnr: (tellsNumber && scan.nationalnr) || fields.nationalnr,
     idcardnumber: scan.idcardnumber,
     idexpirydate: scan.idexpirydate,
     idcardtype: scan.idcardtype,

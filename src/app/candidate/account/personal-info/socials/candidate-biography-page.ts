@@ -29,11 +29,9 @@ import { InstantContractInfoFlag } from '../../../../shared/work/badges/instant-
           [label]="'me.mytext' | translate"
           [rows]="8"
           [charLimit]="maxTextLength"
+          [bottomLabel]="'tk.settingsAboutMe.aboutMeTextArea.min100chars' | translate"
           [formControl]="biographyInputControl"
         />
-        <p class="soft">
-          {{ length() }} / {{ maxTextLength }} {{ 'tk.settingsAboutMe.aboutMeTextArea.min100chars' | translate }}
-        </p>
       </section>
       <bxs-button footer expand="block" [disabled]="!canSave()" [loading]="saving()" (click)="doSave()">
         {{ 'tk.save' | translate }}
@@ -72,7 +70,6 @@ export class CandidateBiographyPage extends CandidateBasePage {
     ],
   });
   private readonly text = toSignal(this.biographyInputControl.valueChanges, { initialValue: this.candidate.abouttext });
-  protected readonly length = computed(() => this.text().trim().length);
   protected readonly canSave = computed(
     () => this.text() !== this.candidate.abouttext && this.biographyInputControl.valid,
   );
