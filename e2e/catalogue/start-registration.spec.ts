@@ -39,7 +39,11 @@ function question({ type, country, steps }: Newcomer, field: string, shows: stri
     name: `${type === 'candreg' ? 'candidate' : 'customer'}, ${field}`,
     at: 'registerstep',
     given: ({ world }) => world.registrations.push({ id: 1, country: 'DE', answers: {} }),
-    stored: { REGISTRATION_progress: JSON.stringify(registration) },
+    stored: {
+      REGISTRATION_progress: JSON.stringify(registration),
+      // What a newcomer is asked follows from what the country offers.
+      ...(country === 'fr' && { language: 'fr_FR' }),
+    },
     ...(country === 'fr' && { brand: 'ferrowa' as const }),
     shows,
   };
