@@ -168,8 +168,9 @@ test('an offer to two favourites: one may not work, and the other still gets it,
   await send.click();
   await alert.getByRole('button').click();
   await send.click();
-  await expect(page.locator('brx-success')).toContainText('Emma');
-  await press('OK');
+  const thanks = page.locator('brx-success');
+  await expect(thanks).toContainText('Emma');
+  await thanks.getByRole('button', { name: 'OK' }).click();
   await expect(page.locator('ion-modal')).toHaveCount(0);
   expect(world.jobs.list).toHaveLength(jobs + 1);
   expect(await todosOf(page, sandbox, fullName(emma))).toBe(todos + 1);

@@ -127,7 +127,9 @@ export class CandidateMobilePage extends BasePage {
       (isRight) => {
         if (!isRight) {
           this.attempts.update((count) => count + 1);
-          return this.alertService.alertOk(this._('settings.Code is incorrect'));
+          // Not waited for: the next code may be complete before the alert has faded.
+          void this.alertService.alertOk(this._('settings.Code is incorrect'));
+          return;
         }
         this.missingInformationService.setMissingItemDone(this.route);
         void this.ctrl.showToast('settings.datasaved', true, 'success', { duration: 1500 });
