@@ -191,3 +191,39 @@ test('a customer’s new address counts once its code is right', async ({ page, 
   await button(page, 'Adres bevestigen').click();
   await expect(page.getByText('sofie@nieuw.example')).toBeVisible();
 });
+
+test('a candidate moves, adds an address to leave from and deletes it', async ({ page, sandbox }) => {
+  const { locations } = sandbox.world.dossiers.candidate(1001);
+  const before = locations.length;
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/personal-info/address');
+  const modal = page.locator('brx-geolocation-address-modal');
+  const confirm = async () => {
+    await modal.locator('#button-next').click();
+    await modal.locator('#button-confirm').click();
+    await expect(modal).toHaveCount(0);
+  };
+  await page
+    .getByRole('button', { name: /Naamsestraat/ })
+    .first()
+    .click();
+  await modal.getByTestId('street-number-input').locator('input').fill('14');
+  await confirm();
+  await expect(page.getByRole('button', { name: /Naamsestraat 14/ })).toBeVisible();
+
+  for (const [number, name] of Object.entries({ '12b': 'Bij Noor', '10': 'Bij Pieter' })) {
+    await button(page, 'Adres toevoegen').click();
+    await page.getByTestId('input-address-search').locator('input').fill(`overpoort gent ${number}`);
+    await page
+      .getByTestId('input-list')
+      .getByRole('button', { name: `Overpoortstraat ${number}` })
+      .click();
+    await modal.locator('tbx-form-rich-text-input').last().locator('input').fill(name);
+    await confirm();
+  }
+  await page.getByRole('button', { name: /Bij Noor/ }).click();
+  await modal.locator('bxs-button.danger').click();
+  await page.getByRole('alertdialog').getByRole('button').last().click();
+  await expect(page.getByRole('button', { name: /Bij Noor/ })).toHaveCount(0);
+  await expect(page.getByRole('button', { name: /Bij Pieter/ })).toBeVisible();
+  expect(locations).toHaveLength(before + 1);
+});
