@@ -1,9 +1,11 @@
 import type { ApiIdCardAnswer } from '../../src/app/api/core/models/papers';
 import { toServerValue } from '../../src/app/core/common/wire-flags';
 import type { Call } from '../call';
-import { fullLanguage, type Candidate, type Profile } from '../world/people';
+import { fullLanguage, type Candidate, type Customer, type Profile } from '../world/people';
 import { driverLicences } from '../world/references';
+import { scoreOf } from '../world/reputation';
 import { profileStatus } from '../world/profile-status';
+import { referralOf } from './customer-record';
 import { toLocation } from './location';
 
 /** The candidate as candidate/get shows it to the candidate. */
@@ -13,9 +15,10 @@ export function candidateRecord(candidate: Candidate, call: Call) {
   const ready = toServerValue(interim.contractReady || Boolean(freelance?.contractReady));
   const profilecomplete = toServerValue(interim.profileComplete || Boolean(freelance?.profileComplete));
   const { retirementrights, retirementrightsweeks } = candidate.profile;
-  const { bank, bankCard, experience, idCard, licences, ratings, transport } = call.world.dossiers.candidate(
-    candidate.id,
-  );
+  const dossier = call.world.dossiers.candidate(candidate.id);
+  const { bank, bankCard, experience, idCard, licences, ratings, transport } = dossier;
+  const [home, ...others] = dossier.locations;
+  const totalscore = scoreOf(candidate, call.world);
   const functions = new Set(call.world.subfunctions.map((one) => one.function));
   return {
     terms: 'Y',
@@ -63,6 +66,10 @@ export function candidateRecord(candidate: Candidate, call: Call) {
     publictransportfront: nameOf(transport.front),
     publictransportfronturl: transport.front,
     lastyearincome: null,
+    score: totalscore || undefined,
+    totalscore,
+    referral: referralOf(candidate),
+    hascustomerlink: hasLink(candidate, call),
     ...candidate.profile,
     ready,
     profilecomplete,
@@ -74,8 +81,8 @@ export function candidateRecord(candidate: Candidate, call: Call) {
     language: fullLanguage(candidate),
     country: candidate.country,
     dateofbirth: candidate.birthday,
-    officiallocation: toLocation(candidate.address, 'O'),
-    worklocations: [toLocation(candidate.address, 'W')],
+    officiallocation: toLocation({ ...candidate.address, ...home }, 'O'),
+    worklocations: others.map((place) => toLocation(place, 'W')),
     profiles: [
       {
         country: candidate.country,
@@ -85,6 +92,13 @@ export function candidateRecord(candidate: Candidate, call: Call) {
       },
     ],
   };
+}
+
+/** Whether a company counts on the candidate, or the candidate follows one. */
+function hasLink({ id }: Candidate, { world }: Call): boolean {
+  const isInPool = (customer: Customer) =>
+    world.dossiers.customer(customer.id).pool.some(({ candidateId }) => candidateId === id);
+  return world.dossiers.candidate(id).followedCustomers.length > 0 || world.customers.some(isInPool);
 }
 
 /** Those of people who were here before the sandbox are there, but never shown. */

@@ -3,6 +3,7 @@ import { Refusal } from '../refusal';
 import type { CompanySubfunction } from '../world/companies';
 import { fullLanguage, type Customer, type Person, type Profile } from '../world/people';
 import { languageCodes, languages } from '../world/references';
+import { awaitsRating } from '../world/work/days';
 import { toLocation } from './location';
 
 /** The customer as customer/getv2 shows it to the customer. */
@@ -42,6 +43,8 @@ export function customerRecord(customer: Customer, call: Call) {
     hasfavs: dossier.pool.length ? 'Y' : 'N',
     allowedstatutes: ['N', 'S', 'F'],
     referral: referralOf(customer),
+    pendingreviewCount: call.world.jobs.ofCustomer(customer).filter(awaitsRating).length,
+    companyunits: [{ companyunit: office.id, name: office.city, companyunitname: office.city }],
     ...customer.profile,
     id: customer.id,
     firstname: customer.firstName,

@@ -1,7 +1,7 @@
 import type { ShiftScore } from '../../src/app/domain/jobs/hours-to-confirm';
 import { fullName } from '../world/candidate-dossier';
 import { termsOf } from '../world/jobs';
-import { demandHire, isConfirmed, rateCandidate } from '../world/work/days';
+import { awaitsRating, demandHire, rateCandidate } from '../world/work/days';
 import type { Area } from './area';
 import { ownNegotiation } from './jobs/own';
 import { toPerson } from './person-card';
@@ -26,7 +26,7 @@ export const customerReviews: Area = {
   getpendingreviews: (_, call) => ({
     pendingReviews: call.world.jobs
       .ofCustomer(call.customer)
-      .filter((nego) => isConfirmed(nego) && !nego.hire?.byCustomer)
+      .filter(awaitsRating)
       .map((nego) => {
         const { id, job, candidate } = nego;
         const { firstname, lastname, callingname, aboutpicturl, type } = toPerson(candidate, job.customer, call);

@@ -5,6 +5,7 @@ import { demoCode } from '../rest/demo-code';
 import { startOf, stopOf, termsOf } from '../world/jobs';
 import type { Profile } from '../world/people';
 import type { Language, Words } from '../world/places';
+import { isUpload } from '../world/uploads';
 import { isHired } from '../world/work/days';
 import type { Area } from './area';
 import { customerRecord, saveCustomer, subfunctionRecord } from './customer-record';
@@ -41,6 +42,13 @@ export const customer: Area = {
 
   updatefields: ({ customer }: { customer: Profile }, call) => {
     saveCustomer(call.customer, customer);
+    return { customer: customerRecord(call.customer, call) };
+  },
+
+  /** Comes as a form, without the fields that other requests carry. */
+  updatepicture: ({ storypict1: logo }: { storypict1?: unknown }, call) => {
+    if (!isUpload(logo)) throw new Refusal('Choose a picture first.');
+    call.customer.profile['storypict1url'] = call.keep(logo);
     return { customer: customerRecord(call.customer, call) };
   },
 

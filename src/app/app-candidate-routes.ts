@@ -27,66 +27,8 @@ export const candidateTabRoutes: Routes = [
   },
   {
     path: 'account',
+    loadChildren: () => import('./candidate/account/candidate-account-module').then((m) => m.CandidateAccountModule),
     canActivate: withProfile,
-    children: [
-      {
-        path: 'personal-info',
-        loadChildren: () =>
-          import('./candidate/account/personal-info/contact/candidate-contact-module').then(
-            (m) => m.CandidateContactModule,
-          ),
-      },
-      {
-        path: 'settings-privacy',
-        loadChildren: () =>
-          import('./candidate/account/settings-privacy/candidate-account-settings-privacy-module').then(
-            (m) => m.CandidateAccountSettingsPrivacyModule,
-          ),
-      },
-      {
-        path: 'settings',
-        loadChildren: () =>
-          import('./candidate/account/settings-privacy/candidate-account-settings-module').then(
-            (m) => m.CandidateAccountSettingsModule,
-          ),
-      },
-      {
-        path: 'education-and-skill',
-        loadChildren: () =>
-          import('./candidate/account/education-and-skill/candidate-account-education-and-skill-module').then(
-            (m) => m.CandidateAccountEducationAndSkillModule,
-          ),
-      },
-      {
-        path: 'legal-information',
-        loadChildren: () =>
-          import('./candidate/account/legal-information/candidate-account-legal-information-module').then(
-            (m) => m.CandidateAccountLegalInformationModule,
-          ),
-      },
-      {
-        path: 'personal-info',
-        loadChildren: () =>
-          import('./candidate/account/personal-info/candidate-account-personal-info-module').then(
-            (m) => m.CandidateAccountPersonalInfoModule,
-          ),
-      },
-      {
-        path: 'vehicles-and-equipments',
-        loadChildren: () =>
-          import('./candidate/account/vehicles-and-equipments/candidate-account-vehicles-and-equipments-module').then(
-            (m) => m.CandidateAccountVehiclesAndEquipmentsModule,
-          ),
-      },
-      {
-        path: 'invoices',
-        loadChildren: () =>
-          import('./candidate/account/invoices/candidate-freelance-invoice-module').then(
-            (m) => m.CandidateFreelanceInvoiceModule,
-          ),
-      },
-      ...later,
-    ],
   },
   { path: 'referral', children: later },
   {

@@ -20,6 +20,11 @@ const customerTabRoutes: Routes = [
     path: 'account',
     canActivate: withProfile,
     children: [
+      { path: '', pathMatch: 'full', redirectTo: 'main' },
+      {
+        path: 'main',
+        loadComponent: () => import('./customer/account/menu/customer-account-page').then((m) => m.CustomerAccountPage),
+      },
       {
         path: 'personal-info',
         loadChildren: () =>

@@ -39,6 +39,11 @@ export function isConfirmed({ job, hire }: Negotiation): boolean {
   return hire?.status === ConfirmedByCustomer || hire?.status === Paid;
 }
 
+/** Whether the customer has still to say how it went. */
+export function awaitsRating(nego: Negotiation): boolean {
+  return isConfirmed(nego) && !nego.hire?.byCustomer;
+}
+
 /** What a temp can register now: from an hour before the start to four hours after the end, a running shift first. */
 export function nextToClock(candidate: Candidate, { clock, jobs }: World): Hired | undefined {
   const now = clock.now();

@@ -3,10 +3,8 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, of } from 'rxjs';
 import { AppEvent } from '../../core/common/app-event';
-import { Country } from '../../core/common/country';
 import { CandidateRoutes } from '../../core/common/candidate-routes';
 import { SessionStorageKey } from '../../core/common/storage-keys';
-import { UserDomain } from '../../core/common/user-domain';
 import { quietly } from '../../core/errors/quietly';
 import { EventService } from '../../core/events/event-service';
 import { AppController } from '../../core/pages/app-controller';
@@ -19,11 +17,7 @@ import { SkeletonImage } from '../../design-system/skeleton/skeleton-image';
 import { SharedCandidateProfileService } from '../../domain/candidates/shared-candidate-profile-service';
 import { CandJobService } from '../../domain/jobs/cand-job-service';
 import type { CandidateTodoCollection } from '../../domain/jobs/candidate-todos';
-import { profileCompleteCard, type WorkingProfileStatus } from '../../domain/profile/profile-completeness';
-import {
-  candidateProfileSections,
-  candidateProfileSectionsSocialSecurity,
-} from '../../domain/profile/profile-sections';
+import { type WorkingProfileStatus } from '../../domain/profile/profile-completeness';
 import { BlockedNotice } from '../../shared/frame/home/blocked-notice';
 import { HomeBasePage } from '../../shared/frame/home/home-base-page';
 import { HomeGreeting } from '../../shared/frame/home/home-greeting';
@@ -99,14 +93,7 @@ export class CandidateHomePage extends HomeBasePage {
   readonly carouselTiles = this.lastShown.of<readonly ShowcaseTileConfig[]>('promotions', this.id);
 
   private readonly workingStatus = this.lastShown.of<WorkingProfileStatus>('profile of candidate', this.id);
-  readonly missingInfoButtonConfig = computed(() => {
-    const status = this.workingStatus();
-    const isFrench = this.candidate()?.country === Country.France;
-    const sections = isFrench ? candidateProfileSectionsSocialSecurity : candidateProfileSections;
-    const card =
-      status && profileCompleteCard(status, sections, UserDomain.candidate, () => this.goMissingInformationPage());
-    return card?.state ? card : undefined;
-  });
+  readonly missingInfoButtonConfig = computed(() => this.missingInformationService.cardFor(this.workingStatus()));
 
   constructor() {
     super();
@@ -174,12 +161,6 @@ export class CandidateHomePage extends HomeBasePage {
 
   goToVacancies(): void {
     void this.ctrl.navManager.candidate.goTo(CandidateRoutes.vacancies);
-  }
-
-  goMissingInformationPage(): void {
-    const status = this.workingStatus();
-    if (status) this.missingInformationService.setWorkingStatute(status);
-    this.missingInformationService.redirectToMissingInformationPage('home');
   }
 
   /** Somebody opened a link to endorse a friend and had to log in first. */

@@ -79,6 +79,15 @@ export class CustomerService extends BrxService {
     this.ask(CustomerRequests.getCustomerSubfunctionDetail, { subfunctionId });
   deleteAccount = (password: string) => this.ask(CustomerRequests.Delete, { password });
 
+  /** The logo. The form names the request in its own way. */
+  updatePicture(picture: File): Promise<RpcAnswer<{ customer: ServerRecord }>> {
+    const form = new FormData();
+    form.set('storypict1', picture);
+    form.set('request', CustomerRequests.UpdateUserPicture);
+    form.set('id', String(this.self().id));
+    return this.post('customer', CustomerRequests.UpdatePicture, form);
+  }
+
   /** Here a 401 says that this customer may not choose favourites. */
   setFavoriteUncaught(candidate: number, status: string): Promise<RpcAnswer> {
     const context = RequestContextBuilder.default().withoutDefault401Behavior().build();

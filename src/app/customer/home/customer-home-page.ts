@@ -4,7 +4,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { AppEvent } from '../../core/common/app-event';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import { HireStatus } from '../../core/common/hire-status';
-import { UserDomain } from '../../core/common/user-domain';
 import { quietly } from '../../core/errors/quietly';
 import { EventService } from '../../core/events/event-service';
 import { AutomateAdvance } from '../../core/common/customer-kinds';
@@ -21,8 +20,6 @@ import { StarSize } from '../../design-system/star-rating/star-size';
 import type { ShowcaseTileConfig } from '../../design-system/showcase/showcase-tile-config';
 import { CustJobService } from '../../domain/jobs/cust-job-service';
 import type { CustomerTodoCollection } from '../../domain/jobs/customer-todos';
-import { profileCompleteCard } from '../../domain/profile/profile-completeness';
-import { customerProfileSections } from '../../domain/profile/profile-sections';
 import { createJob } from '../../shared/doors/customer/job-create';
 import { BlockedNotice } from '../../shared/frame/home/blocked-notice';
 import { HomeBasePage } from '../../shared/frame/home/home-base-page';
@@ -115,13 +112,9 @@ export class CustomerHomePage extends HomeBasePage {
   });
 
   private readonly profileStatus = this.lastShown.of<CustomerProfileStatus>('profile of customer', this.id);
-  readonly missingInfoButtonConfig = computed(() => {
-    const status = this.profileStatus();
-    if (!status || !this.customer()?.allowed) return undefined;
-    const redirect = () => this.goMissingInformationPage();
-    const card = profileCompleteCard(status, customerProfileSections, UserDomain.customer, redirect);
-    return card.state ? card : undefined;
-  });
+  readonly missingInfoButtonConfig = computed(() =>
+    this.customer()?.allowed ? this.missingInformation.cardFor(this.profileStatus()) : undefined,
+  );
   readonly showCreateButton = computed(() => {
     const { interim, freelance } = this.profileStatus() ?? {};
     const canHire = [interim, freelance].some((part) => part?.hasIntention && part.contractReady);
@@ -186,12 +179,6 @@ export class CustomerHomePage extends HomeBasePage {
 
   goCreate(): void {
     void this.doors.open(createJob, {});
-  }
-
-  goMissingInformationPage(): void {
-    const status = this.profileStatus();
-    if (status) this.missingInformation.setWorkingStatute(status);
-    this.missingInformation.redirectToMissingInformationPage();
   }
 
   /** The bank's page asks for it: there is nothing below the home. */

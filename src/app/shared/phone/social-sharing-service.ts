@@ -11,6 +11,8 @@ export interface SharedMessage {
   readonly title?: string;
   readonly text?: string;
   readonly url?: string;
+  /** What Android asks above the apps to choose from. */
+  readonly dialogTitle?: string;
 }
 
 export interface SharedFile {

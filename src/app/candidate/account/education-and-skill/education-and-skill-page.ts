@@ -1,48 +1,30 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
 import { CandidateRoutes } from '../../../core/common/candidate-routes';
 import { quietly } from '../../../core/errors/quietly';
 import { BasePage } from '../../../core/pages/base-page';
-import { Icon } from '../../../design-system/icon/icon';
-import { Row } from '../../../design-system/row/row';
 import { SharedCandidateProfileService } from '../../../domain/candidates/shared-candidate-profile-service';
 import { ReferenceService } from '../../../domain/master-data/reference-service';
-import { candidatePageFlags, CandidateProfileSection } from '../../../domain/profile/missing-flags';
+import { candidatePageFlags, CandidateProfileSection, type PageFlags } from '../../../domain/profile/missing-flags';
 import { AccountCandidateController } from '../../../shared/account/account-candidate-controller';
+import { type MenuEntry, MenuRows } from '../../../shared/account/menu-rows';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
+
+const certificates: MenuEntry<CandidateRoutes> = {
+  icon: 'certificate',
+  label: 'settings.professionalcertifications',
+  route: CandidateRoutes.educationAndSkillProfessionalCertifications,
+};
 
 /** Leads to all that candidates tell of what they can do. */
 @Component({
   selector: 'brx-education-and-skill',
-  imports: [Icon, Row, ScreenFrame, TranslatePipe],
+  imports: [MenuRows, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'account.educationandskills' | translate">
-      <div class="rows">
-        <bxs-row [name]="'settings.workexperience.title' | translate" (open)="goTo(routes.workexperience)" />
-        <bxs-row [name]="'tk.language' | translate" (open)="goTo(routes.educationAndSkillLanguages)" />
-        <bxs-row [name]="'settings.education' | translate" (open)="goToEducations()">
-          @if (isEducationMissing()) {
-            <span class="missing">
-              <bxs-icon name="circle-exclamation" /> {{ 'settings.education.missing' | translate }}
-            </span>
-          }
-        </bxs-row>
-        @if (mustDisplayCertificates()) {
-          <bxs-row
-            [name]="'settings.professionalcertifications' | translate"
-            (open)="goTo(routes.educationAndSkillProfessionalCertifications)"
-          />
-        }
-        <bxs-row [name]="'settings.hardskills' | translate" (open)="goTo(routes.educationAndSkillHardSkills)" />
-        <bxs-row [name]="'settings.softSkills' | translate" (open)="goTo(routes.educationAndSkillSoftSkills)" />
-      </div>
+      <brx-menu-rows [entries]="entries()" [missing]="missing()" (choose)="goTo($event)" />
     </brx-screen>
-  `,
-  styles: `
-    .missing {
-      color: var(--danger);
-    }
   `,
 })
 export class EducationAndSkillPage extends BasePage {
@@ -53,9 +35,21 @@ export class EducationAndSkillPage extends BasePage {
   private readonly profiles = inject(SharedCandidateProfileService);
   private readonly references = inject(ReferenceService);
 
-  protected readonly routes = CandidateRoutes;
   protected readonly mustDisplayCertificates = signal(false);
-  protected readonly isEducationMissing = signal(false);
+  protected readonly missing = signal<PageFlags>({});
+  protected readonly entries = computed((): readonly MenuEntry<CandidateRoutes>[] => [
+    { icon: 'briefcase', label: 'settings.workexperience.title', route: CandidateRoutes.workexperience },
+    { icon: 'language', label: 'tk.language', route: CandidateRoutes.educationAndSkillLanguages },
+    {
+      icon: 'graduation-cap',
+      label: 'settings.education',
+      route: CandidateRoutes.educationAndSkillEducation,
+      group: 'education',
+    },
+    ...(this.mustDisplayCertificates() ? [certificates] : []),
+    { icon: 'screwdriver-wrench', label: 'settings.hardskills', route: CandidateRoutes.educationAndSkillHardSkills },
+    { icon: 'hand-heart', label: 'settings.softSkills', route: CandidateRoutes.educationAndSkillSoftSkills },
+  ]);
 
   /** The list can do without both. */
   protected override async brxGetData(): Promise<void> {
@@ -64,16 +58,11 @@ export class EducationAndSkillPage extends BasePage {
       quietly(this.profiles.getProfileStatus(id)),
       this.features['certificates'] ? quietly(this.references.getCertificates()) : undefined,
     ]);
-    const flags = status && candidatePageFlags(status, CandidateProfileSection.educationAndSkills, country);
-    this.isEducationMissing.set(!!flags?.['education']);
+    if (status) this.missing.set(candidatePageFlags(status, CandidateProfileSection.educationAndSkills, country));
     this.mustDisplayCertificates.set(!!certificates?.length);
   }
 
   protected goTo(route: CandidateRoutes): void {
-    void this.ctrl.navigationManager.candidate.goTo(route);
-  }
-
-  protected goToEducations(): void {
-    void this.ctrl.navigationManager.candidate.gotoEducations({ candidate: this.ctrl.candidate });
+    void this.ctrl.navManager.candidate.goTo(route);
   }
 }

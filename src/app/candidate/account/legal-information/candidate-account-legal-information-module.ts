@@ -4,7 +4,6 @@ import { ResidencePermitDEService } from '../../../domain/documents/residence-pe
 import { ResidencePermitService } from '../../../domain/documents/residence-permit-service';
 import { WorkPermitDEService } from '../../../domain/documents/work-permit-de-service';
 import { WorkPermitService } from '../../../domain/documents/work-permit-service';
-import { later } from '../../../shared/frame/later/later';
 
 const routes: Routes = [
   { path: '', pathMatch: 'full', redirectTo: 'main' },
@@ -53,7 +52,6 @@ const routes: Routes = [
     path: 'permits',
     loadComponent: () => import('./permits/candidate-permits-page').then((m) => m.CandidatePermitsPage),
   },
-  ...later,
 ];
 
 @NgModule({

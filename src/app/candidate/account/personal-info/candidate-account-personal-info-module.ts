@@ -4,7 +4,6 @@ import { ResidencePermitDEService } from '../../../domain/documents/residence-pe
 import { ResidencePermitService } from '../../../domain/documents/residence-permit-service';
 import { WorkPermitDEService } from '../../../domain/documents/work-permit-de-service';
 import { WorkPermitService } from '../../../domain/documents/work-permit-service';
-import { later } from '../../../shared/frame/later/later';
 
 const routes: Routes = [
   { path: '', pathMatch: 'full', redirectTo: 'main' },
@@ -38,7 +37,6 @@ const routes: Routes = [
     loadChildren: () =>
       import('./certificatesandpermits/candidate-permits-routing-module').then((m) => m.CandidatePermitsRoutingModule),
   },
-  ...later,
 ];
 
 /** The way to an identity document also leads to the permits. */

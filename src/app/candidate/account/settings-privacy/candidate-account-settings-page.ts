@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Row } from '../../../design-system/row/row';
+import { MenuRows } from '../../../shared/account/menu-rows';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { CandidateAccountSettingsPrivacyPage } from './candidate-account-settings-privacy-page';
 import { candidateSettingsMenu } from './candidate-settings-menu';
@@ -8,14 +8,10 @@ import { candidateSettingsMenu } from './candidate-settings-menu';
 /** The settings alone, for whoever comes by their address. */
 @Component({
   selector: 'brx-candidate-accountsettings',
-  imports: [Row, ScreenFrame, TranslatePipe],
+  imports: [MenuRows, ScreenFrame, TranslatePipe],
   template: `
-    <brx-screen [page]="this" [heading]="'settings.title' | translate">
-      <div class="rows">
-        @for (entry of entries; track entry.key) {
-          <bxs-row [name]="entry.label | translate" (open)="goTo(entry.key)" />
-        }
-      </div>
+    <brx-screen keeps [page]="this" [heading]="'settings.title' | translate">
+      <brx-menu-rows [entries]="entries" (choose)="goTo($event)" />
     </brx-screen>
   `,
 })

@@ -153,6 +153,7 @@ export const CustomerRequests = {
   Invoices: 'invoices',
   PoolAdvice: 'pooladvice',
   UpdateUserPicture: 'updateuserpicture',
+  UpdatePicture: 'updatepicture',
   GetMyReviews: 'getmyreviews',
   GetPendingReviews: 'getpendingreviews',
   UpdatePendingReview: 'updatependingreview',

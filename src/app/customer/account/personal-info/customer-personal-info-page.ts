@@ -5,11 +5,9 @@ import { Country } from '../../../core/common/country';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
 import { quietly } from '../../../core/errors/quietly';
 import { SharedCustomerProfileService } from '../../../core/user/shared-customer-profile-service';
-import { Icon } from '../../../design-system/icon/icon';
-import { Label } from '../../../design-system/label/label';
-import { Row } from '../../../design-system/row/row';
 import { customerPageFlags, CustomerProfileSection, type PageFlags } from '../../../domain/profile/missing-flags';
 import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
+import { type MenuEntry, MenuRows } from '../../../shared/account/menu-rows';
 import { PhoneFormatPipe } from '../../../shared/formats/phone-format-pipe';
 import { CustomerSettingsBasePage } from '../../../shared/frame/pages/customer-settings-base-page';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
@@ -17,27 +15,11 @@ import { ScreenFrame } from '../../../shared/frame/screen-frame';
 /** How we know and reach the person who hires, and where something is missing. */
 @Component({
   selector: 'brx-customer-personalinfo',
-  imports: [Icon, Label, Row, ScreenFrame, TranslatePipe],
+  imports: [MenuRows, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen keeps [page]="this" [heading]="'personalinfo.title' | translate">
-      <div class="rows">
-        @for (entry of entries(); track entry.flag) {
-          <bxs-row [name]="entry.label | translate" (open)="goToRoute(entry.route)">
-            <bxs-icon start [name]="entry.icon" />
-            {{ entry.fact }}
-            @if (missing()[entry.flag]) {
-              <bxs-label icon="triangle-exclamation" status="warning">{{ 'legal.missing' | translate }}</bxs-label>
-            }
-          </bxs-row>
-        }
-      </div>
+      <brx-menu-rows [entries]="entries()" [missing]="missing()" (choose)="goToRoute($event)" />
     </brx-screen>
-  `,
-  styles: `
-    bxs-icon {
-      font-size: var(--text-xl);
-      color: var(--ink-soft);
-    }
   `,
 })
 export class CustomerPersonalInfoPage extends CustomerSettingsBasePage {
@@ -61,31 +43,31 @@ export class CustomerPersonalInfoPage extends CustomerSettingsBasePage {
     void this.ctrl.navManager.customer.goTo(route);
   }
 
-  private tell() {
+  private tell(): readonly MenuEntry<CustomerRoutes>[] {
     const { firstname, lastname, companyposition, country, phone, email } = this.customer;
     const position = country === Country.France && companyposition ? `(${companyposition})` : '';
     return [
       {
-        flag: 'name',
+        group: 'name',
         icon: 'user',
         label: 'tk.name',
         fact: [firstname, lastname, position].filter(Boolean).join(' '),
         route: CustomerRoutes.personalinfoname,
       },
       {
-        flag: 'phone',
+        group: 'phone',
         icon: 'phone',
         label: 'settings.mobile number',
         fact: new PhoneFormatPipe().transform(phone),
         route: CustomerRoutes.personalinfomobile,
       },
       {
-        flag: 'email',
+        group: 'email',
         icon: 'envelope',
         label: 'settings.E-mail address',
         fact: email ?? '',
         route: CustomerRoutes.personalinfoemail,
       },
-    ] as const;
+    ];
   }
 }

@@ -1,57 +1,34 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
 import { quietly } from '../../../core/errors/quietly';
 import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
 import { SharedCustomerProfileService } from '../../../core/user/shared-customer-profile-service';
-import { Icon } from '../../../design-system/icon/icon';
-import { Row } from '../../../design-system/row/row';
 import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
+import { type MenuEntry, MenuRows } from '../../../shared/account/menu-rows';
 import { CustomerSettingsBasePage } from '../../../shared/frame/pages/customer-settings-base-page';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
+
+const timeRegistration: MenuEntry<CustomerRoutes> = {
+  icon: 'clock',
+  label: 'settings.preferences.timeregistrations.title',
+  route: CustomerRoutes.timeRegistration,
+};
+const language: MenuEntry<CustomerRoutes> = {
+  icon: 'globe',
+  label: 'settings.appLanguage',
+  route: CustomerRoutes.applanguage,
+};
 
 /** Leads to all that customers decide about the app. */
 @Component({
   selector: 'brx-customer-accountsettings',
-  imports: [Icon, Row, ScreenFrame, TranslatePipe],
+  imports: [MenuRows, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'settings.title' | translate">
-      <div class="rows">
-        <bxs-row [name]="'settings.password' | translate" (open)="goToRoute(routes.password)">
-          <bxs-icon start name="key" />
-        </bxs-row>
-        <bxs-row [name]="'settings.preferences.contact.title' | translate" (open)="goToRoute(routes.notifications)">
-          <bxs-icon start name="bell" />
-        </bxs-row>
-        @if (interimIntention()) {
-          <bxs-row
-            [name]="'settings.preferences.timeregistrations.title' | translate"
-            (open)="goToRoute(routes.timeRegistration)"
-          >
-            <bxs-icon start name="clock" />
-          </bxs-row>
-        }
-        @if (canAccessLanguagePage) {
-          <bxs-row [name]="'settings.appLanguage' | translate" (open)="goToRoute(routes.applanguage)">
-            <bxs-icon start name="globe" />
-          </bxs-row>
-        }
-        <bxs-row
-          id="forgetaboutme"
-          [name]="'settings.forgetaboutme' | translate"
-          (open)="goToRoute(routes.deleteAccount)"
-        >
-          <bxs-icon start name="hand-wave" />
-        </bxs-row>
-      </div>
+      <brx-menu-rows [entries]="entries()" (choose)="goTo($event)" />
     </brx-screen>
-  `,
-  styles: `
-    bxs-icon {
-      font-size: var(--text-xl);
-      color: var(--ink-soft);
-    }
   `,
 })
 export class CustomerAccountSettingsPage extends CustomerSettingsBasePage {
@@ -61,10 +38,21 @@ export class CustomerAccountSettingsPage extends CustomerSettingsBasePage {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly profileService = inject(SharedCustomerProfileService);
 
-  protected readonly routes = CustomerRoutes;
   /** The partner bank chooses the language of its apps. */
   readonly canAccessLanguagePage = !inject(BrxPlatformService).isRavola();
   readonly interimIntention = signal(false);
+  protected readonly entries = computed((): readonly MenuEntry<CustomerRoutes>[] => [
+    { icon: 'key', label: 'settings.password', route: CustomerRoutes.password },
+    { icon: 'bell', label: 'settings.preferences.contact.title', route: CustomerRoutes.notifications },
+    ...(this.interimIntention() ? [timeRegistration] : []),
+    ...(this.canAccessLanguagePage ? [language] : []),
+    {
+      id: 'forgetaboutme',
+      icon: 'hand-wave',
+      label: 'settings.forgetaboutme',
+      route: CustomerRoutes.deleteAccount,
+    },
+  ]);
 
   /** Nothing here shows the customer: only the entry for whoever hires temp workers waits for an answer. */
   protected override async brxGetData(): Promise<void> {
@@ -72,7 +60,7 @@ export class CustomerAccountSettingsPage extends CustomerSettingsBasePage {
     this.interimIntention.set(!!status?.interim.hasIntention);
   }
 
-  goToRoute(route: CustomerRoutes): void {
+  protected goTo(route: CustomerRoutes): void {
     void this.ctrl.navManager.customer.goTo(route);
   }
 }

@@ -1,32 +1,33 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { Row } from '../../../design-system/row/row';
 import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
+import { type MenuEntry, MenuRows } from '../../../shared/account/menu-rows';
 import { CustomerSettingsBasePage } from '../../../shared/frame/pages/customer-settings-base-page';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 
 /** Leads to help and to the small print. */
 @Component({
   selector: 'brx-customer-support-terms',
-  imports: [Row, ScreenFrame, TranslatePipe],
+  imports: [MenuRows, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'supportandterms.title' | translate">
-      <div class="rows">
-        <bxs-row [name]="'settings.support' | translate" (open)="goToPage('support')" />
-        <bxs-row id="btnTerms" [name]="'settings.terms' | translate" (open)="goToPage('terms')" />
-      </div>
+      <brx-menu-rows [entries]="entries" (choose)="goTo($event)" />
     </brx-screen>
   `,
 })
 export class CustomerSupportTermsPage extends CustomerSettingsBasePage {
   readonly screenName = 'Account-support&terms';
   override readonly ctrl = inject(CustomerAccountController);
+  protected readonly entries: readonly MenuEntry<CustomerRoutes>[] = [
+    { icon: 'headset', label: 'settings.support', route: CustomerRoutes.support },
+    { id: 'btnTerms', icon: 'file-lines', label: 'settings.terms', route: CustomerRoutes.terms },
+  ];
 
   /** Nothing here shows the customer. */
   protected override async brxGetData(): Promise<void> {}
 
-  goToPage(page: 'support' | 'terms'): void {
-    void this.ctrl.navManager.customer.goTo(CustomerRoutes[page]);
+  protected goTo(route: CustomerRoutes): void {
+    void this.ctrl.navManager.customer.goTo(route);
   }
 }

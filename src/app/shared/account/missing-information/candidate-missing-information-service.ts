@@ -3,7 +3,12 @@ import { BehaviorSubject, type Observable } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
 import { Country } from '../../../core/common/country';
 import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import type { WorkingProfileStatus } from '../../../domain/profile/profile-completeness';
+import { UserDomain } from '../../../core/common/user-domain';
+import {
+  profileCompleteCard,
+  type ProfileCompleteCard,
+  type WorkingProfileStatus,
+} from '../../../domain/profile/profile-completeness';
 import {
   candidateProfileSections,
   candidateProfileSectionsSocialSecurity,
@@ -47,8 +52,23 @@ export class CandidateMissingInformationService extends MissingInformationServic
   isVacancyAsOffer = false;
 
   mapWorkingStatuteToMissingItems(status: WorkingProfileStatus): MissingInformationItem[] {
+    return this.toItems(status, this.sections);
+  }
+
+  /** Says how much is missing, and leads there. None while the profile is complete. */
+  cardFor(status: WorkingProfileStatus | undefined): ProfileCompleteCard | undefined {
+    if (!status) return undefined;
+    const card = profileCompleteCard(status, this.sections, UserDomain.candidate, () => {
+      this.setWorkingStatute(status);
+      this.redirectToMissingInformationPage('home');
+    });
+    return card.state ? card : undefined;
+  }
+
+  /** The French prove their social security, too. */
+  private get sections() {
     const isFrench = this.activeUser.country === Country.France;
-    return this.toItems(status, isFrench ? candidateProfileSectionsSocialSecurity : candidateProfileSections);
+    return isFrench ? candidateProfileSectionsSocialSecurity : candidateProfileSections;
   }
 
   mapVacancyRequirementsToMissingItems(requirements: readonly MissingRequirement[] = []): MissingInformationItem[] {

@@ -2,7 +2,12 @@ import { inject, Injectable } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
 import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import type { WorkingProfileStatus } from '../../../domain/profile/profile-completeness';
+import { UserDomain } from '../../../core/common/user-domain';
+import {
+  profileCompleteCard,
+  type ProfileCompleteCard,
+  type WorkingProfileStatus,
+} from '../../../domain/profile/profile-completeness';
 import { customerProfileSections } from '../../../domain/profile/profile-sections';
 import type { MissingInformationItem } from './missing-information-base-page';
 import { MissingInformationServiceBase } from './missing-information-service-base';
@@ -15,6 +20,16 @@ export class CustomerMissingInformationService extends MissingInformationService
 
   mapWorkingProfileStatusToMissingItems(status: WorkingProfileStatus): MissingInformationItem[] {
     return this.toItems(status, customerProfileSections);
+  }
+
+  /** Says how much is missing, and leads there. None while the profile is complete. */
+  cardFor(status: WorkingProfileStatus | undefined): ProfileCompleteCard | undefined {
+    if (!status) return undefined;
+    const card = profileCompleteCard(status, customerProfileSections, UserDomain.customer, () => {
+      this.setWorkingStatute(status);
+      this.redirectToMissingInformationPage();
+    });
+    return card.state ? card : undefined;
   }
 
   setWorkingStatute(status: WorkingProfileStatus): void {

@@ -7,9 +7,6 @@ import { Country } from '../../../../core/common/country';
 import { isEeaCountry } from '../../../../core/common/identity-documents';
 import { quietly } from '../../../../core/errors/quietly';
 import { BasePage } from '../../../../core/pages/base-page';
-import { Icon } from '../../../../design-system/icon/icon';
-import { Label } from '../../../../design-system/label/label';
-import { Row } from '../../../../design-system/row/row';
 import { SharedCandidateProfileService } from '../../../../domain/candidates/shared-candidate-profile-service';
 import { SharedCountriesService } from '../../../../domain/country/shared-countries-service';
 import { ResidencePermitDEService } from '../../../../domain/documents/residence-permit-de-service';
@@ -23,32 +20,18 @@ import {
 } from '../../../../domain/profile/missing-flags';
 import { studies } from '../../../../domain/profile/statute-answers';
 import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
+import { MenuRows } from '../../../../shared/account/menu-rows';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
 import { legalMenu } from './legal-menu';
 
 /** What the law wants to know of a candidate, and where something is missing. */
 @Component({
   selector: 'brx-account-legal-information',
-  imports: [Icon, Label, Row, ScreenFrame, TranslatePipe],
+  imports: [MenuRows, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'account.legalinformation' | translate">
-      <div class="rows">
-        @for (entry of entries(); track entry.id) {
-          <bxs-row [id]="entry.id" [name]="entry.label | translate" (open)="goTo(entry.route)">
-            <bxs-icon start [name]="entry.icon" />
-            @if (entry.group && missingLegalInfoGroup()[entry.group]) {
-              <bxs-label icon="triangle-exclamation" status="warning">{{ 'legal.missing' | translate }}</bxs-label>
-            }
-          </bxs-row>
-        }
-      </div>
+      <brx-menu-rows [entries]="entries()" [missing]="missingLegalInfoGroup()" (choose)="goTo($event)" />
     </brx-screen>
-  `,
-  styles: `
-    bxs-icon {
-      font-size: var(--text-xl);
-      color: var(--ink-soft);
-    }
   `,
 })
 export class AccountLegalInformationPage extends BasePage {

@@ -1,15 +1,6 @@
 import { CandidateRoutes } from '../../../../core/common/candidate-routes';
 import { Country } from '../../../../core/common/country';
-import type { Glyph } from '../../../../design-system/icon/glyphs';
-
-export interface MenuEntry {
-  readonly id: string;
-  readonly icon: Glyph;
-  readonly label: string;
-  readonly route: CandidateRoutes;
-  /** The group whose missing items mark the entry. */
-  readonly group?: string;
-}
+import type { MenuEntry } from '../../../../shared/account/menu-rows';
 
 interface MenuConditions {
   readonly country: Country;
@@ -18,9 +9,13 @@ interface MenuConditions {
 }
 
 /** What each country asks of those who work there, in the order in which people read it. */
-export function legalMenu({ country, showEducation, showPermits }: MenuConditions): MenuEntry[] {
+export function legalMenu({
+  country,
+  showEducation,
+  showPermits,
+}: MenuConditions): readonly MenuEntry<CandidateRoutes>[] {
   const isIn = (one: Country) => country === one;
-  const entries: readonly (MenuEntry & { readonly isShown?: boolean })[] = [
+  const entries: readonly (MenuEntry<CandidateRoutes> & { readonly isShown?: boolean })[] = [
     {
       id: 'itemStatute',
       icon: 'briefcase',
@@ -77,5 +72,5 @@ export function legalMenu({ country, showEducation, showPermits }: MenuCondition
       isShown: isIn(Country.Netherlands),
     },
   ];
-  return entries.filter(({ isShown = true }) => isShown).map(({ isShown: _, ...entry }) => entry);
+  return entries.filter(({ isShown = true }) => isShown);
 }

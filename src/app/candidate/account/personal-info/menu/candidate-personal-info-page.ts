@@ -7,9 +7,6 @@ import { CandidateRoutes } from '../../../../core/common/candidate-routes';
 import { Country } from '../../../../core/common/country';
 import { quietly } from '../../../../core/errors/quietly';
 import { CandidateBasePage } from '../../../../shared/frame/pages/candidate-base-page';
-import { Icon } from '../../../../design-system/icon/icon';
-import { Label } from '../../../../design-system/label/label';
-import { Row } from '../../../../design-system/row/row';
 import { SharedCandidateProfileService } from '../../../../domain/candidates/shared-candidate-profile-service';
 import {
   bsnDeclarationProviders,
@@ -17,6 +14,7 @@ import {
 } from '../../../../domain/documents/candidate-bsn-declaration-service';
 import { candidatePageFlags, CandidateProfileSection, type PageFlags } from '../../../../domain/profile/missing-flags';
 import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
+import { MenuRows } from '../../../../shared/account/menu-rows';
 import { PhoneFormatPipe } from '../../../../shared/formats/phone-format-pipe';
 import { DeepLinkSdk } from '../../../../shared/frame/links/deep-link-sdk';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
@@ -31,38 +29,12 @@ import {
 /** What we know of a candidate as a person, and where something is missing. */
 @Component({
   selector: 'brx-candidate-personal-info',
-  imports: [Icon, Label, Row, ScreenFrame, TranslatePipe],
+  imports: [MenuRows, ScreenFrame, TranslatePipe],
   providers: bsnDeclarationProviders,
   template: `
     <brx-screen [page]="this" [heading]="'personalinfo.title' | translate">
-      <div class="rows">
-        @for (entry of entries(); track entry.id) {
-          <bxs-row [id]="entry.id" [name]="entry.label | translate" (open)="goTo(entry)">
-            <bxs-icon start [name]="entry.icon" />
-            @if (facts()[entry.key]; as fact) {
-              <span class="fact">{{ fact }}</span>
-            }
-            @if (entry.group && missing()[entry.group]) {
-              <bxs-label icon="triangle-exclamation" status="warning">{{ 'legal.missing' | translate }}</bxs-label>
-            }
-          </bxs-row>
-        }
-      </div>
+      <brx-menu-rows [entries]="entries()" [missing]="missing()" (choose)="goTo($event)" />
     </brx-screen>
-  `,
-  styles: `
-    bxs-icon {
-      font-size: var(--text-xl);
-      color: var(--ink-soft);
-    }
-
-    .fact {
-      display: -webkit-box;
-      overflow: hidden;
-      -webkit-line-clamp: 2;
-      overflow-wrap: anywhere;
-      -webkit-box-orient: vertical;
-    }
   `,
 })
 export class CandidatePersonalInfoPage extends CandidateBasePage {
@@ -78,13 +50,15 @@ export class CandidatePersonalInfoPage extends CandidateBasePage {
   readonly isBsnRequired = signal(this.activeUser.country === Country.Netherlands);
   readonly showSocialSecurity = this.activeUser.country === Country.France;
   readonly missing = signal<PageFlags>({});
-  protected readonly facts = signal<Readonly<Record<string, string | undefined>>>({});
-  protected readonly entries = computed<readonly PersonalInfoEntry[]>(() => [
-    identityEntry,
-    ...(this.showSocialSecurity ? [socialSecurityEntry] : []),
-    ...(this.isBsnRequired() ? [bsnDeclarationEntry] : []),
-    ...otherEntries,
-  ]);
+  private readonly facts = signal<Readonly<Record<string, string | undefined>>>({});
+  protected readonly entries = computed(() =>
+    [
+      identityEntry,
+      ...(this.showSocialSecurity ? [socialSecurityEntry] : []),
+      ...(this.isBsnRequired() ? [bsnDeclarationEntry] : []),
+      ...otherEntries,
+    ].map((entry): PersonalInfoEntry => ({ ...entry, fact: this.facts()[entry.key] })),
+  );
 
   /** The menu works without all of it: what is known of the person is there already. */
   protected override async brxGetData(): Promise<void> {
@@ -100,8 +74,9 @@ export class CandidatePersonalInfoPage extends CandidateBasePage {
     this.facts.set(this.tell());
   }
 
-  goTo({ key, route }: PersonalInfoEntry): void {
+  goTo(route: CandidateRoutes): void {
     void this.ctrl.navigationManager.candidate.goTo(route);
+    const { key } = this.entries().find((entry) => entry.route === route)!;
     void quietly(this.deepLinkSdk.sendEvent('candidate_personal_info_navigation', { subPage: key }));
   }
 

@@ -1,15 +1,9 @@
 import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import type { Glyph } from '../../../../design-system/icon/glyphs';
+import type { MenuEntry } from '../../../../shared/account/menu-rows';
 
-export interface PersonalInfoEntry {
+export interface PersonalInfoEntry extends MenuEntry<CandidateRoutes> {
   /** What visits of the page are counted as. */
   readonly key: string;
-  readonly id: string;
-  readonly icon: Glyph;
-  readonly label: string;
-  readonly route: CandidateRoutes;
-  /** The group whose missing items mark the entry. */
-  readonly group?: string;
 }
 
 export const identityEntry: PersonalInfoEntry = {

@@ -1,0 +1,47 @@
+import { Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { BrxApp } from '../../../core/app-context/brx-app';
+import { CandidateRoutes } from '../../../core/common/candidate-routes';
+import { BasePage } from '../../../core/pages/base-page';
+import { Button } from '../../../design-system/button/button';
+import { Icon } from '../../../design-system/icon/icon';
+import { Picture } from '../../../design-system/picture/picture';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { OpenUrlService } from '../../../shared/phone/open-url-service';
+
+/** Where candidates find answers, and which version they have when somebody asks. */
+@Component({
+  selector: 'brx-candidate-support',
+  imports: [Button, Icon, Picture, ScreenFrame, TranslatePipe],
+  template: `
+    <brx-screen [page]="this" [heading]="'account.support' | translate">
+      <section class="card message">
+        <bxs-picture path="assets/images/img-support.svg" />
+        <h2 id="anyQuestion">{{ 'account.support.anyquestion' | translate }}</h2>
+        <p>{{ 'account.support.commonquestions' | translate }}</p>
+        <p class="soft">
+          Version {{ versionInfo.version }}
+          @if (versionInfo.build; as build) {
+            Build {{ build }}
+          }
+        </p>
+      </section>
+      <bxs-button footer id="faqButton" expand="block" (click)="goToFAQ()">
+        {{ 'account.support.checkoutfaq' | translate }} <bxs-icon name="arrow-up-right-from-square" />
+      </bxs-button>
+    </brx-screen>
+  `,
+})
+export class CandidateSupportPage extends BasePage {
+  readonly screenName = 'Account-support';
+  override readonly route = CandidateRoutes.support;
+  private readonly brxApp = inject(BrxApp);
+  private readonly openUrlService = inject(OpenUrlService);
+
+  protected readonly versionInfo = { version: this.brxApp.getVersion(), build: this.brxApp.getBuild() };
+
+  /** Each language has a page of its own. */
+  goToFAQ(): void {
+    void this.openUrlService.openUrl(this._('settings.supportUrl.candidate'));
+  }
+}
