@@ -23,6 +23,11 @@ const toDates = [...toRequirements, 'Fortfahren'];
 const toHours = [...toDates, /^Kurzer Job/, /14 maart/, /15 maart/, 'Fortfahren'];
 const toOverview = [...toHours, 'Fortfahren'];
 const toVacancy = [...earlier, /^Un coup de main/, /Freelancer passt/, 'Fortfahren', 'Fortfahren'];
+const toWeek = [
+  ...['Job erstellen', 'Wie ein früherer Job', 'Une soirée animée', /Tätigkeitsprofil stimmt/, 'Fortfahren'],
+  ...[/^Anlass/, 'Surcroît d’activité', 'Fortfahren', 'Fortfahren'],
+  ...[/^Langer Job/, /^Enddatum/, /31 mars/, 'OK', 'Fortfahren'],
+];
 
 catalogue('Job creation', [
   { name: 'earlier jobs', ...sofie, tap: earlier, shows: 'Een drukke avond' },
@@ -57,6 +62,13 @@ catalogue('Job creation', [
   { name: 'when', ...sofie, tap: toDates, shows: 'Wie lange dauert der Job?' },
   { name: 'days', ...sofie, tap: [...toDates, /^Kurzer Job/], shows: 'Wählen Sie mindestens einen Tag.' },
   { name: 'period', ...sofie, tap: [...toDates, /^Langer Job/], shows: 'Wählen Sie ein Anfangs- und ein Enddatum.' },
+  { name: 'usual week', ...nadia, tap: toWeek, shows: 'An welchen Tagen wird gearbeitet?' },
+  {
+    name: 'changing week',
+    ...nadia,
+    tap: [...toWeek, 'Flexible Arbeitszeiten'],
+    shows: 'Schreiben Sie, wann Sie meist jemanden brauchen.',
+  },
   { name: 'hours', ...sofie, tap: toHours, shows: 'Jeden Tag dieselben Zeiten' },
   { name: 'hours of each day', ...sofie, tap: [...toHours, 'Jeden Tag dieselben Zeiten'], shows: /15\. März|15 mrt/ },
   {

@@ -117,7 +117,9 @@ export function hoursPerWeek({ roster }: BlanketWork): number {
 
 /** In euros for the customer, and the candidate's wage before taxes. */
 export function feesOf(work: BlanketWork) {
-  const wage = work.allowedStatutes[0]?.requestedGrossPerHour ?? 15.5;
+  const asked = work.allowedStatutes[0]?.requestedGrossPerHour ?? 0;
+  // Without a wish it is the minimum wage.
+  const wage = asked > 0 ? asked : 15.5;
   const feePerHour = pricePerHour({ contract: 'Interim', wage });
   return { grossPerHour: wage, feePerHour, feePerWeek: round(feePerHour * hoursPerWeek(work), 2) };
 }

@@ -1,6 +1,7 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { later } from '../../shared/frame/later/later';
+import { Create4BlanketContractOverviewPage } from './blanket-overview/create-4-blanket-contract-overview-page';
 import { CustomerPaymentFixedFreelanceModal } from './confirm/customer-payment-fixed-freelance-modal';
 import { CustomerPaymentWithNegosComponent } from './confirm/customer-payment-with-negos-component';
 import { CustomerPaymentWithoutNegosComponent } from './confirm/customer-payment-without-negos-component';
@@ -13,6 +14,7 @@ import { CustomerPaymentWithoutNegosComponent } from './confirm/customer-payment
       { path: 'withnegos', component: CustomerPaymentWithNegosComponent },
       { path: 'withoutnegos', component: CustomerPaymentWithoutNegosComponent },
       { path: 'freelance', component: CustomerPaymentFixedFreelanceModal },
+      { path: 'blanket', component: Create4BlanketContractOverviewPage },
       ...later,
     ]),
   ],

@@ -4,7 +4,7 @@ import type { CustomerPage } from '../../core/common/navigation-kinds';
 import { deepCopy } from '../../core/common/values';
 import type { Candidate } from '../../core/models/candidate';
 import type { JobShift } from '../../core/models/job-shift';
-import type { BlanketJobInfo } from '../vacancies/blanket-job';
+import type { BlanketJobInfo, BlanketRoster } from '../vacancies/blanket-job';
 import type { FixedFreelanceVacancy } from '../vacancies/shared-vacancy-fixed-freelance-service';
 import { Job } from './job';
 import type { JobCreateFlow } from './job-create-steps';
@@ -63,6 +63,8 @@ export interface JobDraftValues {
   /** Those that an available candidate was chosen for. */
   readonly selectedShifts: readonly JobShift[];
   readonly blanketJobInfo?: BlanketJobInfo;
+  /** Weekly hours that nobody has looked at yet. */
+  readonly enteredRoster?: BlanketRoster;
   readonly editFixedFreelanceVacancyInfo?: EditFixedFreelanceVacancyInfo;
   /** The job that goes on, or -1. For a freelancer it is a contract. */
   readonly prolongJobId: number;
@@ -99,6 +101,7 @@ export class JobDraft {
   readonly selectedFavorites = this.field('selectedFavorites');
   readonly selectedShifts = this.field('selectedShifts');
   readonly blanketJobInfo = this.field('blanketJobInfo');
+  readonly enteredRoster = this.field('enteredRoster');
   readonly editFixedFreelanceVacancyInfo = this.field('editFixedFreelanceVacancyInfo');
   readonly prolongJobId = this.field('prolongJobId');
   readonly isFixedFreelanceProlong = this.field('isFixedFreelanceProlong');

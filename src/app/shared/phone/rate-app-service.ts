@@ -2,12 +2,14 @@ import { inject, Injectable, Injector } from '@angular/core';
 import { InAppReview } from '@capacitor-community/in-app-review';
 import { AnalyticsService } from '../../core/analytics/analytics-service';
 import { AppPlatform } from '../../core/common/app-platform';
+import { Country } from '../../core/common/country';
 import { diffInDays } from '../../core/common/dates';
 import { NativePluginService, PluginErrorKind, PluginErrorLevel } from '../../core/native/native-plugin-service';
 
 type Scores = Readonly<Record<'score1' | 'score2' | 'score3' | 'score4' | 'score5', number>>;
 
 const quietDays = 4;
+const offerCountries: readonly Country[] = [Country.France, Country.Netherlands, Country.Germany];
 
 /** Asks people who have just had a good experience to rate the app in the store. */
 @Injectable({ providedIn: 'root' })
@@ -25,6 +27,11 @@ export class RateAppService extends NativePluginService {
     if (!this.isSupported(PluginErrorLevel.log)) return;
     if (this.brxPlatformService.isNative()) void this.attempt(() => this.requestReview());
     else this.handleError(PluginErrorKind.notImplemented, PluginErrorLevel.log);
+  }
+
+  /** Belgian customers are not asked after an offer. */
+  rateAfterOffer(country: Country): void {
+    if (offerCountries.includes(country)) this.rate();
   }
 
   checkRatingAndRate(scores?: Partial<Scores>, threshold = 4): void {

@@ -1,21 +1,186 @@
-import { Component } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
+import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
+import type { ApiValidationMessage } from '../../../api/core/models/shared';
+import { Country } from '../../../core/common/country';
+import { LegalValidationError } from '../../../core/common/legal-validation-error';
+import { type WeekDay, weekDaysFromMonday } from '../../../core/common/weekdays';
+import { ErrorService } from '../../../core/errors/error-service';
+import { escapeMarkup } from '../../../core/errors/escape-markup';
+import { quietly } from '../../../core/errors/quietly';
+import { Refusal } from '../../../core/transport/refusal';
+import { Button } from '../../../design-system/button/button';
+import { Icon } from '../../../design-system/icon/icon';
+import { Label } from '../../../design-system/label/label';
+import { Toggle } from '../../../design-system/toggle/toggle';
+import type { Job } from '../../../domain/jobs/job';
+import { JobCreateFlow, JobCreateStep } from '../../../domain/jobs/job-create-steps';
+import { SharedCustomerOpeningHoursService } from '../../../domain/settings/shared-customer-opening-hours-service';
+import type { BlanketJobInfo, BlanketRoster } from '../../../domain/vacancies/blanket-job';
+import { BlanketJobController } from '../../../domain/vacancies/blanket-job-controller';
+import { WorkWeekOption } from '../../../domain/vacancies/work-week-option';
 import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
+import { Formats } from '../../../shared/formats/formats';
+import { NumberPickerComponent } from '../../../shared/forms/number-picker';
+import { type FlexibleHours, FlexibleRosterForm } from '../../../shared/work/shift-times/flexible-roster-form';
+import { daysOfRoster, type RosterEntry, toFixedRoster } from '../../../shared/work/shift-times/roster-days';
+import { WeeklyRosterForm } from '../../../shared/work/shift-times/weekly-roster-form';
+import { SimilarWork } from '../vacancy-steps/similar-work';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
+import { Missing } from '../wizard/missing';
+import { closedDays } from './closed-days';
+import { hoursOfRoster, toFlexibleRoster } from './flexible-hours';
 
+const workingWeek: readonly WeekDay[] = weekDaysFromMonday.slice(0, 5);
+
+/** When people work in a usual week of a long job. Then the backend has a look at it. */
 @Component({
   selector: 'brx-create-blanket-roster',
-  imports: [DateFormatPipe, JobStep, TranslatePipe],
-  template: `
-    <brx-job-step [page]="this" [heading]="'tk.createVacaLTCDates.cardTitle' | translate">
-      <section class="card">
-        <p>{{ 'tk.startDate' | translate }}: {{ draft.blanketJobInfo()?.startDate | df: 'DD d Mx' }}</p>
-        <p>{{ 'tk.endDate' | translate }}: {{ draft.blanketJobInfo()?.endDate | df: 'DD d Mx' }}</p>
-      </section>
-    </brx-job-step>
-  `,
+  imports: [
+    Button,
+    DateFormatPipe,
+    FlexibleRosterForm,
+    FormsModule,
+    Icon,
+    JobStep,
+    Label,
+    Missing,
+    NumberPickerComponent,
+    Toggle,
+    TranslatePipe,
+    WeeklyRosterForm,
+  ],
+  templateUrl: './create-blanket-roster-page.html',
+  styleUrl: './create-blanket-roster-page.scss',
 })
 export class CreateBlanketRosterPage extends JobStepPage {
   override readonly screenName = 'create-blanket-roster';
+  private readonly blanketJobs = inject(BlanketJobController);
+  private readonly errors = inject(ErrorService);
+  private readonly formats = inject(Formats);
+  private readonly openingHours = inject(SharedCustomerOpeningHoursService);
+  private readonly similarWork = inject(SimilarWork);
+
+  protected readonly info = computed(() => this.draft.blanketJobInfo() ?? this.blanketJobs.getDefaults());
+  protected readonly ends = computed(() => [
+    { label: 'tk.startDate', date: this.info().startDate },
+    { label: 'tk.endDate', date: this.info().endDate ?? this.info().startDate },
+  ]);
+  private readonly isOffer = this.draft.jobFlowType() === JobCreateFlow.createDirectOffer;
+  protected readonly showRequiredPeople = this.draft.jobFlowType() === JobCreateFlow.createVaca;
+  protected readonly people = { nr: this.info().nrOfPeopleNeeded };
+
+  protected readonly isFlexible = signal(false);
+  protected readonly hours = signal<FlexibleHours>({
+    hoursPerWeek: 0,
+    unstableHoursDescription: '',
+    nightWork: false,
+    startHour: 480,
+    workWeekOption: WorkWeekOption.week,
+  });
+  protected readonly minHours = signal(1);
+  protected readonly maxHours = signal(40);
+  protected readonly lacksDescription = computed(() => !this.hours().unstableHoursDescription.trim());
+
+  protected readonly days = signal<readonly RosterEntry[]>([]);
+  protected readonly disabledDays = signal<readonly WeekDay[]>([]);
+  private readonly usualShift = this.ctrl.findOrNewShift(new Date());
+  protected readonly usualParts = this.usualShift.parts;
+  protected readonly law = {
+    ctrl: this.ctrl,
+    ages: this.draft.selectedFavorites().map((person) => person.getAge()),
+    maxshift: this.usualShift.maxshift,
+    minbreak: this.usualShift.minbreak,
+  };
+
+  protected override async brxGetData(): Promise<void> {
+    if (this.loaded()) return;
+    const isFrench = this.ctrl.customer.country === Country.France;
+    const [config, openingHours] = await Promise.all([
+      this.isOffer ? this.blanketJobs.getBlanketContractConfig() : this.blanketJobs.getBlanketVacancyConfig(),
+      isFrench ? quietly(this.openingHours.getCustomerOpeningHours()) : undefined,
+    ]);
+    this.minHours.set(config.minFlexibleRosterHours);
+    this.maxHours.set(config.maxRosterHours);
+    this.hours.update((hours) => ({ ...hours, hoursPerWeek: config.defaultFlexibleRosterHours ?? 0 }));
+
+    const { startDate, endDate = startDate } = this.info();
+    const closed = closedDays(startDate, endDate, openingHours);
+    this.disabledDays.set(closed);
+    this.showRoster(this.draft.enteredRoster() ?? this.info().roster, openingHours ? weekDaysFromMonday : workingWeek);
+  }
+
+  private showRoster(roster: BlanketRoster | undefined, proposed: readonly WeekDay[]): void {
+    const isFlexible = roster?.type === 'flexible';
+    this.isFlexible.set(isFlexible);
+    if (isFlexible) this.hours.set(hoursOfRoster(roster));
+    const parts = this.usualParts;
+    const stored = roster && !isFlexible ? daysOfRoster(roster) : [];
+    const days = stored.length ? stored : proposed.map((dayOfWeek) => ({ dayOfWeek, parts }));
+    this.days.set(days.filter(({ dayOfWeek }) => !this.disabledDays().includes(dayOfWeek)));
+  }
+
+  protected setPeople(nrOfPeopleNeeded: number): void {
+    this.draft.set({ blanketJobInfo: { ...this.info(), nrOfPeopleNeeded } });
+  }
+
+  override canGoNext(): boolean {
+    if (this.loading()) return false;
+    if (!this.isFlexible()) return this.days().length > 0;
+    const { hoursPerWeek } = this.hours();
+    return hoursPerWeek >= this.minHours() && hoursPerWeek <= this.maxHours() && !this.lacksDescription();
+  }
+
+  private readRoster(): BlanketRoster {
+    return this.isFlexible() ? toFlexibleRoster(this.hours()) : toFixedRoster(this.days());
+  }
+
+  /** Whoever only wants to look at the dates again finds the hours as they were. */
+  override goBack(): Promise<void> {
+    if (this.loaded()) this.draft.set({ enteredRoster: this.readRoster() });
+    return super.goBack();
+  }
+
+  override async goNext(): Promise<void> {
+    if (!this.canGoNext()) return;
+    const info = { ...this.info(), roster: this.readRoster() };
+    if (!(await this.check(info))) return;
+    this.draft.set({ blanketJobInfo: info, enteredRoster: undefined });
+    await this.ctrl.navigateToStep(JobCreateStep.overview);
+  }
+
+  /** What the backend refuses is thrown. Only about similar work the customer has a say. */
+  private async check(info: BlanketJobInfo): Promise<boolean> {
+    const messages = await (this.isOffer ? this.checkContract(info) : this.checkVacancy(info));
+    if (!messages.length) return true;
+    if (!messages.some(({ code }) => code === LegalValidationError.SimilarWorkExists)) throw new Refusal([...messages]);
+    return this.similarWork.acknowledge(this.formats.period(info.startDate, info.endDate, 'numeric'));
+  }
+
+  private async checkVacancy(info: BlanketJobInfo): Promise<readonly ApiValidationMessage[]> {
+    const { isValid, validationMessages } = await this.blanketJobs.validateBlanketVacancy(this.job, info);
+    return isValid ? [] : orUnknown(validationMessages);
+  }
+
+  private async checkContract(info: BlanketJobInfo): Promise<readonly ApiValidationMessage[]> {
+    const ids = this.draft.selectedFavoriteIds();
+    const { isJobValid, jobErrors, candidates } = await this.blanketJobs.validateBlanketContract(this.job, info, ids);
+    if (isJobValid === false) return orUnknown(jobErrors);
+    const lines = candidates
+      .filter(({ isValid }) => !isValid)
+      .map(({ candidateId, validationMessages }) => {
+        const person = this.draft.selectedFavorites().find(({ id }) => id === candidateId);
+        const name = escapeMarkup(`${person?.firstname ?? ''} ${person?.lastname ?? ''}`.trim());
+        return `<strong>${name}</strong>: ${escapeMarkup(this.errors.getErrorMessage(validationMessages))}`;
+      });
+    return lines.length ? [{ code: '', message: lines.join('<br>') }] : [];
+  }
+
+  private get job(): Job {
+    return this.draft.job() as Job;
+  }
 }
+
+const orUnknown = (messages: readonly ApiValidationMessage[] | null | undefined): readonly ApiValidationMessage[] =>
+  messages?.length ? messages : [{ code: 'error.unknown', message: '' }];

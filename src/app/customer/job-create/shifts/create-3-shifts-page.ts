@@ -1,7 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
 import { isToday, parseApiDate } from '../../../core/common/dates';
 import { JobType } from '../../../core/common/job-kinds';
 import { LegalValidationError } from '../../../core/common/legal-validation-error';
@@ -14,12 +13,10 @@ import { FormRadioGroupComponent } from '../../../design-system/radio-group/form
 import { Toggle } from '../../../design-system/toggle/toggle';
 import { CustomerController } from '../../../domain/customers/customer-controller';
 import { JobCreateStep } from '../../../domain/jobs/job-create-steps';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { Formats } from '../../../shared/formats/formats';
 import { PeriodPipe } from '../../../shared/formats/period-pipe';
 import { NumberPickerComponent } from '../../../shared/forms/number-picker';
-import { JobLocationOneLinerPipe } from '../../../shared/places/geolocation/locations/job-location-one-liner-pipe';
-import { type SimilarJobs, SimilarJobsModalComponent } from '../vacancy-steps/similar-jobs-modal-component';
+import { SimilarWork } from '../vacancy-steps/similar-work';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
 import { EditShiftComponent } from './edit-shift-component';
@@ -44,16 +41,14 @@ const lateNight = 23 * 60;
     Toggle,
     TranslatePipe,
   ],
-  providers: [JobLocationOneLinerPipe],
   templateUrl: './create-3-shifts-page.html',
   styleUrl: './create-3-shifts-page.scss',
 })
 export class Create3ShiftsPage extends JobStepPage {
   override readonly screenName = 'Shift-create-edit';
-  private readonly address = inject(JobLocationOneLinerPipe);
   private readonly customerController = inject(CustomerController);
   private readonly formats = inject(Formats);
-  private readonly modals = inject(BrxModalService);
+  private readonly similarWork = inject(SimilarWork);
 
   protected readonly lateEvening = lateEvening;
   private readonly canCreateAvailability = signal(false);
@@ -154,24 +149,8 @@ export class Create3ShiftsPage extends JobStepPage {
     const { shifts = [] } = answer as { shifts?: readonly { readonly message: string }[] };
     const isSimilar = shifts.some(({ message }) => message === LegalValidationError.SimilarWorkExists);
     if (answer.status === 'OK' || !isSimilar) return !!succeed(answer);
-    if (!(await this.modals.openModal<boolean>(SimilarJobsModalComponent, { ...this.describeJob() }))) return false;
-    this.draft.change((job) => (job.acknowledgedSimilarWork = true));
-    return this.checkJob();
-  }
-
-  private describeJob(): SimilarJobs {
-    const job = this.draft.job();
-    const { customer } = this.ctrl;
-    const work = job.functionname || job.functionName();
-    return {
-      imageUrl: customer.getPicturePrimary(),
-      currentContractType: CustomerContractType.Interim,
-      jobTitle: job.title || work,
-      jobTitleSimilarJobs: work,
-      clientName: customer.ciename ?? '',
-      displayDate: `${this._('CreateJob.prevJobDate')} ${this.formats.date(job.shifts[0].at)}`,
-      location: this.address.transform(job),
-    };
+    const date = `${this._('CreateJob.prevJobDate')} ${this.formats.date(this.draft.job().shifts[0].at)}`;
+    return (await this.similarWork.acknowledge(date)) && this.checkJob();
   }
 
   protected editInfo(): void {

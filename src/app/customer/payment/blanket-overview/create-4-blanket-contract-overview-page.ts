@@ -1,23 +1,102 @@
-import { Component, inject } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
+import { JobType } from '../../../core/common/job-kinds';
+import { UserDomain } from '../../../core/common/user-domain';
+import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
+import { Avatar } from '../../../design-system/avatar/avatar';
+import { Button } from '../../../design-system/button/button';
+import { ProgressBar } from '../../../design-system/progress-bar/progress-bar';
+import { Row } from '../../../design-system/row/row';
+import { CustomerCandidateService } from '../../../domain/candidates/shared-customer-related-candidates-service';
+import { BlanketContractService } from '../../../domain/contracts/blanket-contract-service';
+import { Job } from '../../../domain/jobs/job';
 import { JobDraft } from '../../../domain/jobs/job-draft';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
+import { isBlanketJobInfoComplete } from '../../../domain/vacancies/blanket-job';
+import { BlanketJobController } from '../../../domain/vacancies/blanket-job-controller';
+import { Flow } from '../../../shared/flows/flow';
+import { PeriodPipe } from '../../../shared/formats/period-pipe';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { SuccessPage } from '../../../shared/frame/success/success-page';
+import { Pay } from '../../../shared/money/pay';
+import { RateAppService } from '../../../shared/phone/rate-app-service';
+import { OfferTerms } from '../offer-terms';
+import { ReservePaymentController } from '../reserve-payment-controller';
 
+interface ContractCandidate {
+  readonly id: number;
+  readonly name: string;
+  readonly pictureUrl: string | null;
+  readonly subfunctionName: string;
+  /** Nothing when nobody knows it. */
+  readonly feePerWeek: number | null;
+}
+
+/** The last look before people get an offer of regular work: for whom, for how long, and what a week costs. */
 @Component({
   selector: 'brx-create4-blanket-contract-overview',
-  imports: [DateFormatPipe, ScreenFrame, TranslatePipe],
-  template: `
-    <brx-screen [page]="this" [heading]="'CreateJob.Step4' | translate">
-      <section class="card">
-        <p>{{ 'tk.startDate' | translate }}: {{ draft.blanketJobInfo()?.startDate | df: 'DD d Mx' }}</p>
-        <p>{{ 'tk.endDate' | translate }}: {{ draft.blanketJobInfo()?.endDate | df: 'DD d Mx' }}</p>
-      </section>
-    </brx-screen>
-  `,
+  imports: [Avatar, Button, OfferTerms, Pay, PeriodPipe, ProgressBar, Row, ScreenFrame, TranslatePipe],
+  templateUrl: './create-4-blanket-contract-overview-page.html',
 })
 export class Create4BlanketContractOverviewPage extends BasePage {
-  override readonly screenName = 'Blanket-contract-overview';
-  protected readonly draft = inject(JobDraft);
+  override readonly screenName = 'blanket-contract-overview';
+  override readonly route = 'customer/payment/blanket';
+  override readonly ctrl = inject(ReservePaymentController);
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly blanketJobs = inject(BlanketJobController);
+  private readonly candidateService = inject(CustomerCandidateService);
+  private readonly contracts = inject(BlanketContractService);
+  private readonly draft = inject(JobDraft);
+  private readonly flow = inject(Flow, { optional: true });
+  private readonly rateApp = inject(RateAppService);
+
+  protected readonly info = this.draft.blanketJobInfo;
+  private readonly ids = this.draft.selectedFavoriteIds();
+  protected readonly candidates = signal<readonly ContractCandidate[]>([]);
+  protected readonly hasAcceptedTerms = signal(true);
+  protected readonly canContinue = computed(() => this.hasAcceptedTerms() && this.candidates().length > 0);
+  protected readonly isInWizard = !!this.flow;
+  protected readonly progress = computed(() => ((this.draft.currentStepVal() + 1) / this.draft.jobSteps()) * 100);
+  protected readonly sending = action();
+
+  protected override async brxGetData(): Promise<void> {
+    const info = this.info();
+    if (!info || !isBlanketJobInfoComplete(info) || !this.draft.didSelectFavorite()) return this.goRoot();
+    const job = this.draft.job() as Job;
+    const [people, fees] = await Promise.all([
+      firstValueFrom(this.candidateService.getCandidates(this.ids)),
+      this.contracts.getBlanketContractPricing(job, info, this.ids),
+    ]);
+    const subfunctionName =
+      job.subfunctionname || Job.subfunctionName(this.ctrl.customer.subfunctions, job.subfunction);
+    this.candidates.set(
+      people.map(({ id, name, pictureUrl }) => {
+        const feePerWeek = fees.find(({ candidateId }) => candidateId === id)?.feePerWeek || null;
+        return { id, name, pictureUrl, subfunctionName, feePerWeek };
+      }),
+    );
+  }
+
+  protected createDirectBlanketContract(): Promise<void> {
+    return this.sending.run(
+      () => this.blanketJobs.createBlanketContract(this.draft.job() as Job, this.info()!, this.ids),
+      () => this.showSuccess(),
+    );
+  }
+
+  private async showSuccess(): Promise<void> {
+    this.rateApp.rateAfterOffer(this.activeUser.country);
+    const screen = 'offersent';
+    const state = { name: this.getNameForSuccessScreen(), jobtype: JobType.Normal };
+    // There is no way back to an offer that is out.
+    if (this.flow) await this.flow.setRoot(SuccessPage, { state: { ...state, screen }, isModal: true });
+    else await this.ctrl.success(UserDomain.customer, screen, { state });
+  }
+
+  private getNameForSuccessScreen(): string {
+    const [first, ...others] = this.candidates();
+    return others.length ? `${others.length + 1} ${this._('payment.favorites')}` : (first?.name ?? '');
+  }
 }

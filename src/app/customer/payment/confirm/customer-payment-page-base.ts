@@ -5,7 +5,6 @@ import { map } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
 import { CandHighlightType } from '../../../core/common/candidate-kinds';
 import { CandidateType } from '../../../core/common/candidate-type';
-import { Country } from '../../../core/common/country';
 import { JobTarget, JobType } from '../../../core/common/job-kinds';
 import { CustomerPage } from '../../../core/common/navigation-kinds';
 import { UserDomain } from '../../../core/common/user-domain';
@@ -27,8 +26,6 @@ export interface SentOffer {
   readonly jobId?: number;
   readonly isFreelance?: boolean;
 }
-
-const ratingCountries: readonly Country[] = [Country.France, Country.Netherlands, Country.Germany];
 
 /** The last look before an offer goes out: for whom, for what, at which price. */
 @Directive()
@@ -114,7 +111,7 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
     this.clearCard();
     if (negotiations.length)
       void quietly(this.ctrl.setCandidateHighlightStatus(negotiations, this.candHighlightStatus));
-    if (ratingCountries.includes(this.activeUser.country)) this.rateApp.rate();
+    this.rateApp.rateAfterOffer(this.activeUser.country);
     const screen = 'offersent';
     const { type: jobtype } = this.shifts()[0];
     const state = { name: this.nameForSuccessScreen(), jobtype, origin: this.origin, jobId, isFreelance };

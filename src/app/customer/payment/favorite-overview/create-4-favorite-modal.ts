@@ -12,7 +12,6 @@ import { BasePage } from '../../../core/pages/base-page';
 import { succeed } from '../../../core/transport/refusal';
 import { Alert } from '../../../design-system/alert/alert';
 import { Button } from '../../../design-system/button/button';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
 import { ProgressBar } from '../../../design-system/progress-bar/progress-bar';
 import type { JobValidation } from '../../../domain/jobs/cust-job-service';
 import { isFlexiBufferingInfoNeeded } from '../../../domain/jobs/flexi-buffering';
@@ -21,19 +20,18 @@ import type { OfferShift } from '../../../domain/jobs/managed-job';
 import { confirmOffer, offerFreelance, offerShifts, offerToFavorites } from '../../../shared/doors/customer/payment';
 import { Flow } from '../../../shared/flows/flow';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { OpenUrlService } from '../../../shared/phone/open-url-service';
 import { ConfirmWorkHistoryPage } from '../../shared/work-history/confirm-work-history-page';
 import { createShiftFromCandidateAndJobValidationResponse, createShiftFromJob } from '../new-offer-shifts';
 import { CandidateOfferShiftsCardComponent } from '../offer-shifts-card/candidate-offer-shifts-card-component';
+import { OfferTerms } from '../offer-terms';
 import { type FavoriteWithShifts, toPeople } from '../offered-people';
 import { ReservePaymentController } from '../reserve-payment-controller';
 
 /** Who gets which shifts, and on what conditions. A page of its own, or the wizard's last but one. */
 @Component({
   selector: 'brx-create4-favorite-modal',
-  imports: [Alert, Button, CandidateOfferShiftsCardComponent, Checkbox, ProgressBar, ScreenFrame, TranslatePipe],
+  imports: [Alert, Button, CandidateOfferShiftsCardComponent, OfferTerms, ProgressBar, ScreenFrame, TranslatePipe],
   templateUrl: './create-4-favorite-modal.html',
-  styleUrl: './create-4-favorite-modal.scss',
 })
 export class Create4FavoriteModal extends BasePage {
   override readonly screenName = 'Favorite-overview';
@@ -41,7 +39,6 @@ export class Create4FavoriteModal extends BasePage {
   private readonly alerts = inject(BrxAlertService);
   private readonly doors = inject(Doors);
   private readonly draft = inject(JobDraft);
-  private readonly urls = inject(OpenUrlService);
   private readonly given = inputOf(offerToFavorites);
   protected readonly origin = this.given?.origin;
   /** People have shown interest, or were invited: the offer is about that. */
@@ -96,10 +93,6 @@ export class Create4FavoriteModal extends BasePage {
 
   protected replace(changed: FavoriteWithShifts): void {
     this.favorites.update((favorites) => favorites.map((one) => (one.id === changed.id ? changed : one)));
-  }
-
-  protected openTerms(): void {
-    void this.urls.openUrl(this._('settings.termsurl'));
   }
 
   protected doPayment(): Promise<void> {

@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox';
+import { expect, openAs, startAt, test } from './journey';
+
+const isAt = (page: Page, name: string) => expect(page.getByRole('dialog', { name })).toBeVisible();
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const goOn = (page: Page) => press(page, 'Continuer');
+
+async function start(page: Page, sandbox: Sandbox): Promise<void> {
+  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  for (const { profile } of sandbox.world.customers) profile['higherwagealert'] = 'N';
+  await openAs(page, sandbox, 'Nadia Fournier', '/customer/home');
+  await press(page, 'Créer un job');
+}
+
+/** Like an earlier job, for three weeks. */
+async function describeWork(page: Page, isForKnownPeople = false): Promise<void> {
+  await press(page, 'Comme un job précédent');
+  await page.locator('ion-modal bxs-row button').first().click();
+  await page.getByLabel(/fiche de poste/).check();
+  await goOn(page);
+  await isAt(page, 'Pourquoi recrutez-vous ?');
+  await press(page, 'Motif de recours');
+  await page.getByRole('radio', { name: 'Surcroît d’activité' }).click();
+  await goOn(page);
+  if (!isForKnownPeople) {
+    await isAt(page, 'Profil recherché');
+    await goOn(page);
+  }
+  await isAt(page, 'Quand a lieu le travail ?');
+  await page.getByRole('radio', { name: /^Job de longue durée/ }).check();
+  await press(page, /^Date de fin/);
+  await press(page, 'mardi 31 mars');
+  await press(page, 'OK');
+  await goOn(page);
+  await isAt(page, 'Horaire de travail');
+}
+
+test('a grocer looks for somebody who comes every week', async ({ page, sandbox }) => {
+  await start(page, sandbox);
+  await describeWork(page);
+  // The shop is closed on Mondays.
+  await expect(page.getByRole('button', { name: 'lundi' })).toBeDisabled();
+  for (const day of ['dimanche', 'samedi', 'vendredi']) await press(page, day);
+  await page.getByLabel('Nombre').fill('2');
+
+  // Whoever looks at the dates again finds the hours as they were.
+  await page.keyboard.press('Escape');
+  await isAt(page, 'Quand a lieu le travail ?');
+  await goOn(page);
+  await isAt(page, 'Horaire de travail');
+  await expect(page.getByRole('button', { name: 'vendredi' })).toHaveAttribute('aria-pressed', 'false');
+
+  await goOn(page);
+  await isAt(page, 'Aperçu du job');
+  await page.getByLabel(/approuve/).check();
+  await goOn(page);
+  await press(page, 'Inviter tous les candidats possibles');
+  await isAt(page, 'Job envoyé');
+  const parts = [
+    { start: 480, stop: 720 },
+    { start: 780, stop: 1020 },
+  ];
+  expect(sandbox.world.blanketVacancies.at(-1)?.fields).toMatchObject({
+    requiredPeople: 2,
+    roster: { type: 'fixed', monday: null, tuesday: { parts, hasBreak: false }, friday: null },
+  });
+});
+
+test('somebody whom the grocer knows gets a contract for regular work, and accepts it', async ({ page, sandbox }) => {
+  await start(page, sandbox);
+  await press(page, 'Une offre aux personnes de votre pool');
+  await page.getByRole('checkbox', { name: /Camille/ }).check();
+  await press(page, /^Créer un job pour ces personnes/);
+  await describeWork(page, true);
+  await goOn(page);
+  await isAt(page, 'Proposer un job de longue durée');
+  await expect(page.getByText(/1.451,04/)).toBeVisible();
+  await press(page, 'Envoyer l’offre');
+  await expect(page.getByText('Votre offre est en route')).toBeVisible();
+
+  await openAs(page, sandbox, 'Camille Laurent', '/candidate/home');
+  await press(page, /Le Petit Marché te fait une offre.*31 mars/);
+  await expect(page.getByText('mar - dim 08:00 – 12:00, 13:00 – 17:00')).toBeVisible();
+  await press(page, 'Accepter');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Le job est à toi !')).toBeVisible();
+  expect(sandbox.world.blanketContracts.at(-1)?.status).toBe('Accepted');
+});
