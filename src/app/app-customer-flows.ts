@@ -3,10 +3,12 @@ import { checkCertificates } from './shared/doors/customer/candidate-detail';
 import * as jobCreateDoors from './shared/doors/customer/job-create';
 import { candidateOfJob, resendOffer } from './shared/doors/customer/job-manage';
 import * as paymentDoors from './shared/doors/customer/payment';
+import * as shiftManageDoors from './shared/doors/customer/shift-manage';
 import { jobCancelled } from './shared/doors/customer/todos';
 
 const jobCreate = () => import('./customer/job-create/ways-in');
 const jobManage = () => import('./customer/job-manage/ways-in');
+const shiftManage = () => import('./customer/shift-manage/ways-in');
 const payment = () => import('./customer/payment/ways-in');
 
 /** What answers at doors of the customer's areas before their pages, or in place of one. */
@@ -27,6 +29,10 @@ export const customerFlows: readonly FlowEntry[] = [
   flow(paymentDoors.confirmOffer, () => payment().then((m) => m.confirmOffer)),
   flow(paymentDoors.offerFreelance, () => payment().then((m) => m.offerFreelance)),
   flow(paymentDoors.offerBlanketContract, () => payment().then((m) => m.offerBlanketContract)),
+  flow(shiftManageDoors.shiftCalendar, () => shiftManage().then((m) => m.shiftCalendar)),
+  flow(shiftManageDoors.confirmHours, () => shiftManage().then((m) => m.confirmHours)),
+  flow(shiftManageDoors.rateShift, () => shiftManage().then((m) => m.rateShift)),
+  flow(shiftManageDoors.cancelContract, () => shiftManage().then((m) => m.cancelContract)),
   flow(checkCertificates, () =>
     import('./customer/candidate-detail/certificate-check/check-certificates').then((m) => m.checkCertificates),
   ),

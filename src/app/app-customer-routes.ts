@@ -2,7 +2,6 @@ import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
 import { runGuardsInOrder } from './shared/frame/run-guards-in-order';
 import { later } from './shared/frame/later/later';
-import { cancelContractRoute } from './shared/work/cancellation/cancel-contract-route';
 import { CustomerProfileGuard } from './customer/shell/customer-profile-guard';
 import { CustomerRootGuard } from './customer/shell/customer-root-guard';
 import { CustomerTabsComponent } from './customer/shell/customer-tabs';
@@ -55,7 +54,11 @@ const customerTabRoutes: Routes = [
     loadChildren: () => import('./customer/job-manage/job-manage-module').then((m) => m.JobManageModule),
     canActivate: withProfile,
   },
-  { path: 'shift-manage', children: [cancelContractRoute, ...later], canActivate: withProfile },
+  {
+    path: 'shift-manage',
+    loadChildren: () => import('./customer/shift-manage/shift-manage-module').then((m) => m.ShiftManageModule),
+    canActivate: withProfile,
+  },
   {
     path: 'payment',
     loadChildren: () => import('./customer/payment/customer-payment-module').then((m) => m.CustomerPaymentModule),

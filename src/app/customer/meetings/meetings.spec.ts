@@ -1,4 +1,4 @@
-import { averageRating } from './feedback/average-rating';
+import { averageStars } from '../shared/star-rows';
 import { canSendOffer } from './feedback/can-send-offer';
 import { calcAllowedHours, earliestStart, firstDay, firstTimes, withFittingEnd } from './schedule/interview-times';
 
@@ -45,8 +45,8 @@ it.each([
   [[3, 4, 4, 0], 4],
   [[2, 3, 0, 0], 3],
   [[0, 0, 0, 0], 0],
-])('ratings of %j make %i stars', ([rating2, rating3, rating4, rating5], stars) => {
-  expect(averageRating({ rating2, rating3, rating4, rating5 })).toBe(stars);
+])('ratings of %j make %i stars', (ratings, stars) => {
+  expect(averageStars(ratings)).toBe(stars);
 });
 
 it.each([

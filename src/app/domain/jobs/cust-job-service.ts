@@ -15,6 +15,7 @@ import {
   type CustomerTodoCollection,
   type CustomerTodos,
 } from './customer-todos';
+import type { CancellationDetails, EmploymentShift } from './employment-shifts';
 import type { RatedHire, ShiftManageShift, ShiftScore } from './hours-to-confirm';
 import type { IdentityToValidate } from './identity-to-validate';
 import { Job } from './job';
@@ -271,14 +272,11 @@ export class CustJobService extends BrxService {
   }
 
   getEmploymentShiftsToCancel(negotiationId: number) {
-    return this.ask<{ results: object[] }>(CustJobRequests.FrGetEmploymentShiftsToCancel, { negotiationId });
+    return this.ask<{ results: EmploymentShift[] }>(CustJobRequests.FrGetEmploymentShiftsToCancel, { negotiationId });
   }
 
   getCancellationDetails(negotiationIds: Ids) {
-    return this.ask<{ result: Record<'cancelWithPay' | 'cancelWithoutPay' | 'souplesseDays', { at: string }[]> }>(
-      CustJobRequests.FrCancellationDetails,
-      { negotiationIds },
-    );
+    return this.ask<{ result: CancellationDetails }>(CustJobRequests.FrCancellationDetails, { negotiationIds });
   }
 
   // Shifts and job days
@@ -313,7 +311,7 @@ export class CustJobService extends BrxService {
     );
   }
 
-  markCandidateAsPresent(candid: number, negoid: number, addtofavorite: boolean, labeltoadd?: number) {
+  markCandidateAsPresent(candid: number, negoid: number, addtofavorite: boolean, labeltoadd?: string) {
     const payload = { candid, negoid, addtofavorite, labeltoadd };
     return this.post(CustJobService.jobDay, CustJobDayRequests.MarkPresent, payload);
   }

@@ -58,6 +58,8 @@ export interface ShiftManageShift {
   readonly minbreak: number;
   readonly mincombinedshift: number;
   readonly maxhoursallowed: number;
+  readonly headstart?: number;
+  readonly nocompliance?: unknown;
   readonly hasbreak: boolean;
   readonly allowcico: boolean;
   /** Minutes; -1 is no limit. */

@@ -14,7 +14,7 @@ import { Job } from '../../../domain/jobs/job';
 import { jobCandidates } from '../../../shared/doors/customer/job-manage';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { JobShifts } from '../../../shared/work/shift-times/job-shifts';
-import { customerContractType } from '../contract-type';
+import { customerContractType } from '../../shared/contract-type';
 import { isFreelanceJob, JobManageController, type ScreenOrigin } from '../job-manage-controller';
 import { toSections } from './candidate-sections';
 import { ShiftCandComponent } from './shift-cand-component';

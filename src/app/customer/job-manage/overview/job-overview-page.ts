@@ -20,7 +20,7 @@ import { SharedUnifiedVacancyService } from '../../../domain/vacancies/shared-va
 import { createJob } from '../../../shared/doors/customer/job-create';
 import { jobCandidates, jobShifts } from '../../../shared/doors/customer/job-manage';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { customerContractType } from '../contract-type';
+import { customerContractType } from '../../shared/contract-type';
 import { JobManageController } from '../job-manage-controller';
 import { JobOverviewCard } from './job-overview-card';
 import { type JobOverviewCardInput, JobOverviewCardKind, mapVacancyToCard } from './job-overview-card-input';

@@ -12,15 +12,14 @@ import { succeed } from '../../../core/transport/refusal';
 import { CustomerService } from '../../../core/user/customer-service';
 import { Avatar } from '../../../design-system/avatar/avatar';
 import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
 import { IconType } from '../../../design-system/icon/icon-types';
-import { StarRating } from '../../../design-system/star-rating/star-rating';
 import { Textarea } from '../../../design-system/textarea/textarea';
 import type { MeetingDetail } from '../../../domain/meetings/meeting-records';
 import { interviewFeedback } from '../../../shared/doors/customer/meetings';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { CustomerMeetingsController } from '../../shared/customer-meetings-controller';
-import { averageRating, type Ratings } from './average-rating';
+import { FavoriteHeart } from '../../shared/favorite-heart';
+import { type StarRow, StarRows } from '../../shared/star-rows';
 import { canSendOffer } from './can-send-offer';
 
 const outcomes: Partial<Record<MeetingDetail['status'], string>> = {
@@ -29,10 +28,12 @@ const outcomes: Partial<Record<MeetingDetail['status'], string>> = {
   P: 'meeting.plannedOtherInterview',
 };
 
+type RatingField = 'rating2' | 'rating3' | 'rating4' | 'rating5';
+
 /** How an interview went, and whether the candidate gets the job. Later it shows what was said. */
 @Component({
   selector: 'brx-meeting-feedback',
-  imports: [Avatar, Button, Icon, ReactiveFormsModule, ScreenFrame, StarRating, Textarea, TranslatePipe],
+  imports: [Avatar, Button, FavoriteHeart, ReactiveFormsModule, ScreenFrame, StarRows, Textarea, TranslatePipe],
   templateUrl: './meeting-feedback-page.html',
   styleUrl: './meeting-feedback-page.scss',
 })
@@ -52,7 +53,7 @@ export class MeetingFeedbackPage extends BasePage {
 
   private readonly remarksField = viewChild<Textarea, ElementRef<HTMLElement>>(Textarea, { read: ElementRef });
 
-  readonly rows: readonly { readonly field: keyof Ratings; readonly label: string }[] = [
+  readonly rows: readonly StarRow<RatingField>[] = [
     { field: 'rating2', label: 'ShiftManage.s2' },
     { field: 'rating3', label: 'ShiftManage.s3' },
     { field: 'rating4', label: 'ShiftManage.s4' },
@@ -61,10 +62,6 @@ export class MeetingFeedbackPage extends BasePage {
 
   readonly isFeedbackAlreadyGiven = computed(() => !!this.detail() && this.detail()?.status !== 'A');
   readonly outcome = computed(() => outcomes[this.detail()?.status ?? 'A']);
-  readonly avgRating = computed(() => {
-    const detail = this.detail();
-    return detail ? averageRating(detail) : 0;
-  });
   readonly isPayroll = computed(() => this.detail()?.favoritetype === CandidateType.Payroll);
   readonly isFavorite = computed(() => this.isPayroll() || this.detail()?.favoritetype === CandidateType.Favorite);
   readonly badge = computed(() =>
@@ -94,7 +91,7 @@ export class MeetingFeedbackPage extends BasePage {
     this.remarks.setValue(detail?.feedback ?? '');
   }
 
-  rate(field: keyof Ratings, stars: number): void {
+  rate(field: RatingField, stars: number): void {
     if (!this.isFeedbackAlreadyGiven()) this.change({ [field]: stars });
   }
 

@@ -1,0 +1,12 @@
+import { Candidate } from '../../../core/models/candidate';
+import type { ShiftCalendarCandidate } from '../../../domain/jobs/shift-calendar';
+
+const parts = ['addressok', 'nameok', 'identityok', 'bankok', 'statuteok', 'emailok', 'phoneok'] as const;
+
+/** How much of somebody's profile has to be filled in before they can get more work. */
+export const missingSettingsOf = (candidate: ShiftCalendarCandidate): number =>
+  parts.filter((part) => candidate[part] === false).length;
+
+export function toProlongCandidate(candidate: ShiftCalendarCandidate): Candidate {
+  return Object.assign(new Candidate(candidate), { remainingsettings: missingSettingsOf(candidate) });
+}

@@ -1,0 +1,50 @@
+import { HireStatus } from '../../../core/common/hire-status';
+import { NegoStatus } from '../../../core/common/nego-status';
+import type { ShiftCalendarCandidate } from '../../../domain/jobs/shift-calendar';
+import type { PersonState } from './person-row';
+
+const { Accepted, CancelledByCandidate, CancelledByCustomer, CancelRequest, ChangeRequest } = NegoStatus;
+const { Frozen, Offered, Rejected, TooLate } = NegoStatus;
+const { Absent, ClockedIn, ClockedOut, ConfirmedByCandidate, ConfirmedByCustomer, Paid, Refused } = HireStatus;
+
+const state = (
+  text: string,
+  icon: PersonState['icon'],
+  status: PersonState['status'],
+): PersonState => ({ text, icon, status });
+
+const cancelled = state('JobManage.canceled', 'circle-xmark', 'danger');
+const confirmed = state('ShiftManage.hoursconfirmed', 'check-double', 'success');
+const over = state('shiftManage.over', 'flag-checkered', 'info');
+
+const ofNegotiations: Partial<Record<NegoStatus, PersonState>> = {
+  [Accepted]: state('tk.accepted', 'circle-check', 'success'),
+  [Offered]: state('JobManage.pending', 'hourglass', 'warning'),
+  [Frozen]: state('JobManage.frozenoffer', 'hourglass', 'warning'),
+  [TooLate]: state('jobdetail.toolate', 'hourglass', 'warning'),
+  [ChangeRequest]: state('jobdetail.changepending', 'hourglass', 'warning'),
+  [CancelRequest]: state('planning.cancelpending', 'hourglass', 'warning'),
+  [Rejected]: cancelled,
+  [CancelledByCandidate]: cancelled,
+  [CancelledByCustomer]: cancelled,
+};
+
+/** Where the day itself has gone on since the contract. */
+const ofHires: Partial<Record<HireStatus, PersonState>> = {
+  [ClockedIn]: state('shiftManage.atWork', 'circle-play', 'info'),
+  [ClockedOut]: over,
+  [ConfirmedByCustomer]: confirmed,
+  [ConfirmedByCandidate]: confirmed,
+  [Paid]: confirmed,
+  [Absent]: state('tk.absent', 'circle-xmark', 'danger'),
+  [Refused]: cancelled,
+};
+
+/** How it stands with somebody on a day, in one line. */
+export function stateOf(
+  { negostatus, hirestatus }: Pick<ShiftCalendarCandidate, 'negostatus' | 'hirestatus'>,
+  isOver: boolean,
+): PersonState | undefined {
+  if (negostatus !== Accepted) return ofNegotiations[negostatus];
+  return ofHires[hirestatus] ?? (isOver ? over : ofNegotiations[negostatus]);
+}

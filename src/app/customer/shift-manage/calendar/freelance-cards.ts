@@ -1,0 +1,115 @@
+import type { ApiCard } from '../../../api/core/models/accounts';
+import type { ApiOpenFreelanceVacancy } from '../../../api/core/models/vacancies';
+import type { CandidateType } from '../../../core/common/candidate-type';
+import { dateTimeToDateString, type DateValue } from '../../../core/common/dates';
+import type { FreelanceComponent } from '../../../domain/contracts/freelance-component';
+import type { TimeSlot } from '../../../domain/time-slots/time-slot';
+
+type ContractDay = FreelanceComponent['contractDays'][number];
+
+/** The letter says what they are to the customer. */
+export type FreelancePerson = ApiCard & { readonly type?: CandidateType };
+
+/** A freelancer's contract for one day. */
+export interface FreelanceContractInfo {
+  readonly componentId: number;
+  readonly contractId: number;
+  readonly contractDayId: number;
+  readonly status: FreelanceComponent['status'];
+  readonly candidateInfo: FreelancePerson;
+  readonly contractFeePerHour: number;
+  readonly contractDayStatus: ContractDay['status'];
+}
+
+/** A day of freelance work: one that was advertised, or one that was agreed on without that. */
+export interface FreelanceCardData {
+  /** Of the vacancy, if there is one. */
+  readonly id?: number;
+  readonly subfunctionName: string;
+  readonly subfunctionId: number;
+  readonly instantContract: boolean;
+  readonly day: { readonly at: string | Date; readonly slots: readonly TimeSlot[] };
+  readonly currentAccepted: number;
+  readonly currentOffered: number;
+  readonly numberOfPeople: number;
+  readonly contractInfo: readonly FreelanceContractInfo[];
+}
+
+export interface FreelanceWork {
+  readonly vacancies: readonly ApiOpenFreelanceVacancy[];
+  readonly contracts: readonly FreelanceComponent[];
+  readonly subfunctions: ReadonlyMap<number, string>;
+  readonly candidates: ReadonlyMap<number, FreelancePerson>;
+}
+
+/** The cards of each day, by "yyyy-MM-dd". Whoever has a contract stands on the card of the vacancy, if it has one. */
+export function toFreelanceCards(work: FreelanceWork): Map<string, FreelanceCardData[]> {
+  const cards = new Map<string, FreelanceCardData[]>();
+  const cardsOf = (at: DateValue) => {
+    const key = dateTimeToDateString(at);
+    if (!cards.has(key)) cards.set(key, []);
+    return cards.get(key)!;
+  };
+  for (const vacancy of work.vacancies)
+    for (const day of vacancy.days) cardsOf(day.at).push(mapToFreelanceCardData(vacancy, day, work));
+  for (const contract of work.contracts)
+    for (const day of contract.contractDays) {
+      const ofDay = cardsOf(day.at);
+      const place = ofDay.findIndex(({ id }) => id !== undefined && id === contract.vacancyId);
+      const [card] = place < 0 ? [createEntryFromContract(contract, day, work)] : ofDay.splice(place, 1);
+      ofDay.push(updateVacancyWithContracts(card, contract, day, work));
+    }
+  return cards;
+}
+
+function mapToFreelanceCardData(
+  { id, subfunctionId, isInstantContract }: ApiOpenFreelanceVacancy,
+  { at, slots, currentAccepted, currentOffered, numberOfPeople }: ApiOpenFreelanceVacancy['days'][number],
+  { subfunctions }: FreelanceWork,
+): FreelanceCardData {
+  return {
+    ...{ id, subfunctionId, subfunctionName: subfunctions.get(subfunctionId) ?? '', day: { at, slots } },
+    ...{ instantContract: isInstantContract, currentAccepted, currentOffered, numberOfPeople, contractInfo: [] },
+  };
+}
+
+function createEntryFromContract(
+  { vacancyId, contract: { subfunctionId } }: FreelanceComponent,
+  { at, slots }: ContractDay,
+  { subfunctions }: FreelanceWork,
+): FreelanceCardData {
+  return {
+    ...{ id: vacancyId ?? undefined, subfunctionId, subfunctionName: subfunctions.get(subfunctionId) ?? '' },
+    ...{ instantContract: !!vacancyId, day: { at, slots }, contractInfo: [] },
+    ...{ currentAccepted: 0, currentOffered: 0, numberOfPeople: 0 },
+  };
+}
+
+/** What was agreed holds, whatever the vacancy says. */
+function updateVacancyWithContracts(
+  card: FreelanceCardData,
+  { id: componentId, status, contract }: FreelanceComponent,
+  { id: contractDayId, slots, status: contractDayStatus }: ContractDay,
+  { candidates }: FreelanceWork,
+): FreelanceCardData {
+  const { id: contractId, candidateId, feePerHour: contractFeePerHour, subfunctionId } = contract;
+  const candidateInfo = candidates.get(candidateId) ?? { id: candidateId, name: '', pictureUrl: null };
+  const info = { componentId, contractId, contractDayId, status, candidateInfo, contractFeePerHour, contractDayStatus };
+  return {
+    ...card,
+    subfunctionId,
+    day: { ...card.day, slots },
+    contractInfo: [...card.contractInfo, info],
+  };
+}
+/** Person by person: an open offer first, and one that was taken back only while there is no newer one. */
+export function currentContractsOf(contracts: readonly FreelanceContractInfo[]): FreelanceContractInfo[] {
+  const people = new Set(contracts.map(({ candidateInfo }) => candidateInfo.id));
+  return [...people].flatMap((id) => {
+    const own = contracts.filter(({ candidateInfo }) => candidateInfo.id === id);
+    const offered = own.filter(({ status }) => status === 'Offered').slice(0, 1);
+    const revoked = own.filter(({ status }) => status === 'Revoked').slice(0, 1);
+    const others = own.filter(({ status }) => status !== 'Offered' && status !== 'Revoked');
+    return [...offered, ...others, ...(offered.length ? [] : revoked)];
+  });
+}

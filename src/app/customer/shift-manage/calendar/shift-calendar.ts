@@ -1,0 +1,108 @@
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { isSameDay, startOfToday } from 'date-fns';
+import { parseApiDate } from '../../../core/common/dates';
+import { JobType } from '../../../core/common/job-kinds';
+import { ShiftStatus } from '../../../core/common/shift-status';
+import { quietly } from '../../../core/errors/quietly';
+import { succeed } from '../../../core/transport/refusal';
+import { CustJobService } from '../../../domain/jobs/cust-job-service';
+import type { MeetingCalendarEntry, ShiftCalendarEntry } from '../../../domain/jobs/shift-calendar';
+import { FreelanceCalendar } from './freelance-calendar';
+import type { FreelanceCardData } from './freelance-cards';
+
+/** What a day holds, as far as somebody has scrolled. */
+interface Day {
+  readonly date: Date;
+  readonly shifts: readonly ShiftCalendarEntry[];
+  readonly jobDays: readonly ShiftCalendarEntry[];
+  readonly meetings: readonly MeetingCalendarEntry[];
+  readonly freelance: readonly FreelanceCardData[];
+  /** Up to here all entries of the server are known, also those that aren't shown. */
+  readonly passed: number;
+  readonly isComplete: boolean;
+}
+
+const emptyDay = { shifts: [], jobDays: [], meetings: [], freelance: [], passed: 0, isComplete: false } as const;
+
+const sizeOf = ({ shifts, jobDays }: Day) => shifts.length + jobDays.length;
+
+/** The day that the customer looks at. The one that was asked for last counts. */
+@Injectable()
+export class ShiftCalendar {
+  private readonly custJobService = inject(CustJobService);
+  private readonly freelanceCalendar = inject(FreelanceCalendar);
+
+  readonly day = signal<Day | undefined>(undefined);
+  readonly isEmpty = computed(() => {
+    const day = this.day();
+    return !!day && !(sizeOf(day) + day.meetings.length + day.freelance.length);
+  });
+  /** The rest of a long day could not be read. */
+  readonly isCut = signal(false);
+  private isReading = false;
+  private calls = 0;
+
+  isShown(date: Date): boolean {
+    const shown = this.day()?.date;
+    return !!shown && isSameDay(shown, date);
+  }
+
+  /** Reads a day, or the same one again as far as somebody had come in it. Whatever is outdated is dropped. */
+  async show(date: Date): Promise<void> {
+    const call = ++this.calls;
+    const known = this.isShown(date) ? sizeOf(this.day()!) : 0;
+    if (!known) this.day.set(undefined);
+    try {
+      const [day, freelance] = await Promise.all([
+        this.getShiftsForDate({ ...emptyDay, date }, known),
+        this.freelanceCalendar.getFreelanceInformation(date),
+      ]);
+      if (call === this.calls) this.day.set({ ...day, freelance });
+    } catch (error) {
+      if (call === this.calls) throw error;
+    }
+  }
+
+  /** The next entries of a long day. */
+  async showMore(): Promise<void> {
+    const day = this.day();
+    if (!day || day.isComplete || this.isReading) return;
+    this.isReading = true;
+    this.isCut.set(false);
+    const longer = await quietly(this.getShiftsForDate(day, sizeOf(day) + 1));
+    this.isReading = false;
+    if (this.day() !== day) return;
+    if (longer) this.day.set(longer);
+    else this.isCut.set(true);
+  }
+
+  /** Goes on from what is known, until there are so many or no more. */
+  private async getShiftsForDate(day: Day, wanted: number): Promise<Day> {
+    let longer = day;
+    do longer = await this.readPage(longer);
+    while (!longer.isComplete && sizeOf(longer) < Math.max(wanted, 1));
+    return longer;
+  }
+
+  private async readPage(day: Day): Promise<Day> {
+    const offset = Math.max(sizeOf(day), day.passed);
+    const answer = await this.custJobService.getShiftsForDate(day.date, offset, day.meetings.length);
+    const { shifts = [], meetings = [] } = succeed(answer);
+    const known = new Set([...day.shifts, ...day.jobDays].map(({ shiftid }) => shiftid));
+    const found = shifts.filter((shift) => !known.has(shift.shiftid) && isListed(shift));
+    return {
+      ...day,
+      shifts: [...day.shifts, ...found.filter(({ jobtype }) => jobtype !== JobType.Jobday)],
+      jobDays: [...day.jobDays, ...found.filter(({ jobtype }) => jobtype === JobType.Jobday)],
+      meetings: [...day.meetings, ...meetings],
+      passed: found.length ? day.passed : offset + shifts.length,
+      isComplete: !shifts.length,
+    };
+  }
+}
+
+/** Past work to which nobody came tells nothing. */
+function isListed({ at, candidates, jobtype, status }: ShiftCalendarEntry): boolean {
+  if (status === ShiftStatus.Deleted) return false;
+  return jobtype === JobType.Jobday || !!candidates.length || parseApiDate(at) >= startOfToday();
+}

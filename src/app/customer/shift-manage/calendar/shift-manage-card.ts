@@ -1,0 +1,162 @@
+import { Component, computed, inject, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { HireStatus } from '../../../core/common/hire-status';
+import { InstantContractType, JobType } from '../../../core/common/job-kinds';
+import { Side } from '../../../core/common/navigation-kinds';
+import { NegoStatus } from '../../../core/common/nego-status';
+import { lastStop } from '../../../core/common/shift-timing';
+import { Candidate } from '../../../core/models/candidate';
+import { Doors } from '../../../core/navigation/doors';
+import { action } from '../../../core/pages/action';
+import { Button } from '../../../design-system/button/button';
+import { Icon } from '../../../design-system/icon/icon';
+import { Label } from '../../../design-system/label/label';
+import { Row } from '../../../design-system/row/row';
+import type { ShiftCalendarCandidate, ShiftCalendarEntry } from '../../../domain/jobs/shift-calendar';
+import { prolongJob } from '../../../shared/doors/customer/job-create';
+import { candidateOfJob, jobCandidates, jobShifts } from '../../../shared/doors/customer/job-manage';
+import { confirmHours, endJobDay } from '../../../shared/doors/customer/shift-manage';
+import { InstantContractTag } from '../../../shared/work/badges/instant-contract-tag';
+import { VacancyTypeBadge } from '../../../shared/work/badges/vacancy-type-badge';
+import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
+import { CustomerTodoController } from '../../shared/customer-todo-controller';
+import { prolongHours } from '../prolong-hours/prolong-hours';
+import { feedbackOverview, shiftCandidates } from '../shift-doors';
+import { ShiftManageController } from '../shift-manage-controller';
+import { missingSettingsOf, toProlongCandidate } from './calendar-candidates';
+import { stateOf } from './candidate-states';
+import { CalendarPersonRow } from './person-row';
+
+const { Accepted, CancelledByCandidate, ChangeRequest, Frozen, Offered, TooLate } = NegoStatus;
+const { Absent, ClockedOut, ConfirmedByCandidate, ConfirmedByCustomer, GrossBlocked, NotPaid, Paid, Refused } =
+  HireStatus;
+
+/** They have feedback to show. */
+const endedHires: readonly HireStatus[] = [
+  ...[ConfirmedByCustomer, ConfirmedByCandidate, Refused],
+  ...[Paid, NotPaid, Absent],
+];
+const withProfile: readonly NegoStatus[] = [Accepted, Offered, Frozen, ChangeRequest];
+const eightPM = 20 * 60;
+const midnight = 24 * 60;
+
+/** One shift or job day: who works, how it stands with each of them, and what the customer can do now. */
+@Component({
+  selector: 'brx-shiftmanage-card',
+  imports: [
+    ...[Button, CalendarPersonRow, Icon, InstantContractTag, Label, Row, ShiftHoursComponent],
+    ...[TranslatePipe, VacancyTypeBadge],
+  ],
+  templateUrl: './shift-manage-card.html',
+  styleUrl: './calendar-card.scss',
+  host: { class: 'rows' },
+})
+export class ShiftManageCardComponent {
+  protected readonly ctrl = inject(ShiftManageController);
+  private readonly doors = inject(Doors);
+  private readonly todoController = inject(CustomerTodoController);
+
+  readonly model = input.required<ShiftCalendarEntry>();
+  readonly showTypeBadge = input(false);
+  /** Hours or people have changed. */
+  readonly refreshData = output();
+  protected readonly opening = action();
+
+  protected readonly isJobDay = computed(() => this.model().jobtype === JobType.Jobday);
+  protected readonly hasOpenHours = computed(
+    () => this.model().variablehours || this.model().jobtype === JobType.Availability,
+  );
+  protected readonly isInstant = computed(() => this.model().instantcontracttype !== InstantContractType.None);
+  protected readonly hasPaidBreak = computed(
+    () => this.model().parts.length > 1 && this.model().paidbreak !== 'N' && !this.isJobDay(),
+  );
+  protected readonly people = computed(() =>
+    this.model().candidates.map((candidate) => ({
+      candidate,
+      state: stateOf(candidate, this.model().shiftpassed),
+      isOpen: !!this.leadFrom(candidate),
+    })),
+  );
+
+  // What can be done now
+
+  protected readonly canChoose = computed(() => {
+    const { shiftpassed, selected, totalreqchange, nr, interested } = this.model();
+    return !shiftpassed && selected + totalreqchange < nr && interested > 0;
+  });
+  protected readonly showFeedbackOption = computed(
+    () =>
+      (this.model().shiftpassed || this.model().shiftstarted) &&
+      this.accepted().some(({ hirestatus }) => hirestatus === ClockedOut || hirestatus === GrossBlocked),
+  );
+  protected readonly canProlong = computed(() => {
+    const isStillValidSf = this.ctrl.customer.subfunctions.some(({ id }) => id === this.model().sfId);
+    const isReady = this.model().candidates.some((one) => !missingSettingsOf(one) && one.ready);
+    return isStillValidSf && isReady && !!this.accepted().length;
+  });
+  protected readonly canExtendDimona = computed(() => this.model().candidates.some(({ canExtend }) => canExtend));
+  protected readonly shownightWarning = computed(() => {
+    const last = lastStop([...this.model().parts]);
+    return last > eightPM && last < midnight;
+  });
+  private readonly accepted = computed(() =>
+    this.model().candidates.filter(({ negostatus }) => negostatus === Accepted),
+  );
+
+  protected showJobShifts(): Promise<unknown> {
+    return this.doors.open(jobShifts, { jobId: this.model().job, side: Side.right, fromPlanning: true });
+  }
+
+  protected showCandidates(): Promise<unknown> {
+    return this.doors.open(jobCandidates, { jobId: this.model().job });
+  }
+
+  protected doNavigation(candidate: ShiftCalendarCandidate): Promise<void> {
+    return this.opening.run(async () => this.leadFrom(candidate)?.());
+  }
+
+  /** Where somebody's row leads, if anywhere. */
+  private leadFrom(candidate: ShiftCalendarCandidate): (() => Promise<unknown>) | undefined {
+    const { job, parts } = this.model();
+    const { id: candid, negotiation, shift: id, negostatus, hirestatus, notificationId, responded } = candidate;
+    if (negostatus === TooLate) return () => this.doors.open(jobCandidates, { jobId: job, fromPlanning: true });
+    if (negostatus === CancelledByCandidate && hirestatus !== Refused) {
+      if (!responded && notificationId)
+        return () => this.todoController.openJobCanceledScreenFromNoti(notificationId);
+      return () => this.doors.open(jobCandidates, { jobId: job, fromPlanning: true, checkInterested: true });
+    }
+    if (negostatus === Accepted && endedHires.includes(hirestatus))
+      return () => this.doors.open(feedbackOverview, { candid, negotiation, id, parts });
+    if (withProfile.includes(negostatus)) return () => this.doors.open(candidateOfJob, { negotiation, job });
+    return undefined;
+  }
+
+  protected doFeedback(): Promise<void> {
+    return this.opening.run(() => this.openFeedback());
+  }
+
+  private async openFeedback(): Promise<unknown> {
+    const { at: date, shiftid: shift, job: jobId } = this.model();
+    if (this.isJobDay()) return this.doors.open(endJobDay, { date, shift });
+    const [first, ...others] = this.accepted();
+    if (!others.length) return this.doors.open(confirmHours, { negotiationId: first.negotiation });
+    if (await this.ctrl.stopsAtCostCenters()) return undefined;
+    const candidates = this.accepted().map((one) => new Candidate(one));
+    return this.doors.open(shiftCandidates, { candidates, jobId, type: 'feedback' });
+  }
+
+  protected doProlong(): Promise<void> {
+    const { job: jobId, candidates: entries } = this.model();
+    const candidates = entries.map(toProlongCandidate);
+    return this.opening.run(async () => {
+      if (candidates.length > 1) return this.doors.open(shiftCandidates, { candidates, jobId, type: 'prolong' });
+      await this.doors.open(prolongJob, { jobId, candidates });
+      this.refreshData.emit();
+      return undefined;
+    });
+  }
+
+  protected async goToDimonaHours(): Promise<void> {
+    if (await prolongHours(this.ctrl.brxModalService, this.model())) this.refreshData.emit();
+  }
+}

@@ -1,0 +1,69 @@
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { dateTimeToDateString, parseApiDate } from '../../../core/common/dates';
+import { AppTranslateService } from '../../../core/texts/app-translate-service';
+import { succeed } from '../../../core/transport/refusal';
+import type { CalendarMark } from '../../../design-system/calendar/calendar';
+import { CustJobService } from '../../../domain/jobs/cust-job-service';
+import { FreelanceCalendar } from './freelance-calendar';
+import type { FreelanceCardData } from './freelance-cards';
+
+const marks = {
+  C: { shape: 'bar', color: 'var(--danger)', label: 'shiftManage.mark.cancelled' },
+  P: { shape: 'ring', color: 'var(--warning)', label: 'shiftManage.mark.pending' },
+  S: { shape: 'ring', color: 'var(--warning)', label: 'shiftManage.mark.searching' },
+  A: { shape: 'dot', color: 'var(--success)', label: 'shiftManage.mark.accepted' },
+} as const;
+type Letter = keyof typeof marks;
+/** What needs the customer most comes first. */
+const urgency = Object.keys(marks) as Letter[];
+
+/** How the days of the months stand that somebody has seen. */
+@Injectable()
+export class ShiftsOverview {
+  private readonly custJobService = inject(CustJobService);
+  private readonly freelanceCalendar = inject(FreelanceCalendar);
+  private readonly texts = inject(AppTranslateService);
+
+  /** By day, as "yyyy-MM-dd". */
+  private readonly shiftsOverview = signal<ReadonlyMap<string, Letter>>(new Map());
+
+  readonly marks = computed(() => {
+    const letters = new Map(this.shiftsOverview());
+    for (const [day, cards] of this.freelanceCalendar.fixedFreelanceVacanciesByDate()) {
+      const both = [letters.get(day), determineColorForDate(cards)];
+      letters.set(day, urgency.find((letter) => both.includes(letter))!);
+    }
+    return [...letters].map(([day, letter]): CalendarMark => {
+      const mark = marks[letter];
+      return { ...mark, date: parseApiDate(day), label: this.texts.translate(mark.label) };
+    });
+  });
+
+  /** January is month 0. */
+  async getShiftsOverview(year: number, month: number): Promise<void> {
+    const { shifts = [] } = succeed(await this.custJobService.getShiftsOverview(year, month));
+    this.shiftsOverview.update((known) => {
+      const days = new Map(known);
+      for (const { date, status } of shifts) {
+        const letter = status === 'V' ? 'A' : urgency.find((one) => one === status);
+        if (letter) days.set(dateTimeToDateString(date), letter);
+      }
+      return days;
+    });
+  }
+}
+
+const calledOff = ['Revoked', 'Declined', 'Expired'];
+
+/** How a day of freelance work stands. */
+export function determineColorForDate(cards: readonly FreelanceCardData[]): Letter {
+  const contracts = cards.flatMap(({ contractInfo }) => contractInfo);
+  const has = (wanted: string) => contracts.some(({ status }) => status === wanted);
+  const isCalledOff = contracts.some(
+    ({ status, contractDayStatus }) => calledOff.includes(status) || contractDayStatus === 'NotWorked',
+  );
+  if (isCalledOff) return 'C';
+  if (has('Offered')) return 'P';
+  const isOverfull = cards.some((card) => card.currentAccepted + card.currentOffered > card.numberOfPeople);
+  return !isOverfull && has('Accepted') ? 'A' : 'S';
+}

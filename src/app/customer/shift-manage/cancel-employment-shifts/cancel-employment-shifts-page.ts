@@ -1,0 +1,90 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { inputOf } from '../../../core/navigation/door';
+import { Doors } from '../../../core/navigation/doors';
+import { action } from '../../../core/pages/action';
+import { BasePage } from '../../../core/pages/base-page';
+import { succeed } from '../../../core/transport/refusal';
+import { Button } from '../../../design-system/button/button';
+import { CustJobService } from '../../../domain/jobs/cust-job-service';
+import type { CancellationDetails, EmploymentShift } from '../../../domain/jobs/employment-shifts';
+import { cancelContract, cancelEmploymentShifts } from '../../../shared/doors/customer/shift-manage';
+import { Formats } from '../../../shared/formats/formats';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { DaysToCancel } from '../../../shared/work/cancellation/days-to-cancel';
+import { ShiftManageController } from '../shift-manage-controller';
+
+/** In the order in which they matter. */
+const consequences = [
+  { days: 'cancelWithPay', text: 'cancelshifts.cancelWithPay' },
+  { days: 'cancelWithoutPay', text: 'cancelshifts.cancelWithoutPay' },
+  { days: 'souplesseDays', text: 'cancelshifts.souplessededucated' },
+] as const;
+
+/** Which shifts of a French contract the customer calls off, and which of them have to be paid all the same. */
+@Component({
+  selector: 'brx-cancel-employment-shifts',
+  imports: [Button, DaysToCancel, ScreenFrame, TranslatePipe],
+  template: `
+    <brx-screen [page]="this" [heading]="'JobManage.cancelEmploymentShifts.title' | translate">
+      <brx-days-to-cancel [work]="employmentShifts()[0]?.subfunctionname" [days]="days()" [(chosen)]="chosen" />
+      <bxs-button
+        footer
+        id="btnCancelShifts"
+        class="danger"
+        expand="block"
+        [disabled]="!chosen().length"
+        [loading]="asking()"
+        (click)="cancelShifts()"
+      >
+        {{ 'JobManage.CancelEmploymentShifts.cancelaction' | translate }}
+      </bxs-button>
+    </brx-screen>
+  `,
+})
+export class CancelEmploymentShiftsPage extends BasePage {
+  readonly screenName = 'CancelEmploymentShifts';
+  override readonly route = 'customer/shift-manage/cancel-employment-shifts';
+  override readonly ctrl = inject(ShiftManageController);
+  private readonly alertService = inject(BrxAlertService);
+  private readonly custJobService = inject(CustJobService);
+  private readonly doors = inject(Doors);
+  private readonly formats = inject(Formats);
+
+  private readonly negotiationId = inputOf(cancelEmploymentShifts)?.negotiationId;
+  protected readonly employmentShifts = signal<readonly EmploymentShift[]>([]);
+  protected readonly days = computed(() =>
+    this.employmentShifts().map(({ negotiation: id, at, nett: fee, parts }) => {
+      return { id, at, fee, slots: parts.map(({ start: from, stop: to }) => ({ from, to })) };
+    }),
+  );
+  /** Negotiations. */
+  protected readonly chosen = signal<readonly number[]>([]);
+  protected readonly asking = action();
+
+  protected override async brxGetData(): Promise<void> {
+    if (!this.negotiationId) return this.goRoot();
+    if (this.loaded()) return;
+    this.employmentShifts.set(succeed(await this.custJobService.getEmploymentShiftsToCancel(this.negotiationId)).results);
+  }
+
+  protected cancelShifts(): Promise<void> {
+    const negoId = this.chosen();
+    return this.asking.run(
+      async () => this.confirm(succeed(await this.custJobService.getCancellationDetails(negoId)).result),
+      (isSure) => isSure && this.doors.open(cancelContract, { negoId }),
+    );
+  }
+
+  private confirm(details: CancellationDetails): Promise<boolean> {
+    const told = consequences.flatMap(({ days, text }) => {
+      const dates = details[days].map(({ at }) => this.formats.date(at, 'short'));
+      return dates.length ? [`<strong>${this._(text)}</strong><br/>${dates.join('<br/>')}`] : [];
+    });
+    return this.alertService.alertYesNo({
+      header: this._('cancelshifts.cancellationdetails'),
+      message: [...told, this._('cancelshift.areyousure')].join('<br/><br/>'),
+    });
+  }
+}

@@ -1,0 +1,117 @@
+import { computed, signal, type WritableSignal } from '@angular/core';
+import { parseApiDate } from '../../../core/common/dates';
+import { HireStatus } from '../../../core/common/hire-status';
+import { JobTarget } from '../../../core/common/job-kinds';
+import { getPartsDurationH, type ShiftPart } from '../../../core/common/shift-timing';
+import { deepCopy } from '../../../core/common/values';
+import type { ShiftManageShift } from '../../../domain/jobs/hours-to-confirm';
+import type { EditableShift } from '../../../shared/work/shift-times/shift-hours';
+import type { Hire } from './hire';
+
+/** Did not come, or both sides knew of it. */
+export type AbsentReason = 'U' | 'L';
+
+/** Kilometres. */
+export const longestWay = 250;
+
+/** What the customer says of somebody's day, until it is sent. */
+export class HireDraft {
+  readonly ispresent = signal(true);
+  readonly absentreason = signal<AbsentReason | ''>('');
+  /** The hours are corrected. Whoever switches it off confirms what was registered. */
+  readonly overtime = signal(false);
+  /** The editor writes into it. */
+  readonly hours: EditableShift;
+  readonly paidbreak: WritableSignal<string>;
+  readonly mealvouchermeals: WritableSignal<boolean>;
+  readonly mealvoucheramount: WritableSignal<number>;
+  readonly updatefeedback = signal(false);
+  readonly givetip = signal(false);
+  readonly tip = signal(0);
+  readonly extratype: WritableSignal<string>;
+  readonly extras: WritableSignal<Pick<Hire, 'extraone' | 'extratwo' | 'extrathree'>>;
+  readonly hasSeenIdentity: WritableSignal<boolean>;
+  readonly discountIds = signal<readonly number[]>([]);
+
+  readonly needsIdentity = computed(
+    () => this.ispresent() && !!this.features['idverification'] && this.shift.identityvalidatedby <= 0,
+  );
+  readonly canTip = computed(
+    () => !!this.features['tip'] && this.shift.target !== JobTarget.Volunteer && this.shift.gross > 0,
+  );
+  /** Stars come before the end. */
+  readonly needsRating = computed(() => this.ispresent() && (this.shift.needreview || this.updatefeedback()));
+
+  private readonly isComplete = computed(
+    () => (!this.givetip() || this.tip() > 0) && (this.ispresent() || !!this.absentreason()),
+  );
+  readonly canContinue = computed(() => this.isComplete() && (!this.needsIdentity() || this.hasSeenIdentity()));
+  readonly canContinueProlong = computed(() => this.isComplete() && !this.needsIdentity());
+
+  constructor(
+    private readonly shift: ShiftManageShift,
+    private readonly features: Readonly<Record<string, boolean>>,
+  ) {
+    const { actualparts, extraone, extratwo, extrathree, hasbreak, minbreak } = shift;
+    this.hours = { parts: deepCopy(actualparts) as ShiftPart[], hasbreak, minbreak };
+    this.paidbreak = signal(shift.paidbreak);
+    this.mealvouchermeals = signal(shift.mealvouchermeals);
+    this.mealvoucheramount = signal(shift.mealvoucheramount);
+    this.extratype = signal(shift.shouldbedriver ? 'D' : 'N');
+    this.extras = signal({ extraone, extratwo, extrathree });
+    this.hasSeenIdentity = signal(shift.identityvalidated === 'Y');
+  }
+
+  /** What was said before holds for whoever came only. */
+  updateHireStatus(ispresent: boolean): void {
+    this.ispresent.set(ispresent);
+    this.absentreason.set('');
+    this.updatefeedback.set(false);
+    this.givetip.set(false);
+    this.tip.set(0);
+    this.hasSeenIdentity.set(false);
+  }
+
+  setGivetip(givetip: boolean): void {
+    this.givetip.set(givetip);
+    if (!givetip) this.tip.set(0);
+  }
+
+  /** The key of what speaks against these figures. */
+  validate(): string | undefined {
+    const { at, flags, mealvoucheramount } = this.shift;
+    if (!this.ispresent()) return undefined;
+    const { extraone, extratwo, extrathree } = this.extras();
+    if (flags.temperature && getPartsDurationH(at, this.parts()) < extraone + extratwo + extrathree)
+      return 'ShiftManage.temperaturehours';
+    const hasTooFewMeals = this.mealvouchermeals() && this.mealvoucheramount() < mealvoucheramount;
+    return flags.mealvoucheramount && hasTooFewMeals ? 'mealvoucher.cannotbelessthandefault' : undefined;
+  }
+
+  toHire(userId: number): Hire {
+    const { shift } = this;
+    const { negotiation, needreview, minshift, minbreak, mincombinedshift, maxhoursallowed } = shift;
+    const parts = this.parts();
+    return {
+      ...{ id: userId, negotiation, parts, newparts: parts, at: parseApiDate(shift.at) },
+      ...{ needreview, minshift, minbreak, mincombinedshift, maxhoursallowed, headstart: shift.headstart ?? 0 },
+      ...this.extras(),
+      hasbreak: this.overtime() ? this.hours.hasbreak : shift.hasbreak,
+      nocompliance: shift.nocompliance,
+      overtime: this.overtime(),
+      status: this.ispresent() ? HireStatus.ConfirmedByCustomer : HireStatus.Absent,
+      absentreason: this.absentreason(),
+      paidbreak: this.paidbreak(),
+      extratype: this.extratype(),
+      mealvouchermeals: this.mealvouchermeals(),
+      mealvoucheramount: this.mealvoucheramount(),
+      tip: this.tip(),
+      identityvalidated: this.hasSeenIdentity() ? 'Y' : shift.identityvalidated,
+      password: '',
+    };
+  }
+
+  private parts(): readonly ShiftPart[] {
+    return this.overtime() ? (this.hours.parts as ShiftPart[]) : this.shift.actualparts;
+  }
+}

@@ -1,0 +1,113 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ContractsBEApi } from '../../../api/be/contracts-be-api';
+import { lastStop } from '../../../core/common/shift-timing';
+import { minutesToTime, timeToMinutes } from '../../../core/common/time-texts';
+import { action } from '../../../core/pages/action';
+import { BasePage } from '../../../core/pages/base-page';
+import { Avatar } from '../../../design-system/avatar/avatar';
+import { Button } from '../../../design-system/button/button';
+import { Change } from '../../../design-system/change/change';
+import type { ShiftCalendarEntry } from '../../../domain/jobs/shift-calendar';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { ModalParams } from '../../../shared/dialogs/modal-params';
+import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
+import { TimePipe } from '../../../shared/formats/time-pipe';
+import { TimePicker } from '../../../shared/forms/date-pickers/time-picker';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { badgeOf } from '../badge-of';
+import { ShiftManageController } from '../shift-manage-controller';
+import { endAfter } from './new-end';
+
+/** Somebody works longer than was declared to the Belgian authorities. */
+@Component({
+  selector: 'brx-prolong-dimona-hours',
+  imports: [Avatar, Button, Change, DateFormatPipe, ScreenFrame, TimePicker, TimePipe, TranslatePipe],
+  template: `
+    <brx-screen [page]="this" [heading]="'tk.customershiftdetail.prolongdimonadetail.title' | translate">
+      <header>
+        <bxs-avatar [src]="person.candpicttinyurl" [type]="badge" />
+        <div>
+          <h2>{{ ctrl.nameOf(person) }}</h2>
+          <p class="soft">{{ job.functionname }} · {{ job.at | df: 'long' }}</p>
+        </div>
+      </header>
+      <section class="card">
+        <bxs-change
+          [label]="'tk.customershiftdetail.prolongdimonadetail.plannedend.label' | translate"
+          [now]="originalEndHour | time"
+        />
+        <brx-time-picker
+          fieldId="new-end"
+          [label]="'tk.customershiftdetail.prolongdimonadetail.newend.label' | translate"
+          [time]="time()"
+          [invalid]="isInvalid()"
+          (timeChange)="time.set($event)"
+        />
+        @if (isInvalid()) {
+          <p class="wrong" role="alert">{{ 'shiftManage.newEnd.tooEarly' | translate }}</p>
+        } @else if (endsNextDay()) {
+          <p class="soft">{{ 'CreateJob.endsNextDay' | translate }}</p>
+        }
+      </section>
+      <bxs-button footer expand="block" [disabled]="!newEnd()" [loading]="sending()" (click)="confirm()">
+        {{ 'tk.save' | translate }}
+      </bxs-button>
+    </brx-screen>
+  `,
+  styles: `
+    header {
+      display: flex;
+      gap: var(--space-3);
+      align-items: center;
+    }
+
+    .card {
+      display: grid;
+      gap: var(--space-4);
+    }
+
+    .wrong {
+      color: var(--danger);
+    }
+  `,
+})
+export class ProlongDimonaHoursModal extends BasePage {
+  override readonly screenName = 'prolong-dimona-hours';
+  override readonly ctrl = inject(ShiftManageController);
+  private readonly api = inject(ContractsBEApi);
+  private readonly modalService = inject(BrxModalService);
+
+  protected readonly job = inject(ModalParams).get<ShiftCalendarEntry>('job');
+  protected readonly person = this.job.candidates[0];
+  protected readonly badge = badgeOf(this.person.type);
+  protected readonly originalEndHour = lastStop([...this.job.parts]);
+
+  private readonly planned = minutesToTime(this.originalEndHour);
+  protected readonly time = signal(this.planned);
+  protected readonly newEnd = computed(() => endAfter(this.originalEndHour, timeToMinutes(this.time())));
+  protected readonly isInvalid = computed(() => this.time() !== this.planned && !this.newEnd());
+  protected readonly endsNextDay = computed(() => this.originalEndHour < 1440 && (this.newEnd() ?? 0) >= 1440);
+  protected readonly sending = action();
+
+  protected confirm(): Promise<void> {
+    const newEndHourInMinutes = this.newEnd()!;
+    return this.sending.run(
+      () =>
+        this.api.fixedContractBEExtend({
+          customerid: this.ctrl.customer.id,
+          hireid: this.person.negotiation,
+          fixedContractBEExtendRequest: { newEndHourInMinutes },
+        }),
+      () => this.close('success'),
+    );
+  }
+
+  override goBack(): Promise<boolean> {
+    return this.close('cancel');
+  }
+
+  private close(type: 'success' | 'cancel'): Promise<boolean> {
+    return this.modalService.dismiss({ type });
+  }
+}

@@ -1,0 +1,156 @@
+import { Component, computed, effect, inject, signal } from '@angular/core';
+import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import { CustomerLinkTypes, PaymentMethod } from '../../../core/common/customer-kinds';
+import { inputOf } from '../../../core/navigation/door';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { action } from '../../../core/pages/action';
+import { BasePage } from '../../../core/pages/base-page';
+import { CustomerService } from '../../../core/user/customer-service';
+import { Button } from '../../../design-system/button/button';
+import { Icon } from '../../../design-system/icon/icon';
+import { Row } from '../../../design-system/row/row';
+import { Textarea } from '../../../design-system/textarea/textarea';
+import { Toggle } from '../../../design-system/toggle/toggle';
+import type { ShiftManageShift, ShiftScore } from '../../../domain/jobs/hours-to-confirm';
+import { CandidateEndorsementsService } from '../../../domain/reviews/candidate-endorsements-service';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CandidateQualitiesModal, type ChosenQualities } from '../../shared/qualities/candidate-qualities-modal';
+import { FavoriteHeart } from '../../shared/favorite-heart';
+import { averageStars, StarRows } from '../../shared/star-rows';
+import { ShiftPersonHeader } from '../shift-person-header';
+import { feedbackRating } from '../shift-doors';
+import { type EndedShift, isEnded, noScore, ShiftManageController } from '../shift-manage-controller';
+import { candidateRows, type ScoreField } from './score-rows';
+
+/** What the customer thinks of whoever worked. Open hours are confirmed with it. */
+@Component({
+  selector: 'brx-shift-rating',
+  imports: [
+    ...[Button, FavoriteHeart, Icon, ReactiveFormsModule, Row, ScreenFrame, ShiftPersonHeader, StarRows],
+    ...[Textarea, Toggle, TranslatePipe],
+  ],
+  templateUrl: './shift-manage-rating.html',
+  styleUrl: '../answers.scss',
+})
+export class ShiftManageRating extends BasePage {
+  readonly screenName = 'Shift-manage-feedback-rating';
+  override readonly route = 'customer/shift-manage/feedback-rating';
+  override readonly ctrl = inject(ShiftManageController);
+  private readonly alertService = inject(BrxAlertService);
+  private readonly customerService = inject(CustomerService);
+  private readonly endorsementsService = inject(CandidateEndorsementsService);
+
+  private readonly given = inputOf(feedbackRating);
+  protected readonly shift = this.given?.shift;
+  protected readonly rows = candidateRows;
+  protected readonly scores = signal<ShiftScore>(noScore);
+  protected readonly feedback = new FormControl('', { nonNullable: true });
+  protected readonly istopper = signal(false);
+  protected readonly banlink = signal(false);
+  protected readonly isFavorite = signal(this.shift?.favoritetype === CustomerLinkTypes.Favorite);
+  private readonly traitIds = signal<readonly number[]>([]);
+  protected readonly traitNames = signal('');
+  protected readonly sending = action();
+  protected readonly changingFavorite = action();
+
+  private readonly stars = computed(() => this.rows.map(({ field }) => this.scores()[field]));
+  protected readonly avgRating = computed(() => averageStars(this.stars()));
+  protected readonly isRatingComplete = computed(() => this.stars().every(Boolean));
+
+  private readonly isPayroll = this.shift?.favoritetype === CustomerLinkTypes.Payroll;
+  /** Only the rating changes: the hours are confirmed already. */
+  protected readonly isUpdate = !!this.shift && isEnded(this.shift);
+  protected readonly canPrefer = this.isUpdate && !this.isPayroll;
+  protected readonly showTopperOption = computed(
+    () =>
+      !!this.features['topper'] &&
+      this.shift?.paymentmethod === PaymentMethod.PostPaid &&
+      (this.isFavorite() || this.isPayroll) &&
+      !this.shift.istopper &&
+      this.avgRating() >= 4,
+  );
+  protected readonly showBanLinkOption = computed(() => this.isRatingComplete() && this.avgRating() <= 2);
+
+  constructor() {
+    super();
+    effect(() => {
+      if (!this.showTopperOption()) this.istopper.set(false);
+      if (!this.showBanLinkOption()) this.banlink.set(false);
+    });
+  }
+
+  /** A reload has lost whom it was about. */
+  protected override async brxGetData(): Promise<void> {
+    if (!this.given) await this.goRoot();
+  }
+
+  protected rate({ field, stars }: { readonly field: ScoreField; readonly stars: number }): void {
+    this.scores.update((scores) => ({ ...scores, [field]: stars }));
+  }
+
+  /** The heart turns once the server has agreed. */
+  protected setFavorite(isFavorite: boolean): Promise<void> {
+    return this.changingFavorite.run(
+      () => this.customerService.setFavoriteUncaught(this.shift!.candid, isFavorite ? 'Y' : 'N'),
+      () => {
+        this.isFavorite.set(isFavorite);
+        this.istopper.set(false);
+      },
+    );
+  }
+
+  protected async toggleModal(): Promise<void> {
+    const chosen = await this.ctrl.brxModalService.modal<ChosenQualities>(CandidateQualitiesModal, {
+      candidateId: this.shift!.candid,
+      selectedTraits: this.traitIds(),
+    });
+    if (!chosen || !('selectedTraits' in chosen)) return;
+    this.traitIds.set(chosen.selectedTraits);
+    const names = await firstValueFrom(this.endorsementsService.getTraitNamesByIds(chosen.selectedTraits));
+    this.traitNames.set(names.join(', '));
+  }
+
+  protected async doAllOK(prolong = false): Promise<void> {
+    const { shift } = this;
+    if (!shift || !(await this.validate())) return;
+    const score = { ...this.scores(), feedback: this.feedback.value };
+    const rated = () => this.ctrl.updateTraitsOfReview(shift, this.traitIds());
+    const { hire, discountIds = [], idValidationNeeded = false } = this.given!;
+    if (this.isUpdate || !hire) return this.updateRating(shift, score, rated);
+
+    const banlink = this.banlink() ? 'Y' : 'N';
+    const ended: EndedShift = { hire: { ...hire, istopper: this.istopper(), banlink }, shift, score, discountIds };
+    return this.sending.run(
+      async () => {
+        const price = await this.ctrl.endShift(ended, idValidationNeeded);
+        if (price !== undefined) await rated();
+        return price;
+      },
+      (price) => price !== undefined && this.ctrl.showEnd(ended, price, prolong),
+    );
+  }
+
+  private updateRating(shift: ShiftManageShift, score: ShiftScore, rated: () => Promise<void>): Promise<void> {
+    return this.sending.run(
+      async () => {
+        await this.ctrl.submitRatings(shift.negotiation, score);
+        await rated();
+      },
+      async () => {
+        void this.ctrl.showToast('feedback.ratingupdated', true);
+        await this.goRoot();
+      },
+    );
+  }
+
+  private async validate(): Promise<boolean> {
+    const isMissing = this.shift?.isworkingfirsttime && !this.feedback.value.trim();
+    const objection = !this.isRatingComplete()
+      ? 'ShiftManage.CompleteRating'
+      : isMissing && 'ShiftManage.RequiredCandfeedbackFirstTime';
+    if (objection) await this.alertService.alertOk(this._(objection));
+    return !objection;
+  }
+}

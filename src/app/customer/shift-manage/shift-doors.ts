@@ -1,0 +1,30 @@
+import type { Candidate } from '../../core/models/candidate';
+import { Door } from '../../core/navigation/door';
+import type { ShiftManageShift } from '../../domain/jobs/hours-to-confirm';
+import type { ShiftPart } from '../../domain/jobs/shift';
+import type { Hire } from './confirm-hours/hire';
+
+/** Whom to ask once more, or whose hours to confirm. */
+export const shiftCandidates = new Door<{
+  readonly candidates: readonly Candidate[];
+  readonly jobId: number;
+  readonly type: 'prolong' | 'feedback';
+  readonly freelance?: { readonly contractId: number; readonly feePerHour: number; readonly subfunctionId: number };
+}>('customer/shift-manage/candidates');
+
+/** What both sides think of each other. */
+export const feedbackOverview = new Door<{
+  readonly negotiation: number;
+  readonly candid: number;
+  /** The shift. */
+  readonly id: number;
+  readonly parts?: readonly ShiftPart[];
+}>('customer/shift-manage/feedback-overview?negotiation&candid&id');
+
+/** Stars for whoever worked. If the hours are still open, they are sent with them. */
+export const feedbackRating = new Door<{
+  readonly shift: ShiftManageShift;
+  readonly hire?: Hire;
+  readonly idValidationNeeded?: boolean;
+  readonly discountIds?: readonly number[];
+}>('customer/shift-manage/feedback-rating');

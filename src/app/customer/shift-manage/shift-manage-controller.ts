@@ -1,0 +1,186 @@
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom, map, switchMap } from 'rxjs';
+import { CandidateType } from '../../core/common/candidate-type';
+import { Country } from '../../core/common/country';
+import { HireStatus } from '../../core/common/hire-status';
+import { JobType } from '../../core/common/job-kinds';
+import { UserDomain } from '../../core/common/user-domain';
+import { writeFlags } from '../../core/common/wire-flags';
+import { quietly } from '../../core/errors/quietly';
+import { Candidate } from '../../core/models/candidate';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { Doors } from '../../core/navigation/doors';
+import { BaseController } from '../../core/pages/base-controller';
+import { AuthenticationService } from '../../core/session/authentication-service';
+import { OAuthScope } from '../../core/session/oauth-scope';
+import { succeed } from '../../core/transport/refusal';
+import { SharedCustomerFinanceSettingsService } from '../../domain/finance/shared-customer-finance-settings-service';
+import { CustJobService } from '../../domain/jobs/cust-job-service';
+import type { ShiftManageShift, ShiftScore } from '../../domain/jobs/hours-to-confirm';
+import { jobFlags } from '../../domain/jobs/job-flags';
+import type { ShiftCalendarCandidate } from '../../domain/jobs/shift-calendar';
+import { PaymentService } from '../../domain/payment/payment-service';
+import { SharedCandidateQualityService } from '../../domain/reviews/shared-candidate-quality-service';
+import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
+import { prolongJob } from '../../shared/doors/customer/job-create';
+import { confirmHours, endJobDay } from '../../shared/doors/customer/shift-manage';
+import { CostCenterErrorModal } from '../../shared/money/cost-center-error-modal';
+import { RateAppService } from '../../shared/phone/rate-app-service';
+import type { Hire } from './confirm-hours/hire';
+import { feedbackOverview, feedbackRating } from './shift-doors';
+
+const { Absent, ConfirmedByCandidate, ConfirmedByCustomer, Paid } = HireStatus;
+const ended: readonly HireStatus[] = [ConfirmedByCustomer, ConfirmedByCandidate, Absent, Paid];
+
+export const noScore: ShiftScore = { score1: 0, score2: 0, score3: 0, score4: 0, score5: 0, score: 0, feedback: '' };
+
+/** A day of work and how the customer ends it. */
+export interface EndedShift {
+  readonly hire: Hire;
+  readonly shift: ShiftManageShift;
+  readonly score: ShiftScore;
+  readonly discountIds: readonly number[];
+}
+
+type CalendarPerson = Pick<
+  ShiftCalendarCandidate,
+  'hascontractwithcust' | 'type' | 'firstname' | 'callingname' | 'lastname'
+>;
+
+/** From shifts to their hours, ratings and prolongations. */
+@Injectable({ providedIn: 'root' })
+export class ShiftManageController extends BaseController {
+  readonly brxModalService = inject(BrxModalService);
+  private readonly alertService = inject(BrxAlertService);
+  private readonly authenticationService = inject(AuthenticationService);
+  private readonly custJobService = inject(CustJobService);
+  private readonly doors = inject(Doors);
+  private readonly financeSettingsService = inject(SharedCustomerFinanceSettingsService);
+  private readonly paymentService = inject(PaymentService);
+  private readonly qualityService = inject(SharedCandidateQualityService);
+  private readonly rateAppService = inject(RateAppService);
+
+  /** Full names of people whom the customer has worked with, else an initial. */
+  nameOf(person: CalendarPerson): string {
+    const { hascontractwithcust, type, firstname, callingname, lastname } = person;
+    const [isPayroll, isEmployee] = [type === CandidateType.Payroll, type === CandidateType.Employee];
+    const names = [firstname, callingname, lastname] as const;
+    return this.getCandidateDisplayName(hascontractwithcust, isPayroll, isEmployee, ...names);
+  }
+
+  /** Whoever divides costs can't confirm hours here, and is told so. */
+  async stopsAtCostCenters(): Promise<boolean> {
+    const settings$ = this.financeSettingsService.getCustomerFinanceSettings();
+    const settings = await firstValueFrom(settings$, { defaultValue: undefined });
+    if (settings?.useCostCenters) await this.brxModalService.openModal(CostCenterErrorModal);
+    return !!settings?.useCostCenters;
+  }
+
+  async getDetail(negotiationId: number) {
+    return succeed(await this.custJobService.getNegoShiftForFeedback(negotiationId));
+  }
+
+  async openConfirmHours(negotiationId: number, fromHome = false): Promise<void> {
+    if (await this.stopsAtCostCenters()) return undefined;
+    const { shift } = await this.getDetail(negotiationId);
+    if (isEnded(shift)) return this.showFeedbackAlert(shift);
+    if (shift.type === JobType.Jobday)
+      return this.doors.open(endJobDay, { date: shift.at, shift: shift.id, fromHome });
+    return this.doors.show(confirmHours, { negotiationId, fromHome });
+  }
+
+  async openRatingScreen(negotiationId: number): Promise<void> {
+    const { shift } = await this.getDetail(negotiationId);
+    if (shift.score > 0) return this.showFeedbackAlert(shift);
+    // Stars come with the hours, or after them.
+    return isEnded(shift) ? this.doors.open(feedbackRating, { shift }) : this.openConfirmHours(negotiationId);
+  }
+
+  async showFeedbackAlert(shift: ShiftManageShift): Promise<void> {
+    const { value } = await this.alertService.alertP({
+      header: this._('feedback.alreadygiventocandidate.title'),
+      message: this._('feedback.alreadygiventocandidate.text'),
+      buttons: [
+        { text: this._('feedback.alreadydone.showFeedback'), value: 'showfeedback', cssClass: 'alert-button-outline' },
+        { text: this._('tk.ok'), value: 'OK' },
+      ],
+    });
+    if (value === 'showfeedback') await this.doors.open(feedbackOverview, shift);
+  }
+
+  /**
+   * What the day costs. Whoever confirms an identity with it signs in once more: nothing when that didn't happen, and so
+   * nothing was sent.
+   */
+  async endShift(ended: EndedShift, needsSignIn: boolean): Promise<number | undefined> {
+    if (!needsSignIn) return this.sendEnd(ended);
+    const scopes = [OAuthScope.CustomerElevated];
+    if (!(await this.authenticationService.getElevatedPermissions(scopes, 'endShift'))) return undefined;
+    try {
+      return await this.sendEnd(ended);
+    } finally {
+      this.authenticationService.clearElevatedPermissions();
+    }
+  }
+
+  private async sendEnd({ hire, shift, score, discountIds }: EndedShift): Promise<number> {
+    const sent = hire.status === Absent ? { ...hire, ...noScore, paidbreak: 'N' } : withColdHours(hire, shift);
+    return succeed(await this.paymentService.endShift(writeFlags(sent, jobFlags), score, discountIds)).hire.newGross;
+  }
+
+  /** A shift with what both sides have said of it. */
+  async getFeedback({ negotiation, candid, id }: Pick<ShiftManageShift, 'negotiation' | 'candid' | 'id'>) {
+    const [{ hire }, { candidate }] = await Promise.all([
+      this.custJobService.getHire(negotiation).then(succeed),
+      this.custJobService.getCandidate(candid, id).then(succeed),
+    ]);
+    return { hire, candidate };
+  }
+
+  async submitRatings(negotiation: number, score: ShiftScore): Promise<void> {
+    succeed(await this.custJobService.submitRatings(negotiation, score));
+  }
+
+  /** The day is over and rated, whatever becomes of the qualities. */
+  async updateTraitsOfReview({ candid, negotiation }: ShiftManageShift, traitIds: readonly number[]): Promise<void> {
+    if (!traitIds.length) return;
+    const review$ = this.qualityService.getCandidateReviewsByNegotiationId(candid, negotiation);
+    const named$ = review$.pipe(
+      switchMap(({ id }) => this.candidateService.createCandidateReview(candid, traitIds, id)),
+      map(() => true),
+    );
+    if (!(await quietly(named$))) void this.showToast('shiftManage.qualitiesNotSaved', true, 'warning');
+  }
+
+  /** Leads on once the day has ended. */
+  async showEnd({ hire, shift, score }: EndedShift, price: number, prolong = false): Promise<void> {
+    if (prolong) {
+      await this.goRoot();
+      void this.showToast('ShiftManage.hoursconfirmed', true);
+      return this.doors.open(prolongJob, { jobId: shift.job, candidates: [toCandidate(shift)] });
+    }
+    if (hire.status === Absent) {
+      await this.success(UserDomain.customer, 'candabsent', { state: { absentreason: hire.absentreason } });
+      return undefined;
+    }
+    if (this.customer.country === Country.Belgium) this.rateAppService.checkRatingAndRate(score);
+    await this.success(UserDomain.customer, 'cusfeedback', { state: { price } });
+    return undefined;
+  }
+}
+
+export const isEnded = ({ hirestatus }: ShiftManageShift): boolean => ended.includes(hirestatus);
+
+function withColdHours(hire: Hire, { flags }: ShiftManageShift): Hire {
+  const hasHours = !!(hire.extraone || hire.extratwo || hire.extrathree);
+  return flags.temperature && hasHours ? { ...hire, extratype: 'T' } : hire;
+}
+
+function toCandidate(shift: ShiftManageShift): Candidate {
+  const { candid: id, firstname, lastname, callingname, idvalidated, identityvalidated, candpicturl } = shift;
+  const { favoritetype } = shift;
+  return new Candidate({
+    ...{ id, firstname, lastname, callingname, idvalidated, identityvalidated, favoritetype },
+    ...{ candpicturl, candpicttinyurl: candpicturl },
+  });
+}
