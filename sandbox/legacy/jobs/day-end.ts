@@ -9,7 +9,7 @@ import type { Call } from '../../call';
 import { fullName } from '../../world/candidate-dossier';
 import { targetOf, termsOf, workedHours, type Extras, type Negotiation } from '../../world/jobs';
 import { price } from '../../world/pay';
-import { demandHire, endDay, isHired, markAbsent, markPresent, rateCandidate } from '../../world/work/days';
+import { demandHire, endDay, isConfirmed, markAbsent, markPresent, rateCandidate } from '../../world/work/days';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { minutesToGo } from './candidate-job';
@@ -50,6 +50,11 @@ export const endedShifts: Area = {
       markAbsent(call.world, nego, sent.absentreason === HireStatus.LegallyAbsent);
       return { hire: { newGross: 0 } };
     }
+    // Whoever says that it is the right person signs in once more.
+    if (sent.identityvalidated === 'Y' && !nego.hire.isIdentityValidated) {
+      call.demandElevation();
+      nego.hire.isIdentityValidated = true;
+    }
     const { work } = endDay(call.world, nego, {
       parts: sent.parts,
       tip: Number(sent.tip) || 0,
@@ -83,6 +88,7 @@ interface SentHire extends Partial<Extras> {
   readonly status: HireStatus;
   readonly parts: readonly ShiftPart[];
   readonly tip?: number | string;
+  readonly identityvalidated?: 'Y' | 'N';
   /** "L" when both sides knew of it. */
   readonly absentreason?: string;
 }
@@ -102,7 +108,8 @@ function toShiftToConfirm(nego: Negotiation, call: Call): JobOnWire<ShiftManageS
   const { hire } = demandHire(nego);
   const terms = termsOf(nego);
   const { firstname, lastname, callingname, aboutpicturl } = toPerson(candidate, call.customer, call);
-  const others = call.world.jobs.ofCustomer(call.customer).filter((one) => one.candidate === candidate && one !== nego);
+  const own = call.world.jobs.ofCustomer(call.customer);
+  const hasWorkedHere = own.some((one) => one.candidate === candidate && one !== nego && isConfirmed(one));
   return {
     id: shift.id,
     negotiation: id,
@@ -119,13 +126,13 @@ function toShiftToConfirm(nego: Negotiation, call: Call): JobOnWire<ShiftManageS
     ...{ firstname, lastname, callingname },
     candname: fullName(candidate),
     favoritetype: linkOf(nego, call),
-    isworkingfirsttime: !others.some(isHired),
+    isworkingfirsttime: !hasWorkedHere,
     hirestatus: hire.status,
     score: hire.byCustomer?.score ?? 0,
-    needreview: !hire.byCustomer,
+    needreview: !hasWorkedHere && !hire.byCustomer,
     idvalidated: true,
     identityvalidated: toServerValue(hire.isIdentityValidated ?? false),
-    identityvalidatedby: hire.isIdentityValidated ? call.customer.id : 0,
+    identityvalidatedby: hire.isIdentityValidated || hasWorkedHere ? call.customer.id : 0,
     gross: price(terms),
     paidbreak: 'N',
     paymentmethod: PaymentMethod.ApprovedDirectDebit,

@@ -26,7 +26,9 @@ const pageSize = 10;
 export const shiftCalendar: Area = {
   shiftsfordate: ({ date, offset, offsetmeeting }: { date: string; offset: number; offsetmeeting: number }, call) => {
     const at = dateTimeToDateString(date);
-    const shifts = ownShifts(call).filter(({ shift }) => shift.at === at);
+    const shifts = ownShifts(call)
+      .filter(({ shift }) => shift.at === at)
+      .toSorted((one, other) => startOf(one.shift).getTime() - startOf(other.shift).getTime());
     const meetings = call.world.jobs.meetings.filter((one) => one.job.customer === call.customer && one.at === at);
     return {
       shifts: shifts.slice(offset, offset + pageSize).map(({ job, shift }) => toEntry(job, shift, call)),
@@ -38,7 +40,8 @@ export const shiftCalendar: Area = {
       const date = parseApiDate(shift.at);
       return date.getFullYear() === year && date.getMonth() === month;
     });
-    return { shifts: inMonth.map(({ job, shift }) => ({ date: shift.at, status: overviewLetter(job, shift, call) })) };
+    const days = Map.groupBy(inMonth, ({ shift }) => shift.at);
+    return { shifts: [...days].map(([date, shifts]) => ({ date, status: letterOfDay(shifts, call) })) };
   },
 };
 
@@ -46,6 +49,12 @@ const ownShifts = ({ customer, world }: Call) =>
   world.jobs.list
     .filter((job) => job.customer === customer)
     .flatMap((job) => job.shifts.map((shift) => ({ job, shift })));
+
+/** What is still open says how the whole day stands. */
+function letterOfDay(shifts: readonly { readonly job: Job; readonly shift: JobShift }[], call: Call): 'A' | 'P' | 'S' {
+  const letters = shifts.map(({ job, shift }) => overviewLetter(job, shift, call));
+  return (['P', 'S'] as const).find((letter) => letters.includes(letter)) ?? 'A';
+}
 
 /** Accepted, pending or searching. */
 function overviewLetter(job: Job, shift: JobShift, { world }: Call): 'A' | 'P' | 'S' {

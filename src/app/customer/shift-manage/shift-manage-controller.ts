@@ -84,8 +84,7 @@ export class ShiftManageController extends BaseController {
     if (await this.stopsAtCostCenters()) return undefined;
     const { shift } = await this.getDetail(negotiationId);
     if (isEnded(shift)) return this.showFeedbackAlert(shift);
-    if (shift.type === JobType.Jobday)
-      return this.doors.open(endJobDay, { date: shift.at, shift: shift.id, fromHome });
+    if (shift.type === JobType.Jobday) return this.doors.open(endJobDay, { date: shift.at, shift: shift.id, fromHome });
     return this.doors.show(confirmHours, { negotiationId, fromHome });
   }
 

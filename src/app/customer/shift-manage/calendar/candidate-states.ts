@@ -7,11 +7,11 @@ const { Accepted, CancelledByCandidate, CancelledByCustomer, CancelRequest, Chan
 const { Frozen, Offered, Rejected, TooLate } = NegoStatus;
 const { Absent, ClockedIn, ClockedOut, ConfirmedByCandidate, ConfirmedByCustomer, Paid, Refused } = HireStatus;
 
-const state = (
-  text: string,
-  icon: PersonState['icon'],
-  status: PersonState['status'],
-): PersonState => ({ text, icon, status });
+const state = (text: string, icon: PersonState['icon'], status: PersonState['status']): PersonState => ({
+  text,
+  icon,
+  status,
+});
 
 const cancelled = state('JobManage.canceled', 'circle-xmark', 'danger');
 const confirmed = state('ShiftManage.hoursconfirmed', 'check-double', 'success');

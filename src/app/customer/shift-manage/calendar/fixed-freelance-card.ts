@@ -62,7 +62,7 @@ const notWorked: PersonState = { text: 'JobManage.canceled', icon: 'circle-xmark
     }
     @if (canProlong()) {
       <div class="actions">
-        <bxs-button class="outline secondary" [loading]="opening()" (click)="doProlong()">
+        <bxs-button class="text-only" [loading]="opening()" (click)="doProlong()">
           <bxs-icon name="plus" />
           {{ 'jobdetail.prolong' | translate }}
         </bxs-button>

@@ -121,8 +121,7 @@ export class ShiftManageCardComponent {
     const { id: candid, negotiation, shift: id, negostatus, hirestatus, notificationId, responded } = candidate;
     if (negostatus === TooLate) return () => this.doors.open(jobCandidates, { jobId: job, fromPlanning: true });
     if (negostatus === CancelledByCandidate && hirestatus !== Refused) {
-      if (!responded && notificationId)
-        return () => this.todoController.openJobCanceledScreenFromNoti(notificationId);
+      if (!responded && notificationId) return () => this.todoController.openJobCanceledScreenFromNoti(notificationId);
       return () => this.doors.open(jobCandidates, { jobId: job, fromPlanning: true, checkInterested: true });
     }
     if (negostatus === Accepted && endedHires.includes(hirestatus))

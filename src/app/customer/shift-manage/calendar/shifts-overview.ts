@@ -31,7 +31,10 @@ export class ShiftsOverview {
     const letters = new Map(this.shiftsOverview());
     for (const [day, cards] of this.freelanceCalendar.fixedFreelanceVacanciesByDate()) {
       const both = [letters.get(day), determineColorForDate(cards)];
-      letters.set(day, urgency.find((letter) => both.includes(letter))!);
+      letters.set(
+        day,
+        urgency.find((letter) => both.includes(letter))!,
+      );
     }
     return [...letters].map(([day, letter]): CalendarMark => {
       const mark = marks[letter];

@@ -66,7 +66,9 @@ export class CancelEmploymentShiftsPage extends BasePage {
   protected override async brxGetData(): Promise<void> {
     if (!this.negotiationId) return this.goRoot();
     if (this.loaded()) return;
-    this.employmentShifts.set(succeed(await this.custJobService.getEmploymentShiftsToCancel(this.negotiationId)).results);
+    this.employmentShifts.set(
+      succeed(await this.custJobService.getEmploymentShiftsToCancel(this.negotiationId)).results,
+    );
   }
 
   protected cancelShifts(): Promise<void> {

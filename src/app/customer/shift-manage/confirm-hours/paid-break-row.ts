@@ -11,14 +11,11 @@ import { paidBreakOptions } from '../../shared/paid-break-options';
   selector: 'brx-paid-break-row',
   imports: [Row, TranslatePipe],
   template: `
-    <bxs-row
-      [name]="'company.ispaidbreak' | translate"
-      [still]="isFixed()"
-      (open)="openSelectorPaidBreak()"
-    >
+    <bxs-row [name]="'company.ispaidbreak' | translate" [still]="isFixed()" (open)="openSelectorPaidBreak()">
       {{ selected()?.name ?? '' | translate }}
     </bxs-row>
   `,
+  styles: ':host { display: block; }',
 })
 export class PaidBreakRow {
   private readonly app = inject(AppController);

@@ -36,10 +36,7 @@ import { CheckInHistoryModal } from './check-in-history-modal';
       >
         <brx-shifthours [shift]="actual()" />
       </bxs-change>
-      <bxs-change
-        [label]="'feedback.totallyworked' | translate"
-        [now]="getActualHours() | duration: 'hourminutes'"
-      />
+      <bxs-change [label]="'feedback.totallyworked' | translate" [now]="getActualHours() | duration: 'hourminutes'" />
     }
     @if (shift().gross > 0) {
       <bxs-change [label]="'shiftManage.plannedPrice' | translate" [now]="shift().gross | amount" />

@@ -85,9 +85,7 @@ export class EndJobdayPage extends BasePage {
   protected readonly invited = computed(() =>
     this.jobday()!.candidates.filter(({ negostatus }) => negostatus === NegoStatus.Accepted),
   );
-  protected readonly heading = computed(
-    () => `${this._('tk.jobday')} ${this.formats.date(this.given?.date, 'short')}`,
-  );
+  protected readonly heading = computed(() => `${this._('tk.jobday')} ${this.formats.date(this.given?.date, 'short')}`);
   protected readonly sending = action();
   protected readonly stateOf = (candidate: ShiftCalendarCandidate): PersonState | undefined => stateOf(candidate, true);
 
@@ -98,7 +96,7 @@ export class EndJobdayPage extends BasePage {
 
   /** A full day comes in several pages. */
   private async findJobDay(date: Date, shiftId: number): Promise<ShiftCalendarEntry> {
-    for (let offset = 0; ; ) {
+    for (let offset = 0; ;) {
       const { shifts = [] } = succeed(await this.custJobService.getShiftsForDate(date, offset, 0));
       const found = shifts.find(({ jobtype, shiftid }) => jobtype === JobType.Jobday && shiftid === shiftId);
       if (found) return found;

@@ -5,6 +5,7 @@ import { inputOf } from '../../../core/navigation/door';
 import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
 import { CustomerService } from '../../../core/user/customer-service';
+import { Label } from '../../../design-system/label/label';
 import type { RatedHire } from '../../../domain/jobs/hours-to-confirm';
 import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
@@ -19,7 +20,16 @@ import { candidateRows, customerRows } from './score-rows';
 /** What customer and candidate have said of each other after a shift. */
 @Component({
   selector: 'brx-shiftmanagefeedback',
-  imports: [DateFormatPipe, FavoriteHeart, ScreenFrame, ShiftHoursComponent, ShiftPersonHeader, StarRows, TranslatePipe],
+  imports: [
+    DateFormatPipe,
+    FavoriteHeart,
+    Label,
+    ScreenFrame,
+    ShiftHoursComponent,
+    ShiftPersonHeader,
+    StarRows,
+    TranslatePipe,
+  ],
   templateUrl: './cust-feedback-overview.html',
 })
 export class CustFeedBackOverview extends BasePage {
@@ -30,7 +40,9 @@ export class CustFeedBackOverview extends BasePage {
 
   private readonly given = inputOf(feedbackOverview);
   protected readonly hire = signal<RatedHire | undefined>(undefined);
-  protected readonly candidate = signal<Awaited<ReturnType<ShiftManageController['getFeedback']>>['candidate'] | undefined>(undefined);
+  protected readonly candidate = signal<
+    Awaited<ReturnType<ShiftManageController['getFeedback']>>['candidate'] | undefined
+  >(undefined);
   protected readonly changingFavorite = action();
 
   protected readonly name = computed(() => `${this.candidate()?.firstname} ${this.candidate()?.lastname}`);

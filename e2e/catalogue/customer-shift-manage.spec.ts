@@ -1,0 +1,82 @@
+import type { Sandbox } from '../../sandbox/sandbox';
+import { termsOf, type Negotiation } from '../../sandbox/world/jobs';
+import { isHired } from '../../sandbox/world/work/days';
+import { HireStatus } from '../../src/app/core/common/hire-status';
+import { JobType } from '../../src/app/core/common/job-kinds';
+import { catalogue } from './catalogue';
+
+const sofie = { as: 'Sofie Claes' };
+/** Twelve shifts on one day, and a job day today. */
+const busyCustomer = { as: 'An Verhaeghe' };
+
+const find = ({ world }: Sandbox, lastName: string, test: (nego: Negotiation) => boolean) =>
+  world.jobs.negotiations.find((nego) => nego.job.customer.lastName === lastName && test(nego))!;
+const ended = (sandbox: Sandbox, status: HireStatus) =>
+  find(sandbox, 'Claes', ({ hire, job }) => hire?.status === status && job.type === JobType.Normal);
+
+catalogue('Shift management', [
+  { name: 'a day', ...sofie, at: 'customer/shift-manage?date=2026-03-08', shows: 'Stunden bestätigen' },
+  { name: 'a full day', ...busyCustomer, at: 'customer/shift-manage?date=2026-03-11', shows: 'Kandidaten ansehen' },
+  { name: 'a job day', ...busyCustomer, at: 'customer/shift-manage', shows: 'Jobtage' },
+  { name: 'nothing on a day', ...sofie, at: 'customer/shift-manage?date=2026-01-01', shows: 'Nichts an diesem Tag' },
+  {
+    name: 'freelancers',
+    as: 'Julien Mercier',
+    at: 'customer/shift-manage?date=2026-03-10',
+    shows: 'Angenommen',
+  },
+  {
+    name: 'hours to confirm',
+    ...sofie,
+    at: 'customer/shift-manage/confirm-hours',
+    input: (sandbox) => ({ negotiationId: ended(sandbox, HireStatus.ClockedOut).id }),
+    shows: 'Hat gearbeitet',
+  },
+  {
+    name: 'other hours and a tip',
+    ...sofie,
+    at: 'customer/shift-manage/confirm-hours',
+    input: (sandbox) => ({ negotiationId: ended(sandbox, HireStatus.ClockedOut).id }),
+    tap: ['Andere Zeiten', 'Trinkgeld geben'],
+    shows: 'Wie viel möchten Sie geben?',
+  },
+  {
+    name: 'somebody did not come',
+    ...sofie,
+    at: 'customer/shift-manage/confirm-hours',
+    input: (sandbox) => ({ negotiationId: ended(sandbox, HireStatus.ClockedOut).id }),
+    tap: ['Hat gearbeitet'],
+    shows: 'Nicht gekommen',
+  },
+  {
+    name: 'feedback of both',
+    ...sofie,
+    at: 'customer/shift-manage/feedback-overview',
+    input: (sandbox) => {
+      const { id, candidate, shift } = ended(sandbox, HireStatus.ConfirmedByCustomer);
+      return { negotiation: id, candid: candidate.id, id: shift.id };
+    },
+    shows: 'Bewertung Ihres Unternehmens',
+  },
+  {
+    name: 'who came to a job day',
+    ...busyCustomer,
+    at: 'customer/shift-manage/end-jobday',
+    input: (sandbox) => {
+      const nego = find(sandbox, 'Verhaeghe', ({ job }) => job.type === JobType.Jobday);
+      return { date: nego.shift.at, shift: nego.shift.id };
+    },
+    shows: 'Anwesend',
+  },
+  {
+    name: 'shifts to call off',
+    as: 'Julien Mercier',
+    at: 'customer/shift-manage/cancel-employment-shifts',
+    input: (sandbox) => {
+      const isAhead = (nego: Negotiation) => isHired(nego) && !sandbox.world.jobs.isOver(termsOf(nego));
+      const nego = find(sandbox, 'Mercier', (one) => isAhead(one) && one.job.contract === 'Interim');
+      return { negotiationId: nego.id };
+    },
+    shows: 'Alle auswählen',
+  },
+]);

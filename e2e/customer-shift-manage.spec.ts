@@ -1,0 +1,204 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox';
+import { bring } from '../sandbox/world/history';
+import type { Hours, Negotiation } from '../sandbox/world/jobs';
+import type { Candidate } from '../sandbox/world/people';
+import { HireStatus } from '../src/app/core/common/hire-status';
+import { JobType } from '../src/app/core/common/job-kinds';
+import { NegoStatus } from '../src/app/core/common/nego-status';
+import { expect, openAs, signIn, startAt, test } from './journey';
+
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+
+const morning = [{ start: 480, stop: 750 }];
+
+/** Work for Sofie, agreed with everybody who is named. */
+function agree(sandbox: Sandbox, days: readonly Hours[], people: readonly Candidate[], type: JobType = JobType.Normal) {
+  const { world } = sandbox;
+  const [model] = world.jobs.madeBy(world.customer(2001));
+  const job = world.jobs.create({ ...model, type, shifts: days.map((day) => ({ ...day, nr: people.length })) });
+  return people.flatMap((one) => bring(world, job, one, NegoStatus.Accepted, HireStatus.GrossBlocked));
+}
+
+const emma = ({ world }: Sandbox) => world.candidate(1001);
+const strangers = ({ world }: Sandbox) =>
+  world.candidates.filter(({ isExtra, country }) => isExtra && country === 'BE');
+
+/** The card of somebody's shift. */
+const cardOf = (page: Page, { candidate }: Negotiation) =>
+  page.locator('brx-shiftmanage-card', { hasText: candidate.firstName });
+
+test('a customer corrects the hours of this morning, adds a tip, and hears what it costs', async ({
+  page,
+  sandbox,
+}) => {
+  const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [emma(sandbox)]);
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage');
+  await expect(page.getByRole('button', { name: /^maandag 9 maart/ })).toBeVisible();
+  await cardOf(page, nego).getByRole('button', { name: 'Uren bevestigen' }).click();
+
+  await page.getByText('Andere uren').click();
+  const end = page.locator('brx-hours-part').getByLabel('Einde');
+  await end.fill('13:30');
+  await end.blur();
+  await page.getByText('Fooi geven').click();
+  const confirm = page.getByRole('button', { name: 'Bevestigen', exact: true });
+  await expect(confirm).toBeDisabled();
+  await page.getByLabel('Hoeveel wil je geven?').fill('2,5');
+
+  sandbox.disturb('payment/endshift', { message: 'Probeer later opnieuw.' });
+  await confirm.click();
+  await expect(page.getByRole('alertdialog')).toContainText('Probeer later opnieuw.');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await confirm.click();
+  await expect(page.locator('brx-success')).toContainText('Deze shift kost €');
+  expect(nego.hire).toMatchObject({ status: HireStatus.ConfirmedByCustomer, tip: 2.5 });
+  expect(nego.hire!.worked!.at(-1)!.stop).toBe(810);
+
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page).toHaveURL('/customer/home');
+});
+
+test('whoever works here for the first time is checked and rated before the end', async ({ page, sandbox }) => {
+  const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [strangers(sandbox)[0]]);
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage/confirm-hours?negotiationId=${nego.id}`);
+  await expect(page.getByRole('button', { name: 'Verder' })).toBeDisabled();
+  await page.getByText('Ik heb het identiteitsbewijs gezien').click();
+  await page.getByRole('button', { name: 'Verder' }).click();
+
+  const confirm = page.getByRole('button', { name: 'Bevestigen', exact: true });
+  await expect(confirm).toBeDisabled();
+  for (const row of await page.locator('brx-star-rows [role=group]').all())
+    await row.getByRole('button').nth(4).click();
+  await confirm.click();
+  await expect(page.getByRole('alertdialog')).toContainText('voor het eerst');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('textbox').fill('Heel vriendelijk');
+  await page.getByRole('button', { name: /^Waar is .* goed in/ }).click();
+  const qualities = page.locator('brx-candidate-qualities');
+  await qualities.getByRole('checkbox').first().check();
+  await qualities.getByRole('button', { name: 'Opslaan' }).click();
+  await expect(qualities).toHaveCount(0);
+
+  const popup = page.waitForEvent('popup');
+  await confirm.click();
+  await signIn(await popup, 'Sofie Claes');
+  await expect(page.locator('brx-success')).toContainText('Uren bevestigd');
+  expect(nego.hire).toMatchObject({
+    isIdentityValidated: true,
+    byCustomer: { score: 5, feedback: 'Heel vriendelijk' },
+  });
+  expect(sandbox.requests).toContain('candidatesQualityCreateCandidateReview');
+});
+
+test('somebody who did not come is marked absent, with a reason', async ({ page, sandbox }) => {
+  const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [emma(sandbox)]);
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage/confirm-hours?negotiationId=${nego.id}`);
+  await page.getByText('De kandidaat heeft gewerkt').click();
+  const confirm = page.getByRole('button', { name: 'Bevestigen', exact: true });
+  await expect(confirm).toBeDisabled();
+  await page.getByText('Niet gekomen').click();
+  await confirm.click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.locator('brx-success')).toContainText('Genoteerd als afwezig');
+  expect(nego.hire!.status).toBe(HireStatus.Absent);
+});
+
+test('a customer with cost centres is sent to a computer', async ({ page, sandbox }) => {
+  const dossier = sandbox.world.dossiers.customer(2001);
+  dossier.financeSettings = { ...dossier.financeSettings, useCostCenters: true };
+  const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [emma(sandbox)]);
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage');
+  await cardOf(page, nego).getByRole('button', { name: 'Uren bevestigen' }).click();
+  await expect(page.getByTestId('cost-center-issue')).toBeVisible();
+  expect(sandbox.requests).not.toContain('CustJob/shiftforfeedback');
+});
+
+test('a job day is over once everybody is marked', async ({ page, sandbox }) => {
+  const people = strangers(sandbox).slice(0, 2);
+  const [came, stayedAway] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], people, JobType.Jobday);
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage');
+  await page.getByRole('button', { name: 'Zeggen wie er was' }).click();
+  const rowOf = ({ candidate }: Negotiation) =>
+    page.locator('brx-shift-manage-end-jobday .rows', { hasText: candidate.firstName });
+
+  await rowOf(came).getByRole('button', { name: 'Aanwezig' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+  await expect(rowOf(came).getByRole('button', { name: 'Aanwezig' })).toHaveCount(0);
+  await rowOf(stayedAway).getByRole('button', { name: 'Afwezig' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+  await expect(page.locator('brx-shift-list')).toBeVisible();
+  expect([came, stayedAway].map(({ hire }) => hire!.status)).toEqual(['E', 'U']);
+  expect(sandbox.world.dossiers.customer(2001).pool.map(({ candidateId }) => candidateId)).toContain(came.candidate.id);
+});
+
+test('a shift that goes on past midnight is declared in time', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T21:30+01:00');
+  const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: [{ start: 1020, stop: 1320 }] }], [emma(sandbox)]);
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage');
+  await cardOf(page, nego).getByRole('button', { name: 'Later einde ingeven' }).click();
+  const modal = page.locator('brx-prolong-dimona-hours');
+  const save = modal.getByRole('button', { name: 'Opslaan' });
+  await expect(save).toBeDisabled();
+  await modal.getByLabel('Nieuw einde').fill('21:00');
+  await modal.getByLabel('Nieuw einde').blur();
+  await expect(modal.getByText('Kies een tijdstip na het geplande einde.')).toBeVisible();
+  await modal.getByLabel('Nieuw einde').fill('02:00');
+  await modal.getByLabel('Nieuw einde').blur();
+  await save.click();
+  await expect(cardOf(page, nego)).toContainText('02:00');
+  expect(nego.terms!.parts).toEqual([{ start: 1020, stop: 1560 }]);
+});
+
+test('a French customer calls off two of three days, and sees first which of them cost', async ({ page, sandbox }) => {
+  const { world, clock } = sandbox;
+  const nadia = world.customers.find(({ firstName }) => firstName === 'Nadia')!;
+  const [model] = world.jobs.madeBy(nadia);
+  const shifts = [1, 6, 7].map((day) => ({ at: clock.day(day), parts: morning, nr: 1 }));
+  const job = world.jobs.create({ ...model, type: JobType.Normal, contract: 'Interim', shifts });
+  const days = bring(world, job, world.candidate(1003), NegoStatus.Accepted, HireStatus.GrossBlocked);
+  const path = `/customer/shift-manage/cancel-employment-shifts?negotiationId=${days[0].id}`;
+  await openAs(page, sandbox, `${nadia.firstName} ${nadia.lastName}`, path);
+  await page.getByRole('checkbox').nth(0).check();
+  await page.getByRole('checkbox').nth(1).check();
+  await page.getByRole('button', { name: 'Annuler ces créneaux' }).click();
+  const details = page.getByRole('alertdialog');
+  await expect(details).toContainText(/Vous payez ces jours\s*mar. 10 mars/);
+  await expect(details).toContainText(/Ces jours ne coûtent rien\s*dim. 15 mars/);
+  await details.getByRole('button', { name: 'Oui' }).click();
+  await page.getByRole('textbox').fill('Travaux');
+  await page.getByRole('button', { name: 'Envoyer' }).click();
+  await expect(page).toHaveURL('/customer/home');
+  expect(days.map(({ status }) => status)).toEqual(['X', 'X', 'A']);
+});
+
+test('a French customer finds a freelancer on their day', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Julien Mercier', `/customer/shift-manage?date=${sandbox.clock.day(1)}`);
+  const card = page.locator('brx-fixed-freelance-card', { hasText: 'Accepté' }).first();
+  await card.getByRole('button', { name: 'Hugo' }).click();
+  await expect(page).toHaveURL('/customer/candidate-detail');
+});
+
+test('the day that was tapped last shows, whatever comes late, and a long day goes on while somebody scrolls', async ({
+  page,
+  sandbox,
+}) => {
+  const people = strangers(sandbox);
+  for (let index = 0; index < 100; index++)
+    agree(sandbox, [{ at: sandbox.clock.day(2), parts: morning }], [people[index % people.length]]);
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage');
+  await expect(page.locator('brx-days h2')).toHaveText('maandag 9 maart');
+  sandbox.disturb('CustJob/shiftsfordate', { delay: 800 });
+  await page.getByRole('button', { name: /^dinsdag 10 maart/ }).click();
+  await page.getByRole('button', { name: /^woensdag 11 maart/ }).click();
+  const cards = page.locator('brx-shiftmanage-card');
+  await expect(cards.first()).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(page.locator('brx-days h2')).toHaveText('woensdag 11 maart');
+  await expect(cards.nth(9)).toBeAttached();
+  expect(await cards.count()).toBeLessThan(60);
+  await expect(async () => {
+    await cards.last().scrollIntoViewIfNeeded();
+    expect(await cards.count()).toBeGreaterThan(99);
+  }).toPass();
+});
