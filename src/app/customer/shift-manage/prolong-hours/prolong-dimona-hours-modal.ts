@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ContractsBEApi } from '../../../api/be/contracts-be-api';
 import { lastStop } from '../../../core/common/shift-timing';
 import { minutesToTime, timeToMinutes } from '../../../core/common/time-texts';
+import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
 import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
 import { Avatar } from '../../../design-system/avatar/avatar';
@@ -15,6 +16,7 @@ import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
 import { TimePipe } from '../../../shared/formats/time-pipe';
 import { TimePicker } from '../../../shared/forms/date-pickers/time-picker';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { readClockTime } from '../../../shared/work/shift-times/shift-hours';
 import { badgeOf } from '../badge-of';
 import { ShiftManageController } from '../shift-manage-controller';
 import { endAfter } from './new-end';
@@ -41,8 +43,10 @@ import { endAfter } from './new-end';
           fieldId="new-end"
           [label]="'tk.customershiftdetail.prolongdimonadetail.newend.label' | translate"
           [time]="time()"
+          [canType]="isDesktop"
           [invalid]="isInvalid()"
           (timeChange)="time.set($event)"
+          (typed)="type($event)"
         />
         @if (isInvalid()) {
           <p class="wrong" role="alert">{{ 'shiftManage.newEnd.tooEarly' | translate }}</p>
@@ -83,12 +87,20 @@ export class ProlongDimonaHoursModal extends BasePage {
   protected readonly badge = badgeOf(this.person.type);
   protected readonly originalEndHour = lastStop([...this.job.parts]);
 
+  protected readonly isDesktop = inject(BrxPlatformService).isDesktop();
+
   private readonly planned = minutesToTime(this.originalEndHour);
   protected readonly time = signal(this.planned);
   protected readonly newEnd = computed(() => endAfter(this.originalEndHour, timeToMinutes(this.time())));
   protected readonly isInvalid = computed(() => this.time() !== this.planned && !this.newEnd());
   protected readonly endsNextDay = computed(() => this.originalEndHour < 1440 && (this.newEnd() ?? 0) >= 1440);
   protected readonly sending = action();
+
+  protected type(field: HTMLInputElement): void {
+    const minutes = readClockTime(field.value);
+    if (minutes !== undefined) this.time.set(minutesToTime(minutes));
+    field.value = this.time();
+  }
 
   protected confirm(): Promise<void> {
     const newEndHourInMinutes = this.newEnd()!;
