@@ -1,3 +1,4 @@
+import { toServerValue } from '../../src/app/core/common/wire-flags';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import type { CompanySubfunction } from '../world/companies';
@@ -23,7 +24,8 @@ export function customerRecord(customer: Customer, call: Call) {
     signedcommercialagreement: 'Y',
     sameasciename: 'N',
     sameasofficialaddr: workplace === office ? 'Y' : 'N',
-    instantcontract: 'Y',
+    instantcontract: toServerValue(dossier.poolSettings.candidatesAutoAcceptOffer),
+    mandatoryavailability: toServerValue(dossier.poolSettings.mandatoryAvailability),
     higherwagealert: 'Y',
     allowcico: 'Y',
     timeregistration: 'Y',

@@ -99,7 +99,7 @@ export function customerDossier(
       .slice(0, 1)
       .map(({ id }) => ({ candidateId: id, type: 'Favorite', origin: 'PrintAndWorked', labelIds: [1] })),
     poolSettings: {
-      candidatesAutoAcceptOffer: false,
+      candidatesAutoAcceptOffer: true,
       mandatoryAvailability: false,
       proactivePoolBuilding: true,
       acknowledged: false,

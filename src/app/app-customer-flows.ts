@@ -4,6 +4,7 @@ import * as jobCreateDoors from './shared/doors/customer/job-create';
 import { candidateOfJob, resendOffer } from './shared/doors/customer/job-manage';
 import * as paymentDoors from './shared/doors/customer/payment';
 import * as shiftManageDoors from './shared/doors/customer/shift-manage';
+import { buildPool } from './shared/doors/customer/pool';
 import { jobCancelled } from './shared/doors/customer/todos';
 
 const jobCreate = () => import('./customer/job-create/ways-in');
@@ -36,5 +37,6 @@ export const customerFlows: readonly FlowEntry[] = [
   flow(checkCertificates, () =>
     import('./customer/candidate-detail/certificate-check/check-certificates').then((m) => m.checkCertificates),
   ),
+  flow(buildPool, () => import('./customer/pool/builder/open-pool-builder').then((m) => m.openPoolBuilder)),
   flow(jobCancelled, () => import('./customer/todos/job-cancelled/open-job-cancelled').then((m) => m.openJobCancelled)),
 ];

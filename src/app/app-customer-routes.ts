@@ -68,7 +68,11 @@ const customerTabRoutes: Routes = [
     path: 'todos',
     loadChildren: () => import('./customer/todos/customer-todo-module').then((m) => m.CustomerTodoModule),
   },
-  { path: 'pool', children: later, canActivate: withProfile },
+  {
+    path: 'pool',
+    loadChildren: () => import('./customer/pool/customer-pool-module').then((m) => m.CustomerPoolModule),
+    canActivate: withProfile,
+  },
   {
     path: 'job-create',
     loadChildren: () => import('./customer/job-create/job-create-module').then((m) => m.JobCreateModule),

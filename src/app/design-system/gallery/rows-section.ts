@@ -5,13 +5,14 @@ import { Icon } from '../icon/icon';
 import { Label } from '../label/label';
 import { Pill } from '../pill/pill';
 import { Row } from '../row/row';
+import { SwipeRow } from '../row/swipe-row';
 import { Segments } from '../segments/segments';
 import { emma, noah } from './demo-people';
 import { Specimen } from './specimen';
 
 @Component({
   selector: 'bxs-rows-section',
-  imports: [Avatar, Change, Icon, Label, Pill, Row, Segments, Specimen],
+  imports: [Avatar, Change, Icon, Label, Pill, Row, Segments, Specimen, SwipeRow],
   template: `
     <bxs-specimen name="Rows: class rows around them" stacked>
       <div class="rows">
@@ -32,6 +33,17 @@ import { Specimen } from './specimen';
         <bxs-row still name="Nothing behind it">It only tells</bxs-row>
       </div>
       <output>Opened: {{ opened() }}</output>
+    </bxs-specimen>
+    <bxs-specimen name="Actions behind a row, for those who swipe" stacked>
+      <div class="rows">
+        <bxs-swipe-row
+          [start]="{ id: 'removed', text: 'Remove', icon: 'trash', isDanger: true }"
+          [end]="{ id: 'asked', text: 'Chat', icon: 'comment' }"
+          (chosen)="opened.set($event)"
+        >
+          <bxs-row name="Emma Peeters" (open)="opened.set('Emma')"><bxs-avatar start [src]="emma" /></bxs-row>
+        </bxs-swipe-row>
+      </div>
     </bxs-specimen>
     <bxs-specimen name="Old and new" stacked>
       <div class="rows">

@@ -69,6 +69,7 @@ export const glyphs = {
   'square-minus': 'minus-square',
   'square-plus': 'plus-square',
   'triangle-exclamation': 'warning',
+  'diamond-exclamation': 'warning-diamond',
   'up-right-and-down-left-from-center': 'arrows-out-simple',
   xmark: 'x',
 

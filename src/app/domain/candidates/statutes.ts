@@ -23,3 +23,13 @@ export function isStudentStatute(statute: string | null | undefined): boolean {
   return statute === ApiStatute.Student || statute === ApiStatute.StudentHoursNoMed;
 }
 export { isStudentStatute as shouldShowStudentHours };
+
+/** Key of a work status. Only some customers can have flexi-jobbers: to the others they are regular workers. */
+export function getStatuteKey(statute: ApiStatute, canFlex: boolean): string {
+  const { Student, StudentHoursNoMed, WorkStudent, StudentNoHours, StudentNoHoursNoMed, Flex, FlexNoAgree } =
+    ApiStatute;
+  if (statute === Student || statute === StudentHoursNoMed) return 'tk.vacancyType.student';
+  if (statute === WorkStudent || statute === StudentNoHours || statute === StudentNoHoursNoMed)
+    return 'tk.candidate.statue.workStudent';
+  return canFlex && (statute === Flex || statute === FlexNoAgree) ? 'tk.vacancyType.flex' : 'tk.vacancyType.normal';
+}

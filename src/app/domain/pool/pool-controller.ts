@@ -65,6 +65,11 @@ export class PoolController extends BaseController {
     return this.customerService.getFavoriteDetails(link);
   }
 
+  /** One of the pool, as the screens of candidates take them. */
+  async readFavorite(link: number): Promise<Candidate> {
+    return new Candidate(succeed(await this.getFavoriteDetail(link)).candidate ?? {});
+  }
+
   allowedToWork({ ready, type, allActivitiesDisallowed }: Candidate): boolean {
     return (ready || type === CandidateType.Employee) && (!allActivitiesDisallowed || type === CandidateType.Payroll);
   }

@@ -1,12 +1,12 @@
-import { Component, computed, inject, input, output, signal } from '@angular/core';
+import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateInviteVacancyType } from '../../../core/common/rest-models/vacancy-models';
 import { CustomerContractType } from '../../../core/common/customer-contract-type';
 import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { Swipe } from '../../../design-system/calendar/swipe';
-import { Icon } from '../../../design-system/icon/icon';
+import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import { Label } from '../../../design-system/label/label';
 import { Pill } from '../../../design-system/pill/pill';
+import { type SwipeAction, SwipeRow } from '../../../design-system/row/swipe-row';
 import type { JobDetailNavData } from '../../../domain/vacancies/job-detail-nav-data';
 import { VacancyTypeBadge } from '../../../shared/work/badges/vacancy-type-badge';
 import { JobCard } from '../../../shared/work/job-card/job-card';
@@ -17,13 +17,17 @@ import { VacanciesCandidateSchedule } from '../schedule/vacancies-candidate-sche
 /** One invite in a list. A swipe to the left shows the way to decline it, one to the right that to follow its customer. */
 @Component({
   selector: 'brx-vacancies-candidate-calendar-item',
-  imports: [Icon, JobCard, Label, Pill, Swipe, TranslatePipe, VacanciesCandidateSchedule, VacancyTypeBadge],
+  imports: [JobCard, Label, Pill, SwipeRow, TranslatePipe, VacanciesCandidateSchedule, VacancyTypeBadge],
   templateUrl: './vacancies-candidate-calendar-item.html',
-  styleUrl: './vacancies-candidate-calendar-item.scss',
-  host: { '(pointerdown)': 'isTouched.set(true)' },
+  styles: `
+    :host {
+      display: block;
+    }
+  `,
 })
 export class VacanciesCandidateCalendarItem {
   private readonly navManager = inject(NavigationManager);
+  private readonly texts = inject(AppTranslateService);
   private readonly vacancyFacts = inject(VacancyFacts);
 
   readonly vacancy = input.required<VacanciesCandidateVacancy>();
@@ -31,10 +35,19 @@ export class VacanciesCandidateCalendarItem {
   readonly onUnfollowCustomer = output<number>();
   readonly onDeclineVacancy = output<VacanciesCandidateVacancy>();
 
-  /** Long lists only build what somebody may see. */
-  protected readonly isTouched = signal(false);
-  /** -1 when the swipe has shown what lies at the start, 1 at the end. */
-  protected readonly place = signal(0);
+  protected readonly decline: SwipeAction = {
+    id: 'decline',
+    text: this.texts.translate('vaca.notinterested'),
+    icon: 'trash',
+    isDanger: true,
+  };
+  protected readonly follow = computed((): SwipeAction | undefined => {
+    const { customerId, isFavorite } = this.vacancy();
+    if (!customerId) return undefined;
+    return isFavorite
+      ? { id: 'unfollow', text: this.texts.translate('feedback.unfollowcustomer'), icon: 'heart', weight: 'solid' }
+      : { id: 'follow', text: this.texts.translate('vaca.followcompany'), icon: 'heart' };
+  });
 
   protected readonly facts = computed(() => {
     const vacancy = this.vacancy();
@@ -55,27 +68,21 @@ export class VacanciesCandidateCalendarItem {
     () => this.vacancy().vacancyType !== CandidateInviteVacancyType.AvailabilityInterim,
   );
 
-  protected swipe(way: 1 | -1): void {
-    this.place.update((place) => Math.sign(place + way));
+  protected act(action: string): void {
+    if (action === 'decline') this.onDeclineVacancy.emit(this.vacancy());
+    else if (action === 'follow') this.followCustomer();
+    else this.unfollowCustomer();
   }
 
   followCustomer(): void {
     this.onFollowCustomer.emit(this.vacancy().customerId!);
-    this.place.set(0);
   }
 
   unfollowCustomer(): void {
     this.onUnfollowCustomer.emit(this.vacancy().customerId!);
-    this.place.set(0);
   }
 
   goToDetail(navData: JobDetailNavData): void {
     void this.navManager.candidate.goToVacanciesDetail(navData);
-  }
-
-  /** A row that was swiped aside first comes back. */
-  protected open(): void {
-    if (this.place()) this.place.set(0);
-    else this.goToDetail(this.vacancy().navData);
   }
 }

@@ -1,22 +1,12 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { ApiIntentionStatus } from '../../../api/core/models/profiles';
-import { ApiStatute } from '../../../core/common/rest-models/contract-models';
 import { AppController } from '../../../core/pages/app-controller';
 import { Icon } from '../../../design-system/icon/icon';
 import { Pill } from '../../../design-system/pill/pill';
+import { getStatuteKey } from '../../../domain/candidates/statutes';
 import { isEmploymentCategoryReady } from '../../../domain/profile/employment-categories';
 import type { SelectableFavorite } from './selectable-favorite';
-
-const { Student, StudentHoursNoMed, WorkStudent, StudentNoHours, StudentNoHoursNoMed, Flex, FlexNoAgree } = ApiStatute;
-
-/** Key of a work status. Only some customers can have flexi-jobbers: to the others they are regular workers. */
-export function favoriteStatuteName(statute: ApiStatute, canFlex: boolean): string {
-  if (statute === Student || statute === StudentHoursNoMed) return 'tk.vacancyType.student';
-  if (statute === WorkStudent || statute === StudentNoHours || statute === StudentNoHoursNoMed)
-    return 'tk.candidate.statue.workStudent';
-  return canFlex && (statute === Flex || statute === FlexNoAgree) ? 'tk.vacancyType.flex' : 'tk.vacancyType.normal';
-}
 
 /** In which ways somebody works. A sign marks those for which the profile isn't ready. */
 @Component({
@@ -54,7 +44,7 @@ export class FavoriteFunctionLabelsComponent {
     const badge = (category: ApiIntentionStatus | null | undefined, text: string) =>
       category?.hasIntention ? [{ text, isReady: isEmploymentCategoryReady(category) }] : [];
     return [
-      ...badge(interim, favoriteStatuteName(statute, this.app.customer.canflex)),
+      ...badge(interim, getStatuteKey(statute, this.app.customer.canflex)),
       ...badge(freelance, 'tk.vacancyType.freelance'),
     ];
   });

@@ -62,7 +62,7 @@ const signs = { info: undefined, warning: 'triangle-exclamation', danger: 'circl
 export class Notice {
   readonly type = input<keyof typeof signs>('info');
   /** In place of the sign of its type. */
-  readonly sign = input<'circle-exclamation'>();
+  readonly sign = input<'circle-exclamation' | 'phone'>();
   /** A line in the colour of the type along the top of the sheet. */
   readonly edged = input(false, { transform: booleanAttribute });
   readonly heading = input.required<string>();

@@ -1,0 +1,37 @@
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { CustomerRoutes } from '../../../core/common/customer-routes';
+import { StorageKey } from '../../../core/common/storage-keys';
+import { NavigationManager } from '../../../core/navigation/navigation-manager';
+import { SharedCustomerPoolService } from '../../../domain/pool/shared-customer-pool-service';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { PoolBuilderPromoModal } from './pool-builder-promo-modal';
+import { PoolBuilderSelectorModal } from './pool-builder-selector-modal';
+
+/** Lets customers take people into their pool. */
+@Injectable({ providedIn: 'root' })
+export class PoolBuilderService {
+  private readonly modalService = inject(BrxModalService);
+  private readonly navigationManager = inject(NavigationManager);
+  private readonly pool = inject(SharedCustomerPoolService);
+
+  async openPoolBuilder(): Promise<void> {
+    if (await this.handlePromoPage()) await this.handleSelector();
+  }
+
+  /** Each device shows it once. False for whoever isn't interested. */
+  private async handlePromoPage(): Promise<boolean> {
+    const isNew = localStorage.getItem(StorageKey.showPoolBuilderPromoPage) ?? 'true';
+    if (isNew !== 'true') return true;
+    const wantsMore = await this.modalService.openModal<boolean>(PoolBuilderPromoModal);
+    localStorage.setItem(StorageKey.showPoolBuilderPromoPage, 'false');
+    return wantsMore === true;
+  }
+
+  /** Whoever has taken somebody in, or could take in nobody, sees the pool. */
+  private async handleSelector(): Promise<void> {
+    const suggestions = await firstValueFrom(this.pool.getSuggestedCustomerPoolPotentials());
+    if (suggestions.length && !(await this.modalService.openModal<boolean>(PoolBuilderSelectorModal))) return;
+    await this.navigationManager.customer.goTo(CustomerRoutes.pool);
+  }
+}

@@ -1,0 +1,76 @@
+import { Component, inject, input, output } from '@angular/core';
+import { AppTranslateService } from '../../../core/texts/app-translate-service';
+import { CandidateCard } from '../../../design-system/candidate-card/candidate-card';
+import type { CandidateCardConfig } from '../../../design-system/candidate-card/candidate-card-config';
+import { Icon } from '../../../design-system/icon/icon';
+import { type SwipeAction, SwipeRow } from '../../../design-system/row/swipe-row';
+import type { CustomerPoolMember } from '../../../domain/pool/customer-pool-member';
+import { CustomerPoolListService } from './customer-pool-list-service';
+
+/** People of the pool. Behind each lie the ways to chat and to part. */
+@Component({
+  selector: 'brx-customer-pool-list',
+  imports: [CandidateCard, Icon, SwipeRow],
+  template: `
+    @for (member of poolMembers(); track member.candidateId) {
+      <bxs-swipe-row
+        [id]="'btncand' + member.candidateId"
+        [start]="remove"
+        [end]="member.canChat ? chat : undefined"
+        (chosen)="($event === chat.id ? chatWithMember : removeMember).emit(member)"
+      >
+        <bxs-candidate-card [config]="cardOf(member)"><bxs-icon end name="chevron-right" /></bxs-candidate-card>
+      </bxs-swipe-row>
+    }
+  `,
+  styles: `
+    bxs-swipe-row {
+      border-top: 1px solid var(--line);
+      contain-intrinsic-height: auto 78px;
+      content-visibility: auto;
+    }
+
+    bxs-candidate-card {
+      padding: var(--space-3) var(--space-4);
+    }
+
+    [end] {
+      align-self: center;
+      color: var(--ink-faint);
+    }
+  `,
+})
+export class CustomerPoolListComponent {
+  private readonly listService = inject(CustomerPoolListService);
+  private readonly texts = inject(AppTranslateService);
+  private readonly cards = new WeakMap<CustomerPoolMember, CandidateCardConfig>();
+
+  readonly poolMembers = input.required<readonly CustomerPoolMember[]>();
+  readonly showMember = output<CustomerPoolMember>();
+  readonly removeMember = output<CustomerPoolMember>();
+  readonly chatWithMember = output<CustomerPoolMember>();
+
+  protected readonly remove: SwipeAction = {
+    id: 'remove',
+    text: this.texts.translate('tk.remove'),
+    icon: 'trash',
+    isDanger: true,
+  };
+  protected readonly chat: SwipeAction = {
+    id: 'chat',
+    text: this.texts.translate('tk.customerpool.candidatedetail.chat.label'),
+    icon: 'comment',
+  };
+
+  /** Made once for each: a card that gets another record is drawn anew. */
+  protected cardOf(member: CustomerPoolMember): CandidateCardConfig {
+    const known = this.cards.get(member);
+    if (known) return known;
+    const card = {
+      ...this.listService.mapCustomerPoolMemberToCandidateCardConfig(member),
+      cardClickFunction: () => this.showMember.emit(member),
+    };
+    this.cards.set(member, card);
+    return card;
+  }
+}

@@ -1,0 +1,101 @@
+import { Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import { Doors } from '../../../core/navigation/doors';
+import { action } from '../../../core/pages/action';
+import { BasePage } from '../../../core/pages/base-page';
+import { Button } from '../../../design-system/button/button';
+import { Icon } from '../../../design-system/icon/icon';
+import { PoolController } from '../../../domain/pool/pool-controller';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { conversation } from '../../../shared/doors/messaging';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CandidateDetailActionsService } from '../../shared/candidate-detail-actions-service';
+import { CandidateDetailDataService } from '../../shared/candidate-panel/candidate-detail-data-service';
+import { CandidateDetailPanel } from '../../shared/candidate-panel/candidate-detail-panel';
+import { candidateDetailProviders } from '../../shared/candidate-panel/candidate-detail-tokens';
+import { PoolRemoval } from '../../shared/pool-removal';
+
+export type PotentialMemberChange = { readonly removedCandidateId: number } | { readonly convertedCandidateId: number };
+
+/** Somebody who may become a favourite. Tells its opener what has become of them. */
+@Component({
+  selector: 'brx-potential-pool-member-modal',
+  imports: [Button, CandidateDetailPanel, Icon, ScreenFrame, TranslatePipe],
+  providers: [CandidateDetailActionsService, CandidateDetailDataService, ...candidateDetailProviders],
+  template: `
+    <brx-screen [page]="this" [heading]="'JobManage.candidateinfo' | translate">
+      <brx-candidate-detail-panel />
+      <div class="ways">
+        <bxs-button class="text-only" [loading]="sending()" (click)="convertToFavorite()">
+          <bxs-icon name="heart" /> {{ 'tk.candidate-detail.convert-to-favorite.button' | translate }}
+        </bxs-button>
+        <bxs-button class="text-only danger" [loading]="sending()" (click)="removeFromPool()">
+          {{ 'tk.candidate-detail.remove-from-pool.button' | translate }}
+        </bxs-button>
+      </div>
+      <bxs-button footer class="outline" (click)="openChat()">
+        <bxs-icon name="comment" /> {{ 'JobManage.chat' | translate }}
+      </bxs-button>
+      <bxs-button footer [loading]="inviting()" (click)="inviteCandidateForNewJob()">
+        {{ 'tk.candidate-detail.invite.button' | translate }}
+      </bxs-button>
+    </brx-screen>
+  `,
+  styles: `
+    .ways {
+      display: flex;
+      flex-wrap: wrap;
+      gap: var(--space-2);
+      justify-content: space-between;
+    }
+  `,
+})
+export class PotentialPoolMemberModal extends BasePage {
+  override readonly screenName = 'Potential pool member';
+  override readonly ctrl = inject(PoolController);
+  private readonly actionsService = inject(CandidateDetailActionsService);
+  private readonly candidateDetailService = inject(CandidateDetailDataService);
+  private readonly doors = inject(Doors);
+  private readonly modalService = inject(BrxModalService);
+  private readonly removal = inject(PoolRemoval);
+
+  private readonly candidateId = this.candidateDetailService.candidateId;
+  protected readonly sending = action();
+  protected readonly inviting = action();
+
+  protected override brxGetData(): Promise<unknown> {
+    return firstValueFrom(this.candidateDetailService.candidate$);
+  }
+
+  protected convertToFavorite(): Promise<void> {
+    return this.sending.run(
+      () => this.candidateDetailService.convertToFavorite(),
+      () => this.close({ convertedCandidateId: this.candidateId }),
+    );
+  }
+
+  protected async removeFromPool(): Promise<void> {
+    const { name } = await firstValueFrom(this.candidateDetailService.candidate$);
+    return this.sending.run(
+      () => this.removal.removeFromPool(this.candidateId, name),
+      (isRemoved) => isRemoved && this.close({ removedCandidateId: this.candidateId }),
+    );
+  }
+
+  protected inviteCandidateForNewJob(): Promise<void> {
+    return this.inviting.run(
+      () => this.ctrl.readFavorite(this.candidateId),
+      (candidate) => this.actionsService.inviteCandidateForNewJob(candidate),
+    );
+  }
+
+  protected async openChat(): Promise<void> {
+    await this.modalService.dismiss();
+    await this.doors.open(conversation.customer, { customer: this.ctrl.customer.id, candidate: this.candidateId });
+  }
+
+  private close(change: PotentialMemberChange): Promise<boolean> {
+    return this.modalService.dismiss(change);
+  }
+}
