@@ -2,9 +2,11 @@ import type { Browser } from '@playwright/test';
 import { chromium } from '@playwright/test';
 import { storedSession } from '../sandbox/identity/session';
 import { startSandbox } from '../sandbox/server';
+import type { Person } from '../sandbox/world/people';
 import { frameGoal } from './finger';
 import { invitations, inviteToManyJobs, visitCarousel } from './long-carousel';
 import { offerManyJobs, rows, visitLongList } from './long-list';
+import { fillPool, members, visitPool } from './long-pool';
 import { slowdown, takePhone } from './phone';
 import { measuredScreens } from './screens';
 import { serve } from './serve';
@@ -57,6 +59,8 @@ offerManyJobs(sandbox.world, sandbox.world.candidate(1001));
 await measureList(`${rows} to-dos`, visitLongList);
 inviteToManyJobs(sandbox.world, sandbox.world.candidate(1001));
 await measureList(`${invitations} invitations`, visitCarousel);
+fillPool(sandbox.world, sandbox.world.customer(2001));
+await measureList(`${members} people in a pool`, visitPool, sandbox.world.customer(2001));
 
 await browser.close();
 await sandbox.close();
@@ -69,8 +73,12 @@ function sessionOf(person: string): Record<string, string> {
   return storedSession(found, sandbox);
 }
 
-async function measureList(name: string, visitList: typeof visitLongList): Promise<void> {
-  const session = () => storedSession(sandbox.world.candidate(1001), sandbox);
+async function measureList(
+  name: string,
+  visitList: typeof visitLongList,
+  person: Person = sandbox.world.candidate(1001),
+): Promise<void> {
+  const session = () => storedSession(person, sandbox);
   const list = await middleOne(
     () => visitList(browser, session()),
     ({ longestFrame }) => longestFrame,

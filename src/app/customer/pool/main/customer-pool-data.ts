@@ -35,9 +35,9 @@ export class CustomerPoolData {
     this.repository.invalidateCacheFor('PoolInformation');
     const { compare } = new Intl.Collator();
     this.rows.set(rows);
-    this.customerPoolMembers.set(
-      mapCustomerPoolCandidateToMember(rows, statuses, candidates).sort((one, other) => compare(one.name, other.name)),
-    );
+    const members = mapCustomerPoolCandidateToMember(rows, statuses, candidates);
+    members.sort((one, other) => compare(one.name, other.name));
+    this.customerPoolMembers.update((before) => keepUnchanged(before, members));
   }
 
   /** Whoever has left goes at once, before the pool is read again. */
@@ -47,4 +47,13 @@ export class CustomerPoolData {
     this.rows.update((rows) => rows.filter(isOther));
     this.customerPoolMembers.update((members) => members.filter(isOther));
   }
+}
+
+/** Whoever is as before keeps the record, and with it the card on screen. */
+function keepUnchanged(
+  before: readonly CustomerPoolMember[],
+  now: readonly CustomerPoolMember[],
+): CustomerPoolMember[] {
+  const known = new Map(before.map((member) => [JSON.stringify(member), member]));
+  return now.map((member) => known.get(JSON.stringify(member)) ?? member);
 }

@@ -42,7 +42,7 @@ export class CustomerPoolFilter {
 
   /** So many rows are built. Whoever looks for somebody else begins at the top. */
   readonly shown = linkedSignal({
-    source: () => [this.searched(), this.labelFilter(), this.type()],
+    source: () => [this.searched(), ...this.labelFilter().map(({ id }) => id), this.type()].join(),
     computation: () => firstRows,
   });
   private readonly filled = computed(() =>

@@ -89,7 +89,10 @@ export class CustomerPoolPage extends BasePage {
   private readonly removal = inject(PoolRemoval);
   private readonly selector = inject(BrxSelectorService);
 
-  protected readonly settings = signal<ApiPoolSettings | undefined>(undefined);
+  protected readonly settings = signal<ApiPoolSettings>({
+    candidatesAutoAcceptOffer: false,
+    mandatoryAvailability: false,
+  });
   protected readonly members = this.customerPoolData.rows;
   /** How many people could join. Only customers who may hire are told. */
   protected readonly suggested = signal<number | undefined>(undefined);
@@ -98,12 +101,15 @@ export class CustomerPoolPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     void this.countSuggestions();
+    const before = this.settings();
     await Promise.all([this.ctrl.getCustomer(), this.customerPoolData.refreshPoolMembers()]);
     const { instantcontract, mandatoryavailability, labels } = this.ctrl.customer;
-    this.settings.set({
-      candidatesAutoAcceptOffer: !!instantcontract,
-      mandatoryAvailability: !!mandatoryavailability,
-    });
+    // Whoever has changed them meanwhile knows better.
+    if (this.settings() === before)
+      this.settings.set({
+        candidatesAutoAcceptOffer: !!instantcontract,
+        mandatoryAvailability: !!mandatoryavailability,
+      });
     const chosen = this.ctrl.selectedLabels.map(({ id }) => id);
     this.customerPoolFilter.labelFilter.set(labels.filter(({ id }) => chosen.includes(id)));
   }

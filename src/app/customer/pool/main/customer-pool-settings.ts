@@ -1,6 +1,6 @@
-import { Component, computed, inject, linkedSignal, input } from '@angular/core';
+import { Component, inject, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Observable } from 'rxjs';
+import { firstValueFrom, type Observable } from 'rxjs';
 import { CustomersCoreApi } from '../../../api/core/customers-core-api';
 import type { ApiPoolSettings } from '../../../api/core/models/customers';
 import { action } from '../../../core/pages/action';
@@ -18,8 +18,8 @@ import { PoolController } from '../../../domain/pool/pool-controller';
         spaceBetween
         labelLeft
         [label]="'peopledetail.sendinstantcontract' | translate"
-        [value]="wanted().candidatesAutoAcceptOffer"
-        (change)="change({ candidatesAutoAcceptOffer: !wanted().candidatesAutoAcceptOffer })"
+        [value]="settings().candidatesAutoAcceptOffer"
+        (change)="change({ candidatesAutoAcceptOffer: !settings().candidatesAutoAcceptOffer })"
       />
     }
     <bxs-toggle
@@ -27,8 +27,8 @@ import { PoolController } from '../../../domain/pool/pool-controller';
       spaceBetween
       labelLeft
       [label]="'peopledetail.mandatoryavailability' | translate"
-      [value]="wanted().mandatoryAvailability"
-      (change)="change({ mandatoryAvailability: !wanted().mandatoryAvailability })"
+      [value]="settings().mandatoryAvailability"
+      (change)="change({ mandatoryAvailability: !settings().mandatoryAvailability })"
     />
   `,
   styles: `
@@ -42,24 +42,23 @@ export class CustomerPoolSettings {
   protected readonly ctrl = inject(PoolController);
   private readonly api = inject(CustomersCoreApi);
 
-  readonly settings = input.required<ApiPoolSettings>();
-  protected readonly wanted = linkedSignal(() => this.settings());
-  private readonly saved = linkedSignal(() => this.settings());
-  private readonly isSaved = computed(() => this.wanted() === this.saved());
+  readonly settings = model.required<ApiPoolSettings>();
   private readonly saving = action();
 
   /** What is changed while a change is on its way follows it. */
   protected async change(change: Partial<ApiPoolSettings>): Promise<void> {
-    this.wanted.update((wanted) => ({ ...wanted, ...change }));
+    let saved = this.settings();
+    this.settings.set({ ...saved, ...change });
     if (this.saving()) return;
-    while (!this.isSaved()) {
-      const wanted = this.wanted();
-      const before = this.saved();
-      await this.saving.run(
-        () => this.updatePoolSettings(wanted),
-        () => this.saved.set(wanted),
-      );
-      if (this.saved() === before) this.wanted.set(before);
+    while (this.settings() !== saved) {
+      const wanted = this.settings();
+      let isSaved = false;
+      await this.saving.run(async () => {
+        await firstValueFrom(this.updatePoolSettings(wanted), { defaultValue: undefined });
+        isSaved = true;
+      });
+      if (!isSaved) return this.settings.set(saved);
+      saved = wanted;
     }
   }
 

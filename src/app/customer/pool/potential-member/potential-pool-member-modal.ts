@@ -25,18 +25,19 @@ export type PotentialMemberChange = { readonly removedCandidateId: number } | { 
   providers: [CandidateDetailActionsService, CandidateDetailDataService, ...candidateDetailProviders],
   template: `
     <brx-screen [page]="this" [heading]="'JobManage.candidateinfo' | translate">
-      <brx-candidate-detail-panel />
-      <div class="ways">
-        <bxs-button class="text-only" [loading]="sending()" (click)="convertToFavorite()">
-          <bxs-icon name="heart" /> {{ 'tk.candidate-detail.convert-to-favorite.button' | translate }}
-        </bxs-button>
-        <bxs-button class="text-only danger" [loading]="sending()" (click)="removeFromPool()">
-          {{ 'tk.candidate-detail.remove-from-pool.button' | translate }}
-        </bxs-button>
-      </div>
-      <bxs-button footer class="outline" (click)="openChat()">
-        <bxs-icon name="comment" /> {{ 'JobManage.chat' | translate }}
-      </bxs-button>
+      <brx-candidate-detail-panel>
+        <div class="ways">
+          <bxs-button class="small" [loading]="sending()" (click)="convertToFavorite()">
+            <bxs-icon name="heart" /> {{ 'tk.candidate-detail.convert-to-favorite.button' | translate }}
+          </bxs-button>
+          <bxs-button class="small outline" (click)="openChat()">
+            <bxs-icon name="comment" /> {{ 'JobManage.chat' | translate }}
+          </bxs-button>
+          <bxs-button class="small text-only danger" [loading]="sending()" (click)="removeFromPool()">
+            {{ 'tk.candidate-detail.remove-from-pool.button' | translate }}
+          </bxs-button>
+        </div>
+      </brx-candidate-detail-panel>
       <bxs-button footer [loading]="inviting()" (click)="inviteCandidateForNewJob()">
         {{ 'tk.candidate-detail.invite.button' | translate }}
       </bxs-button>
@@ -47,7 +48,8 @@ export type PotentialMemberChange = { readonly removedCandidateId: number } | { 
       display: flex;
       flex-wrap: wrap;
       gap: var(--space-2);
-      justify-content: space-between;
+      align-items: center;
+      justify-content: center;
     }
   `,
 })

@@ -20,8 +20,8 @@ import { CandidateDetailSkills } from './candidate-detail-skills';
 const CandidateDetailTab = { Bio: 'Bio', Reviews: 'Reviews', Skills: 'Skills' } as const;
 
 /**
- * One candidate in a dialog. The dialog provides whom it shows and the data service, waits for `candidate$`, and has the
- * buttons for what can be done.
+ * One candidate in a dialog. The dialog provides whom it shows and the data service, waits for `candidate$`, and brings
+ * what can be done.
  */
 @Component({
   selector: 'brx-candidate-detail-panel',
@@ -65,6 +65,7 @@ const CandidateDetailTab = { Bio: 'Bio', Reviews: 'Reviews', Skills: 'Skills' } 
         </bxs-button>
       }
     </header>
+    <ng-content />
     <bxs-segments [label]="'JobManage.candidateinfo' | translate" [segments]="tabs" [(chosen)]="currentTab" />
     @switch (currentTab()) {
       @case ('Bio') {

@@ -1,0 +1,134 @@
+import { expect, openAs, startAt, swipe, test } from './journey';
+
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+
+const timesAsked = (requests: readonly string[], wanted: string) => requests.filter((name) => name === wanted).length;
+
+test.describe('on a phone', () => {
+  test.use({ hasTouch: true, viewport: { width: 390, height: 844 } });
+
+  test('a customer finds somebody by a few letters, narrows the list and parts with somebody', async ({
+    page,
+    sandbox,
+  }) => {
+    const { world } = sandbox;
+    const an = world.people.find(({ firstName, lastName }) => `${firstName} ${lastName}` === 'An Verhaeghe')!;
+    const dossier = world.dossiers.customer(an.id);
+    const [{ candidateId }] = dossier.pool.filter(({ type }) => type === 'Favorite');
+    Object.assign(world.candidate(candidateId), { firstName: 'José', lastName: 'Claes' });
+    dossier.pool = dossier.pool.map((one) => ({ ...one, labelIds: one.candidateId === candidateId ? [2] : [1] }));
+
+    await openAs(page, sandbox, 'An Verhaeghe', '/customer/pool');
+    const rows = page.locator('brx-customer-pool-list bxs-swipe-row');
+    const search = page.getByRole('searchbox', { name: 'Zoek op naam' });
+    await expect(page.getByRole('heading', { name: 'Klaar om te werken' })).toBeVisible();
+    await search.fill('jos');
+    await expect(rows).toHaveText([/José Claes/]);
+    await search.fill('');
+    await expect(rows.nth(1)).toBeVisible();
+
+    await page.getByRole('button', { name: 'Labels' }).click();
+    await page.getByRole('checkbox', { name: 'Weekend' }).check();
+    await page.getByRole('button', { name: 'Opslaan' }).click();
+    await expect(rows).toHaveText([/José Claes/]);
+    await page.getByRole('button', { name: 'Mogelijke' }).click();
+    await expect(page.getByText('Niemand gevonden')).toBeVisible();
+    await page.getByRole('button', { name: 'Favorieten' }).click();
+    await expect(rows).toHaveText([/José Claes/]);
+
+    await swipe(page, rows, 150);
+    await rows.getByRole('button', { name: 'Verwijderen' }).click();
+    const question = page.locator('brx-confirm-modal');
+    await question.getByRole('button', { name: 'Annuleren' }).click();
+    await expect(rows).toHaveCount(1);
+    await swipe(page, rows, 150);
+    await rows.getByRole('button', { name: 'Verwijderen' }).click();
+    await question.getByRole('button', { name: 'Verwijderen' }).click();
+    await expect(rows).toHaveCount(0);
+    expect(dossier.pool.some((one) => one.candidateId === candidateId)).toBe(false);
+    expect(timesAsked(sandbox.requests, 'customerPoolDeletePoolCandidate')).toBe(1);
+  });
+});
+
+test('a setting is saved once a change, and turns back when it can’t be', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
+  const setting = page.getByRole('switch', { name: 'Beschikbaarheid is verplicht' });
+  const saved = () => sandbox.world.dossiers.customer(2001).poolSettings.mandatoryAvailability;
+  const times = () => timesAsked(sandbox.requests, 'customerPoolSettingsUpdatePoolSettings');
+  await setting.click();
+  await expect.poll(saved).toBe(true);
+  await setting.click();
+  await expect.poll(saved).toBe(false);
+  await page.getByRole('button', { name: 'Home' }).click();
+  await expect(page).toHaveURL('/customer/home');
+  await page.getByRole('button', { name: 'Pool' }).click();
+  await setting.click();
+  await expect.poll(saved).toBe(true);
+  expect(times()).toBe(3);
+
+  sandbox.disturb('customerPoolSettingsUpdatePoolSettings', { status: 500 });
+  await setting.click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(setting).toBeChecked();
+  expect(saved()).toBe(true);
+});
+
+test('people are invited by a code, a link to copy and a sheet to print', async ({ page, sandbox, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
+  await page.getByRole('button', { name: 'Uitnodigen' }).click();
+  await expect(page.getByText('POOL2001')).toBeVisible();
+  await expect(page.locator('brx-qr-code img')).toBeVisible();
+  await page.getByRole('button', { name: 'Delen' }).click();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('POOL2001');
+  await alert.getByRole('button', { name: 'Kopiëren' }).click();
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toContain('invite=POOL2001');
+  const sheet = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Afdrukken' }).click();
+  await sheet;
+  expect(sandbox.requests).toContain('customerPoolInvitesGetInvitePrintPage');
+});
+
+test('somebody who may fit becomes a favourite, and is shown as one', async ({ page, sandbox }) => {
+  sandbox.world.dossiers.customer(2001).pool.push({ candidateId: 1002, type: 'Potential', labelIds: [] });
+  const { firstName, lastName } = sandbox.world.candidate(1002);
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
+  await page.getByRole('button', { name: `${firstName} ${lastName}` }).click();
+  const panel = page.locator('brx-potential-pool-member-modal');
+  await expect(panel.getByRole('heading', { name: 'Score' })).toBeVisible();
+  await panel.getByRole('tab', { name: 'Beoordelingen' }).click();
+  await panel.getByRole('tab', { name: 'Vaardigheden' }).click();
+  await expect(panel.getByRole('heading', { name: 'Talen' })).toBeVisible();
+  await panel.getByRole('button', { name: 'Favoriet maken' }).click();
+  await expect(page).toHaveURL('/customer/candidate-detail');
+  await expect(panel).toHaveCount(0);
+  expect(sandbox.requests).toContain('customer/favoritedetail');
+  expect(sandbox.world.dossiers.customer(2001).pool.find((one) => one.candidateId === 1002)?.type).toBe('Favorite');
+});
+
+test('suggested people come into the pool, and the promise is made once', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
+  const grow = page.getByRole('button', { name: 'Bekijken' });
+  await grow.click();
+  await page.getByRole('button', { name: 'Mensen bekijken' }).click();
+  const builder = page.locator('brx-pool-builder-selector');
+  const add = builder.getByRole('button', { name: 'Aan de pool toevoegen' });
+  await expect(add).toBeDisabled();
+  await builder.getByRole('button', { name: 'Karim Benali' }).click();
+  await page.locator('brx-suggested-member-modal').getByRole('button', { name: 'Kiezen' }).click();
+  await expect(builder.getByRole('checkbox', { name: 'Karim Benali' })).toBeChecked();
+  await add.click();
+  await expect(builder).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Karim Benali' })).toBeVisible();
+
+  await grow.click();
+  await builder.getByRole('checkbox').first().check();
+  await add.click();
+  await expect(builder).toHaveCount(0);
+  expect(sandbox.world.dossiers.customer(2001).pool.map(({ type }) => type)).toEqual([
+    'Favorite',
+    'Potential',
+    'Potential',
+  ]);
+});
