@@ -40,6 +40,7 @@ test.describe('on a phone', () => {
     await rows.getByRole('button', { name: 'Verwijderen' }).click();
     const question = page.locator('brx-confirm-modal');
     await question.getByRole('button', { name: 'Annuleren' }).click();
+    await expect(question).toHaveCount(0);
     await expect(rows).toHaveCount(1);
     await swipe(page, rows, 150);
     await rows.getByRole('button', { name: 'Verwijderen' }).click();
