@@ -28,6 +28,10 @@ const toWeek = [
   ...[/^Anlass/, 'Surcroît d’activité', 'Fortfahren', 'Fortfahren'],
   ...[/^Langer Job/, /^Enddatum/, /31 mars/, 'OK', 'Fortfahren'],
 ];
+const period = { ...gallery, as: 'Julien Mercier', tap: ['From when to when'] };
+const toRoster = [...period.tap, 'Fortfahren'];
+const toFreelanceHours = [...toVacancy, /12 mars/, /13 mars/, 'Fortfahren'];
+const toFee = [...toFreelanceHours, 'Fortfahren'];
 
 catalogue('Job creation', [
   { name: 'earlier jobs', ...sofie, tap: earlier, shows: 'Een drukke avond' },
@@ -86,11 +90,33 @@ catalogue('Job creation', [
   },
   { name: 'for whom', ...sofie, tap: ['Job erstellen', /^Ein Angebot an Leute/], shows: /^Emma/ },
   { name: 'freelance days', ...julien, tap: toVacancy, shows: 'Wählen Sie mindestens einen Tag.' },
+  { name: 'freelance hours', ...julien, tap: toFreelanceHours, shows: 'Wie viele Leute brauchen Sie?' },
+  { name: 'fee', ...julien, tap: toFee, shows: 'Was zahlen Sie für eine Stunde?' },
+  { name: 'vacancy', ...julien, tap: [...toFee, 'Fortfahren'], shows: 'Job im Überblick' },
   {
-    name: 'fee',
+    name: 'freelancers to invite',
     ...julien,
-    tap: [...toVacancy, /12 mars/, 'Fortfahren', 'Fortfahren'],
-    shows: 'Was zahlen Sie für eine Stunde?',
+    tap: [...toFee, 'Fortfahren', /Ich stimme/, 'Fortfahren', 'Aus meinen Favoriten wählen'],
+    shows: 'Hugo Moreau',
+  },
+  {
+    name: 'a vacancy that is out',
+    ...{ as: 'Julien Mercier', at: 'customer/job-manage/shifts', given: advised },
+    input: ({ world }) => {
+      const job = world.jobs.list.find(({ contract, customer }) => contract === 'Freelance' && customer.id === 2004)!;
+      return { jobId: job.id, freelance: true };
+    },
+    tap: ['Bearbeiten', 'Fortfahren'],
+    shows: 'Fahrzeug und Ausrüstung',
+  },
+  { name: 'freelance period', ...period, shows: 'Zeitraum' },
+  { name: 'freelance roster', ...period, tap: toRoster, shows: 'Montag' },
+  { name: 'freelance roster in words', ...period, tap: [...toRoster, /^Arbeitszeiten/], shows: 'Stunden pro Woche' },
+  {
+    name: 'vacancy over a period',
+    ...period,
+    tap: [...toRoster, 'Fortfahren', 'Fortfahren'],
+    shows: 'Job im Überblick',
   },
   { name: 'thanks', ...sofie, at: 'customer/job-create/thank-you', shows: 'Ihr Job ist online' },
   { name: 'change a job', ...gallery, tap: ['What it is'], shows: 'Job bearbeiten' },

@@ -60,15 +60,15 @@ export const customerAccount: RestHandlers = {
     instantContract: {
       isEnabled: world.dossiers.customer(customerid).hasInstantContract,
       isEligible: true,
-      shouldShowPromoPage: false,
+      shouldShowPromoPage: world.dossiers.customer(customerid).isNewToInstantContract,
     },
     requestCandidateCriteria: sandbox.features['airecommendations'],
   }),
   customerVacancySettingsFREnableInstantContract: ({ customerid }, { world }) => {
-    world.dossiers.customer(customerid).hasInstantContract = true;
+    Object.assign(world.dossiers.customer(customerid), { hasInstantContract: true, isNewToInstantContract: false });
   },
   customerVacancySettingsFRDisableInstantContract: ({ customerid }, { world }) => {
-    world.dossiers.customer(customerid).hasInstantContract = false;
+    Object.assign(world.dossiers.customer(customerid), { hasInstantContract: false, isNewToInstantContract: false });
   },
 
   customerJointCommittee14504GetConfigurationOptions: () => ({ workHoursPerWeekOptions: [36, 38, 40] }),

@@ -37,6 +37,8 @@ export interface CustomerDossier {
 
   hasAutoBackup: boolean;
   hasInstantContract: boolean;
+  /** Then the app explains it once, before a job goes out. */
+  isNewToInstantContract: boolean;
   isPublicTransportAvailable: boolean;
   adminContractSettings: {
     maxHoursPerCandidatePerYear: number;
@@ -123,6 +125,7 @@ export function customerDossier(
     },
     hasAutoBackup: false,
     hasInstantContract: false,
+    isNewToInstantContract: false,
     isPublicTransportAvailable: true,
     adminContractSettings: {
       maxHoursPerCandidatePerYear: 0,

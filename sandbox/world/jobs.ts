@@ -53,7 +53,7 @@ export interface Job {
   readonly statutes: readonly CandidateStatute[];
   readonly isInstantContract: boolean;
   mustAcceptAllDays: boolean;
-  readonly wishes: Wishes;
+  wishes: Wishes;
   /** The ideal candidate, in the customer's words. */
   readonly criteria?: string;
   readonly details?: JobDetails;

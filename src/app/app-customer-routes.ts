@@ -77,7 +77,7 @@ const customerTabRoutes: Routes = [
     path: 'job-create',
     loadChildren: () => import('./customer/job-create/job-create-module').then((m) => m.JobCreateModule),
   },
-  { path: 'job-create-v2', children: later },
+  { path: 'job-create-v2', redirectTo: 'job-create' },
   { path: 'chat', children: later, canActivate: withProfile },
   { path: 'candidate-detail', children: later },
   { path: 'success', loadComponent: () => import('./shared/frame/success/success-page').then((m) => m.SuccessPage) },

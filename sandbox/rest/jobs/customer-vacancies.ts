@@ -10,6 +10,7 @@ import { invite } from '../../world/work/offers';
 import type { RestHandlers } from '../handlers';
 import { toOpenVacancy } from './blanket-vacancies';
 import { addressOf, countsOf, interested, toNeeds, toVacancyDay, type Id } from './records';
+import { readWishes } from './vacancy-creation';
 
 /** The customer's vacancies of both kinds, old ones to begin anew, and freelance work on certain days. */
 export const customerVacancies: RestHandlers = {
@@ -68,6 +69,7 @@ export const customerVacancies: RestHandlers = {
     const job = ownVacancy(vacancyid, call);
     job.title = given?.title ?? job.title;
     job.description = given?.description ?? job.description;
+    job.wishes = readWishes(given ?? {}, job.wishes);
   },
   customerFixedFreelanceVacancyFRCloseFixedFreelanceVacancy: ({ vacancyid }, call) => {
     ownVacancy(vacancyid, call).isOpen = false;

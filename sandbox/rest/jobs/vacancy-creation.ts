@@ -1,13 +1,13 @@
 import type { ApiBlanketWork } from '../../../src/app/api/fr/models/blanket-work';
 import type { ApiFixedVacancyRequest } from '../../../src/app/api/fr/models/freelance-vacancies';
 import { dateTimeToDateString } from '../../../src/app/core/common/dates';
-import { JobType } from '../../../src/app/core/common/job-kinds';
-import { mapRequirementLevel } from '../../../src/app/domain/jobs/requirement-codes';
+import { EquipmentType, JobType, VehicleType } from '../../../src/app/core/common/job-kinds';
+import { letterOf, mapRequirementLevel } from '../../../src/app/domain/jobs/requirement-codes';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
 import type { BlanketVacancy } from '../../world/blanket-vacancies';
 import { find } from '../../world/find';
-import type { NewJob } from '../../world/jobs';
+import { type NewJob, noWishes, type Wishes } from '../../world/jobs';
 import type { Address } from '../../world/places';
 import { invite } from '../../world/work/offers';
 import { inviteToRegularWork } from '../../world/work/regular';
@@ -84,12 +84,28 @@ function create(
   return { id };
 }
 
+/** What a request leaves out stays as it was. Vehicles and equipment come as letters or as words. */
+export function readWishes(given: Partial<Omit<ApiFixedVacancyRequest, 'title'>>, before = noWishes): Wishes {
+  const skills = (list: ApiFixedVacancyRequest['software'] | undefined, old: Wishes['software']) =>
+    list?.map(({ id, level }) => ({ id, level: mapRequirementLevel(level) })) ?? old;
+  const letter = (table: Readonly<Record<string, string>>, type: string | number) =>
+    letterOf(table, String(type)) ?? String(type);
+  return {
+    languages: skills(given.languages, before.languages),
+    software: skills(given.software, before.software),
+    programmingLanguages: skills(given.programmingLanguages, before.programmingLanguages),
+    vehicles:
+      given.vehicles?.map(({ type, required }) => ({ vehicle: letter(VehicleType, type), required })) ??
+      before.vehicles,
+    equipment:
+      given.equipments?.map(({ type, required }) => ({ equipment: letter(EquipmentType, type), required })) ??
+      before.equipment,
+    education: given.educationId === undefined ? before.education : given.educationId,
+  };
+}
+
 export function readVacancy(given: GivenVacancy, { customer, world }: Call): NewJob {
   if (!given?.days?.length) throw new Refusal('Choose at least one day.');
-  const skills = (list: ApiFixedVacancyRequest['software'] = []) =>
-    list.map(({ id, level }) => ({ id, level: mapRequirementLevel(level) }));
-  const needs = (list: ApiFixedVacancyRequest['vehicles'] = []) =>
-    list.map(({ type, required }) => ({ type: String(type), required }));
   const [office] = customer.company.locations;
   const { id, ...place } = given.address as Partial<Address>;
   const known = customer.company.locations.find((one) => one.id === id);
@@ -106,14 +122,7 @@ export function readVacancy(given: GivenVacancy, { customer, world }: Call): New
     statutes: [],
     isInstantContract: given.isInstantContract ?? false,
     mustAcceptAllDays: given.applyToAllDays ?? false,
-    wishes: {
-      languages: skills(given.languages),
-      software: skills(given.software),
-      programmingLanguages: skills(given.programmingLanguages),
-      vehicles: needs(given.vehicles).map(({ type: vehicle, required }) => ({ vehicle, required })),
-      equipment: needs(given.equipments).map(({ type: equipment, required }) => ({ equipment, required })),
-      education: given.educationId ?? null,
-    },
+    wishes: readWishes(given),
     shifts: given.days.map(({ at, slots, numberOfPeople }) => ({
       at: dateTimeToDateString(at),
       parts: toParts(slots),

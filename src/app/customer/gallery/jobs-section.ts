@@ -1,5 +1,7 @@
 import { JsonPipe } from '@angular/common';
 import { Component, inject, signal } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { addDays } from '../../core/common/dates';
 import { Candidate } from '../../core/models/candidate';
 import { Doors } from '../../core/navigation/doors';
 import { AppController } from '../../core/pages/app-controller';
@@ -8,7 +10,16 @@ import { emma } from '../../design-system/gallery/demo-people';
 import { Specimen } from '../../design-system/gallery/specimen';
 import { CustJobService } from '../../domain/jobs/cust-job-service';
 import type { Job } from '../../domain/jobs/job';
+import { SharedSubFunctionsFreelanceService } from '../../domain/master-data/shared-sub-functions-freelance-service';
+import { BaseJobStateService } from '../../domain/vacancies/job-states/base-job-state-service';
+import { BlanketJobStateService } from '../../domain/vacancies/job-states/blanket-job-state-service';
+import { FreelanceJobStateService } from '../../domain/vacancies/job-states/freelance-job-state-service';
 import * as doors from '../../shared/doors/customer/job-create';
+import { SelectedSubfunctionService } from '../job-create/information/selected-subfunction-service';
+import { CustomerJobCreateFlowService } from '../job-create/vacancy-steps/customer-job-create-flow-service';
+import { JobCreateController } from '../job-create/wizard/job-create-controller';
+import { jobScreens } from '../job-create/wizard/job-screens';
+import { JobSteps } from '../job-create/wizard/job-steps';
 
 /** Opens what changes and continues jobs, with the newest job of the customer who has signed in. */
 @Component({
@@ -24,6 +35,9 @@ import * as doors from '../../shared/doors/customer/job-create';
       <bxs-button (click)="createFor()">A job for Emma</bxs-button>
       <bxs-button (click)="editJob()">What it is</bxs-button>
     </bxs-specimen>
+    <bxs-specimen name="Work for freelancers over a period, which no screen offers yet" stacked>
+      <bxs-button (click)="createForPeriod()">From when to when</bxs-button>
+    </bxs-specimen>
     <output>{{ result() | json }}</output>
   `,
 })
@@ -31,6 +45,15 @@ export class JobsSection {
   private readonly app = inject(AppController);
   private readonly doors = inject(Doors);
   private readonly jobs = inject(CustJobService);
+
+  private readonly baseJob = inject(BaseJobStateService);
+  private readonly blanketJob = inject(BlanketJobStateService);
+  private readonly freelanceJob = inject(FreelanceJobStateService);
+  private readonly freelanceWork = inject(SharedSubFunctionsFreelanceService);
+  private readonly jobSteps = inject(JobSteps);
+  private readonly selectedSubfunction = inject(SelectedSubfunctionService);
+  private readonly vacancySteps = inject(CustomerJobCreateFlowService);
+  private readonly wizard = inject(JobCreateController);
 
   readonly result = signal<unknown>('…');
   private readonly people = [
@@ -57,6 +80,23 @@ export class JobsSection {
   async prolong(): Promise<void> {
     const { id: jobId } = await this.newest;
     await this.doors.open(doors.prolongJob, { jobId, candidates: this.people });
+  }
+
+  async createForPeriod(): Promise<void> {
+    await this.app.getCustomer();
+    const [work] = await firstValueFrom(this.freelanceWork.getAllFreelanceSubfunctions());
+    this.wizard.cleanupEverything();
+    this.wizard.draft.change((job) => {
+      Object.assign(job, { function: work.functionId, subfunction: work.id, description: 'Service in the mornings' });
+    });
+    this.selectedSubfunction.selectedSubFunction$$.next(work);
+    this.freelanceJob.activate();
+    this.baseJob.updateJobProperties({ jobType: 'blanket' });
+    const [start, end] = [1, 30].map((days) => addDays(new Date(), days).toISOString());
+    this.blanketJob.updateJobProperties({ start, end });
+    this.jobSteps.screens = jobScreens;
+    const options = { stepIndex: 2, isEdit: false, isDirectContract: false };
+    await this.vacancySteps.createNewVacancyFromExistingInfo(this.wizard.draft.job(), options);
   }
 
   async createFor(): Promise<void> {

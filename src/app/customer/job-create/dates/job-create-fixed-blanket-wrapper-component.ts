@@ -1,9 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { dateSortCallback, isSameDay, parseApiDate } from '../../../core/common/dates';
-import { Calendar } from '../../../design-system/calendar/calendar';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
+import { addHours, dateSortCallback, fromDate, isSameDay, parseApiDate } from '../../../core/common/dates';
 import { hasSameScheduleEachDay } from '../../../domain/jobs/shift-checks';
 import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
 import { BlanketJobStateService } from '../../../domain/vacancies/job-states/blanket-job-state-service';
@@ -12,33 +10,42 @@ import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/f
 import type { FixedJobState } from '../../../domain/vacancies/job-states/job-states';
 import { CustomerJobCreateFlowService } from '../vacancy-steps/customer-job-create-flow-service';
 import { Missing } from '../wizard/missing';
+import { type BlanketDateRange, JobCreateBlanketDateRangeComponent } from './job-create-blanket-date-range-component';
+import { JobCreateDaysAcceptanceComponent } from './job-create-days-acceptance-component';
+import { JobCreateFixedDateSelectComponent } from './job-create-fixed-date-select-component';
 
 type Shifts = NonNullable<FixedJobState['shifts']>;
-interface DateRange {
-  readonly startDate?: string;
-  readonly endDate?: string;
-}
 
 const defaultPartConfig = () => [{ start: 480, stop: 1020, break: 0 }];
 
-/** On which days freelancers are needed. */
+/** On which days freelancers are needed, or from when to when. */
 @Component({
   selector: 'brx-job-create-fixed-blanket-wrapper',
-  imports: [Calendar, Checkbox, Missing, TranslatePipe],
+  imports: [
+    JobCreateBlanketDateRangeComponent,
+    JobCreateDaysAcceptanceComponent,
+    JobCreateFixedDateSelectComponent,
+    Missing,
+    TranslatePipe,
+  ],
   template: `
     @if (jobType() === 'fixed') {
       <h2>{{ 'tk.createVacaLTCStartAndEndDateContract.calendarCard.title' | translate }}</h2>
       <brx-missing [when]="!shifts().length">{{ 'CreateJob.missing.days' | translate }}</brx-missing>
-      <bxs-calendar class="card" [days]="fixedDates()" [min]="today" (daysChange)="onSelectFixedDates($event)" />
+      <brx-job-create-fixed-date-select [initialValue]="fixedDates()" (datesSelected)="onSelectFixedDates($event)" />
       @if (showDaysAcceptance()) {
-        <section class="card">
-          <bxs-checkbox
-            [text]="'tk.createVacancy.daysAcceptance.label' | translate"
-            [value]="!!daysAcceptance()"
-            (valueChanged)="onSelectDaysAcceptance(!!$event)"
-          />
-        </section>
+        <brx-job-create-days-acceptance
+          [initialValue]="daysAcceptance()"
+          (daysAcceptanceEvent)="onSelectDaysAcceptance($event)"
+        />
       }
+    } @else {
+      <h2>{{ 'CreateJob.period' | translate }}</h2>
+      <brx-missing [when]="!blanket().end">{{ 'CreateJob.missing.period' | translate }}</brx-missing>
+      <brx-job-create-blanket-date-range
+        [initialValue]="initialBlanketDates"
+        (dateRangeSelected)="onSelectBlanketDates($event)"
+      />
     }
   `,
   styles: `
@@ -54,7 +61,6 @@ export class JobCreateFixedBlanketWrapperComponent {
   private readonly freelanceJob = inject(FreelanceJobStateService);
   private readonly flowService = inject(CustomerJobCreateFlowService);
 
-  protected readonly today = new Date();
   private readonly base = toSignal(this.baseJob.job$, { requireSync: true });
   protected readonly jobType = computed(() => this.base().jobType);
   private readonly fixed = toSignal(this.fixedJob.job$, { requireSync: true });
@@ -64,7 +70,9 @@ export class JobCreateFixedBlanketWrapperComponent {
     () => this.shifts().length > 1 && !this.flowService.isDirectContract,
   );
   private readonly freelance = toSignal(this.freelanceJob.job$, { requireSync: true });
-  protected readonly daysAcceptance = computed(() => this.freelance().mustAcceptAllDays);
+  protected readonly daysAcceptance = computed(() => !!this.freelance().mustAcceptAllDays);
+  protected readonly blanket = toSignal(this.blanketJob.job$, { requireSync: true });
+  protected readonly initialBlanketDates = { startDate: this.blanket().start, endDate: this.blanket().end };
   /** Then a new day gets the hours of the others. */
   private readonly sameScheduleEachDay = hasSameScheduleEachDay(this.shifts());
 
@@ -77,14 +85,15 @@ export class JobCreateFixedBlanketWrapperComponent {
     const common = this.sameScheduleEachDay ? current[0]?.parts : undefined;
     const partsOf = (day: Date) => current.find(({ at }) => isSameDay(parseApiDate(at), day))?.parts;
     const shifts = [...dates].sort(dateSortCallback()).map((day) => ({
-      at: day.toISOString(),
+      // At noon the text names the same day in every zone.
+      at: addHours(fromDate(day), 12).toISOString(),
       parts: common ?? partsOf(day) ?? defaultPartConfig(),
       amountOfCandidates: 1,
     }));
     this.updateFixedJob(shifts);
   }
 
-  onSelectBlanketDates({ startDate, endDate }: DateRange): void {
+  onSelectBlanketDates({ startDate, endDate }: BlanketDateRange): void {
     this.updateFixedJob([]);
     this.baseJob.updateJobProperties({ isInstantContract: false, isAutoBackup: false });
     this.blanketJob.updateJobProperties({ start: startDate, end: endDate });

@@ -97,7 +97,10 @@ export class JobWork {
   /** A job like an earlier one says by its work whom it needs; who hires one kind of people has no choice. */
   private takeUpJob(): void {
     const { job, jobFlowType } = this.draft.values();
-    const known = this.allSubfunctions().find((work) => work.id === job.subfunction);
+    // The same work can be known under both kinds of contract.
+    const same = this.allSubfunctions().filter(({ id }) => id === job.subfunction);
+    const known =
+      same.find(({ contractType }) => (contractType === Freelance) === job.hasCheckedFreelanceRisk) ?? same[0];
     const intention = this.intention();
     const preset = known?.contractType ?? (intention === InterimAndFreelance ? undefined : intention);
     const isOut =

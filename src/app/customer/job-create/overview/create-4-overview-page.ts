@@ -1,10 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { close, heart, people } from 'ionicons/icons';
 import { quietly } from '../../../core/errors/quietly';
-import { ActionSheetService } from '../../../core/feedback/action-sheet-service';
 import { Alert } from '../../../design-system/alert/alert';
-import { Button } from '../../../design-system/button/button';
 import { Checkbox } from '../../../design-system/checkbox/checkbox';
 import { Row } from '../../../design-system/row/row';
 import { isJobFlexiBufferingInfoNeeded } from '../../../domain/jobs/flexi-buffering';
@@ -16,7 +13,6 @@ import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-j
 import { AmountPipe } from '../../../shared/formats/amount-pipe';
 import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
 import { DurationPipe } from '../../../shared/formats/duration-pipe';
-import { OpenUrlService } from '../../../shared/phone/open-url-service';
 import { JobLocationOneLinerPipe } from '../../../shared/places/geolocation/locations/job-location-one-liner-pipe';
 import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
 import { InfoTileAutoBackupWrapperComponent } from '../information/info-tile-auto-backup-wrapper-component';
@@ -26,9 +22,12 @@ import { RequirementSummaryComponent } from '../requirements/requirement-summary
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
 import { Missing } from '../wizard/missing';
+import { Receivers } from '../wizard/receivers';
 import { BlanketRosterOverviewCard } from './blanket-roster-overview-card';
 import { CustomerPromoPageService } from './customer-promo-page-service';
+import { OverviewSection } from './overview-section';
 import { needsFood } from './provide-food';
+import { TermsAcceptance } from './terms-acceptance';
 
 /** The committee of those who have none of their own. It has a rule about meals. */
 const auxiliaryCommittee = '100';
@@ -40,7 +39,6 @@ const auxiliaryCommittee = '100';
     Alert,
     AmountPipe,
     BlanketRosterOverviewCard,
-    Button,
     Checkbox,
     DateFormatPipe,
     DurationPipe,
@@ -49,20 +47,20 @@ const auxiliaryCommittee = '100';
     JobLocationOneLinerPipe,
     JobStep,
     Missing,
+    OverviewSection,
     RequirementSummaryComponent,
     Row,
     ShiftHoursComponent,
+    TermsAcceptance,
     TranslatePipe,
   ],
   templateUrl: './create-4-overview-page.html',
-  styleUrl: './create-4-overview-page.scss',
 })
 export class Create4OverviewPage extends JobStepPage {
   override readonly screenName = 'Job-create-overview';
-  private readonly actionSheetService = inject(ActionSheetService);
   private readonly blanketJobs = inject(BlanketJobController);
   private readonly customerPromoPageService = inject(CustomerPromoPageService);
-  private readonly openUrlService = inject(OpenUrlService);
+  private readonly receivers = inject(Receivers);
 
   protected readonly job = this.draft.job;
   protected readonly isBlanketJob = this.draft.jobType() === 'blanket';
@@ -108,16 +106,9 @@ export class Create4OverviewPage extends JobStepPage {
 
   override async goNext(): Promise<void> {
     const hasPool = !!this.ctrl.customer.hasfavs && !this.draft.isJobDay();
-    const { role } = await this.actionSheetService.openActionSheet({
-      header: this._('CreateJob.action.sendTo'),
-      buttons: [
-        { role: 'all', text: this._('CreateJob.InviteAll'), icon: people },
-        ...(hasPool ? [{ role: 'favorites', text: this._('CreateJob.ChooseFavorites'), icon: heart }] : []),
-        { role: 'cancel', text: this._('tk.cancel'), icon: close },
-      ],
-    });
-    if (role !== 'all' && role !== 'favorites') return;
-    const selectingPool = role === 'favorites';
+    const chosen = await this.receivers.choose(hasPool);
+    if (!chosen) return;
+    const selectingPool = chosen === 'favorites';
     const job = await this.customerPromoPageService.handlePromoPages(this.job(), this.draft.jobType(), {
       selectingPool,
     });
@@ -143,9 +134,5 @@ export class Create4OverviewPage extends JobStepPage {
 
   protected editMotive(): void {
     void this.ctrl.navigateToStep(JobCreateStep.selectMotive, false, true);
-  }
-
-  protected async openTerms(): Promise<void> {
-    await this.openUrlService.openUrl(this._('settings.termsurl'));
   }
 }

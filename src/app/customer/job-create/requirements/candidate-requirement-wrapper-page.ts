@@ -15,7 +15,7 @@ import { requireInJob, requirementsOfJob } from './job-requirements';
   imports: [JobCreateCandidateRequirementComponent, JobStep, TranslatePipe],
   template: `
     <brx-job-step [page]="this" [heading]="'CreateJob.candidateRequirement.title' | translate">
-      <brx-job-create-candidate-requirement (valuesChanged)="onValuesChanged($event)" />
+      <brx-job-create-candidate-requirement needsLanguage (valuesChanged)="onValuesChanged($event)" />
     </brx-job-step>
   `,
 })

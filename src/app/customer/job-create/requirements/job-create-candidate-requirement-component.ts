@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, output } from '@angular/core';
+import { booleanAttribute, Component, computed, effect, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
@@ -53,6 +53,8 @@ export class JobCreateCandidateRequirementComponent {
   protected readonly names = inject(RequirementNames);
   protected readonly source = inject(RequirementLists);
 
+  /** Nobody goes on without one. */
+  readonly needsLanguage = input(false, { transform: booleanAttribute });
   readonly valuesChanged = output<CandidateRequirementValues>();
 
   protected readonly lists = this.source.lists;
@@ -66,7 +68,7 @@ export class JobCreateCandidateRequirementComponent {
       isValid: !!languages?.length,
     };
   });
-  protected readonly lacksLanguage = computed(() => !this.values().isValid);
+  protected readonly lacksLanguage = computed(() => this.needsLanguage() && !this.values().isValid);
 
   constructor() {
     void this.source.load();

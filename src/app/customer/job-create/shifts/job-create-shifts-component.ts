@@ -1,26 +1,20 @@
 import { Component, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { FixedJobStateService } from '../../../domain/vacancies/job-states/fixed-job-state-service';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
+import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
+import { JobCreateBlanketShiftPartsComponent } from '../roster/job-create-blanket-shift-parts-component';
+import { JobCreateFixedShiftPartsComponent } from './job-create-fixed-shift-parts-component';
 
+/** When freelancers work: on each of the chosen days, or week by week. */
 @Component({
   selector: 'brx-job-create-shifts',
-  imports: [DateFormatPipe],
+  imports: [JobCreateBlanketShiftPartsComponent, JobCreateFixedShiftPartsComponent],
   template: `
-    <section class="card">
-      @for (shift of job().shifts; track shift.at) {
-        <p>{{ shift.at | df: 'DD d Mx' }}</p>
-      }
-    </section>
+    @if (jobType === 'fixed') {
+      <brx-job-create-fixed-shift-parts />
+    } @else {
+      <brx-job-create-blanket-shift-parts />
+    }
   `,
 })
 export class JobCreateShiftsComponent {
-  private readonly fixedJob = inject(FixedJobStateService);
-  protected readonly job = toSignal(this.fixedJob.job$, { requireSync: true });
-
-  constructor() {
-    // An offer has no field for the number of people, yet the step is valid only with one.
-    const { amountOfCandidates = 1 } = this.fixedJob.getJobSnapshot();
-    this.fixedJob.updateJobProperties({ amountOfCandidates });
-  }
+  protected readonly jobType = inject(BaseJobStateService).getJobSnapshot().jobType;
 }

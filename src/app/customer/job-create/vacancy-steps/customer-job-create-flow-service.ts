@@ -48,10 +48,12 @@ export class CustomerJobCreateFlowService {
     this.baseJob.updateJobProperties({ programmingLanguages, vehicles, software, ...renamed });
   }
 
-  /** For the wizard, which hands its job over anew: what was asked for in the stepper would be lost. */
-  takeRequirementsBack(): void {
+  /** Back to the wizard's own first page, which hands its job over anew: what was asked for here has to go along. */
+  async editGeneralInfo(): Promise<void> {
     const { educationId: education = null, ...requirements } = this.baseJob.getJobSnapshot();
     this.draft.change((job) => requireInJob(job, { ...requirements, education }));
+    this.jobSteps.setStepsAndCurrentVal(JobPage.jobInfo);
+    await this.jobSteps.showPage(JobPage.jobInfo, {}, 'back');
   }
 
   /** The stepper takes the place of the wizard's page. */

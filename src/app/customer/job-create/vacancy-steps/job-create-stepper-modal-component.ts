@@ -23,7 +23,6 @@ import { jobShifts } from '../../../shared/doors/customer/job-manage';
 import { JobFlowService } from '../wizard/job-flow-service';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
-import { JobPage } from '../wizard/job-steps';
 import { CustomerJobCreateFlowService } from './customer-job-create-flow-service';
 import { getCreateJobSteps } from './create-job-steps';
 import { ShiftsValidationStateService } from './shifts-validation-state-service';
@@ -98,13 +97,15 @@ export class JobCreateStepperModalComponent extends JobStepPage implements OnIni
     super.ngOnInit();
     if (!this.overrideSteps()) {
       this.stepper.clear();
-      this.stepper.setAllSteps(getCreateJobSteps());
+      this.stepper.setAllSteps(getCreateJobSteps(this.ctrl.customer.country));
     }
     this.opened = this.steps();
   }
 
   /** Asks the server anew for the limits that it did not tell. */
   protected override async brxGetData(): Promise<void> {
+    // Whoever comes back from an offer was past the last step.
+    if (!this.step()) await lastValueFrom(this.stepper.goToPreviousStep());
     this.attempts$.next(undefined);
   }
 
@@ -146,10 +147,7 @@ export class JobCreateStepperModalComponent extends JobStepPage implements OnIni
 
   /** Back to the wizard's own first page. A published vacancy is read anew there. */
   async goToOldFlow(): Promise<void> {
-    if (!this.isEditFLow()) {
-      this.flowService.takeRequirementsBack();
-      return this.ctrl.showPage(JobPage.jobInfo, {}, 'back');
-    }
+    if (!this.isEditFLow()) return this.flowService.editGeneralInfo();
     const { id: jobId = 0 } = this.baseJob.getJobSnapshot();
     await this.ctrl.nav?.cancel();
     await this.doors.open(jobShifts, { jobId });

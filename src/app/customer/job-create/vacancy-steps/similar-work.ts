@@ -3,9 +3,19 @@ import { toAddressOneLiner } from '../../../core/common/address-lines';
 import { Country } from '../../../core/common/country';
 import { CustomerContractType } from '../../../core/common/customer-contract-type';
 import { AppController } from '../../../core/pages/app-controller';
+import type { Job } from '../../../domain/jobs/job';
 import { JobDraft } from '../../../domain/jobs/job-draft';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { type SimilarJobs, SimilarJobsModalComponent } from './similar-jobs-modal-component';
+
+interface NewWork {
+  readonly contractType: CustomerContractType;
+  readonly title?: string;
+  /** What it is called without a title of its own. */
+  readonly work: string;
+  readonly displayDate: string;
+  readonly place: Partial<Pick<Job, 'street' | 'nr' | 'bus' | 'zip' | 'city'>>;
+}
 
 /** The law calls a freelancer an employee who does the same work as temps beside them. */
 @Injectable({ providedIn: 'root' })
@@ -16,26 +26,23 @@ export class SimilarWork {
 
   /** Whoever looks for freelancers for the same work has to say that this is another job. The job remembers it. */
   async acknowledge(displayDate: string): Promise<boolean> {
-    const isAnother = !!(await this.modals.openModal<boolean>(SimilarJobsModalComponent, {
-      ...this.describe(displayDate),
-    }));
-    if (isAnother) this.draft.change((job) => (job.acknowledgedSimilarWork = true));
+    const job = this.draft.job();
+    const work = job.functionname || job.functionName();
+    const { Interim: contractType } = CustomerContractType;
+    const isAnother = await this.isAnotherJob({ contractType, title: job.title, work, displayDate, place: job });
+    if (isAnother) this.draft.change((changed) => (changed.acknowledgedSimilarWork = true));
     return isAnother;
   }
 
-  private describe(displayDate: string): SimilarJobs {
-    const job = this.draft.job();
+  async isAnotherJob({ contractType, title, work, displayDate, place }: NewWork): Promise<boolean> {
     const { customer } = this.app;
-    const { street, nr: number, bus, zip: zipcode, city } = job;
-    const work = job.functionname || job.functionName();
-    return {
+    const { street, nr: number, bus, zip: zipcode, city } = place;
+    const given: SimilarJobs = {
+      ...{ currentContractType: contractType, displayDate, jobTitle: title || work, jobTitleSimilarJobs: work },
       imageUrl: customer.getPicturePrimary(),
-      currentContractType: CustomerContractType.Interim,
-      jobTitle: job.title || work,
-      jobTitleSimilarJobs: work,
       clientName: customer.ciename ?? '',
-      displayDate,
       location: toAddressOneLiner({ street, number, bus, zipcode, city }, customer.country === Country.France),
     };
+    return !!(await this.modals.openModal<boolean>(SimilarJobsModalComponent, { ...given }));
   }
 }

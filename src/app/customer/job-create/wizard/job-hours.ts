@@ -168,7 +168,7 @@ export function getDayNr(date: Date): number {
 const timeOf = ({ at }: JobShift) => parseApiDate(at).getTime();
 
 /** Each run of days, which come in order. */
-function periodsOf(days: readonly Date[]): JobPeriod[] {
+export function periodsOf(days: readonly Date[]): JobPeriod[] {
   const isNext = (day: Date, before?: Date) => !!before && isSameDay(addDays(before, 1), day);
   const distinct = days.filter((day, index) => !index || !isSameDay(days[index - 1], day));
   const starts = distinct.filter((day, index) => !isNext(day, distinct[index - 1]));

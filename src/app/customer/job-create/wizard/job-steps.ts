@@ -1,8 +1,10 @@
 import { inject, Injectable, type Type } from '@angular/core';
 import { AppEvent } from '../../../core/common/app-event';
 import { JobType } from '../../../core/common/job-kinds';
+import { parseApiDate } from '../../../core/common/dates';
 import { CustomerPage } from '../../../core/common/navigation-kinds';
 import { EventService } from '../../../core/events/event-service';
+import type { JobShift } from '../../../core/models/job-shift';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { Doors } from '../../../core/navigation/doors';
 import { AppController } from '../../../core/pages/app-controller';
@@ -13,6 +15,7 @@ import {
   jobCreateStepsFor,
 } from '../../../domain/jobs/job-create-steps';
 import { JobDraft } from '../../../domain/jobs/job-draft';
+import type { FixedFreelanceJob } from '../../../domain/vacancies/fixed-freelance-job';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { offerBlanketContract, offerToFavorites } from '../../../shared/doors/customer/payment';
 import type { Flow } from '../../../shared/flows/flow';
@@ -41,6 +44,12 @@ export interface JobScreens {
     options?: { readonly isFreelance?: boolean; readonly isDirectContract?: boolean },
   ) => readonly StepperStep[];
   readonly getEditJobSteps: () => readonly StepperStep[];
+}
+
+interface CreatedVacancy {
+  readonly vacancyOrJobId: number;
+  readonly shifts: readonly Pick<JobShift, 'at'>[];
+  readonly showShareJob: boolean;
 }
 
 /** Leads from page to page. */
@@ -202,12 +211,13 @@ export class JobSteps {
     await this.nav?.push(this.componentOf(JobPage.chooseFavorite), {});
   }
 
-  async goThankYou(didSelectFavorite = false): Promise<void> {
+  /** Freelance work has days of its own, and a number that the draft doesn't know. */
+  async goThankYou(didSelectFavorite = false, created?: CreatedVacancy): Promise<void> {
     const { job, jobType } = this.draft.values();
     this.contractTypeFilter.resetFilter();
     this.events.publish(AppEvent.customerJobCreate);
-    const created = { vacancyOrJobId: job.id, shifts: job.shifts, isFreelance: job.hasCheckedFreelanceRisk };
-    const input = { didSelectFavorite, showShareJob: jobType === 'fixed', ...created };
+    const own = { vacancyOrJobId: job.id, shifts: job.shifts, showShareJob: jobType === 'fixed' };
+    const input = { didSelectFavorite, isFreelance: job.hasCheckedFreelanceRisk, ...(created ?? own) };
     await this.nav?.push(this.componentOf(JobPage.thankYou), input);
   }
 
@@ -216,6 +226,20 @@ export class JobSteps {
     if (this.draft.didSelectFavorite()) this.draft.change((job) => (job.candidates = selectedFavorites));
     const jobId = this.draft.job().id;
     await this.doors.open(offerToFavorites, { id: [], favorites: this.draft.selectedFavoriteIds(), origin, jobId });
+  }
+
+  /** The vacancy comes into being with the first offer. */
+  async goToFreelanceOffer(freelanceJob: FixedFreelanceJob): Promise<void> {
+    const { wagePerHour, shifts = [] } = freelanceJob;
+    const { selectedFavorites: candidates, origin = CustomerPage.favorites, jobSteps } = this.draft.values();
+    this.draft.change((job) => {
+      Object.assign(job, { candidates, wagePerHour });
+      job.shifts = shifts.map(({ at, parts, amountOfCandidates: nr }) => ({ at: parseApiDate(at), parts, nr }));
+    });
+    this.draft.set({ currentStepVal: jobSteps - 1 });
+    const favorites = this.draft.selectedFavoriteIds();
+    const jobId = this.draft.job().id;
+    await this.doors.open(offerToFavorites, { id: [], favorites, origin, jobId, freelanceJob });
   }
 
   async goToBlanketContractOverview(): Promise<void> {

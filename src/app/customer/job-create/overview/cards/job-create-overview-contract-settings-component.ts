@@ -1,0 +1,33 @@
+import { Component, computed, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { InfoTileComponent, type InfoTileConfig } from '../../../../shared/work/promotions/info-tile';
+import { OverviewSection } from '../overview-section';
+import type { JobCreateOverviewViewModel } from '../vacancy-overview';
+
+/** Whether whoever accepts has a contract at once. */
+@Component({
+  selector: 'brx-job-create-overview-contract-settings',
+  imports: [InfoTileComponent, OverviewSection, TranslatePipe],
+  template: `
+    <brx-overview-section
+      [heading]="'tk.newVacancy.contractSettings.title' | translate"
+      [link]="'CreateJob.Edit' | translate"
+      (edit)="edit.emit()"
+    >
+      <brx-info-tile class="card" readonlyCard [config]="config()" />
+    </brx-overview-section>
+  `,
+})
+export class JobCreateOverviewContractSettingsComponent {
+  readonly contractSettings = input.required<NonNullable<JobCreateOverviewViewModel['contractSettings']>>();
+  readonly edit = output();
+
+  protected readonly config = computed<InfoTileConfig>(() => ({
+    title: this.contractSettings().isInstantContract
+      ? 'tk.newVacancy4.instantContractEnabled.toggle'
+      : 'tk.newVacancy4.instantContractDisabled.toggle',
+    description: 'tk.newVacancy.instantContract.description',
+    type: 'instantContract',
+    readonlyPromoPage: true,
+  }));
+}

@@ -1,0 +1,29 @@
+import { Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CustomerContractType } from '../../../../core/common/customer-contract-type';
+import { Pill } from '../../../../design-system/pill/pill';
+import { Row } from '../../../../design-system/row/row';
+import { OverviewSection } from '../overview-section';
+
+/** For customers who hire in both ways. */
+@Component({
+  selector: 'brx-job-create-overview-contract-type',
+  imports: [OverviewSection, Pill, Row, TranslatePipe],
+  template: `
+    <brx-overview-section [heading]="'CreateJob.Contract' | translate">
+      <div class="rows">
+        <bxs-row still [name]="'CreateJob.ContractType' | translate">
+          <bxs-pill end small variant="rectangle" color="tropical-blue" [selectable]="false">
+            {{ text() | translate }}
+          </bxs-pill>
+        </bxs-row>
+      </div>
+    </brx-overview-section>
+  `,
+})
+export class JobCreateOverviewContractTypeComponent {
+  readonly contractType = input.required<CustomerContractType>();
+  protected readonly text = computed(() =>
+    this.contractType() === CustomerContractType.Freelance ? 'tk.vacancyType.freelance' : 'tk.vacancyType.interim',
+  );
+}

@@ -1,0 +1,45 @@
+import { Component, input, output } from '@angular/core';
+import { Button } from '../../../design-system/button/button';
+
+/** A part of the overview, and the way back to where it is filled in. */
+@Component({
+  selector: 'brx-overview-section',
+  imports: [Button],
+  template: `
+    <div class="title">
+      <h2>{{ heading() }}</h2>
+      @if (link()) {
+        <bxs-button class="text-only" [aria-label]="linkName() || link() + ': ' + heading()" (click)="edit.emit()">
+          {{ link() }}
+        </bxs-button>
+      }
+    </div>
+    <ng-content />
+  `,
+  styles: `
+    :host {
+      display: grid;
+      grid-template-columns: minmax(0, 1fr);
+      gap: var(--space-3);
+    }
+
+    .title {
+      display: flex;
+      gap: var(--space-3);
+      align-items: center;
+      justify-content: space-between;
+    }
+
+    h2 {
+      margin: 0;
+    }
+  `,
+})
+export class OverviewSection {
+  readonly heading = input.required<string>();
+  /** Without it nothing can be changed. */
+  readonly link = input<string>();
+  /** For those who can't see beside what it stands. */
+  readonly linkName = input<string>();
+  readonly edit = output();
+}
