@@ -166,6 +166,7 @@ describe('jobs, from the customer to the candidate', () => {
   });
 
   it('need a job sheet that the customer has signed', async () => {
+    sandbox.features['passwordrequiredtosignjobsheet'] = false;
     await as(sofie);
     const service = get(CustomerSubfunctionService);
     const agreement = { isMedicalExaminationRequired: false, agreeTasksAreCorrect: true, agreeDataIsCorrect: true };
@@ -173,6 +174,8 @@ describe('jobs, from the customer to the candidate', () => {
     const create = () => service.createCustomerSubfunction({ customerId: sofie, subfunctionId: 411, ...agreement });
     expect(await create()).toMatchObject({ status: 'OK' });
     expect(await create()).toMatchObject({ status: 'NOK', message: 'err.subfunction.customer.duplicate' });
+    expect((await get(CustJobService).getToDoList()).signJobSheet).toEqual([]);
+    sandbox.clock.moveOn({ hours: 2 });
     const { signJobSheet } = await get(CustJobService).getToDoList();
     expect(signJobSheet).toMatchObject([{ subfunctionId: 411 }]);
     const { id } = sandbox.world.customer(sofie).company.subfunctions.at(-1)!;

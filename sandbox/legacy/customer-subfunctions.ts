@@ -12,20 +12,33 @@ import type { Area } from './area';
 
 /** The customer's own descriptions of work, each with a job sheet to sign. */
 export const customerSubfunctions: Area = {
-  requirements: () => ({
-    results: [
-      { type: 'workingTasks', minimum: 1 },
-      { type: 'workingPlace', minimum: 1 },
-    ],
-  }),
-  create: ({ subfunctionId }: NewCustomerSubfunction, call) => {
+  requirements: ({ subfunctionId }: { subfunctionId: number }, { world }) => {
+    const { demands } = find(world.subfunctions, subfunctionId);
+    return {
+      results: [
+        { type: 'workingPlace', minimum: 1 },
+        { type: 'workingTasks', minimum: 1 },
+        { type: 'workingResources' },
+        { type: 'workingRisks' },
+        { type: 'qualifications' },
+        ...(demands?.licences ? [{ type: 'driverLicences', minimum: demands.licences.length }] : []),
+        ...(demands?.goodConduct ? [{ type: 'goodConductCertificateRequired' }] : []),
+      ],
+    };
+  },
+  /** Whoever needs a doctor first talks with the back office, so nothing is signed yet. */
+  create: ({ subfunctionId, isMedicalExaminationRequired }: NewCustomerSubfunction, call) => {
+    if (!isMedicalExaminationRequired) demandSignature(call);
     if (sheetFor(subfunctionId, call)) throw new Refusal('err.subfunction.customer.duplicate');
-    describe(subfunctionId, call);
+    const sheet = describe(subfunctionId, call);
+    sheet.state = CustomerSubfunctionState.Pending;
+    sheet.sentAt = call.now;
   },
   createdefault: ({ subfunctionIds }: { subfunctionIds: readonly number[] }, call) => {
     for (const id of subfunctionIds) if (!sheetFor(id, call)) describe(id, call);
   },
   sign: ({ id, agreeTasksAreCorrect }: SignedJobSheet, call) => {
+    demandSignature(call);
     if (!agreeTasksAreCorrect) throw new Refusal('Confirm that the tasks are right.');
     sheet(id, call).signedOn = call.sandbox.clock.day();
   },
@@ -50,12 +63,17 @@ function sheet(id: number, { customer }: Call): CompanySubfunction {
   return found;
 }
 
-function describe(subfunctionId: number, { customer, world }: Call): void {
-  const subfunction = find(world.subfunctions, subfunctionId);
-  customer.company.subfunctions.push({
+function describe(subfunctionId: number, { customer, world }: Call): CompanySubfunction {
+  const sheet: CompanySubfunction = {
     id: world.newId(),
-    subfunction,
+    subfunction: find(world.subfunctions, subfunctionId),
     state: CustomerSubfunctionState.Approved,
     riskLevelId: RiskLevelId.NoRisk,
-  });
+  };
+  customer.company.subfunctions.push(sheet);
+  return sheet;
+}
+
+function demandSignature(call: Call): void {
+  if (call.sandbox.features['passwordrequiredtosignjobsheet']) call.demandElevation();
 }

@@ -19,7 +19,7 @@ export const subfunctions: Area = {
     const sectors = call.customer.company.subfunctions.map((sheet) => sheet.subfunction.function.sector);
     const chosen = call.world.subfunctions.filter((one) => !defaultOnly || sectors.includes(one.function.sector));
     return {
-      results: chosen.map(({ id, name, function: group }) => {
+      results: chosen.map(({ id, name, function: group, demands, isCold = false }) => {
         const pc = group.sector.jointCommittee[call.country];
         return {
           id,
@@ -29,8 +29,9 @@ export const subfunctions: Area = {
           sectorId: group.sector.id,
           sectorName: call.say(group.sector.name),
           ...{ pc, wt: pc, category: '1', type: 'B' },
-          riskLevelId: RiskLevelId.NoRisk,
-          isDangerousOrUnhealthy: false,
+          riskLevelId: demands?.licences ? RiskLevelId.MedicalExaminationRequired : RiskLevelId.NoRisk,
+          isDangerousOrUnhealthy: isCold,
+          goodConductCertificateRequired: demands?.goodConduct ?? false,
         };
       }),
     };

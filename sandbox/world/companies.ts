@@ -23,6 +23,8 @@ export interface CompanySubfunction {
   readonly subfunction: Subfunction;
   state: 'A' | 'P';
   signedOn?: string;
+  /** While the back office reads it. */
+  sentAt?: Date;
   riskLevelId: RiskLevelId;
   /** Where the company asks for more than the trade. */
   demands?: Demands;

@@ -1,4 +1,5 @@
 import { type FlowEntry, flow } from './core/navigation/doors';
+import * as accountDoors from './shared/doors/customer/account';
 import { checkCertificates } from './shared/doors/customer/candidate-detail';
 import * as jobCreateDoors from './shared/doors/customer/job-create';
 import { candidateOfJob, resendOffer } from './shared/doors/customer/job-manage';
@@ -7,6 +8,7 @@ import * as shiftManageDoors from './shared/doors/customer/shift-manage';
 import { buildPool } from './shared/doors/customer/pool';
 import { jobCancelled } from './shared/doors/customer/todos';
 
+const companyInfo = () => import('./customer/account/company-info/ways-in');
 const jobCreate = () => import('./customer/job-create/ways-in');
 const jobManage = () => import('./customer/job-manage/ways-in');
 const shiftManage = () => import('./customer/shift-manage/ways-in');
@@ -14,6 +16,9 @@ const payment = () => import('./customer/payment/ways-in');
 
 /** What answers at doors of the customer's areas before their pages, or in place of one. */
 export const customerFlows: readonly FlowEntry[] = [
+  flow(accountDoors.createJobSheet, () => companyInfo().then((m) => m.createJobSheet)),
+  flow(accountDoors.signJobSheet, () => companyInfo().then((m) => m.signJobSheet)),
+  flow(accountDoors.jobSheet, () => companyInfo().then((m) => m.jobSheet)),
   flow(jobCreateDoors.createJob, () => jobCreate().then((m) => m.createJob)),
   flow(jobCreateDoors.createJobFromTemplate, () => jobCreate().then((m) => m.createJobFromTemplate)),
   flow(jobCreateDoors.createJobFor, () => jobCreate().then((m) => m.createJobFor)),

@@ -32,6 +32,13 @@ const customerTabRoutes: Routes = [
           ),
       },
       {
+        path: 'company-info',
+        loadChildren: () =>
+          import('./customer/account/company-info/customer-account-company-info-module').then(
+            (m) => m.CustomerAccountCompanyInfoModule,
+          ),
+      },
+      {
         path: 'settings',
         loadChildren: () =>
           import('./customer/account/settings/customer-account-settings-module').then(

@@ -1,4 +1,4 @@
-import { addDays } from 'date-fns';
+import { addDays, subHours } from 'date-fns';
 import { HireStatus } from '../../../src/app/core/common/hire-status';
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import { stopOf, termsOf } from '../jobs';
@@ -18,10 +18,18 @@ export function passTime(world: World): void {
   closeApplications(world);
   payOut(world);
   remind(world);
+  approveJobSheets(world);
   for (const contract of world.blanketContracts)
     if (contract.status === 'Offered' && contract.answerBy <= world.clock.now()) contract.status = 'TooLate';
   for (const search of world.jobs.autoBackups)
     if (search.status === 'Active' && world.jobs.hasBegun(termsOf(search.cancelled))) giveUp(world, search);
+}
+
+/** The back office needs two hours for a new job sheet. */
+function approveJobSheets(world: World): void {
+  const due = subHours(world.clock.now(), 2);
+  for (const sheet of world.companies.flatMap(({ subfunctions }) => subfunctions))
+    if (sheet.state === 'P' && sheet.sentAt && sheet.sentAt <= due) sheet.state = 'A';
 }
 
 const open: readonly NegoStatus[] = [NegoStatus.Offered, NegoStatus.Frozen];

@@ -6,6 +6,7 @@ import { CustomerContractType } from '../common/customer-contract-type';
 import { HttpStatus } from '../common/http-status';
 import { CustomerRequests } from '../common/requests/customer-requests';
 import type { ServerRecord } from '../models/base-model';
+import type { JobSheet } from '../models/job-sheet';
 import { BrxService } from '../transport/brx-service';
 import { RequestContextBuilder } from '../transport/request-context';
 import type { RpcAnswer } from '../transport/rpc-answer';
@@ -74,9 +75,10 @@ export class CustomerService extends BrxService {
     this.ask(CustomerRequests.UpdatePendingReview, { score, nego });
   requestPoolAdvice = () => this.ask(CustomerRequests.PoolAdvice);
   getInvitedCustomers = () => this.ask(CustomerRequests.GetInvitedCustomers);
-  getCustomerSubfunctions = () => this.ask(CustomerRequests.GetCustomerSubfunctions);
+  getCustomerSubfunctions = () =>
+    this.post<{ results: readonly JobSheet[] }>('customer', CustomerRequests.GetCustomerSubfunctions);
   getCustomerSubfunctionDetail = (subfunctionId: number) =>
-    this.ask(CustomerRequests.getCustomerSubfunctionDetail, { subfunctionId });
+    this.post<{ result: JobSheet }>('customer', CustomerRequests.getCustomerSubfunctionDetail, { subfunctionId });
   deleteAccount = (password: string) => this.ask(CustomerRequests.Delete, { password });
 
   /** The logo. The form names the request in its own way. */

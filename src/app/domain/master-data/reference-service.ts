@@ -42,6 +42,10 @@ export class ReferenceService {
     );
   }
 
+  getCertificatesBySubfunctionId(subfunctionid: number): Observable<{ id: number }[]> {
+    return this.referencesCoreApi.subfunctionsCertificatesGet({ subfunctionid });
+  }
+
   getDriverLicences(): Observable<ApiDriverLicence[]> {
     return this.referencesCoreApi.driverLicencesGet();
   }

@@ -9,12 +9,12 @@ import { BaseModal } from '../dialogs/base-modal';
 import { PageHeader } from '../frame/page-header/page-header';
 import { DocumentActions } from './document-actions';
 import { toPdfName } from './open-pdf-service';
-import { PdfViewer } from './pdf-viewer';
+import { ZoomablePdf } from './zoomable-pdf';
 
 /** A document to read, save and share: `openModal(PdfModal, { heading, fileName, load })`. */
 @Component({
   selector: 'brx-pdf-modal',
-  imports: [Button, DocumentActions, IonContent, IonFooter, PageHeader, PdfViewer, SkeletonText, TranslatePipe],
+  imports: [Button, DocumentActions, IonContent, IonFooter, PageHeader, SkeletonText, TranslatePipe, ZoomablePdf],
   template: `
     <brx-page-header [heading]="heading()" (goBack)="dismiss()" />
     <ion-content>
@@ -29,8 +29,9 @@ import { PdfViewer } from './pdf-viewer';
           <bxs-skeleton-text aria-busy="true" [lines]="8" width="100%" lineGap="16px" />
         }
         @if (file(); as document) {
-          <brx-pdf-viewer
-            [attr.aria-label]="heading()"
+          <brx-zoomable-pdf
+            [canZoom]="canZoom()"
+            [label]="heading()"
             [src]="document"
             (loaded)="isShown.set(true)"
             (failed)="failure.set($event)"
@@ -50,6 +51,7 @@ export class PdfModal extends BaseModal implements OnInit {
   readonly heading = input.required<string>();
   readonly fileName = input.required<string>();
   readonly load = input.required<() => Promise<Blob>>();
+  readonly canZoom = input(false);
 
   readonly file = signal<Blob | undefined>(undefined);
   readonly isShown = signal(false);

@@ -4,6 +4,7 @@ import { FormControl, FormsModule, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { CustomerContractType } from '../../../core/common/customer-contract-type';
 import { Trouble } from '../../../core/errors/trouble';
+import { Doors } from '../../../core/navigation/doors';
 import { Alert } from '../../../design-system/alert/alert';
 import { Button } from '../../../design-system/button/button';
 import { Checkbox } from '../../../design-system/checkbox/checkbox';
@@ -15,9 +16,7 @@ import { Toggle } from '../../../design-system/toggle/toggle';
 import type { Job } from '../../../domain/jobs/job';
 import { JobCreateFlow } from '../../../domain/jobs/job-create-steps';
 import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
-import { CustomerSubfunctionService } from '../../../domain/subfunctions/customer-subfunction-service';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { PdfModal } from '../../../shared/documents/pdf-modal';
+import { jobSheet } from '../../../shared/doors/customer/account';
 import { ContractTypeFilter } from '../../../shared/forms/contract-type-filter';
 import { OpenUrlService } from '../../../shared/phone/open-url-service';
 import { JobCreateController } from '../wizard/job-create-controller';
@@ -56,8 +55,7 @@ import { WhoCanApplyComponent } from './who-can-apply-component';
 export class EditJobComponent implements OnInit {
   private readonly baseJob = inject(BaseJobStateService);
   private readonly ctrl = inject(JobCreateController);
-  private readonly jobSheets = inject(CustomerSubfunctionService);
-  private readonly modals = inject(BrxModalService);
+  private readonly doors = inject(Doors);
   private readonly openUrlService = inject(OpenUrlService);
   private readonly trouble = inject(Trouble);
   protected readonly draft = this.ctrl.draft;
@@ -144,11 +142,8 @@ export class EditJobComponent implements OnInit {
   }
 
   protected async openJobSheet(): Promise<void> {
-    const { customerSubfunctionId, name } =
-      this.ctrl.customer.subfunctions.find(({ id }) => id === this.job().subfunction) ?? {};
-    if (!customerSubfunctionId) return;
-    const load = () => this.jobSheets.getJobSheet(customerSubfunctionId);
-    await this.modals.modal(PdfModal, { heading: name, fileName: name, load });
+    const sheet = this.ctrl.customer.subfunctions.find(({ id }) => id === this.job().subfunction);
+    if (sheet) await this.doors.open(jobSheet, { customerSubfunctionId: sheet.customerSubfunctionId });
   }
 
   protected async openAgreement(): Promise<void> {

@@ -1,9 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
+import { ActiveViews } from '../../../core/navigation/active-views';
 import { Doors } from '../../../core/navigation/doors';
 import { NavigationManager } from '../../../core/navigation/navigation-manager';
+import { BasePage } from '../../../core/pages/base-page';
 import type { CustomerTodoCollection } from '../../../domain/jobs/customer-todos';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { signJobSheet } from '../../../shared/doors/customer/account';
 import { planWeek } from '../../../shared/doors/customer/blanket-planning';
 import { buildPool } from '../../../shared/doors/customer/pool';
 import { CostCenterErrorModal } from '../../../shared/money/cost-center-error-modal';
@@ -39,6 +41,13 @@ export class CustomerTodoDoors {
       contracts: contracts.map(({ contractId, candidateId }) => ({ contractId, candidateId })),
     });
 
-  goToSignJobSheet = () => this.customer.goTo(CustomerRoutes.createsfx);
+  /** The signed sheet leaves the list on which it stood. */
+  async goToSignJobSheet({ subfunctionId }: Item<'signJobSheet'>): Promise<void> {
+    await this.doors.open(signJobSheet, { subfunctionId });
+    const screen = ActiveViews.getActiveViews().at(-1);
+    if (!(screen instanceof BasePage)) return;
+    await (screen.canGoBack() ? screen.goRoot() : screen.load());
+  }
+
   openPoolBuilder = () => this.doors.open(buildPool);
 }

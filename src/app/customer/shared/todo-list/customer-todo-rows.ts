@@ -231,7 +231,7 @@ export function customerTodoRows(
       (item) => ({
         title: say(t('todo.signjobsheet.title'), `(${item.subfunctionName})`),
         text: t('todo.signjobsheet.text'),
-        open: () => doors.goToSignJobSheet(),
+        open: () => doors.goToSignJobSheet(item),
       }),
       all(
         'signJobSheet',

@@ -1,0 +1,95 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, openAs, signIn, test } from './journey';
+
+const sheets = '/customer/account/company-info/create-sfx';
+const button = (place: Page | Locator, name: string | RegExp) => place.getByRole('button', { name, exact: true });
+
+/** The step of that title. The one before may still be on its way out. */
+const step = (page: Page, title: string) =>
+  page.locator('brx-job-sheet-step').filter({ has: page.getByRole('heading', { level: 1, name: title, exact: true }) });
+
+/** Through the steps with these titles, each as it is. */
+async function goThrough(page: Page, titles: readonly string[], next = 'Doorgaan'): Promise<void> {
+  for (const title of titles) await button(step(page, title), next).click();
+}
+
+/** Chooses from the list that a row opens. */
+async function choose(page: Page, row: string, name: string): Promise<void> {
+  await button(page, row).click();
+  await page.getByRole('radio', { name }).click();
+}
+
+test('a restaurant describes new work in one go', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', sheets);
+  await button(page, 'Werkpostfiche maken').click();
+  await goThrough(page, ['Een nieuwe werkpostfiche']);
+  await choose(page, 'Functie', 'Bar');
+  await choose(page, 'Specialisatie', 'Barman');
+  await expect(page.getByRole('radio', { name: 'Nee' })).toBeChecked();
+  await goThrough(page, ['Wat is het werk?', 'Waar werken ze?']);
+
+  const tasks = step(page, 'Wat doen ze?');
+  await expect(tasks.getByRole('checkbox', { name: 'Gasten bedienen' })).toBeChecked();
+  await tasks.getByRole('checkbox', { name: 'Andere' }).check();
+  await expect(button(tasks, 'Doorgaan')).toBeDisabled();
+  await tasks.getByRole('textbox', { name: 'Wat nog meer?' }).fill('Cocktails mixen');
+  await goThrough(page, ['Wat doen ze?', 'Wat gebruiken ze?', 'Wat zijn de risico’s?', 'Wat hebben ze nodig?']);
+
+  const end = step(page, 'Klopt alles?');
+  await end.getByRole('checkbox', { name: 'Mensen doen alleen het werk op deze fiche' }).check();
+  await end.getByRole('checkbox', { name: 'Alles wat op de fiche staat' }).check();
+  const popup = page.waitForEvent('popup');
+  await button(end, 'Doorgaan').click();
+  await signIn(await popup, 'Sofie Claes');
+  await goThrough(page, ['Klaar']);
+  await expect(page.getByText('Wacht op goedkeuring')).toBeVisible();
+});
+
+test('a warehouse reads what is known of the work', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Ruben Bakker', sheets);
+  await button(page, 'Functieblad maken').click();
+  await goThrough(page, ['Een nieuw functieblad']);
+  await choose(page, 'Functie', 'Magazijn');
+  await choose(page, 'Specialisatie', 'Heftruckchauffeur');
+  await goThrough(page, ['Wat is het werk?']);
+  const document = step(page, 'Functieblad');
+  await expect(document.getByRole('img', { name: /Heftruckchauffeur/ })).toBeVisible();
+  await expect(button(document, /^Doorgaan \(\d sec\)$/)).toBeDisabled();
+  await expect(button(document, 'Doorgaan')).toBeEnabled({ timeout: 8000 });
+  await button(document, 'Doorgaan').click();
+  await expect(step(page, 'Klopt alles?')).toBeVisible();
+});
+
+test('an approved job sheet is signed from the list of things to do', async ({ page, sandbox }) => {
+  const [sheet] = sandbox.world.customer(2001).company.subfunctions;
+  sheet.signedOn = undefined;
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await page.getByRole('button', { name: /Teken de werkpostfiche.*Kelner/ }).click();
+  const first = step(page, 'Werkpostfiche ondertekenen');
+  await button(first, 'Werkpostfiche lezen').click();
+  await expect(page.getByRole('img', { name: /Kelner/ })).toBeVisible();
+  await page.goBack();
+  await first.getByRole('radio', { name: 'Ja' }).click();
+  await button(first, 'Doorgaan').click();
+  const promise = step(page, 'Nog één belofte');
+  for (const box of await promise.getByRole('checkbox').all()) await box.check();
+  await button(promise, 'Doorgaan').click();
+  const popup = page.waitForEvent('popup');
+  await button(step(page, 'Ben jij het echt?'), 'Doorgaan').click();
+  await signIn(await popup, 'Sofie Claes');
+  await expect(page.getByText('Werkpostfiche ondertekend')).toBeVisible();
+  expect(sheet.signedOn).toBeTruthy();
+  await expect(page.getByRole('button', { name: /Teken de werkpostfiche.*Kelner/ })).toHaveCount(0);
+});
+
+test('where a doctor has to see people first, nothing is signed', async ({ page, sandbox }) => {
+  const [sheet] = sandbox.world.customer(2001).company.subfunctions;
+  sheet.signedOn = undefined;
+  await openAs(page, sandbox, 'Sofie Claes', sheets);
+  await button(page, 'Ondertekenen').click();
+  const first = step(page, 'Werkpostfiche ondertekenen');
+  await first.getByRole('radio', { name: 'Nee' }).click();
+  await button(first, 'Doorgaan').click();
+  await expect(page.getByText('We bellen je over het medisch onderzoek')).toBeVisible();
+  expect(sheet).toMatchObject({ riskLevelId: 1, signedOn: undefined });
+});

@@ -1,0 +1,32 @@
+import { inject, Injectable } from '@angular/core';
+import { close, create, documentText, pencil, trash } from 'ionicons/icons';
+import { ActionSheetService } from '../../../../core/feedback/action-sheet-service';
+import { isApprovedButNotSigned, type JobSheet } from '../../../../core/models/job-sheet';
+import { CustomerSubfunctionController } from './customer-subfunction-controller';
+
+export type JobSheetAction = 'sign' | 'showdoc' | 'edit' | 'delete';
+
+/** What a customer can do with a job sheet. */
+@Injectable({ providedIn: 'root' })
+export class JobSheetActions {
+  private readonly actionSheets = inject(ActionSheetService);
+  private readonly ctrl = inject(CustomerSubfunctionController);
+
+  async choose(sheet: JobSheet): Promise<JobSheetAction | undefined> {
+    const button = (data: JobSheetAction, text: string, icon: string, role?: string) => ({
+      ...{ data, icon, role },
+      text: this.ctrl._(text),
+    });
+    const { data } = await this.actionSheets.openActionSheet({
+      header: sheet.subfunction.name,
+      buttons: [
+        ...(isApprovedButNotSigned(sheet) ? [button('sign', 'createsfx.start.sign', pencil)] : []),
+        button('showdoc', 'createsfx.start.showdoc', documentText),
+        button('edit', 'createsfx.start.edit', create),
+        button('delete', 'tk.delete', trash, 'destructive'),
+        { role: 'cancel', text: this.ctrl._('tk.cancel'), icon: close },
+      ],
+    });
+    return data as JobSheetAction | undefined;
+  }
+}

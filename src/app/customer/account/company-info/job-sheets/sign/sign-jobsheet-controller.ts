@@ -1,0 +1,28 @@
+import { inject, Injectable } from '@angular/core';
+import { Country } from '../../../../../core/common/country';
+import { RiskLevelId } from '../../../../../core/common/subfunction-kinds';
+import type { JobSheet } from '../../../../../core/models/job-sheet';
+import { BaseController } from '../../../../../core/pages/base-controller';
+import { CustomerSubfunctionService } from '../../../../../domain/subfunctions/customer-subfunction-service';
+
+/** What happens to an approved job sheet: the customer signs it, or says that a doctor has to see the people first. */
+@Injectable({ providedIn: 'root' })
+export class SignJobsheetController extends BaseController {
+  private readonly customerSubfunctionService = inject(CustomerSubfunctionService);
+
+  /** Only there the customer knows whether a doctor has to see the people first. */
+  get enableSelectMo(): boolean {
+    const { country } = this.customer;
+    return country === Country.Belgium || country === Country.Germany;
+  }
+
+  signJobsheet({ id }: JobSheet, agreeTasksAreCorrect: boolean) {
+    const sheet = { id, agreeTasksAreCorrect, isMedicalExaminationRequired: false };
+    return this.customerSubfunctionService.signCustomerSubfunction(sheet);
+  }
+
+  /** The back office goes on from there. */
+  demandMedicalExamination({ id }: JobSheet) {
+    return this.customerSubfunctionService.updateRiskLevel(id, RiskLevelId.MedicalExaminationRequired);
+  }
+}

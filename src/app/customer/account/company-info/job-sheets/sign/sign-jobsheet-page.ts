@@ -1,0 +1,108 @@
+import { Component, inject, input, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { JobSheet } from '../../../../../core/models/job-sheet';
+import { BrxAlertService } from '../../../../../core/navigation/brx-alert-service';
+import { action } from '../../../../../core/pages/action';
+import { BasePage } from '../../../../../core/pages/base-page';
+import { Button } from '../../../../../design-system/button/button';
+import { Icon } from '../../../../../design-system/icon/icon';
+import {
+  FormRadioGroupComponent,
+  type RadioGroupConfig,
+} from '../../../../../design-system/radio-group/form-radio-group-component';
+import { Row } from '../../../../../design-system/row/row';
+import { Flow } from '../../../../../shared/flows/flow';
+import { CustomerSubfunctionController } from '../customer-subfunction-controller';
+import { JobSheetStep } from '../job-sheet-step';
+import { SignEmployeeActivityPage } from './sign-employee-activity-page';
+import { SignJobsheetController } from './sign-jobsheet-controller';
+
+/** The approved job sheet, to read before it is signed. */
+@Component({
+  selector: 'brx-sign-jobsheet',
+  imports: [Button, FormRadioGroupComponent, Icon, JobSheetStep, Row, TranslatePipe],
+  template: `
+    <brx-job-sheet-step
+      [page]="this"
+      [heading]="'createsfx.signjobsheet.title' | translate"
+      [progress]="30"
+      [canContinue]="!ctrl.enableSelectMo || noMoRequired() !== null"
+      [leaving]="leaving()"
+      (next)="goToNextStep()"
+      (exit)="flow.cancel()"
+    >
+      <p>{{ 'createsfx.signjobsheet.descr' | translate }}</p>
+      <div class="rows" role="group" [attr.aria-label]="'createsfx.signjobsheet.functionsubfunction' | translate">
+        <bxs-row still [name]="'tk.function' | translate">{{ jobSheet().function.name }}</bxs-row>
+        <bxs-row still [name]="'tk.subfunction' | translate">{{ jobSheet().subfunction.name }}</bxs-row>
+        <bxs-row [name]="'createsfx.signjobsheet.viewchanges' | translate" (open)="openJobsheetDocument()">
+          <bxs-icon start name="file-lines" />
+          {{ 'createsfx.signjobsheet.changesbybo' | translate }}
+        </bxs-row>
+      </div>
+      @if (ctrl.enableSelectMo) {
+        <section class="card">
+          <h2>{{ 'createsfx.signjobsheet.nomorequired' | translate }}</h2>
+          <tbx-form-radio-group [config]="moQuestion" (checkedChange)="noMoRequired.set($event)" />
+        </section>
+      }
+      <bxs-button other id="btnDisagree" class="text-only secondary" expand="block" (click)="disagreeWithDocument()">
+        {{ 'tk.jobsheet.sign.button.disagree' | translate }}
+      </bxs-button>
+    </brx-job-sheet-step>
+  `,
+  styles: `
+    section {
+      display: grid;
+      gap: var(--space-3);
+    }
+  `,
+})
+export class SignJobsheetPage extends BasePage {
+  readonly screenName = 'Sign-jobsheet';
+  override readonly ctrl = inject(SignJobsheetController);
+  private readonly alerts = inject(BrxAlertService);
+  private readonly customerSubfunctionCtrl = inject(CustomerSubfunctionController);
+  protected readonly flow = inject(Flow);
+
+  readonly jobSheet = input.required<JobSheet>();
+  readonly leaving = action();
+  readonly noMoRequired = signal<boolean | null>(null);
+  protected readonly moQuestion: RadioGroupConfig<boolean> = {
+    name: 'noMoRequired',
+    options: [
+      { value: true, label: this._('tk.yes') },
+      { value: false, label: this._('tk.no') },
+    ],
+  };
+
+  openJobsheetDocument(): void {
+    void this.customerSubfunctionCtrl.showJobsheetDocument(this.jobSheet().id);
+  }
+
+  goToNextStep(): Promise<void> {
+    if (this.noMoRequired() !== false) return this.flow.push(SignEmployeeActivityPage, { jobSheet: this.jobSheet() });
+    return this.leaving.run(
+      () => this.ctrl.demandMedicalExamination(this.jobSheet()),
+      () => {
+        void this.ctrl.showToast('createsfx.jobsheet.sign.updatedrisklevel', true);
+        return this.flow.cancel();
+      },
+    );
+  }
+
+  /** What is wrong in an approved sheet can't be changed: a new one takes its place. */
+  async disagreeWithDocument(): Promise<void> {
+    const { value } = await this.alerts.alertP({
+      header: this._('tk.jobsheet.sign.alert.title'),
+      message: this._('tk.jobsheet.sign.alert.text'),
+      buttons: [
+        { text: this._('tk.cancel'), cssClass: 'alert-button-outline' },
+        { text: this._('tk.jobsheet.sign.alert.button.subfunctions'), value: 'subfunctions' },
+      ],
+    });
+    if (value !== 'subfunctions') return;
+    await this.flow.cancel();
+    await this.customerSubfunctionCtrl.startCreateCustomerSubfunctionFlow();
+  }
+}
