@@ -5,6 +5,7 @@ import Fastify from 'fastify';
 import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { bankPage } from './bank/bank-page';
+import { mandatePage } from './bank/mandate-page';
 import { fileShelf } from './files/file-shelf';
 import { identityProvider } from './identity/identity-provider';
 import { legacyRoad } from './legacy/legacy-road';
@@ -56,6 +57,7 @@ export async function startSandbox({ port = 8888, site = 'dist/app/browser' }: S
   looks(server);
   levers(server, sandbox);
   bankPage(server, sandbox);
+  mandatePage(server, sandbox);
 
   // Browsers ask for it on their own.
   server.get('/favicon.ico', (_request, reply) => reply.code(204).send());

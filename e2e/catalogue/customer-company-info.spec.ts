@@ -3,45 +3,40 @@ import { catalogue } from './catalogue';
 
 const at = (page: string) => `customer/account/company-info/${page}`;
 const sofie = 'Sofie Claes';
+const julien = 'Julien Mercier';
 
-/** The first job sheet of the restaurant is approved, but not signed. */
-const unsigned = ({ world }: Sandbox) => void (world.customer(2001).company.subfunctions[0].signedOn = undefined);
-const start = ['Tätigkeitsprofil anlegen', 'Weiter'];
+const julienPays = (status?: 'Created' | 'Error') => (sandbox: Sandbox) => {
+  const dossier = sandbox.world.dossiers.customer(2004);
+  const { mandate } = dossier.paymentType!;
+  dossier.paymentType = status && { ...dossier.paymentType!, mandate: { ...mandate!, status, signUrl: '/' } };
+};
 
 catalogue('Company information', [
   { name: 'menu', as: sofie, at: at('main'), shows: 'Zon Horeca BV' },
-  { name: 'menu in France', as: 'Julien Mercier', at: at('main'), shows: 'Öffnungstage und -zeiten' },
-]);
-
-catalogue('Job sheets', [
+  { name: 'menu in France', as: julien, at: at('main'), shows: 'Zahlungsart' },
+  { name: 'company in Belgium', as: sofie, at: at('company'), shows: 'Umsatzsteuer-ID' },
+  { name: 'company in France', as: julien, at: at('company'), shows: 'Ort der Registrierung' },
+  { name: 'company in the Netherlands', as: 'Ruben Bakker', at: at('company'), shows: 'Ja, bitte abbuchen' },
+  { name: 'company in Germany', as: 'Katrin Becker', at: at('company'), shows: 'Steuernummer' },
+  { name: 'picture', as: sofie, at: at('pictures'), shows: 'Es gibt noch kein Bild.' },
+  { name: 'description', as: sofie, at: at('description'), shows: 'Wie arbeitet es sich bei Ihnen?' },
+  { name: 'opening hours', as: julien, at: at('openinghours'), shows: 'An welchen Tagen haben Sie geöffnet?' },
+  { name: 'addresses', as: sofie, at: at('address'), shows: 'Korenmarkt 4' },
+  { name: 'no invoices', as: sofie, at: at('invoices'), shows: 'Alles bezahlt, danke' },
+  { name: 'mandate', as: julien, at: at('payment-method'), shows: 'Bezahlt von diesem Konto' },
+  { name: 'no mandate', as: julien, at: at('payment-method'), given: julienPays(), shows: 'Kontoinhaber' },
   {
-    name: 'list',
-    as: sofie,
-    at: at('create-sfx'),
-    given: unsigned,
-    shows: 'Tätigkeitsprofil noch nicht unterschrieben',
+    name: 'mandate to sign',
+    as: julien,
+    at: at('payment-method'),
+    given: julienPays('Created'),
+    shows: 'Nur noch eine Unterschrift',
   },
   {
-    name: 'none yet',
-    as: sofie,
-    at: at('create-sfx'),
-    given: ({ world }) => void world.customer(2001).company.subfunctions.splice(0),
-    shows: 'Wen brauchen Sie?',
-  },
-  {
-    name: 'introduction',
-    as: sofie,
-    at: at('create-sfx'),
-    tap: start.slice(0, 1),
-    shows: 'Ein paar Fragen zur Arbeit',
-  },
-  { name: 'choice of work', as: sofie, at: at('create-sfx'), tap: start, shows: 'Um welche Arbeit geht es?' },
-  {
-    name: 'to sign',
-    as: sofie,
-    at: at('create-sfx'),
-    given: unsigned,
-    tap: ['Unterschreiben'],
-    shows: 'ohne ärztliche Untersuchung anfangen',
+    name: 'mandate refused',
+    as: julien,
+    at: at('payment-method'),
+    given: julienPays('Error'),
+    shows: 'Dieses Mandat gilt nicht mehr',
   },
 ]);

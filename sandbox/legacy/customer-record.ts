@@ -3,9 +3,18 @@ import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import type { CompanySubfunction } from '../world/companies';
 import { fullLanguage, type Customer, type Person, type Profile } from '../world/people';
+import type { Country } from '../world/places';
 import { languageCodes, languages } from '../world/references';
 import { awaitsRating } from '../world/work/days';
 import { toLocation } from './location';
+
+/** Examples of the banks: no account has them. */
+const ibans: Readonly<Record<Country, string>> = {
+  BE: 'BE68 5390 0754 7034',
+  FR: 'FR76 3000 6000 0112 3456 7890 189',
+  NL: 'NL91 ABNA 0417 1643 00',
+  DE: 'DE89 3704 0044 0532 0130 00',
+};
 
 /** The customer as customer/getv2 shows it to the customer. */
 export function customerRecord(customer: Customer, call: Call) {
@@ -34,7 +43,11 @@ export function customerRecord(customer: Customer, call: Call) {
     paymentspeed: 7,
     paidbreak: 'N',
     countryphone: customer.country,
-    storytext: company.about,
+    showinvoices: 'Y',
+    cietype: 1,
+    iban: ibans[customer.country],
+    cityofimmatriculation: office.city,
+    zipofimmatriculation: office.zipcode,
     storypict1url: logo,
     storypict2url: logo,
     languages: languages.map(({ id, name }, index) => ({
@@ -59,8 +72,7 @@ export function customerRecord(customer: Customer, call: Call) {
     ciename: company.legalName,
     vatnumber: company.vatNumber,
     enterprisenumber: company.enterpriseNumber,
-    cityofimmatriculation: office.city,
-    zipofimmatriculation: office.zipcode,
+    storytext: company.about,
     officiallocation: toLocation(office, 'O'),
     residencelocation: toLocation(workplace, 'W'),
     jcs: jointCommittees(customer),
@@ -83,13 +95,28 @@ export function findByReferral<Owner extends Person>(code: string, people: reado
   return owner;
 }
 
-/** Takes over what a screen saved. Fields with a place of their own in the world go there. */
+/** Fields with a place of their own in the world. */
+const ofPerson = { firstname: 'firstName', lastname: 'lastName' } as const;
+const ofCompany = {
+  commercialname: 'name',
+  ciename: 'legalName',
+  vatnumber: 'vatNumber',
+  enterprisenumber: 'enterpriseNumber',
+  storytext: 'about',
+} as const;
+
+/** Takes over what a screen saved. */
 export function saveCustomer(customer: Customer, fields: Profile): void {
-  const { firstname, lastname, commercialname, ciename, phone, phoneok: _phoneok, id: _, ...rest } = fields;
-  if (typeof firstname === 'string') customer.firstName = firstname;
-  if (typeof lastname === 'string') customer.lastName = lastname;
-  if (typeof commercialname === 'string') customer.company.name = commercialname;
-  if (typeof ciename === 'string') customer.company.legalName = ciename;
+  const { phone, phoneok: _phoneok, id: _, ...rest } = fields;
+  const move = <Name extends string>(places: Readonly<Record<string, Name>>, record: Record<Name, string>) => {
+    for (const [field, name] of Object.entries(places)) {
+      const value = rest[field];
+      if (typeof value === 'string') record[name] = value;
+      delete rest[field];
+    }
+  };
+  move(ofPerson, customer);
+  move(ofCompany, customer.company);
   Object.assign(customer.profile, rest);
   // Only its code proves a number.
   if (typeof phone === 'string' && phone !== customer.phone) {

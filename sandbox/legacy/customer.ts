@@ -5,7 +5,7 @@ import { demoCode } from '../rest/demo-code';
 import { startOf, stopOf, termsOf } from '../world/jobs';
 import type { Profile } from '../world/people';
 import type { Language, Words } from '../world/places';
-import { isUpload } from '../world/uploads';
+import { isUpload, type Upload } from '../world/uploads';
 import { isHired } from '../world/work/days';
 import type { Area } from './area';
 import { customerRecord, saveCustomer, subfunctionRecord } from './customer-record';
@@ -17,6 +17,11 @@ const agreement: Words = {
   fr: '<h3>Travail juste, salaire juste</h3><p>Vous payez les heures que vous confirmez, et rien d’autre.</p>',
   de: '<h3>Faire Arbeit, fairer Lohn</h3><p>Sie zahlen die Stunden, die Sie bestätigen, und nichts anderes.</p>',
 };
+
+interface Story {
+  readonly storypict2?: Upload;
+  readonly deletestorypict2: 'Y' | 'false';
+}
 
 export const customer: Area = {
   getv2: (_, call) => ({ customer: customerRecord(call.customer, call) }),
@@ -49,6 +54,13 @@ export const customer: Area = {
   updatepicture: ({ storypict1: logo }: { storypict1?: unknown }, call) => {
     if (!isUpload(logo)) throw new Refusal('Choose a picture first.');
     call.customer.profile['storypict1url'] = call.keep(logo);
+    return { customer: customerRecord(call.customer, call) };
+  },
+
+  savemystory: ({ storypict2: picture, deletestorypict2 }: Story, call) => {
+    const { profile } = call.customer;
+    if (picture) Object.assign(profile, { storypict2: picture.fileName, storypict2url: call.keep(picture) });
+    else if (deletestorypict2 === 'Y') Object.assign(profile, { storypict2: '', storypict2url: '' });
     return { customer: customerRecord(call.customer, call) };
   },
 

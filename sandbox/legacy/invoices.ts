@@ -6,7 +6,7 @@ import type { Area } from './area';
 export const invoices: Area = {
   invoices: (_, { customer, world }) => ({
     invoices: world.invoices
-      .filter(({ negotiation }) => negotiation.job.customer === customer)
+      .filter((invoice) => invoice.negotiation.job.customer === customer && remainderOf(invoice))
       .map((invoice) => ({
         invoicetype: invoice.kind,
         externalinvoicenumber: String(invoice.id),

@@ -1,9 +1,11 @@
 import type { ApiCostCenter } from '../../src/app/api/be/models/customers';
 import type { ApiDiscount } from '../../src/app/api/core/models/finance';
 import { dateTimeToDateString } from '../../src/app/core/common/dates';
+import { identityProviders } from '../../src/app/core/settings/build-settings';
 import type { Call } from '../call';
 import { pdf } from '../files/pdf';
 import { Refusal } from '../refusal';
+import { walletAlias } from '../world/customer-dossier';
 import { find } from '../world/find';
 import { termsOf } from '../world/jobs';
 import type { RestHandlers } from './handlers';
@@ -61,19 +63,26 @@ export const customerMoney: RestHandlers = {
     dossier.financeSettings = { ...dossier.financeSettings, ...given };
   },
   customersFreelanceFinanceStateFRGetFinanceStateByCustomerId: ({ customerid }, { world }) => ({
-    isValidPaymentAccount: world.dossiers.customer(customerid).paymentType?.mandate?.status === 'Active',
+    isValidPaymentAccount: world.customer(customerid).intentions.includes('Freelance'),
   }),
 
   ffaCustomersGetFfaCustomer: ({ customerid }, { world }) => ({ id: world.customer(customerid).id }),
   ffaCustomersGetFfaCustomerCurrentPaymentType: ({ customerid }, call) => paymentType(customerid, call),
   ffaCustomersCreateCustomerMandate: ({ customerid, ffaCustomersCreateCustomerMandateRequest: given }, { world }) => {
     if (!given?.iban) throw new Refusal('Fill in the IBAN first.');
+    const { status = '' } = world.dossiers.customer(customerid).paymentType?.mandate ?? {};
+    if (['Created', 'Active'].includes(status)) throw new Refusal('You have a mandate already.');
     const bankAccount = { owner: given.owner, iban: given.iban, bic: given.bic ?? '' };
     world.dossiers.customer(customerid).paymentType = {
       id: world.newId(),
-      mandate: { status: 'Created', disabledReasonCode: null, bankAccount },
+      mandate: {
+        status: 'Created',
+        disabledReasonCode: null,
+        bankAccount,
+        signUrl: `${identityProviders.local.domain}/sandbox/mandates/${customerid}`,
+      },
       ownedBySelf: true,
-      walletAlias: { owner: 'Demo Payments', iban: 'FR7630006000011234567890189', bic: 'DEMOFRPP' },
+      walletAlias,
     };
   },
   ffaCustomersDisableCustomerPaymentType: ({ customerid }, { world }) => {

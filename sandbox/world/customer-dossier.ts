@@ -79,8 +79,22 @@ export const discounts = (clock: Clock): ApiDiscount[] => [
   { id: 2, code: 'SUMMER10', value: 10, availablefrom: clock.day(-10), availableuntil: clock.day(20) },
 ];
 
+/** Where customers wire money for their freelancers. */
+export const walletAlias = { owner: 'Demo Payments', iban: 'FR7630006000011234567890189', bic: 'DEMOFRPP' };
+
+const signedMandate = (owner: string): ApiPaymentType => ({
+  id: 1,
+  mandate: {
+    status: 'Active',
+    disabledReasonCode: null,
+    bankAccount: { owner, iban: 'FR1420041010050500013M02606', bic: 'PSSTFRPPXXX' },
+  },
+  ownedBySelf: true,
+  walletAlias,
+});
+
 export function customerDossier(
-  { id: customerId, company }: Customer,
+  { id: customerId, company, intentions }: Customer,
   candidates: readonly Candidate[],
 ): CustomerDossier {
   const open = { start: 480, stop: 1320 };
@@ -127,6 +141,7 @@ export function customerDossier(
     hasInstantContract: false,
     isNewToInstantContract: false,
     isPublicTransportAvailable: true,
+    ...(intentions.includes('Freelance') && { paymentType: signedMandate(company.legalName) }),
     adminContractSettings: {
       maxHoursPerCandidatePerYear: 0,
       receiveContractConfirmationReminder: true,

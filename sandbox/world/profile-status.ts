@@ -2,6 +2,7 @@ import type { ApiIntentionStatus, ApiProfileStatus } from '../../src/app/api/cor
 import type { ApiProfileRequirementKey } from '../../src/app/core/common/rest-models/candidate-models';
 import type { ApiCustomerProfileRequirementKey } from '../../src/app/core/common/rest-models/requirement-models';
 import type { CandidateDossier } from './candidate-dossier';
+import type { CustomerDossier } from './customer-dossier';
 import type { Candidate, Customer, Intention, Person } from './people';
 import type { World } from './world';
 
@@ -12,7 +13,10 @@ type Demands<Name extends string> = Partial<Record<Name, unknown>>;
 export function profileStatus(person: Person, world: World): ApiProfileStatus {
   const judge = (intention: Intention) => {
     if (!person.intentions.includes(intention)) return noIntention;
-    if (person.role === 'customer') return compare(ofCustomer(person));
+    if (person.role === 'customer') {
+      const dossier = world.dossiers.customer(person.id);
+      return compare({ ...ofCustomer(person, dossier), ...(intention === 'Freelance' && toPay(dossier)) });
+    }
     const dossier = world.dossiers.candidate(person.id);
     const identity = ofCandidate(person, dossier);
     return intention === 'Interim' ? forInterim(identity, dossier) : forFreelance(identity, dossier);
@@ -79,13 +83,17 @@ function ofCandidate(
   };
 }
 
-function ofCustomer({
-  firstName,
-  lastName,
-  email,
-  phone,
-  company,
-}: Customer): Demands<ApiCustomerProfileRequirementKey> {
+type CustomerDemands = Demands<ApiCustomerProfileRequirementKey>;
+
+const toPay = ({ paymentType }: CustomerDossier): CustomerDemands => ({
+  PaymentMethod: paymentType,
+  PaymentMethodSigned: paymentType?.mandate?.status === 'Active',
+});
+
+function ofCustomer(
+  { firstName, lastName, email, phone, country, company }: Customer,
+  { openingHours }: CustomerDossier,
+): CustomerDemands {
   const { legalName, name, vatNumber, enterpriseNumber, locations, subfunctions } = company;
   return {
     FirstAndLastName: firstName && lastName,
@@ -96,6 +104,7 @@ function ofCustomer({
     VatNumber: vatNumber,
     EnterpriseNumber: enterpriseNumber,
     OfficialLocation: locations[0]?.street,
+    ...(country === 'FR' && { OpeningHours: Object.values(openingHours).some(Boolean) }),
     Subfunctions: subfunctions.length,
     SubfunctionsApproved: subfunctions.some(({ state }) => state === 'A'),
     SubfunctionsSigned: subfunctions.some(({ signedOn }) => signedOn),

@@ -6,6 +6,7 @@ import { CustomerContractType } from '../common/customer-contract-type';
 import { HttpStatus } from '../common/http-status';
 import { CustomerRequests } from '../common/requests/customer-requests';
 import type { ServerRecord } from '../models/base-model';
+import type { CustomerInvoice } from '../models/customer-invoice';
 import type { JobSheet } from '../models/job-sheet';
 import { BrxService } from '../transport/brx-service';
 import { RequestContextBuilder } from '../transport/request-context';
@@ -68,7 +69,9 @@ export class CustomerService extends BrxService {
   getCandidateDetail = (candidate: number) => this.ask(CustomerRequests.CandidateDetail, { candidate });
   getCommercialAgreement = () => this.ask(CustomerRequests.CommercialAgreement);
   getTimingConfiguration = () => this.ask(CustomerRequests.TimingConfiguration);
-  getInvoices = () => this.ask(CustomerRequests.Invoices);
+  getInvoices = () => this.post<{ invoices: readonly CustomerInvoice[] }>('customer', CustomerRequests.Invoices);
+  /** What candidates see of the company: a form with its picture. */
+  saveMyStory = (story: FormData) => this.post('customer', CustomerRequests.SaveMyStory, story);
   getMyReviews = () => this.ask(CustomerRequests.GetMyReviews);
   getPendingReviews = () => this.ask(CustomerRequests.GetPendingReviews);
   doUpdatePendingReview = (score: number, nego: number) =>

@@ -3,9 +3,11 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { type Observable, switchMap, take, tap } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
 import { CustomerRoutes } from '../../core/common/customer-routes';
+import { Doors } from '../../core/navigation/doors';
 import { AppController } from '../../core/pages/app-controller';
 import { SharedCustomerProfileService } from '../../core/user/shared-customer-profile-service';
 import { missingPageReferrer } from '../../domain/profile/profile-sections';
+import { createJobSheet } from '../../shared/doors/customer/account';
 import { CustomerLocationService } from '../../shared/places/geolocation/locations/customer-location-service';
 import { CustomerMissingInformationService } from '../../shared/account/missing-information/customer-missing-information-service';
 import { MissingInformation } from '../../shared/account/missing-information/missing-information';
@@ -23,6 +25,7 @@ import {
 export class CustomerMissingInformationPage extends MissingInformationBasePage {
   override readonly ctrl = inject(AppController);
   private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly doors = inject(Doors);
   private readonly locationService = inject(CustomerLocationService);
   private readonly profileService = inject(SharedCustomerProfileService);
   protected override readonly service = inject(CustomerMissingInformationService);
@@ -53,7 +56,13 @@ export class CustomerMissingInformationPage extends MissingInformationBasePage {
   navigateToPage(route: string): void {
     if (route === CustomerRoutes.companyinfoaddress) this.goToOfficalLocation();
     else if (route === 'worklocation') this.goToWorkLocation();
+    else if (route === CustomerRoutes.createsfx) void this.makeJobSheet();
     else this.openScreen(route === 'subfunctionSigning' ? CustomerRoutes.createsfx : (route as CustomerRoutes));
+  }
+
+  private async makeJobSheet(): Promise<void> {
+    await this.doors.open(createJobSheet);
+    await this.load();
   }
 
   private openScreen(route: CustomerRoutes): void {

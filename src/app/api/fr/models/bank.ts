@@ -32,7 +32,7 @@ export interface ApiMandateRequest {
   readonly iban: string;
 }
 
-interface ApiBankAccount {
+export interface ApiBankAccount {
   readonly owner: string;
   readonly iban: string;
   readonly bic: string;
@@ -44,6 +44,8 @@ export interface ApiPaymentType {
   readonly mandate: {
     readonly status: 'Created' | 'Active' | 'Disabled' | 'Expired' | 'Error';
     readonly disabledReasonCode?: string | null;
+    /** Where the customer signs it, while it is "Created". */
+    readonly signUrl?: string | null;
     readonly bankAccount: ApiBankAccount;
   } | null;
   readonly ownedBySelf: boolean;

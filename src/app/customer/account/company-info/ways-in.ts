@@ -1,7 +1,6 @@
 import { inject } from '@angular/core';
 import { AppController } from '../../../core/pages/app-controller';
 import { succeed } from '../../../core/transport/refusal';
-import { CustomerService } from '../../../core/user/customer-service';
 import { CustomerSubfunctionService } from '../../../domain/subfunctions/customer-subfunction-service';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { PdfModal } from '../../../shared/documents/pdf-modal';
@@ -13,9 +12,7 @@ import { SignJobsheetPage } from './job-sheets/sign/sign-jobsheet-page';
 export const createJobSheet = () => inject(CreateSfxFlow).start(createSfxScreens);
 
 export async function signJobSheet({ subfunctionId }: { readonly subfunctionId: number }): Promise<void> {
-  const flows = inject(FlowService);
-  const { result } = succeed(await inject(CustomerService).getCustomerSubfunctionDetail(subfunctionId));
-  await flows.start(SignJobsheetPage, { jobSheet: result });
+  await inject(FlowService).start(SignJobsheetPage, { subfunctionId });
 }
 
 export async function jobSheet({ customerSubfunctionId }: { readonly customerSubfunctionId: number }): Promise<void> {

@@ -84,7 +84,7 @@ export class EditLocationComponent extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     const [official, work] = await Promise.all([
-      firstValueFrom(this.locationService.getOfficialLocation(), { defaultValue: undefined }),
+      this.locationService.readOfficialLocation(),
       firstValueFrom(this.locationService.getWorkLocations()),
     ]);
     this.officialLocation.set(official);

@@ -1,5 +1,5 @@
 import { computed, signal } from '@angular/core';
-import { electronicFormatIBAN, friendlyFormatIBAN, isValidBIC, isValidIBAN } from 'ibantools';
+import { formatIban, isBICValid, isIBANValid } from '../../../../core/common/bank-numbers';
 import { Country } from '../../../../core/common/country';
 
 export interface BankDetails {
@@ -26,19 +26,6 @@ export function getBankFeaturesInterim(country: Country): BankFeatures {
 }
 
 export const freelanceFeatures: BankFeatures = { picture: true, bic: true, bankName: true };
-
-export function isIBANValid(text: string): boolean {
-  return isValidIBAN(text.replace(/\s/g, '').toUpperCase());
-}
-
-export function isBICValid(text: string): boolean {
-  return isValidBIC(text.trim().toUpperCase());
-}
-
-/** "be68539007547034" is "BE68 5390 0754 7034". */
-export function formatIban(text: string): string {
-  return friendlyFormatIBAN(electronicFormatIBAN(text) ?? text) ?? text;
-}
 
 const nothing: BankDetails = { fullName: '', iban: '', bic: '', bankName: '' };
 

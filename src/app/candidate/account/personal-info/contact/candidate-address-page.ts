@@ -2,33 +2,28 @@ import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom, type Observable } from 'rxjs';
 import type { ApiLocation } from '../../../../api/core/models/locations';
-import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
-import { toLocationCardView } from '../../../../core/common/address-lines';
 import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { Country } from '../../../../core/common/country';
 import { action } from '../../../../core/pages/action';
 import { BasePage } from '../../../../core/pages/base-page';
 import { Button } from '../../../../design-system/button/button';
 import { Icon } from '../../../../design-system/icon/icon';
-import { LocationCard } from '../../../../design-system/location-card/location-card';
 import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { AddressButton } from '../../../../shared/places/address-button';
 import type { GeolocationResult } from '../../../../shared/places/geolocation/creation/geolocation-records';
 import { CandidateAccountAddressService } from '../../../../shared/places/geolocation/locations/candidate-account-address-service';
 
 /** Where a candidate lives, and from where else they go to work. */
 @Component({
   selector: 'brx-account-address',
-  imports: [Button, Icon, LocationCard, ScreenFrame, TranslatePipe],
+  imports: [AddressButton, Button, Icon, ScreenFrame, TranslatePipe],
   templateUrl: './candidate-address-page.html',
-  styleUrl: './candidate-address-page.scss',
 })
 export class CandidateAddressPage extends BasePage {
   readonly screenName = 'Settings-address';
   override readonly route = CandidateRoutes.address;
   override readonly ctrl = inject(AccountCandidateController);
   private readonly addressService = inject(CandidateAccountAddressService);
-  private readonly isFrench = inject(BX_ACTIVE_USER).country === Country.France;
 
   readonly officiallocation = signal<ApiLocation | undefined>(undefined);
   readonly worklocations = signal<readonly ApiLocation[]>([]);
@@ -41,10 +36,6 @@ export class CandidateAddressPage extends BasePage {
     ]);
     this.officiallocation.set(official);
     this.worklocations.set(others);
-  }
-
-  protected mapLocationToAddressView(location: ApiLocation) {
-    return toLocationCardView(location, this.isFrench);
   }
 
   updateOfficiallocation(location: ApiLocation): Promise<void> {

@@ -1,8 +1,21 @@
 import { inject, Injectable } from '@angular/core';
-import { defer, filter, map, type Observable, of, shareReplay, startWith, Subject, switchMap, tap } from 'rxjs';
+import {
+  defer,
+  filter,
+  firstValueFrom,
+  map,
+  type Observable,
+  of,
+  shareReplay,
+  startWith,
+  Subject,
+  switchMap,
+  tap,
+} from 'rxjs';
 import type { ApiCustomerLocation, ApiCustomerLocationRequest } from '../../../../api/core/models/locations';
 import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
 import { isDefined } from '../../../../core/common/values';
+import { optionalReadResult } from '../../../../core/transport/rest-results';
 import type { Job } from '../../../../domain/jobs/job';
 import { BrxModalService } from '../../../dialogs/brx-modal-service';
 import type { GeolocationInitialLocation, GeolocationResult } from '../creation/geolocation-records';
@@ -34,6 +47,12 @@ export class CustomerLocationService {
     return readAgainAfter(this.officialLocationChanged, () => this.geolocationApi.getOfficialLocation()).pipe(
       filter(hasPlace),
     );
+  }
+
+  /** As it is now. Nothing when the company has none yet. */
+  async readOfficialLocation(): Promise<CustomerLocation | undefined> {
+    const location = await firstValueFrom(this.geolocationApi.getOfficialLocation().pipe(optionalReadResult()));
+    return location && hasPlace(location) ? location : undefined;
   }
 
   getWorkLocations(): Observable<readonly CustomerLocation[]> {

@@ -16,13 +16,16 @@ export class SignJobsheetController extends BaseController {
     return country === Country.Belgium || country === Country.Germany;
   }
 
+  getCustomerSubfunctionDetail = (subfunctionId: number) =>
+    this.customerService.getCustomerSubfunctionDetail(subfunctionId);
+
   signJobsheet({ id }: JobSheet, agreeTasksAreCorrect: boolean) {
     const sheet = { id, agreeTasksAreCorrect, isMedicalExaminationRequired: false };
     return this.customerSubfunctionService.signCustomerSubfunction(sheet);
   }
 
   /** The back office goes on from there. */
-  demandMedicalExamination({ id }: JobSheet) {
+  updateRiskLevel({ id }: JobSheet) {
     return this.customerSubfunctionService.updateRiskLevel(id, RiskLevelId.MedicalExaminationRequired);
   }
 }

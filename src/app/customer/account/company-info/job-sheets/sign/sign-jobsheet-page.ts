@@ -4,6 +4,7 @@ import type { JobSheet } from '../../../../../core/models/job-sheet';
 import { BrxAlertService } from '../../../../../core/navigation/brx-alert-service';
 import { action } from '../../../../../core/pages/action';
 import { BasePage } from '../../../../../core/pages/base-page';
+import { succeed } from '../../../../../core/transport/refusal';
 import { Button } from '../../../../../design-system/button/button';
 import { Icon } from '../../../../../design-system/icon/icon';
 import {
@@ -31,20 +32,22 @@ import { SignJobsheetController } from './sign-jobsheet-controller';
       (next)="goToNextStep()"
       (exit)="flow.cancel()"
     >
-      <p>{{ 'createsfx.signjobsheet.descr' | translate }}</p>
-      <div class="rows" role="group" [attr.aria-label]="'createsfx.signjobsheet.functionsubfunction' | translate">
-        <bxs-row still [name]="'tk.function' | translate">{{ jobSheet().function.name }}</bxs-row>
-        <bxs-row still [name]="'tk.subfunction' | translate">{{ jobSheet().subfunction.name }}</bxs-row>
-        <bxs-row [name]="'createsfx.signjobsheet.viewchanges' | translate" (open)="openJobsheetDocument()">
-          <bxs-icon start name="file-lines" />
-          {{ 'createsfx.signjobsheet.changesbybo' | translate }}
-        </bxs-row>
-      </div>
-      @if (ctrl.enableSelectMo) {
-        <section class="card">
-          <h2>{{ 'createsfx.signjobsheet.nomorequired' | translate }}</h2>
-          <tbx-form-radio-group [config]="moQuestion" (checkedChange)="noMoRequired.set($event)" />
-        </section>
+      @if (jobSheet(); as sheet) {
+        <p>{{ 'createsfx.signjobsheet.descr' | translate }}</p>
+        <div class="rows" role="group" [attr.aria-label]="'createsfx.signjobsheet.functionsubfunction' | translate">
+          <bxs-row still [name]="'tk.function' | translate">{{ sheet.function.name }}</bxs-row>
+          <bxs-row still [name]="'tk.subfunction' | translate">{{ sheet.subfunction.name }}</bxs-row>
+          <bxs-row [name]="'createsfx.signjobsheet.viewchanges' | translate" (open)="openJobsheetDocument(sheet)">
+            <bxs-icon start name="file-lines" />
+            {{ 'createsfx.signjobsheet.changesbybo' | translate }}
+          </bxs-row>
+        </div>
+        @if (ctrl.enableSelectMo) {
+          <section class="card">
+            <h2>{{ 'createsfx.signjobsheet.nomorequired' | translate }}</h2>
+            <tbx-form-radio-group [config]="moQuestion" (checkedChange)="noMoRequired.set($event)" />
+          </section>
+        }
       }
       <bxs-button other id="btnDisagree" class="text-only secondary" expand="block" (click)="disagreeWithDocument()">
         {{ 'tk.jobsheet.sign.button.disagree' | translate }}
@@ -65,7 +68,8 @@ export class SignJobsheetPage extends BasePage {
   private readonly customerSubfunctionCtrl = inject(CustomerSubfunctionController);
   protected readonly flow = inject(Flow);
 
-  readonly jobSheet = input.required<JobSheet>();
+  readonly subfunctionId = input.required<number>();
+  readonly jobSheet = signal<JobSheet | undefined>(undefined);
   readonly leaving = action();
   readonly noMoRequired = signal<boolean | null>(null);
   protected readonly moQuestion: RadioGroupConfig<boolean> = {
@@ -76,14 +80,20 @@ export class SignJobsheetPage extends BasePage {
     ],
   };
 
-  openJobsheetDocument(): void {
-    void this.customerSubfunctionCtrl.showJobsheetDocument(this.jobSheet().id);
+  protected override async brxGetData(): Promise<void> {
+    if (!this.loaded())
+      this.jobSheet.set(succeed(await this.ctrl.getCustomerSubfunctionDetail(this.subfunctionId())).result);
+  }
+
+  openJobsheetDocument({ id }: JobSheet): void {
+    void this.customerSubfunctionCtrl.showJobsheetDocument(id);
   }
 
   goToNextStep(): Promise<void> {
-    if (this.noMoRequired() !== false) return this.flow.push(SignEmployeeActivityPage, { jobSheet: this.jobSheet() });
+    const jobSheet = this.jobSheet()!;
+    if (this.noMoRequired() !== false) return this.flow.push(SignEmployeeActivityPage, { jobSheet });
     return this.leaving.run(
-      () => this.ctrl.demandMedicalExamination(this.jobSheet()),
+      () => this.ctrl.updateRiskLevel(jobSheet),
       () => {
         void this.ctrl.showToast('createsfx.jobsheet.sign.updatedrisklevel', true);
         return this.flow.cancel();

@@ -1,0 +1,49 @@
+import type { Sandbox } from '../../sandbox/sandbox';
+import { catalogue } from './catalogue';
+
+const at = 'customer/account/company-info/create-sfx';
+const sofie = 'Sofie Claes';
+
+/** The first job sheet of the restaurant is approved, but not signed. */
+const unsigned = ({ world }: Sandbox) => void (world.customer(2001).company.subfunctions[0].signedOn = undefined);
+/** Begins a job sheet and chooses the work. */
+const work = (group: string, speciality: string) => [
+  'Tätigkeitsprofil anlegen',
+  'Fortfahren',
+  'Tätigkeit',
+  group,
+  'Spezialisierung',
+  new RegExp(speciality),
+  'Fortfahren',
+];
+const bartender = work('Bar', 'Barkeeper');
+const to = (steps: number) => [...bartender, ...Array<string>(steps).fill('Fortfahren')];
+
+catalogue('Job sheets', [
+  { name: 'list', as: sofie, at, given: unsigned, shows: 'Tätigkeitsprofil noch nicht unterschrieben' },
+  {
+    name: 'none yet',
+    as: sofie,
+    at,
+    given: ({ world }) => void world.customer(2001).company.subfunctions.splice(0),
+    shows: 'Wen brauchen Sie?',
+  },
+  { name: 'introduction', as: sofie, at, tap: to(0).slice(0, 1), shows: 'Ein paar Fragen zur Arbeit' },
+  { name: 'choice of work', as: sofie, at, tap: bartender.slice(0, 6), shows: 'Müssen die Leute vorher zum Arzt?' },
+  { name: 'place', as: sofie, at, tap: to(0), shows: 'Gastraum' },
+  { name: 'tasks', as: sofie, at, tap: to(1), shows: 'Gäste bedienen' },
+  { name: 'tools', as: sofie, at, tap: to(2), shows: 'Tablett' },
+  { name: 'risks', as: sofie, at, tap: to(3), shows: 'Rutschiger Boden' },
+  { name: 'qualifications', as: sofie, at, tap: to(4), shows: 'Erfahrung oder eine Ausbildung ist nötig' },
+  { name: 'declarations', as: sofie, at, tap: to(5), shows: 'Alle Angaben im Profil sind richtig.' },
+  { name: 'document', as: 'Ruben Bakker', at, tap: work('Lager', 'Staplerfahrer'), shows: 'Zoom' },
+  { name: 'to sign', as: sofie, at, given: unsigned, tap: ['Unterschreiben'], shows: 'Kellner' },
+  {
+    name: 'promise',
+    as: sofie,
+    at,
+    given: unsigned,
+    tap: ['Unterschreiben', 'Ja', 'Fortfahren'],
+    shows: 'Noch ein Versprechen',
+  },
+]);

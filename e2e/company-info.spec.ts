@@ -1,0 +1,149 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox';
+import { expect, openAs, startAt, test } from './journey';
+
+const at = (page: string) => `/customer/account/company-info/${page}`;
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+
+test('a missing VAT number is marked until it is stored', async ({ page, sandbox }) => {
+  const { company } = sandbox.world.customer(2001);
+  company.vatNumber = '';
+  await openAs(page, sandbox, 'Sofie Claes', at('main'));
+  const mark = page.getByText('Er ontbreekt iets');
+  await expect(mark).toBeVisible();
+  await button(page, 'Bedrijf').click();
+  const number = field(page, 'Btw-nummer');
+  await number.fill('0999000128');
+  await expect(page.getByText('Dit btw-nummer bestaat niet')).toBeVisible();
+  await expect(button(page, 'Opslaan')).toBeDisabled();
+  await number.fill('0999000129');
+  sandbox.disturb('customer/updatefields', { status: 500 });
+  await button(page, 'Opslaan').click();
+  await button(page, 'OK').click();
+  await expect(number).toHaveValue('0999.000.129');
+  expect(company.vatNumber).toBe('');
+
+  await button(page, 'Opslaan').click();
+  await expect(page.getByText('Je wijzigingen zijn opgeslagen')).toBeVisible();
+  await expect(button(page, 'Bedrijf')).toBeVisible();
+  await expect(mark).toHaveCount(0);
+  expect(company.vatNumber).toBe('BE-0999.000.129');
+});
+
+test('opening hours can only be saved once they are known', async ({ page, sandbox }) => {
+  const dossier = sandbox.world.dossiers.customer(2003);
+  const hours = { start: 480, stop: 1080 };
+  dossier.openingHours = { ...dossier.openingHours, monday: hours, wednesday: null };
+  const friday = dossier.openingHours.friday;
+  await openAs(page, sandbox, 'Nadia Fournier', at('main'));
+  sandbox.disturb('customerOpeningHoursFindByCustomer', { status: 500 });
+  await button(page, 'Jours et heures d’ouverture').click();
+  await expect(button(page, 'Réessayer')).toBeVisible();
+  await expect(button(page, 'Enregistrer')).toHaveCount(0);
+  await button(page, 'Réessayer').click();
+
+  const wednesday = button(page, 'mercredi');
+  await expect(button(page, 'lundi')).toHaveAttribute('aria-pressed', 'true');
+  await expect(wednesday).toHaveAttribute('aria-pressed', 'false');
+  await wednesday.click();
+  await button(page, 'Enregistrer').click();
+  await expect(button(page, 'Jours et heures d’ouverture')).toBeVisible();
+  expect(dossier.openingHours).toMatchObject({ monday: hours, wednesday: { start: 540, stop: 1020 }, friday });
+});
+
+test('with a second place of work, each of them can be deleted', async ({ page, sandbox }) => {
+  const { locations } = sandbox.world.customer(2002).company;
+  await openAs(page, sandbox, 'Ruben Bakker', at('address'));
+  const modal = page.locator('brx-geolocation-address-modal');
+  const places = page.locator('brx-address-button');
+  await expect(places).toHaveCount(2);
+  await places.last().getByRole('button').click();
+  await expect(modal.locator('#streetName input')).toHaveValue('Distelweg');
+  const remove = modal.locator('bxs-button.danger');
+  await expect(remove).toHaveCount(0);
+  await page.goBack();
+
+  await button(page, 'Adres toevoegen').click();
+  await modal.getByTestId('input-address-search').locator('input').fill('damrak 1');
+  await modal.getByTestId('input-list').getByRole('button', { name: 'Damrak 1' }).click();
+  await modal.locator('tbx-form-rich-text-input').last().locator('input').fill('Kantoor');
+  await modal.locator('#button-next').getByRole('button').click();
+  await modal.locator('#button-confirm').click();
+  await expect(places).toHaveCount(3);
+  expect(locations).toHaveLength(2);
+  await places.last().getByRole('button').click();
+  await expect(remove).toBeVisible();
+});
+
+/** Invoices of the restaurant that are due so many days from now. */
+function owe({ world, clock }: Sandbox, ...days: readonly number[]): void {
+  const [negotiation] = world.jobs.ofCustomer(world.customer(2001));
+  world.invoices.length = 0;
+  for (const day of days)
+    world.invoices.push({
+      ...{ id: 900 + day, negotiation, kind: 'Invoice', work: 120, tip: 0, expenses: 0, credit: 0 },
+      due: clock.day(day),
+    });
+}
+
+test('invoices say how long they can wait, and open as a document', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T14:00+01:00');
+  owe(sandbox, 10, 1, -4);
+  await openAs(page, sandbox, 'Sofie Claes', at('main'));
+  await button(page, 'Facturen').click();
+  const invoice = (number: number) => page.getByRole('article').filter({ hasText: `#${number}` });
+  await expect(invoice(910)).not.toContainText('verval');
+  await expect(invoice(901)).toContainText('Vervalt over 1 dag');
+  await expect(invoice(896)).toContainText('4 dagen vervallen');
+  const popup = page.waitForEvent('popup');
+  await invoice(896).getByRole('button', { name: 'Downloaden als pdf' }).click();
+  await expect.poll(async () => (await popup).url()).toContain('/startcust/downloadinvoice/');
+});
+
+test('a mandate is made once, signed with the provider, and then pays', async ({ page, sandbox }) => {
+  const dossier = sandbox.world.dossiers.customer(2004);
+  dossier.paymentType = undefined;
+  await openAs(page, sandbox, 'Julien Mercier', at('main'));
+  sandbox.disturb('ffaCustomersGetFfaCustomerCurrentPaymentType', { status: 500 });
+  await button(page, 'Moyen de paiement').click();
+  await expect(button(page, 'Réessayer')).toBeVisible();
+  await expect(field(page, 'Titulaire du compte')).toHaveCount(0);
+  await button(page, 'Réessayer').click();
+
+  await field(page, 'Titulaire du compte').fill('Ateliers Lumière');
+  await field(page, 'IBAN').fill('FR76 3000 6000 0112 3456 7890 189');
+  await field(page, 'IBAN').blur();
+  await button(page, 'Confirmer').click();
+  await expect(page.getByText('Plus qu’une signature')).toBeVisible();
+  expect(dossier.paymentType).toMatchObject({ mandate: { bankAccount: { iban: 'FR7630006000011234567890189' } } });
+
+  const popup = page.waitForEvent('popup');
+  await button(page, 'Signer le mandat').click();
+  const provider = await popup;
+  await provider.getByRole('button', { name: 'Sign' }).click();
+  await expect(provider.getByText('Status: Active')).toBeVisible();
+  await button(page, 'J’ai signé').click();
+  await expect(page.getByText('Votre mandat est actif')).toBeVisible();
+  await expect(page.getByText('Payé depuis ce compte')).toBeVisible();
+});
+
+test('a new picture takes the place of one that was just removed', async ({ page, sandbox }) => {
+  const { profile } = sandbox.world.customer(2001);
+  Object.assign(profile, { storypict2: 'old.png', storypict2url: '/assets/images/customer.svg' });
+  await openAs(page, sandbox, 'Sofie Claes', at('main'));
+  await button(page, 'Foto van het bedrijf').click();
+  await button(page, 'Foto verwijderen').click();
+  await expect(page.getByText('Er is nog geen foto.')).toBeVisible();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Foto kiezen').click();
+  const picture = { name: 'terrace.png', mimeType: 'image/png', buffer: await page.screenshot() };
+  await (await chooser).setFiles(picture);
+  sandbox.disturb('customer/savemystory', { status: 500 });
+  await button(page, 'Opslaan').click();
+  await button(page, 'OK').click();
+  await expect(page.getByText('Sla op om ze aan kandidaten te tonen.')).toBeVisible();
+  await button(page, 'Opslaan').click();
+  await expect(page.getByText('Je wijzigingen zijn opgeslagen')).toBeVisible();
+  expect(profile['storypict2']).toBe('terrace.png');
+});

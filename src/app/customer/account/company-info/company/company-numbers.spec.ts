@@ -1,0 +1,39 @@
+import type { Country } from '../../../../core/common/country';
+import { checkVatNumber, enterpriseNumberRules, formatVatNo, splitVatNo } from './company-numbers';
+
+it.each<[string, Country, string, string]>([
+  ['digits alone', 'BE', '0123456789', '0123.456.789'],
+  ['other signs between', 'BE', '0123-456 789', '0123.456.789'],
+  ['a beginning', 'BE', '01234', '0123.4'],
+  ['no number at all', 'BE', 'none', 'NONE'],
+  ['a German number', 'DE', '136 695 976', '136 695 976'],
+])('writes %s as the register does', (_, country, typed, written) => expect(formatVatNo(typed, country)).toBe(written));
+
+it.each<[Country, string, string]>([
+  ['BE', 'BE-0999.000.129', '0999.000.129'],
+  ['BE', 'BE0999000129', '0999000129'],
+  ['DE', 'DE136695976', '136695976'],
+])('takes the country off a number from %s', (country, stored, shown) =>
+  expect(splitVatNo(stored, country)).toBe(shown),
+);
+
+it.each<[Country, string, boolean]>([
+  ['BE', '0999.000.129', true],
+  ['BE', '0999.000.128', false],
+  ['BE', '', true],
+  ['DE', '136695976', true],
+  ['DE', '136695975', false],
+  ['FR', 'anything', true],
+])('%s: VAT number "%s"', (country, vatno, isValid) => expect(checkVatNumber(vatno, country)).toBe(isValid));
+
+it.each<[Country, string, boolean]>([
+  ['NL', '1234567', false],
+  ['NL', '12345678', true],
+  ['FR', '732 829 320 00074', true],
+  ['FR', '73282932000075', false],
+  ['DE', '123456789', false],
+  ['DE', '1234567890', true],
+  ['DE', '123456789A', false],
+])('%s: company number "%s"', (country, number, isValid) =>
+  expect(enterpriseNumberRules[country]?.isValid(number)).toBe(isValid),
+);

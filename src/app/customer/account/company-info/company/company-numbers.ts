@@ -1,0 +1,43 @@
+import { isBelgianVatNumber, isGermanVatNumber } from '../../../../core/common/company-numbers';
+import { Country } from '../../../../core/common/country';
+import { siretCheck } from '../../../../core/common/french-identity-numbers';
+import { isValidGermanCustomerTaxIdNumber } from '../../../../core/common/german-identity-numbers';
+
+const vatPrefixes: Partial<Record<Country, string>> = { [Country.Belgium]: 'BE-', [Country.Germany]: 'DE' };
+
+/** Elsewhere nobody asks for a VAT number. */
+export const vatPrefixOf = (country: Country): string | undefined => vatPrefixes[country];
+
+/** Without the letters of its country, which older records write without a hyphen. */
+export function splitVatNo(vatnumber: string | undefined, country: Country): string {
+  const letters = vatPrefixOf(country)?.slice(0, 2);
+  return (vatnumber ?? '').toUpperCase().replace(new RegExp(`^${letters}-?`), '');
+}
+
+/** As the register writes it: "0123456789" is "0123.456.789". German numbers stay as they are. */
+export function formatVatNo(text: string, country: Country): string {
+  if (country !== Country.Belgium) return text;
+  const plain = text.replace(/[\s.-]/g, '').toUpperCase();
+  const [, first, second, third] = /^(\d{0,4})(\d{0,3})(\d{0,3})/.exec(plain)!;
+  const digits = `${first}${first.length === 4 ? '.' : ''}${second}${second.length === 3 ? '.' : ''}${third}`;
+  return digits || plain;
+}
+
+/** An empty number is missing, but not wrong. */
+export function checkVatNumber(vatno: string, country: Country): boolean {
+  const isValid = country === Country.Germany ? isGermanVatNumber : isBelgianVatNumber;
+  return !vatno || !vatPrefixOf(country) || isValid(vatno);
+}
+
+interface EnterpriseNumberRule {
+  readonly isValid: (text: string) => boolean;
+  /** Key of what to say about a number that is wrong. */
+  readonly reason: string;
+}
+
+/** Belgian companies are known by their VAT number alone. */
+export const enterpriseNumberRules: Partial<Record<Country, EnterpriseNumberRule>> = {
+  [Country.Netherlands]: { isValid: (text) => text.trim().length >= 8, reason: 'register.kvknumber.invalid' },
+  [Country.France]: { isValid: (text) => siretCheck(text.replace(/\s/g, '')), reason: 'register.siret.invalid' },
+  [Country.Germany]: { isValid: isValidGermanCustomerTaxIdNumber, reason: 'register.tinnumber.invalid' },
+};

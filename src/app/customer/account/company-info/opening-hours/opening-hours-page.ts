@@ -1,0 +1,99 @@
+import { Component, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import type { ApiOpeningHours } from '../../../../api/core/models/customers';
+import { CustomerRoutes } from '../../../../core/common/customer-routes';
+import { type WeekDay, weekDaysFromMonday } from '../../../../core/common/weekdays';
+import { action } from '../../../../core/pages/action';
+import { BasePage } from '../../../../core/pages/base-page';
+import { Button } from '../../../../design-system/button/button';
+import { Label } from '../../../../design-system/label/label';
+import { SharedCustomerOpeningHoursService } from '../../../../domain/settings/shared-customer-opening-hours-service';
+import { CustomerAccountController } from '../../../../shared/account/customer-account-controller';
+import { CustomerMissingInformationService } from '../../../../shared/account/missing-information/customer-missing-information-service';
+import {
+  type LabelledHours,
+  MultiTimeRangeComponent,
+} from '../../../../shared/forms/time-ranges/multi-time-range-component';
+import { WeekDaySelectorComponent } from '../../../../shared/forms/time-ranges/week-day-selector-component';
+import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { hoursOf, toWeek } from './opening-week';
+
+/** On which days the place is open, and from when to when. */
+@Component({
+  selector: 'brx-opening-hours',
+  imports: [
+    Button,
+    Label,
+    MultiTimeRangeComponent,
+    ReactiveFormsModule,
+    ScreenFrame,
+    TranslatePipe,
+    WeekDaySelectorComponent,
+  ],
+  template: `
+    <brx-screen [page]="this" [heading]="'tk.accountCompanyOpeningDaysAndHours.pageTitle' | translate">
+      <h2>{{ 'tk.accountCompanyOpeningDaysAndHours.openingDaysTitle' | translate }}</h2>
+      <brx-week-day-selector
+        [attr.aria-label]="'tk.accountCompanyOpeningDaysAndHours.openingDaysTitle' | translate"
+        [formControl]="days"
+      />
+      @if (loaded() && days.value.length) {
+        <h2>{{ 'tk.accountCompanyOpeningDaysAndHours.openingHoursTitle' | translate }}</h2>
+        <bxs-label icon="circle-info">
+          {{ 'tk.accountCompanyOpeningDaysAndHours.openingHours.info' | translate }}
+        </bxs-label>
+        <section class="card">
+          <brx-multi-time-range [config]="{ maxAmount: 1 }" [formControl]="openingHours" />
+        </section>
+      }
+      <bxs-button footer id="save" expand="block" [loading]="saving()" (click)="save()">
+        {{ 'tk.save' | translate }}
+      </bxs-button>
+    </brx-screen>
+  `,
+})
+export class OpeningHoursPage extends BasePage {
+  readonly screenName = 'account-customer-openinghours';
+  override readonly route = CustomerRoutes.openinghours;
+  override readonly ctrl = inject(CustomerAccountController);
+  private readonly customerMissingInformationService = inject(CustomerMissingInformationService);
+  private readonly sharedCustomerOpeningHoursService = inject(SharedCustomerOpeningHoursService);
+
+  readonly saving = action();
+  readonly days = new FormControl<readonly WeekDay[]>([], { nonNullable: true });
+  readonly openingHours = new FormControl<readonly LabelledHours[]>([], { nonNullable: true });
+
+  constructor() {
+    super();
+    this.days.valueChanges
+      .pipe(takeUntilDestroyed())
+      .subscribe((days) => this.openingHours.setValue(hoursOf(days, this.openingHours.value)));
+  }
+
+  /** What was chosen meanwhile stays. */
+  protected override async brxGetData(): Promise<void> {
+    if (this.loaded()) return;
+    this.settingForm(await firstValueFrom(this.sharedCustomerOpeningHoursService.getCustomerOpeningHours()));
+  }
+
+  settingForm(week: ApiOpeningHours): void {
+    const open = weekDaysFromMonday.filter((day) => week[day]);
+    this.openingHours.setValue(open.map((label) => ({ label, parts: [{ ...week[label]! }] })));
+    this.days.setValue(open);
+  }
+
+  save(): Promise<void> {
+    const week = toWeek(this.openingHours.value);
+    return this.saving.run(
+      () => this.sharedCustomerOpeningHoursService.updateCustomerOpeningHours(week),
+      () => {
+        this.customerMissingInformationService.setMissingItemDone(this.route);
+        void this.ctrl.showToast('settings.datasaved', true);
+        return this.goBack();
+      },
+    );
+  }
+}

@@ -1,0 +1,36 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { TestBed } from '@angular/core/testing';
+import { of, throwError } from 'rxjs';
+import { ClientApiError } from '../../../../core/transport/refusal';
+import { CustomersFFAService } from '../../../../domain/finance/customers-ffa-service';
+import { Mandates } from './mandates';
+
+const request = { owner: 'Zon', iban: 'FR7630006000011234567890189', bic: null };
+const withMandate = (status: string, disabledReasonCode: string | null = null) =>
+  of({ mandate: { status, disabledReasonCode } });
+const refused = (status: number) => throwError(() => new ClientApiError(new HttpErrorResponse({ status })));
+
+function mandates(current: unknown) {
+  const createFFACustomerMandate = vi.fn(() => of(undefined));
+  const facade = { getFFACustomerCurrentPaymentType: () => current, createFFACustomerMandate };
+  TestBed.configureTestingModule({ providers: [{ provide: CustomersFFAService, useValue: facade }] });
+  return { service: TestBed.inject(Mandates), createFFACustomerMandate };
+}
+
+it.each([
+  ['there is none', refused(404), 1],
+  ['the customer has ended the last one', withMandate('Disabled'), 1],
+  ['the bank has refused the last one', withMandate('Disabled', 'AC04'), 1],
+  ['one waits for its signature', withMandate('Created'), 0],
+  ['one is in force', withMandate('Active'), 0],
+])('makes a mandate or not: %s', async (_, current, times) => {
+  const { service, createFFACustomerMandate } = mandates(current);
+  await service.create(1, request);
+  expect(createFFACustomerMandate).toHaveBeenCalledTimes(times);
+});
+
+it('makes none while nobody knows whether there is one', async () => {
+  const { service, createFFACustomerMandate } = mandates(refused(403));
+  await expect(service.create(1, request)).rejects.toThrow();
+  expect(createFFACustomerMandate).not.toHaveBeenCalled();
+});

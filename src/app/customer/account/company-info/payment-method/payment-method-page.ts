@@ -1,0 +1,88 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { ApiPaymentType } from '../../../../api/fr/models/bank';
+import { CustomerRoutes } from '../../../../core/common/customer-routes';
+import { BrxToastService } from '../../../../core/feedback/brx-toast-service';
+import { BasePage } from '../../../../core/pages/base-page';
+import { FFAPaymentTypeStatus } from '../../../../domain/finance/customers-ffa-service';
+import { CustomerAccountController } from '../../../../shared/account/customer-account-controller';
+import { CustomerMissingInformationService } from '../../../../shared/account/missing-information/customer-missing-information-service';
+import { BrxModalService } from '../../../../shared/dialogs/brx-modal-service';
+import { ConfirmModal, type ConfirmModalConfig } from '../../../../shared/dialogs/notice/confirm-modal';
+import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { BankwireDetails } from './bankwire-details';
+import { Mandates } from './mandates';
+import { SepaForm } from './sepa-form';
+import { SepaHeader } from './sepa-header';
+import { SepaMandate } from './sepa-mandate';
+import { SepaUnsigned } from './sepa-unsigned';
+
+const quitQuestion: ConfirmModalConfig = {
+  title: 'tk.customer.paymentMethod.confirmQuitModal.title',
+  text: 'tk.customer.paymentMethod.confirmQuitModal.text',
+  confirmButtonText: 'tk.yes',
+  cancelButtonText: 'tk.no',
+  type: 'danger',
+};
+
+/** How a French customer pays freelancers. */
+@Component({
+  selector: 'brx-payment-method',
+  imports: [BankwireDetails, ScreenFrame, SepaForm, SepaHeader, SepaMandate, SepaUnsigned, TranslatePipe],
+  template: `
+    <brx-screen [page]="this" [heading]="'tk.customer.paymentMethod.title' | translate">
+      @if (paymentType(); as type) {
+        @if (mandateWaitingForSign()) {
+          <brx-payment-method-sepa-unsigned [paymentType]="type" [refreshing]="loading()" (refresh)="load()" />
+        } @else {
+          <brx-payment-method-sepa-mandate [customerId]="ctrl.customer.id" [paymentType]="type" (changed)="load()" />
+          <brx-payment-method-bankwire-details [customerId]="ctrl.customer.id" [paymentType]="type" />
+        }
+      } @else {
+        <brx-payment-method-sepa-header />
+        <brx-payment-method-sepa-form
+          [customerId]="ctrl.customer.id"
+          (created)="onMandateCreated()"
+          (sepaFormEmptyEvent)="sepaFormEmpty.set($event)"
+        />
+      }
+    </brx-screen>
+  `,
+})
+export class PaymentMethodPage extends BasePage {
+  readonly screenName = 'Customer-Payment-Method';
+  override readonly route = CustomerRoutes.companyInfoPaymentMethod;
+  override readonly ctrl = inject(CustomerAccountController);
+  private readonly brxModalService = inject(BrxModalService);
+  private readonly brxToastService = inject(BrxToastService);
+  private readonly customerMissingInformationService = inject(CustomerMissingInformationService);
+  private readonly mandates = inject(Mandates);
+
+  readonly paymentType = signal<ApiPaymentType | undefined>(undefined);
+  readonly mandateWaitingForSign = computed(() => this.paymentType()?.mandate?.status === FFAPaymentTypeStatus.Created);
+  readonly sepaFormEmpty = signal(true);
+
+  /** What somebody types stays when the screen comes back. */
+  protected override async brxGetData(): Promise<void> {
+    if (!this.sepaFormEmpty()) return;
+    const wasWaiting = this.mandateWaitingForSign();
+    this.paymentType.set(await this.mandates.read(this.ctrl.customer.id));
+    if (wasWaiting && this.paymentType()?.mandate?.status === FFAPaymentTypeStatus.Active) this.onMandateSignFinished();
+  }
+
+  onMandateCreated(): Promise<void> {
+    this.sepaFormEmpty.set(true);
+    return this.load();
+  }
+
+  private onMandateSignFinished(): void {
+    this.customerMissingInformationService.setMissingItemDone(this.route);
+    void this.brxToastService.showToast(this._('tk.customer.paymentMethod.sepaCreated'), 'success');
+  }
+
+  override async goBack(): Promise<void> {
+    const mayLeave =
+      this.sepaFormEmpty() || (await this.brxModalService.openBottomModal<boolean>(ConfirmModal, { ...quitQuestion }));
+    if (mayLeave) await super.goBack();
+  }
+}
