@@ -106,7 +106,7 @@ test('a mandate is made once, signed with the provider, and then pays', async ({
   dossier.paymentType = undefined;
   await openAs(page, sandbox, 'Julien Mercier', at('main'));
   sandbox.disturb('ffaCustomersGetFfaCustomerCurrentPaymentType', { status: 500 });
-  await button(page, 'Moyen de paiement').click();
+  await button(page, 'Mode de paiement').click();
   await expect(button(page, 'Réessayer')).toBeVisible();
   await expect(field(page, 'Titulaire du compte')).toHaveCount(0);
   await button(page, 'Réessayer').click();
