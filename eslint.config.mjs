@@ -62,7 +62,7 @@ export default tseslint.config(
     },
   },
   {
-    files: ['src/app/candidate/vacancies/**/*.ts', 'src/app/candidate/applications/**/*.ts'],
+    files: ['src/app/candidate/{applications,planning,vacancies}/**/*.ts'],
     rules: { '@angular-eslint/no-output-on-prefix': 'off' },
   },
   {

@@ -63,7 +63,7 @@ test('a declined interview is planned again, and the candidate hears of it', asy
 
   await openAs(page, sandbox, name, '/candidate/home');
   await page.getByRole('button', { name: 'Invitation pour un entretien' }).click();
-  await expect(page).toHaveURL('/candidate/meetings/detail');
+  await expect(page).toHaveURL(/candidate\/meetings\/detail/);
 });
 
 test('after an interview the customer selects the candidate and goes on to the offer', async ({ page, sandbox }) => {

@@ -43,16 +43,30 @@ export const candidateTabRoutes: Routes = [
       import('./candidate/applications/candidate-applications-module').then((m) => m.CandidateApplicationsModule),
     canActivate: withProfile,
   },
-  { path: 'planning', children: later, canActivate: withProfile },
+  {
+    path: 'planning',
+    loadChildren: () => import('./candidate/planning/candidate-planning-module').then((m) => m.CandidatePlanningModule),
+    canActivate: withProfile,
+  },
   { path: 'chat', children: later, canActivate: withProfile },
-  { path: 'meetings', children: later },
+  {
+    path: 'meetings',
+    loadChildren: () => import('./candidate/meetings/candidate-meeting-module').then((m) => m.CandidateMeetingModule),
+  },
   {
     path: 'interviews',
     loadChildren: () =>
       import('./candidate/interviews/candidate-interview-module').then((m) => m.CandidateInterviewModule),
   },
-  { path: 'clockinout', children: later },
-  { path: 'checkins', children: later },
+  {
+    path: 'clockinout',
+    loadChildren: () =>
+      import('./candidate/clockinout/candidate-clock-in-out-module').then((m) => m.CandidateIClockinOutModule),
+  },
+  {
+    path: 'checkins',
+    loadChildren: () => import('./candidate/checkins/candidate-check-in-module').then((m) => m.CandidateCheckInModule),
+  },
   {
     path: 'follow',
     loadComponent: () => import('./candidate/links/follow-customer-page').then((m) => m.FollowCustomerPage),

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { toServerValue } from '../../../src/app/core/common/wire-flags';
 import type { CheckIn, CheckInPossibilities, ClockOutShift } from '../../../src/app/domain/jobs/clock-records';
 import type { ShiftScore } from '../../../src/app/domain/jobs/hours-to-confirm';
@@ -5,8 +6,8 @@ import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
-import { termsOf, workedHours } from '../../world/jobs';
-import { netPay } from '../../world/pay';
+import { termsOf, workedHours, type Hours } from '../../world/jobs';
+import { hoursOf, netPay } from '../../world/pay';
 import {
   clock,
   clockOut,
@@ -37,7 +38,8 @@ export const candidateClock: Area = {
     const nego = demandHire(ownNegotiation(hire.negotiation ?? hire.id, call));
     clockOut(call.world, nego, hire.newparts);
     nego.hire.extras = readExtras(hire);
-    if (hire.score1) rateCustomer(nego, scoreOf(hire));
+    const [said, before] = [scoreOf(hire), opinionOf(nego, call)];
+    if (said.score1 && !isDeepStrictEqual(said, before)) rateCustomer(nego, said);
     return { newFee: netPay(workedHours(nego)), shiftConfirmed: false };
   },
   /** With the code that the customer shows, the hours are confirmed on the spot. */
@@ -48,7 +50,11 @@ export const candidateClock: Area = {
     return { newFee: netPay(workedHours(nego)) };
   },
 
-  getclockinpossibilities: (_, call) => possibilities(today(call), call),
+  getclockinpossibilities: ({ tagId }: Tagged, call) => {
+    const nego = today(call);
+    if (tagId && !entranceOf(nego, tagId)) throw new Refusal('Clockin.noCurrentContracts');
+    return possibilities(nego, call, tagId);
+  },
   firstclockin: ({ tagId }: Tagged, call) => register('I', tagId, call),
   clockinlocationchange: ({ tagId }: Tagged, call) => register('F', tagId, call),
   clockinbreak: ({ tagId, start }: Tagged & { start: boolean }, call) => register(start ? 'B' : 'I', tagId, call),
@@ -65,6 +71,8 @@ export const candidateClock: Area = {
       jobDetails: {
         ...toCandidateJob(nego, call),
         ...{ score1: 0, ...byCandidate },
+        ...extrasOf(nego),
+        flags: extraFlags(nego),
         negotiation: nego.id,
         needsreview: !byCandidate,
         showreview: 'Y',
@@ -85,12 +93,31 @@ interface Tagged {
 /** Some companies hang a tag at each entrance. Where they insist on it, nobody registers without. */
 function register(type: CheckIn['type'], tagId: string | undefined, call: Call): void {
   const nego = today(call);
-  const { company, profile } = nego.job.customer;
-  if (!tagId && profile['cicowithtag'] === 'Y') throw new Refusal('Scan the tag at the entrance.');
-  const entrance = company.locations.find(({ id }) => tagId === `T${id}`);
+  if (!tagId && nego.job.customer.profile['cicowithtag'] === 'Y') throw new Refusal('Scan the tag at the entrance.');
+  const entrance = entranceOf(nego, tagId);
   if (tagId && !entrance) throw new Refusal('This tag belongs to another company.');
   const { id: companyunit, street: companyunitname } = entrance ?? {};
   clock(call.world, nego, type, entrance && { companyunit, companyunitname });
+}
+
+function entranceOf({ job }: Hired, tagId?: string) {
+  return job.customer.company.locations.find(({ id }) => tagId === `T${id}`);
+}
+
+/** Whoever registers a change of place twice at the same one has left it and come back. */
+function isAway(checkIns: readonly CheckIn[]): boolean {
+  const last = checkIns.at(-1);
+  const before = checkIns.slice(0, -1);
+  return last?.type === 'F' && last.companyunit === before.at(-1)?.companyunit && !isAway(before);
+}
+
+/** What the candidate last thought of this customer. */
+function opinionOf({ job, candidate }: Hired, { world }: Call): ShiftScore | undefined {
+  return world.jobs
+    .ofCandidate(candidate)
+    .filter((one) => one.job.customer === job.customer)
+    .flatMap(({ hire }) => hire?.byCandidate ?? [])
+    .at(-1);
 }
 
 function scoreOf({ score1 = 0, score2 = 0, score3 = 0, score4 = 0, score5 = 0, ...told }: ClockOutShift): ShiftScore {
@@ -117,7 +144,7 @@ function today({ candidate, world }: Call): Hired {
   return nego;
 }
 
-export function possibilities(nego: Hired, call: Call): JobOnWire<CheckInPossibilities> {
+export function possibilities(nego: Hired, call: Call, tagId?: string): JobOnWire<CheckInPossibilities> {
   const { job, hire } = nego;
   const { checkIns } = hire;
   const terms = termsOf(nego);
@@ -125,11 +152,13 @@ export function possibilities(nego: Hired, call: Call): JobOnWire<CheckInPossibi
   const last = checkIns.at(-1)?.type ?? null;
   const isWorking = last === 'I' || last === 'F';
   const { worked: workedTime, pause: breakTime } = timesOf(checkIns, now);
+  const entrance = entranceOf(nego, tagId);
+  const isElsewhere = isAway(checkIns) || (!!entrance && entrance.id !== checkIns.at(-1)?.companyunit);
   return {
     allowedOptions: {
       canStartJob: !last,
-      canLeaveLocation: isWorking,
-      canArriveAtLocation: false,
+      canLeaveLocation: isWorking && !isElsewhere,
+      canArriveAtLocation: isWorking && isElsewhere,
       canStartBreak: isWorking,
       canEndBreak: last === 'B',
       canEndJob: isWorking,
@@ -141,7 +170,7 @@ export function possibilities(nego: Hired, call: Call): JobOnWire<CheckInPossibi
       timeBeforeContractStart: minutesToGo(terms, call),
       at: terms.at,
       parts: terms.parts,
-      minBreak: 0,
+      minBreak: minutesOfBreak(terms),
       workedTime,
       breakTime,
       lastCheckinType: last,
@@ -153,6 +182,10 @@ export function possibilities(nego: Hired, call: Call): JobOnWire<CheckInPossibi
     },
   };
 }
+
+/** Hours. */
+const longestWithoutBreak = 6;
+const minutesOfBreak = (hours: Hours) => (hoursOf(hours) > longestWithoutBreak ? 30 : 0);
 
 function timesOf(checkIns: readonly CheckIn[], now: number) {
   const minutes = { worked: 0, pause: 0 };
@@ -168,6 +201,7 @@ function toClockOutShift(nego: Hired, call: Call): JobOnWire<ClockOutShift> {
   const { company } = job.customer;
   const terms = termsOf(nego);
   const { isfollowed } = toCandidateJob(nego, call);
+  const opinion = opinionOf(nego, call);
   const colleagues = call.world.jobs.ofCandidate(candidate).filter((one) => one.job.customer === job.customer);
   return {
     id,
@@ -175,8 +209,8 @@ function toClockOutShift(nego: Hired, call: Call): JobOnWire<ClockOutShift> {
     at: terms.at,
     parts: [...terms.parts],
     newparts: [...workedHours(nego).parts],
-    minbreak: 0,
-    maxshift: 11,
+    minbreak: 30,
+    maxshift: longestWithoutBreak,
     hasbreak: toServerValue(terms.parts.length > 1),
     status: hire.status,
     nett: netPay(terms),
@@ -187,7 +221,7 @@ function toClockOutShift(nego: Hired, call: Call): JobOnWire<ClockOutShift> {
     city: job.address.city,
     storypict1url: call.file(`companies/${company.id}.svg`),
     identityvalidated: hire.isIdentityValidated ? 'Y' : 'N',
-    needsReview: !hire.byCandidate,
+    needsReview: !opinion,
     isworkingfirsttime: colleagues.every((one) => one === nego || !isHired(one)),
     showqronhometoconfirmhours: 'Y',
     automateadvances: 'N',
@@ -195,6 +229,7 @@ function toClockOutShift(nego: Hired, call: Call): JobOnWire<ClockOutShift> {
     flags: extraFlags(nego),
     fee: { info: { paidbreak: 'N' } },
     ...extrasOf(nego),
-    ...hire.byCandidate,
+    ...opinion,
+    rating: opinion?.score,
   };
 }

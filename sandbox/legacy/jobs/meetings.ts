@@ -119,9 +119,10 @@ function placeOf({ address }: Meeting) {
 }
 
 function toCandidateMeeting(meeting: Meeting, call: Call): CandidateMeeting {
-  const { id, status, job, at, start, end } = meeting;
+  const { id, status, job, at, start, end, ratings, feedback } = meeting;
   const { company, phone } = job.customer;
   return {
+    ...((status === 'S' || status === 'R') && { ...ratings, feedback }),
     ...placeOf(meeting),
     ...{ id, status, at, start, end, phone },
     passed: startOf(hoursOfMeeting(meeting)) <= call.now,

@@ -5,7 +5,7 @@ import { StatuteTarget } from '../../../src/app/core/common/job-kinds';
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import { wordOf } from '../../../src/app/domain/jobs/requirement-codes';
 import type { Call } from '../../call';
-import { isAccepted, sheetOf, termsOf, type Negotiation } from '../../world/jobs';
+import { isAccepted, sheetOf, termsOf, workedHours, type Negotiation } from '../../world/jobs';
 import { netPay, netPerHour } from '../../world/pay';
 import { isHired } from '../../world/work/days';
 import { missingFor } from '../../world/work/needs';
@@ -62,7 +62,7 @@ function toComponent(nego: Negotiation): ApiCandidateComponent {
     plannedParts: terms.parts,
     confirmedParts: hire?.worked ?? [],
     hasBreak: terms.parts.length > 1,
-    nett: netPay(terms),
+    nett: netPay(workedHours(nego)),
     grossPerHour: terms.wage,
     feePerHour: netPerHour(terms),
     target: StatuteTarget.Normal,
@@ -74,7 +74,7 @@ function toComponent(nego: Negotiation): ApiCandidateComponent {
     status: statusWord ?? 'Offered',
     customerId: job.customer.id,
     customerSubfunctionId: sheetOf(job)?.id,
-    ...(job.regular ? { hires: [shift] } : shift),
+    ...(job.regular ? { hires: [{ ...shift, status: statusWord }] } : shift),
   };
 }
 

@@ -1,6 +1,5 @@
-import { addHours, addMinutes, differenceInCalendarDays } from 'date-fns';
-import { getMinutes } from '../../../src/app/core/common/clock-times';
-import { parseApiDate } from '../../../src/app/core/common/dates';
+import { addHours, addMinutes } from 'date-fns';
+import { minutesInto as clockMinutesInto } from '../../../src/app/core/common/clock-times';
 import { HireStatus } from '../../../src/app/core/common/hire-status';
 import type { CheckIn } from '../../../src/app/domain/jobs/clock-records';
 import type { ShiftScore } from '../../../src/app/domain/jobs/hours-to-confirm';
@@ -57,7 +56,7 @@ export function nextToClock(candidate: Candidate, { clock, jobs }: World): Hired
 
 /** Minutes since midnight of the shift's day: a night goes on counting. */
 export function minutesInto(nego: Negotiation, now: Date): number {
-  return differenceInCalendarDays(now, parseApiDate(termsOf(nego).at)) * 1440 + getMinutes(now);
+  return Math.floor(clockMinutesInto(termsOf(nego).at, now));
 }
 
 /** Where a tag hangs. */

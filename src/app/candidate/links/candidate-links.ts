@@ -7,6 +7,7 @@ import { Doors } from '../../core/navigation/doors';
 import { NavigationManager } from '../../core/navigation/navigation-manager';
 import { AppController } from '../../core/pages/app-controller';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { checkIn } from '../../shared/doors/candidate/checkins';
 import { followCustomer } from '../../shared/doors/candidate/links';
 import { forEverybody, type Link, type LinkHandler } from '../../shared/frame/links/link-handler';
 import { PoolInvitations } from './pool-invitations';
@@ -97,6 +98,5 @@ export const candidateLinks: readonly LinkHandler[] = [
   { kind: 'account', candidate: goTo(CandidateRoutes.account) },
   { kind: 'externalreview', candidate: goTo(CandidateRoutes.reviews) },
   { kind: 'referral', candidate: goTo(CandidateRoutes.referral), visitor: goTo(CandidateRoutes.referral) },
-  // Until the clock is there, its tags lead home.
-  { kind: 'tag', fits: hasCode, candidate: goTo(CandidateRoutes.home) },
+  { kind: 'tag', fits: hasCode, candidate: ({ words: [, tagId] }) => inject(Doors).open(checkIn, { tagId }) },
 ];

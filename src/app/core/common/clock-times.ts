@@ -37,6 +37,12 @@ export function localDateTime(date: DateValue, minutes: number, zone: string = T
   return new Date(momentOf(Date.UTC(on.getFullYear(), on.getMonth(), on.getDate(), 0, minutes), zone));
 }
 
+/** What the clocks of the zone show now, in minutes from midnight of a day: on the next day 1440 and more. */
+export function minutesInto(date: DateValue, now = new Date(), zone: string = TimeZone.Brussels): number {
+  const on = parseApiDate(date);
+  return msToMin(clockOf(now.getTime(), zone) - Date.UTC(on.getFullYear(), on.getMonth(), on.getDate()));
+}
+
 /** Minutes that really pass between two times of day: one hour more or less when the clocks change. */
 export function minuteInterval(date: DateValue, start: number, stop: number, zone: string = TimeZone.Brussels): number {
   return msToMin(localDateTime(date, stop, zone).getTime() - localDateTime(date, start, zone).getTime());

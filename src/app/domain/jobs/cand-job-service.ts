@@ -52,7 +52,7 @@ export class CandJobService extends BrxService {
   }
 
   getJobsOverview(year: number, month: number) {
-    return this.ask(CandJobRequests.Shiftsoverview, { year, month });
+    return this.ask<{ shifts: { date: string }[] }>(CandJobRequests.Shiftsoverview, { year, month });
   }
 
   getHiresByDate(from: Date, to: Date) {

@@ -6,6 +6,7 @@ import type { InstantContractType, JobTarget, JobType } from '../../core/common/
 import type { NegoStatus } from '../../core/common/nego-status';
 import type { PaidBreakType } from '../../core/common/paid-break';
 import type { ShiftPart } from '../../core/common/shift-timing';
+import type { ClockOutShift } from './clock-records';
 
 /** One shift of an offer. Its number is that of the negotiation or of the invite. */
 export interface CandidateJobShift {
@@ -158,14 +159,25 @@ export interface VacancyAcceptance {
 }
 
 /** The job once it has been worked, with what the candidate thinks of it. */
-export interface JobToRate extends CandidateJobDetails {
+export interface JobToRate extends CandidateJobDetails, Partial<Extras> {
   negotiation: number;
   needsreview: boolean;
+  /** 0 when nobody has rated it. */
   score1: number;
+  score2?: number;
+  score3?: number;
+  score4?: number;
+  score5?: number;
+  feedback?: string;
   showreview: boolean;
   tip: number;
   parts: ShiftPart[];
+  /** What the candidate has complained of. */
+  somethingWentWrong?: boolean;
+  reason?: string;
+  notAgreeText?: string;
 }
+type Extras = Pick<ClockOutShift, 'flags' | 'extratype' | 'extraone' | 'extratwo' | 'extrathree'>;
 
 export interface CandidateFeedback {
   readonly score1: number;

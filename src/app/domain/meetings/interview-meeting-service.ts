@@ -11,7 +11,7 @@ import type {
   ShiftToOffer,
 } from './meeting-records';
 
-interface Overlap {
+export interface Overlap {
   readonly overlap: readonly { readonly reason: string }[];
 }
 
@@ -19,6 +19,7 @@ interface Overlap {
 @Injectable({ providedIn: 'root' })
 export class InterviewMeetingService extends BrxService {
   static readonly url = 'Meeting';
+  protected override readonly flags = ['passed'];
 
   protected ask<Answer extends object = object>(request: string, payload: object): Promise<RpcAnswer<Answer>> {
     return this.post<Answer>(InterviewMeetingService.url, request, payload);

@@ -69,6 +69,12 @@ export interface CandidateMeeting {
   readonly zip: string;
   readonly city: string;
   readonly phone: string;
+  /** What the customer thought, once it has been said. */
+  readonly rating2?: number;
+  readonly rating3?: number;
+  readonly rating4?: number;
+  readonly rating5?: number;
+  readonly feedback?: string;
 }
 
 /** An interview in the candidate's calendar. */

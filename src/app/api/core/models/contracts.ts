@@ -81,11 +81,13 @@ interface PlannedShift {
   readonly jobId: number;
   readonly negotiationId: number;
   readonly negotiationStatus?: string;
+  /** Of the hire. */
+  readonly status?: string;
   readonly target?: StatuteTarget;
 }
 
 /** Work that a candidate is offered or has. Freelance work has days, all else shifts. */
-export interface ApiCandidateComponent extends Partial<PlannedShift> {
+export interface ApiCandidateComponent extends Partial<Omit<PlannedShift, 'status'>> {
   readonly id: number;
   readonly contractType: ApiContractType;
   readonly status: string;

@@ -47,7 +47,8 @@ const addedMinutes = 120;
 })
 export class HoursPartComponent implements OnInit {
   readonly shift = input.required<EditableShift>();
-  readonly ctrl = input.required<CustomerContext>();
+  /** Missing for candidates: they say what they have worked, and plan nothing. */
+  readonly ctrl = input<CustomerContext>();
   readonly checkForMinors = input(false, { transform: booleanAttribute });
   readonly isFromFavoriteJob = input(false, { transform: booleanAttribute });
   readonly favAges = input<readonly number[]>();
@@ -64,6 +65,7 @@ export class HoursPartComponent implements OnInit {
   );
   readonly myShift = this.hours.asReadonly();
 
+  protected readonly isPlan = computed(() => !!this.ctrl());
   readonly hasMinorFavorites = computed(() => (this.favAges() ?? []).some(isMinor));
   /** In hours. */
   readonly getLegalShiftLength = computed(() =>
@@ -78,7 +80,8 @@ export class HoursPartComponent implements OnInit {
   /** Minors get a part of their break paid when it is shorter than the law wants it. */
   readonly showPaidBreakInfo = computed(() => {
     const { parts, break: pause, hasbreak } = this.myShift();
-    const isTooShort = (minutes: number) => minutes < getLegalCountryMinimumBreakForMinor(this.ctrl().customer.country);
+    const isTooShort = (minutes: number) =>
+      minutes < getLegalCountryMinimumBreakForMinor(this.ctrl()?.customer.country ?? '');
     if (!this.hasMinorFavorites()) return false;
     if (!hasbreak && parts.length > 1) return isTooShort(parts[1].start - parts[0].stop);
     return isTooShort(pause) && this.getTotalShiftLength() > this.getLegalShiftLength();

@@ -1,0 +1,148 @@
+import type { Page } from '@playwright/test';
+import { referralOf } from '../sandbox/legacy/customer-record';
+import type { Sandbox } from '../sandbox/sandbox';
+import { expect, openAs, startAt, test } from './journey';
+import { emma, planWork } from './working-day';
+
+const stars = { score1: 4, score2: 5, score3: 5, score4: 4, score5: 5, score: 5, feedback: '' };
+
+/** Emma has rated Sofie after another day. */
+const rated = (sandbox: Sandbox) => (planWork(sandbox, { inDays: -5 }).hire.byCandidate = stars);
+
+async function scan(page: Page, code: string): Promise<void> {
+  await page.getByRole('textbox', { name: 'QR code' }).fill(code);
+  await page.getByRole('button', { name: 'Scan', exact: true }).click();
+}
+const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByRole('button', { name }).click();
+
+test.describe('with a clock that only ends the day', () => {
+  test.beforeEach(async ({ page, sandbox }) => {
+    await startAt(page, sandbox, '2026-03-09T16:10+01:00');
+    sandbox.features['clockinout'] = false;
+  });
+
+  test('a candidate goes home early, and the hours are right', async ({ page, sandbox }) => {
+    rated(sandbox);
+    const nego = planWork(sandbox);
+    nego.hire.isIdentityValidated = true;
+    await openAs(page, sandbox, emma, '/candidate/home');
+    await page.getByRole('button', { name: 'Klok uit' }).click();
+    await expect(page.locator('brx-clockinout').getByRole('timer')).toContainText('07:10');
+    const checkOut = page.getByRole('button', { name: 'Uitklokken' });
+    await checkOut.click();
+    await expect(page.getByRole('textbox', { name: 'Einde' })).toHaveValue('16:10');
+
+    // The answer gets lost in the cellar, the stamp does not.
+    sandbox.disturb('candjob/clockinout', { status: 500 });
+    const save = page.getByRole('button', { name: 'Opslaan' });
+    await save.click();
+    await answer(page, 'OK');
+    await save.click();
+    await expect(page.getByRole('heading', { name: 'Je hebt uitgeklokt' })).toBeVisible();
+    expect(nego.hire.worked).toEqual([
+      { start: 540, stop: 740 },
+      { start: 770, stop: 970 },
+    ]);
+    await page.getByRole('button', { name: 'Niet nu' }).click();
+    await expect(page.locator('brx-clockinout-success')).toContainText('Goed gewerkt');
+    await page.getByRole('button', { name: 'Bedankt' }).click();
+    await expect(page).toHaveURL('/candidate/home');
+
+    await page.goto(`/candidate/clockinout/main?negotiation=${nego.id}`);
+    await expect(page.getByRole('alertdialog')).toContainText('al uitgeklokt');
+  });
+
+  test('a first review and the identity come before the pay, which a code settles', async ({ page, sandbox }) => {
+    const nego = planWork(sandbox);
+    await openAs(page, sandbox, emma, `/candidate/clockinout/main?negotiation=${nego.id}`);
+    await page.getByRole('button', { name: 'Uitklokken' }).click();
+    const next = page.getByRole('button', { name: 'Verder' });
+    await expect(next).toBeDisabled();
+    await page.getByRole('checkbox').check();
+    await next.click();
+
+    const save = page.getByRole('button', { name: 'Opslaan' });
+    await save.click();
+    await expect(page.getByText('Geef op elke regel sterren')).toBeVisible();
+    const rows = page.locator('brx-customer-rating').getByRole('group');
+    for (const row of await rows.all()) await row.getByRole('button').nth(4).click();
+    await page.getByRole('textbox').fill('Een fijn team');
+    await save.click();
+    await expect(page.getByRole('heading', { name: 'Je hebt uitgeklokt' })).toBeVisible();
+    expect(nego.hire).toMatchObject({ status: 'O', byCandidate: { score: 5, feedback: 'Een fijn team' } });
+
+    await page.getByRole('button', { name: 'Code scannen' }).click();
+    const confirm = page.locator('brx-clockinout-detail').getByRole('button', { name: 'Code scannen' });
+    await confirm.click();
+    await scan(page, 'NOBODY');
+    await expect(page.getByRole('alertdialog')).toContainText('niet de code van het bedrijf');
+    await answer(page, 'OK');
+    await confirm.click();
+    await scan(page, referralOf(nego.job.customer));
+    await expect(page.locator('brx-clockinout-success').last()).toContainText('Goed gewerkt');
+    expect(nego.hire.status).toBe('E');
+    await page.goBack();
+    await expect(page).toHaveURL('/candidate/home');
+  });
+});
+
+test('a day begins at a tag, and has a break, another entrance and an end', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T08:40+01:00');
+  const nego = planWork(sandbox);
+  const { company, profile } = nego.job.customer;
+  Object.assign(profile, { cicowithtag: 'Y' });
+  const [door, backDoor] = [company.locations[0], { ...company.locations[0], id: 99, street: 'Achterdeur' }];
+  Object.assign(company, { locations: [door, backDoor] });
+  const moveTo = async (moment: string) => {
+    sandbox.clock.stopAt(moment);
+    await page.clock.setSystemTime(sandbox.clock.now());
+  };
+  const screen = page.locator('brx-checkin-possibilities').last();
+  const press = (name: string) => screen.getByRole('button', { name }).click();
+
+  await openAs(page, sandbox, emma, '/candidate/home');
+  const todo = page.locator('brx-todo').filter({ hasText: company.name }).first();
+  await todo.getByRole('button').first().click();
+  await expect(screen.getByRole('button', { name: 'Job beginnen' })).toHaveCount(0);
+  await press('Tag scannen');
+  await scan(page, `tag-T${door.id}`);
+  await press('Job beginnen');
+  await expect(page.getByRole('alertdialog')).toContainText('contract begint');
+  await answer(page, 'OK');
+  await expect(screen).toContainText('Aangekomen om 08:40');
+
+  await moveTo('2026-03-09T12:00+01:00');
+  await press('Tag scannen');
+  await scan(page, `tag-T${door.id}`);
+  // The answer gets lost. What counts is that the break has begun, once.
+  await page.route('**/clockinbreak', async (route) => {
+    await route.fetch({ url: route.request().url().replace('8888', new URL(sandbox.address).port) });
+    await route.abort();
+  });
+  await press('Pauze beginnen');
+  await answer(page, 'OK');
+  await page.unroute('**/clockinbreak');
+  await press('Pauze beginnen');
+  await expect(screen).toContainText('Je hebt pauze');
+
+  await moveTo('2026-03-09T12:30+01:00');
+  for (const [tag, button] of [
+    [door.id, 'Pauze beëindigen'],
+    [backDoor.id, 'Inklokken op nieuwe plaats'],
+    [backDoor.id, 'Job beëindigen'],
+  ] as const) {
+    await press('Tag scannen');
+    await scan(page, `tag-T${tag}`);
+    await press(button);
+    if (button === 'Job beëindigen') await answer(page, 'Ja, uitklokken');
+    else await expect(screen.getByRole('button', { name: 'Tag scannen' })).toBeVisible();
+  }
+  await expect(page).toHaveURL('/candidate/home');
+  expect(nego.hire.checkIns.map(({ type, time }) => `${type} ${time}`)).toEqual([
+    'I 520',
+    'B 720',
+    'I 750',
+    'F 750',
+    'O 750',
+  ]);
+});

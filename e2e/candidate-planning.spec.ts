@@ -1,0 +1,76 @@
+import { HireStatus } from '../src/app/core/common/hire-status';
+import { expect, openAs, startAt, swipe, test } from './journey';
+import { emma, planInterview, planWork } from './working-day';
+
+test.use({ hasTouch: true });
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+
+test('a week turns with the thumb, and the way back leads to the same day', async ({ page, sandbox }) => {
+  const { job } = planWork(sandbox, { inDays: 10 });
+  planWork(sandbox, { inDays: 13, parts: [{ start: 1020, stop: 1410 }] });
+  await openAs(page, sandbox, emma, '/candidate/planning');
+  await expect(page.getByRole('heading', { name: 'dinsdag 10 maart' })).toBeVisible();
+  await swipe(page, page.getByRole('grid'), -200);
+  await expect(page.getByRole('heading', { name: 'donderdag 19 maart' })).toBeVisible();
+  await page.getByRole('button', { name: 'zondag 22 maart' }).click();
+  await expect(page.locator('brx-candidate-planning')).toContainText('17:00 - 23:30');
+
+  const name = job.subfunction.name.nl;
+  await page.getByRole('button', { name, exact: true }).click();
+  await expect(page).toHaveURL(/vacancies\/details/);
+  await expect(page.getByRole('heading', { name })).toBeVisible();
+  await page.getByRole('button', { name: 'Terug' }).click();
+  await expect(page.getByRole('heading', { name: 'zondag 22 maart' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'zondag 22 maart' })).toBeVisible();
+});
+
+test('a week that could not be read can be tried again', async ({ page, sandbox }) => {
+  planWork(sandbox, { inDays: 7 });
+  await openAs(page, sandbox, emma, '/candidate/planning');
+  // The next day with work.
+  await expect(page.getByRole('heading', { name: 'dinsdag 10 maart' })).toBeVisible();
+  sandbox.disturb('Meeting/candmeetingsbydate', { status: 500 });
+  await page.getByRole('button', { name: 'Volgende week' }).click();
+  await page.getByRole('button', { name: 'Opnieuw proberen' }).click();
+  await expect(page.locator('brx-candidate-planning')).toContainText('09:00 - 17:00');
+});
+
+test('an interview over other work is refused, then declined with a reason', async ({ page, sandbox }) => {
+  planWork(sandbox, { inDays: 2 });
+  const meeting = planInterview(sandbox);
+  await openAs(page, sandbox, emma, '/candidate/planning?date=2026-03-11');
+  await page.locator('brx-job-card').filter({ hasText: '15:00 – 15:30' }).getByRole('button').click();
+  await page.getByRole('button', { name: 'Accepteren' }).click();
+  await expect(page.getByRole('alertdialog')).toContainText('Je werkt op dat moment.');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+
+  await page.getByRole('button', { name: 'Afzeggen' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja, afzeggen' }).click();
+  const send = page.getByRole('button', { name: 'Versturen' });
+  await page.getByRole('radio', { name: 'Ik heb ander werk' }).check();
+  await expect(send).toBeDisabled();
+  await page.getByRole('textbox').fill(' De hele dag ');
+  await send.click();
+  await expect(page.getByText('Je kunt niet komen')).toBeVisible();
+  expect(meeting).toMatchObject({ status: 'D', reason: 'Ik heb ander werk: De hele dag' });
+});
+
+test('a finished job is rated from the planning', async ({ page, sandbox }) => {
+  const { hire } = planWork(sandbox, { hire: HireStatus.ConfirmedByCustomer, parts: [{ start: 360, stop: 600 }] });
+  hire.tip = 5;
+  await openAs(page, sandbox, emma, '/candidate/planning');
+  const rate = page.getByRole('button', { name: 'Beoordelen en bevestigen' });
+  await rate.click();
+  await expect(page.getByText('Je kreeg fooi: € 5,00')).toBeVisible();
+  const rows = page.locator('brx-customer-rating').getByRole('group');
+  for (const row of await rows.all()) await row.getByRole('button').nth(3).click();
+  await page.getByRole('button', { name: 'Versturen' }).click();
+  await expect(page.locator('brx-success')).toContainText('Goed gedaan');
+  expect(hire).toMatchObject({ status: 'C', byCandidate: { score: 4 } });
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('navigation').getByRole('button', { name: 'Planning' }).click();
+  await expect(page.getByRole('heading', { name: 'maandag 9 maart' })).toBeVisible();
+  await expect(page.locator('brx-candidate-planning').last()).toContainText('06:00 - 10:00');
+  await expect(rate).toHaveCount(0);
+});

@@ -1,0 +1,183 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { msToMin } from '../../core/common/clock-times';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { inputOf } from '../../core/navigation/door';
+import { action } from '../../core/pages/action';
+import { BasePage } from '../../core/pages/base-page';
+import { Refusal, succeed } from '../../core/transport/refusal';
+import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import { Alert } from '../../design-system/alert/alert';
+import { Button } from '../../design-system/button/button';
+import { Icon } from '../../design-system/icon/icon';
+import { Label } from '../../design-system/label/label';
+import type { CheckInPossibilities } from '../../domain/jobs/clock-records';
+import { AmountPipe } from '../../shared/formats/amount-pipe';
+import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
+import { DurationPipe } from '../../shared/formats/duration-pipe';
+import { TimePipe, toTimeOfDay } from '../../shared/formats/time-pipe';
+import { DeeplinkService } from '../../shared/frame/links/deeplink-service';
+import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { TimerComponent } from '../../shared/work/timer/timer';
+import { JobMoment } from '../shared/job-moment';
+import { CheckInController } from './check-in-controller';
+import { checkInPossibilities } from './checkin-doors';
+import { TagScannerService } from './tag-scanner-service';
+
+type Option = keyof CheckInPossibilities['allowedOptions'];
+
+/** What the candidate can register at this moment, and what has been. */
+@Component({
+  selector: 'brx-checkin-possibilities',
+  imports: [
+    Alert,
+    AmountPipe,
+    Button,
+    DateFormatPipe,
+    DurationPipe,
+    Icon,
+    JobMoment,
+    Label,
+    ScreenFrame,
+    TimePipe,
+    TimerComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './checkin-possibilities-page.html',
+  styleUrl: './checkin-possibilities-page.scss',
+})
+export class CheckinPossibilitiesPage extends BasePage {
+  readonly screenName = 'CheckinPossibilities';
+  override readonly route = 'candidate/checkins/possibilities';
+  override readonly ctrl = inject(CheckInController);
+  private readonly alerts = inject(BrxAlertService);
+  private readonly deeplinks = inject(DeeplinkService);
+  private readonly scanner = inject(TagScannerService);
+
+  private readonly input = inputOf(checkInPossibilities);
+  readonly tagId = this.input?.tagId && String(this.input.tagId);
+  private readonly data = signal<CheckInPossibilities | undefined>(undefined);
+  private loadedAt = Date.now();
+  /** A stamp may have arrived although no answer came back. */
+  private isUnsure = false;
+  protected readonly stamping = action();
+
+  readonly allowedOptions = computed(() => this.data()?.allowedOptions);
+  readonly hire = computed(() => this.data()?.hire);
+  protected readonly hires = computed(() => [this.hire() ?? []].flat());
+
+  protected readonly plan = computed(() => {
+    const parts = this.hire()?.parts ?? [];
+    return {
+      start: parts.at(0)?.start ?? 0,
+      stop: parts.at(-1)?.stop ?? 0,
+      parts: parts.map(({ start, stop }) => `${toTimeOfDay(start)} – ${toTimeOfDay(stop)}`).join(', '),
+    };
+  });
+  readonly showCheckinBtns = computed(() => !this.hire()?.cicowithtag || !!this.tagId);
+  readonly breakRestrictionInfoIsVisible = computed(() => {
+    const now = this.hire()?.currentTimestamp ?? 0;
+    return !this.allowedOptions()?.canStartJob && (now < this.plan().start || now > this.plan().stop);
+  });
+  /** Whoever came early is paid from the agreed start. */
+  protected readonly beginning = computed(() => {
+    const first = this.hire()?.checkins.at(0)?.time ?? 0;
+    const { start } = this.plan();
+    const say = (key: string, minutes: number) =>
+      this.ctrl.translateService.translate(key, { time: toTimeOfDay(minutes) });
+    return first < start
+      ? [say('checkin.arrivedAt', first), say('checkin.startJobAt', start)]
+      : [say('checkin.startedAt', first)];
+  });
+
+  /** The answer that opened the screen is fresh. Whoever comes back later sees what has changed. */
+  protected override async brxGetData(): Promise<void> {
+    if (!this.loaded() && this.input?.data) return this.show(this.input.data);
+    try {
+      await this.refresh();
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      // The job has ended.
+      await this.goBack();
+    }
+  }
+
+  startJob(): Promise<void> {
+    return this.stamp('canStartJob', 'checkin.checkInAt', () => this.ctrl.doStartJob(this.tagId));
+  }
+
+  changeLocation(option: 'canLeaveLocation' | 'canArriveAtLocation'): Promise<void> {
+    return this.stamp(option, 'checkin.changeLocationAt', () => this.ctrl.doLocationChange(this.tagId));
+  }
+
+  break(start: boolean): Promise<void> {
+    const [option, text] = start
+      ? (['canStartBreak', 'checkin.pauseStartAt'] as const)
+      : (['canEndBreak', 'checkin.pauseEndAt'] as const);
+    return this.stamp(option, text, () => this.ctrl.doBreak(this.tagId, start));
+  }
+
+  async endJob(): Promise<void> {
+    const isSure = await this.alerts.alertYesNo({
+      message: this._('checkin.alert.areYouSureYouWantToCheckout'),
+      buttons: [
+        { text: this._('jobdetail.alert.dismiss'), value: 'NOK', cssClass: 'alert-button-outline' },
+        { text: this._('checkin.alert.yes'), value: 'OK' },
+      ],
+    });
+    if (isSure) await this.stamp('canEndJob', 'checkin.endAt', () => this.ctrl.doEndJob(this.tagId));
+  }
+
+  async goCheckinHistory(): Promise<void> {
+    const hire = this.hire()!;
+    await this.ctrl.goCheckinHistory(hire.checkins, hire);
+  }
+
+  scan(): Promise<void> {
+    return this.scanner.openScanner(this.deeplinks);
+  }
+
+  private stamp(option: Option, done: string, send: () => Promise<RpcAnswer<object>>): Promise<void> {
+    const now = (this.hire()?.currentTimestamp ?? 0) + msToMin(Date.now() - this.loadedAt);
+    const isEarly = option === 'canStartJob' && now < this.hire()!.start;
+    return this.stamping.run(
+      () => this.sendOnce(option, send),
+      async () => {
+        if (isEarly) await this.alerts.alertOk(this._('checkin.alert.onlyGetPaidAfterStartContract'));
+        else await this.ctrl.showToast(`${this._(done)} ${toTimeOfDay(Math.floor(now))}`);
+        await this.goBack();
+      },
+    );
+  }
+
+  /** After a press whose answer got lost, the backend first says whether the stamp is there. */
+  private async sendOnce(option: Option, send: () => Promise<RpcAnswer<object>>): Promise<void> {
+    if (this.isUnsure && !(await this.isStillOpen(option))) return;
+    try {
+      succeed(await send());
+      this.isUnsure = false;
+    } catch (error) {
+      this.isUnsure = !(error instanceof Refusal);
+      throw error;
+    }
+  }
+
+  private async isStillOpen(option: Option): Promise<boolean> {
+    try {
+      return succeed(await this.ctrl.getPossibilities(this.tagId)).allowedOptions[option];
+    } catch (error) {
+      // Nothing is left to register once the job has ended.
+      if (error instanceof Refusal) return false;
+      throw error;
+    }
+  }
+
+  private async refresh(): Promise<void> {
+    this.show(succeed(await this.ctrl.getPossibilities(this.tagId)));
+  }
+
+  private show(data: CheckInPossibilities): void {
+    this.loadedAt = Date.now();
+    this.data.set(data);
+  }
+}

@@ -1,0 +1,115 @@
+import { inject, Injectable } from '@angular/core';
+import { Country } from '../../core/common/country';
+import { HireStatus } from '../../core/common/hire-status';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { Doors } from '../../core/navigation/doors';
+import type { Action } from '../../core/pages/action';
+import { BaseController } from '../../core/pages/base-controller';
+import { type Refusal, succeed } from '../../core/transport/refusal';
+import { CandJobService } from '../../domain/jobs/cand-job-service';
+import type { ClockOutShift } from '../../domain/jobs/clock-records';
+import { clockOut } from '../../shared/doors/candidate/clockinout';
+import { RateAppService } from '../../shared/phone/rate-app-service';
+import { avgRating } from '../shared/customer-rating';
+import { getResultMessage } from '../shared/result-message';
+import {
+  clockOutDetail,
+  clockOutFeedback,
+  type ClockOutResult,
+  clockOutSuccess,
+  hoursToConfirm,
+} from './clock-out-doors';
+
+/** Nothing is left to do. */
+const settled = ['feedback.alreadygiventocustomer.text', 'clockinout.alreadydone'];
+
+/** The end of a day's work: the hours, what is paid on top, and the result. */
+@Injectable({ providedIn: 'root' })
+export class ClockInOutController extends BaseController {
+  readonly lsClockOutScan = 'clockoutscane';
+  private readonly alerts = inject(BrxAlertService);
+  private readonly doors = inject(Doors);
+  private readonly jobs = inject(CandJobService);
+  private readonly rateApp = inject(RateAppService);
+
+  async openClockInOut(negotiation: number): Promise<void> {
+    await this.doors.open(clockOut, { negotiation });
+  }
+
+  async openClockOutDetail(shift: ClockOutShift, isQRConfirmation = false): Promise<void> {
+    await this.doors.open(isQRConfirmation ? hoursToConfirm : clockOutDetail, { shift, isQRConfirmation });
+  }
+
+  /** For those who want their hours confirmed by the company's code. */
+  openClockOutDtlToConfHours(opening: Action, negotiation: number): Promise<void> {
+    return opening.run(
+      () => this.getShiftDetails(negotiation),
+      (shift) => this.openClockOutDetail(shift, true),
+    );
+  }
+
+  async openRatingScreen(shift: ClockOutShift): Promise<void> {
+    await this.doors.open(clockOutFeedback, { shift });
+  }
+
+  async getShiftDetails(negotiation: number): Promise<ClockOutShift> {
+    const { shift } = succeed(await this.jobs.getShiftDetailsForNego(negotiation));
+    return { ...shift, break: shift.minbreak || 30 };
+  }
+
+  setClockOutLocalStorageVariable(value: 'Y' | 'N'): void {
+    localStorage.setItem(this.lsClockOutScan, value);
+  }
+
+  getClockOutLocalStorageVariable(): string | null {
+    return localStorage.getItem(this.lsClockOutScan);
+  }
+
+  async openClockOutSuccessScreen(result: ClockOutResult): Promise<void> {
+    await this.doors.open(clockOutSuccess, result);
+  }
+
+  doClockOut(sending: Action, shift: ClockOutShift, withReview = false): Promise<void> {
+    return sending.run(
+      () =>
+        this.jobs.doClockInOut(this.setExtraValue({ ...shift, status: HireStatus.ClockedOut, newparts: shift.parts })),
+      ({ newFee, shiftConfirmed }) => {
+        const { negotiation, commercialname, automateadvances, nett, showqronhometoconfirmhours } = shift;
+        if (withReview && this.brxApp.candidate?.country === Country.Belgium) this.rateApp.checkRatingAndRate(shift);
+        return this.openClockOutSuccessScreen({
+          negotiation,
+          commercialname,
+          automateadvances,
+          nett: newFee || nett,
+          showQrOption: showqronhometoconfirmhours && !shiftConfirmed,
+        });
+      },
+      (refusal) => this.handleClockInError(refusal),
+    );
+  }
+
+  /** What was settled before is told, and leads home. All else can be mended and sent again. */
+  async handleClockInError(refusal: Refusal): Promise<void> {
+    const key = getResultMessage(refusal);
+    const isSettled = settled.includes(key);
+    const message = this.getErrorMessage({ message: key });
+    await this.alerts.alertOk(isSettled ? { header: this._('clockinout.title'), message } : message);
+    if (isSettled) await this.goRoot();
+  }
+
+  doConfirmHoursViaQr(sending: Action, shift: ClockOutShift, qrCode: string): Promise<void> {
+    const { id, negotiation, parts, hasbreak, fee, customername, automateadvances } = shift;
+    return sending.run(
+      () => this.jobs.confirmHireViaQr(id, qrCode, { parts, paidbreak: fee.info.paidbreak, hasbreak }),
+      ({ newFee = 0 }) =>
+        this.openClockOutSuccessScreen({ negotiation, automateadvances, commercialname: customername, nett: newFee }),
+      (refusal) => this.handleClockInError(refusal),
+    );
+  }
+
+  private setExtraValue(hire: ClockOutShift): ClockOutShift {
+    const isCold = hire.flags.temperature && [hire.extraone, hire.extratwo, hire.extrathree].some(Number);
+    const rating = avgRating(hire);
+    return { ...hire, extratype: isCold ? 'T' : hire.extratype, rating, score: rating };
+  }
+}

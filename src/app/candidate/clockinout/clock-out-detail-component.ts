@@ -1,0 +1,112 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { minutesInto } from '../../core/common/clock-times';
+import { HireStatus } from '../../core/common/hire-status';
+import { getShiftDuration, lastStop } from '../../core/common/shift-timing';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { inputOf } from '../../core/navigation/door';
+import { action } from '../../core/pages/action';
+import { BasePage } from '../../core/pages/base-page';
+import { Avatar } from '../../design-system/avatar/avatar';
+import { Button } from '../../design-system/button/button';
+import { Checkbox } from '../../design-system/checkbox/checkbox';
+import { Icon } from '../../design-system/icon/icon';
+import { Label } from '../../design-system/label/label';
+import { Toggle } from '../../design-system/toggle/toggle';
+import type { ClockOutShift } from '../../domain/jobs/clock-records';
+import { DurationPipe } from '../../shared/formats/duration-pipe';
+import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { BarcodeService } from '../../shared/phone/barcode-service';
+import { ClockInOutController } from './clock-in-out-controller';
+import { clockOutDetail } from './clock-out-doors';
+import { ClockOutExtras } from './clock-out-extras';
+import { HoursPartsCandidateComponent } from './hours-parts-candidate-component';
+import { partsUntil } from './time-at-work';
+
+/** The hours of a shift, as they are going to be paid. The company can confirm them at once, with its code. */
+@Component({
+  selector: 'brx-clockinout-detail',
+  imports: [
+    Avatar,
+    Button,
+    Checkbox,
+    ClockOutExtras,
+    DurationPipe,
+    HoursPartsCandidateComponent,
+    Icon,
+    Label,
+    ScreenFrame,
+    Toggle,
+    TranslatePipe,
+  ],
+  templateUrl: './clock-out-detail-component.html',
+  styleUrl: './clock-out-detail-component.scss',
+})
+export class ClockOutDetailComponent extends BasePage {
+  readonly screenName = 'ClockOutDetail';
+  override readonly route = clockOutDetail.path;
+  override readonly ctrl = inject(ClockInOutController);
+  private readonly alerts = inject(BrxAlertService);
+  private readonly barcodeService = inject(BarcodeService);
+
+  private readonly input = inputOf(clockOutDetail);
+  private readonly given = this.input?.shift;
+  readonly isQRConfirmation = !!this.input?.isQRConfirmation;
+  readonly shift = signal<ClockOutShift | undefined>(this.given && this.propose(this.given));
+  readonly updatefeedback = signal(false);
+  readonly idverificationAccepted = signal(false);
+  protected readonly sending = action();
+
+  protected readonly worked = computed(() => (this.shift() ? getShiftDuration(this.shift()) : 0));
+  protected readonly isInFuture = computed(() => {
+    const shift = this.shift();
+    return !!shift && lastStop([...shift.parts]) > minutesInto(shift.at);
+  });
+  protected readonly hasTooManyColdHours = computed(() => {
+    const { flags, extraone = 0, extratwo = 0, extrathree = 0 } = this.shift() ?? {};
+    return !!flags?.temperature && Number(extraone) + Number(extratwo) + Number(extrathree) > this.worked() / 60;
+  });
+  protected readonly isValid = computed(() => !this.isInFuture() && !this.hasTooManyColdHours() && this.worked() > 0);
+  readonly identityverificationNeeded = computed(
+    () => !!this.features['idverification'] && this.given?.identityvalidated !== 'Y',
+  );
+  protected readonly lacksIdentity = computed(
+    () => this.identityverificationNeeded() && !this.idverificationAccepted(),
+  );
+  protected readonly leadsToRating = computed(
+    () => this.updatefeedback() || (!!this.given?.needsReview && !this.given.isworkingfirsttime),
+  );
+
+  /** A reload has lost what the screen shows. */
+  protected override async brxGetData(): Promise<void> {
+    if (!this.given) await this.goRoot();
+  }
+
+  async doConfirmHours(): Promise<void> {
+    const shift: ClockOutShift = {
+      ...this.shift()!,
+      ...(this.identityverificationNeeded() && { identityvalidated: this.idverificationAccepted() ? 'Y' : 'N' }),
+    };
+    if (this.leadsToRating()) await this.ctrl.openRatingScreen(shift);
+    else await this.ctrl.doClockOut(this.sending, shift);
+  }
+
+  async scanQRCode(): Promise<void> {
+    this.ctrl.setClockOutLocalStorageVariable('Y');
+    const code = await this.barcodeService.scan();
+    if (code) await this.ctrl.doConfirmHoursViaQr(this.sending, this.shift()!, code);
+    else await this.alerts.alertOk(this._('settings.invalid'));
+  }
+
+  /** The hours are sent already: the company confirms them later. */
+  doSkipScanQR(): Promise<void> {
+    return this.ctrl.openClockOutSuccessScreen(this.shift()!);
+  }
+
+  /** Hours that were sent stay as they are. Else the work has ended by now. */
+  private propose(shift: ClockOutShift): ClockOutShift {
+    const parts = this.isQRConfirmation ? shift.newparts : partsUntil(shift.parts, Math.floor(minutesInto(shift.at)));
+    const hasbreak = shift.hasbreak && parts.length > 1;
+    return { ...shift, parts, hasbreak, status: HireStatus.ClockedOut, negotiation: shift.id };
+  }
+}

@@ -1,0 +1,67 @@
+import { Component, computed, inject, model } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { NumberInput } from '../../design-system/number-input/number-input';
+import { Row } from '../../design-system/row/row';
+import type { ClockOutShift } from '../../domain/jobs/clock-records';
+import { extrasFor } from '../../domain/jobs/shift-extras';
+import { BrxSelectorService } from '../../shared/dialogs/selector/brx-selector-service';
+
+/** Kilometres and hours in the cold, which are paid on top. */
+@Component({
+  selector: 'brx-clock-out-extras',
+  imports: [FormsModule, NumberInput, Row, TranslatePipe],
+  template: `
+    @if (shift().flags.mobility) {
+      <div class="rows">
+        <bxs-row [name]="'ShiftManage.mobilitytype' | translate" (open)="openSelecterMobility()">
+          @if (shift().extratype === 'N' || shift().extratype === 'D') {
+            {{ 'mobilitytype.' + shift().extratype | translate }}
+          }
+        </bxs-row>
+      </div>
+    }
+    @if (isCold()) {
+      <h2>{{ 'ShiftManage.tempinfo' | translate }}</h2>
+    }
+    @for (extra of extras(); track extra.label) {
+      <bxs-number-input
+        inDecimalFormat
+        [label]="extra.label | translate"
+        [ngModel]="shift()[extra.field]"
+        (ngModelChange)="set(extra.field, $event)"
+      />
+    }
+  `,
+  styles: `
+    :host {
+      display: grid;
+      grid-template-columns: minmax(0, 1fr);
+      gap: var(--space-3);
+    }
+  `,
+})
+export class ClockOutExtras {
+  private readonly selector = inject(BrxSelectorService);
+  private readonly texts = inject(AppTranslateService);
+
+  readonly shift = model.required<ClockOutShift>();
+  protected readonly isCold = computed(() => {
+    const { temp1, temp2, temp3 } = this.shift().flags;
+    return temp1 || temp2 || temp3;
+  });
+  protected readonly extras = computed(() => extrasFor(this.shift().flags));
+
+  /** Whoever chooses nothing has no type. */
+  async openSelecterMobility(): Promise<void> {
+    const list = (['N', 'D'] as const).map((value) => ({ value, name: this.texts.translate(`mobilitytype.${value}`) }));
+    const title = this.texts.translate('ShiftManage.mobilitytype');
+    const { choice } = await this.selector.open(title, list, this.shift().extratype);
+    this.shift.update((shift) => ({ ...shift, extratype: choice?.value ?? '' }));
+  }
+
+  protected set(field: 'extraone' | 'extratwo' | 'extrathree', value: number | null): void {
+    this.shift.update((shift) => ({ ...shift, [field]: value ?? 0 }));
+  }
+}

@@ -1,0 +1,72 @@
+import { Component, inject, signal, viewChild } from '@angular/core';
+import { FormControl } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { inputOf } from '../../core/navigation/door';
+import { action } from '../../core/pages/action';
+import { BasePage } from '../../core/pages/base-page';
+import { Avatar } from '../../design-system/avatar/avatar';
+import { Button } from '../../design-system/button/button';
+import type { ClockOutShift } from '../../domain/jobs/clock-records';
+import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { CustomerRating, type CustomerScores } from '../shared/customer-rating';
+import { ClockInOutController } from './clock-in-out-controller';
+import { clockOutFeedback } from './clock-out-doors';
+
+/** What the candidate thinks of the company. The hours go out with it. */
+@Component({
+  selector: 'brx-feedback-rating',
+  imports: [Avatar, Button, CustomerRating, ScreenFrame, TranslatePipe],
+  template: `
+    <brx-screen [page]="this" [heading]="'ShiftManage.feedback' | translate">
+      @if (shift; as one) {
+        <header>
+          <bxs-avatar [src]="one.storypict1url" />
+          <div>
+            <h2>{{ one.subfunctionname }}</h2>
+            <p class="soft">{{ one.commercialname }}</p>
+          </div>
+        </header>
+        <brx-customer-rating
+          [customer]="one.customer"
+          [comment]="comment"
+          [(scores)]="scores"
+          [(showReview)]="showReview"
+          [(isfollowed)]="isfollowed"
+        />
+      }
+      <bxs-button footer expand="block" [loading]="sending()" (click)="doConfirmHours()">
+        {{ 'tk.save' | translate }}
+      </bxs-button>
+    </brx-screen>
+  `,
+  styleUrl: './clock-out-detail-component.scss',
+})
+export class FeedbackRatingComponent extends BasePage {
+  readonly screenName = 'Feedback-rating';
+  override readonly route = clockOutFeedback.path;
+  override readonly ctrl = inject(ClockInOutController);
+
+  readonly shift = inputOf(clockOutFeedback)?.shift;
+  protected readonly scores = signal<CustomerScores>({ ...this.shift });
+  protected readonly comment = new FormControl(this.shift?.feedback ?? '', { nonNullable: true });
+  readonly showReview = signal(!!this.shift?.showreview);
+  protected readonly isfollowed = signal(this.shift?.isfollowed);
+  protected readonly sending = action();
+  private readonly rating = viewChild(CustomerRating);
+
+  /** A reload has lost what the screen shows. */
+  protected override async brxGetData(): Promise<void> {
+    if (!this.shift) await this.goRoot();
+  }
+
+  async doConfirmHours(): Promise<void> {
+    if (!this.rating()?.validate()) return;
+    const shift: ClockOutShift = {
+      ...this.shift!,
+      ...this.scores(),
+      feedback: this.comment.value,
+      showreview: this.showReview(),
+    };
+    await this.ctrl.doClockOut(this.sending, shift, true);
+  }
+}

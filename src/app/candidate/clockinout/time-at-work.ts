@@ -1,0 +1,37 @@
+import { minutesInto } from '../../core/common/clock-times';
+import { HireStatus } from '../../core/common/hire-status';
+import { firstStart, getShiftDuration, lastStop, type ShiftPart } from '../../core/common/shift-timing';
+import type { ClockOutShift } from '../../domain/jobs/clock-records';
+
+type Worked = Pick<ClockOutShift, 'at' | 'parts' | 'status' | 'nett'>;
+
+/** Minutes after the end in which people can still clock out. */
+const grace = 240;
+
+/** Nobody clocks out twice, or days later. */
+export function canNotClockOut({ at, parts, status }: Omit<Worked, 'nett'>, now = new Date()): boolean {
+  return status === HireStatus.ClockedOut || minutesInto(at, now) >= lastStop([...parts]) + grace;
+}
+
+export function shiftStarted({ at, parts }: Pick<Worked, 'at' | 'parts'>, now = new Date()): boolean {
+  const minutes = minutesInto(at, now);
+  return minutes >= firstStart([...parts]) && minutes < lastStop([...parts]) + grace;
+}
+
+/** Seconds since the start, negative before it. */
+export function getWorkedTime({ at, parts }: Pick<Worked, 'at' | 'parts'>, now = new Date()): number {
+  return Math.round((minutesInto(at, now) - firstStart([...parts])) * 60);
+}
+
+/** The part of the day's pay that is earned, from 0 to 1. */
+export function shareEarned(shift: Pick<Worked, 'at' | 'parts'>, workedSeconds: number): number {
+  const planned = getShiftDuration(shift) * 60;
+  return planned > 0 ? Math.min(Math.max(workedSeconds / planned, 0), 1) : 0;
+}
+
+/** Whoever leaves now has worked until now. Parts that had yet to begin fall away. */
+export function partsUntil(parts: readonly ShiftPart[], now: number): ShiftPart[] {
+  const begun = [...parts].sort((one, other) => one.start - other.start).filter(({ start }) => start < now);
+  if (!begun.length) return [...parts];
+  return begun.map((part, index) => (index < begun.length - 1 ? part : { ...part, stop: now }));
+}

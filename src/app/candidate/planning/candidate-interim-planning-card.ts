@@ -1,0 +1,88 @@
+import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { JobType } from '../../core/common/job-kinds';
+import { NavigationManager } from '../../core/navigation/navigation-manager';
+import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { Button } from '../../design-system/button/button';
+import { Label } from '../../design-system/label/label';
+import { VacancyTypeBadge } from '../../shared/work/badges/vacancy-type-badge';
+import { JobCard, type JobCardFacts } from '../../shared/work/job-card/job-card';
+import { ShiftHoursComponent } from '../../shared/work/shift-times/shift-hours-component';
+import type { InterimPlanningEntry } from './interim-planning-entry';
+
+/** A shift or job day in the planning. */
+@Component({
+  selector: 'brx-candidate-interim-planning-card',
+  imports: [Button, JobCard, Label, ShiftHoursComponent, TranslatePipe, VacancyTypeBadge],
+  template: `
+    @let entry = planningCardInformation();
+    <brx-job-card [job]="facts()" (open)="goDetails()">
+      @if (showInterimBadge()) {
+        <brx-vacancy-type-badge tag type="Interim" />
+      }
+      <bxs-label hours icon="stopwatch">
+        <brx-shifthours [shift]="{ at: entry.at, parts: entry.parts, hasbreak: entry.parts.length > 1 }" />
+      </bxs-label>
+      @if (showFeedbackButton()) {
+        <bxs-button class="outline" (click)="goFeedback()">{{ 'jobdetail.feedbackandconfirm' | translate }}</bxs-button>
+      }
+    </brx-job-card>
+  `,
+  styles: `
+    :host {
+      display: block;
+    }
+  `,
+})
+export class CandidateInterimPlanningCard {
+  private readonly candidate = inject(NavigationManager).candidate;
+  private readonly texts = inject(AppTranslateService);
+
+  readonly planningCardInformation = input.required<InterimPlanningEntry>();
+  readonly showInterimBadge = input(false, { transform: booleanAttribute });
+  /** Comes before the card leads away. */
+  readonly onNavigate = output();
+
+  private readonly isJobDay = computed(() => this.planningCardInformation().jobType === JobType.Jobday);
+  private readonly isAbsent = computed(() => {
+    const { hireStatus, negoStatus } = this.planningCardInformation();
+    return hireStatus === 'Absent' || negoStatus === 'Ill';
+  });
+  protected readonly showFeedbackButton = computed(() => {
+    const { hireStatus, negoStatus } = this.planningCardInformation();
+    return negoStatus === 'Accepted' && hireStatus === 'ConfirmedByCustomer' && !this.isJobDay();
+  });
+  protected readonly facts = computed<JobCardFacts>(() => {
+    const { customerName, customerPict, functionName } = this.planningCardInformation();
+    return {
+      name: functionName || customerName || '-',
+      company: functionName && customerName,
+      picture: customerPict,
+      pay: this.isJobDay() || this.isAbsent() ? undefined : this.payOf(this.planningCardInformation()),
+      state: this.isAbsent()
+        ? { text: this.texts.translate('tk.absent'), icon: 'circle-xmark', status: 'danger' }
+        : undefined,
+    };
+  });
+
+  protected async goDetails(): Promise<void> {
+    this.onNavigate.emit();
+    const { id: negoId } = this.planningCardInformation();
+    await this.candidate.goToJobDetail({ type: 'fixedContract', negoId, originView: 'planning' });
+  }
+
+  protected async goFeedback(): Promise<void> {
+    this.onNavigate.emit();
+    await this.candidate.goToFeedback({ jobId: this.planningCardInformation().id });
+  }
+
+  private payOf({ showHourlyWage, nett, nettPerHour, grossPerHour }: InterimPlanningEntry): JobCardFacts['pay'] {
+    return showHourlyWage
+      ? {
+          amount: nettPerHour || grossPerHour,
+          perHour: true,
+          what: this.texts.translate('hourlywage.excludingbonus'),
+        }
+      : { amount: nett, what: this.texts.translate('jobdetail.netto') };
+  }
+}

@@ -1,0 +1,10 @@
+import type { WorkScheduleDay } from '../../shared/work/schedule/work-schedule-text';
+
+/** A day of a freelancer's contract. */
+export interface FixedFreelancePlanningCard {
+  readonly customerName: string;
+  readonly contractComponentId: number;
+  readonly day: WorkScheduleDay & { readonly wage: number };
+  readonly subfunctionName: string;
+  readonly customerPictureUrl?: string;
+}

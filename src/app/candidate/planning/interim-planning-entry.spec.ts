@@ -1,0 +1,42 @@
+import type { ApiCandidateComponent } from '../../api/core/models/contracts';
+import { toInterimPlanningEntry } from './interim-planning-entry';
+
+const planned = [{ start: 540, stop: 1020 }];
+const confirmed = [{ start: 540, stop: 960 }];
+const shift = {
+  negotiationId: 7,
+  at: '2026-03-10',
+  parts: planned,
+  plannedParts: planned,
+  hasBreak: false,
+  nett: 90,
+  jobId: 3,
+};
+const contract = { id: 1, status: 'Accepted', customerId: 5 };
+
+it.each([
+  [
+    'a shift that nobody has confirmed',
+    { ...contract, ...shift, contractType: 'LegacyFixedInterim', confirmedParts: [] },
+    { id: 7, jobType: 'N', hireStatus: 'Accepted', parts: planned, nett: 90, nettPerHour: 0, showHourlyWage: false },
+  ],
+  [
+    'regular work, by its first day',
+    {
+      ...contract,
+      contractType: 'LegacyBlanketInterim',
+      feePerHour: 13.5,
+      hires: [
+        { ...shift, status: 'Absent', confirmedParts: confirmed },
+        { ...shift, negotiationId: 8 },
+      ],
+    },
+    { id: 7, jobType: 'N', hireStatus: 'Absent', parts: confirmed, nettPerHour: 13.5, showHourlyWage: true },
+  ],
+  ['a job day', { ...contract, ...shift, contractType: 'LegacyJobDay' }, { jobType: 'D', parts: planned }],
+] as const)('plans %s', (_, component, expected) =>
+  expect(toInterimPlanningEntry(component as ApiCandidateComponent)).toMatchObject(expected),
+);
+
+it('leaves out what freelancers do', () =>
+  expect(toInterimPlanningEntry({ ...contract, contractType: 'FixedFreelance' })).toBeUndefined());

@@ -1,0 +1,61 @@
+import type { ApiCandidateComponent } from '../../api/core/models/contracts';
+import { JobType } from '../../core/common/job-kinds';
+import { ApiContractType } from '../../core/common/rest-models/contract-models';
+import type { ShiftPart } from '../../core/common/shift-timing';
+
+/** A shift or job day of a temp worker. */
+export interface InterimPlanningEntry {
+  /** Of the negotiation. */
+  readonly id: number;
+  readonly at: string;
+  readonly customerPict: string;
+  readonly customerName: string;
+  readonly functionName: string;
+  readonly jobType: JobType;
+  /** Names of statuses, as contracts carry them. */
+  readonly negoStatus?: string;
+  readonly hireStatus: string;
+  /** As confirmed, else as planned. */
+  readonly parts: readonly ShiftPart[];
+  readonly nett: number;
+  readonly customerId?: number;
+  readonly customerSubfunctionId?: number;
+  readonly grossPerHour: number;
+  readonly nettPerHour: number;
+  readonly hasBreak: boolean;
+  /** Regular work is paid by the hour. */
+  readonly showHourlyWage: boolean;
+}
+
+const interimTypes: readonly ApiContractType[] = [
+  ApiContractType.LegacyFixedInterim,
+  ApiContractType.LegacyBlanketInterim,
+  ApiContractType.LegacyJobDay,
+];
+
+/** Nothing for other kinds of contracts. The names of company and work come from elsewhere. */
+export function toInterimPlanningEntry(component: ApiCandidateComponent): InterimPlanningEntry | undefined {
+  const { contractType, status, customerId, customerSubfunctionId } = component;
+  const isBlanket = contractType === ApiContractType.LegacyBlanketInterim;
+  const hire = isBlanket ? component.hires?.[0] : component;
+  if (!interimTypes.includes(contractType) || !hire?.at || !hire.negotiationId) return undefined;
+  const { plannedParts = [], confirmedParts = [] } = hire;
+  return {
+    id: hire.negotiationId,
+    at: hire.at,
+    customerPict: '',
+    customerName: '',
+    functionName: '',
+    jobType: contractType === ApiContractType.LegacyJobDay ? JobType.Jobday : JobType.Normal,
+    negoStatus: hire.negotiationStatus,
+    hireStatus: hire.status ?? status,
+    parts: confirmedParts.length ? confirmedParts : plannedParts,
+    nett: hire.nett ?? 0,
+    customerId,
+    customerSubfunctionId,
+    grossPerHour: isBlanket ? (component.grossPerHour ?? hire.grossPerHour ?? 0) : 0,
+    nettPerHour: isBlanket ? (component.feePerHour ?? hire.feePerHour ?? 0) : 0,
+    hasBreak: !!hire.hasBreak,
+    showHourlyWage: isBlanket,
+  };
+}

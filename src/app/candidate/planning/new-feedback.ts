@@ -1,0 +1,141 @@
+import { Component, computed, inject, signal, viewChild } from '@angular/core';
+import { FormControl } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CandidateRoutes } from '../../core/common/candidate-routes';
+import { Country } from '../../core/common/country';
+import { HireStatus } from '../../core/common/hire-status';
+import { UserDomain } from '../../core/common/user-domain';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { inputOf } from '../../core/navigation/door';
+import { action } from '../../core/pages/action';
+import { BasePage } from '../../core/pages/base-page';
+import { Alert } from '../../design-system/alert/alert';
+import { Avatar } from '../../design-system/avatar/avatar';
+import { Button } from '../../design-system/button/button';
+import { Label } from '../../design-system/label/label';
+import type { CandidateFeedback, JobToRate } from '../../domain/jobs/candidate-job-details';
+import { extrasFor } from '../../domain/jobs/shift-extras';
+import { AmountPipe } from '../../shared/formats/amount-pipe';
+import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
+import { joinFacts } from '../../shared/formats/join-facts';
+import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { RateAppService } from '../../shared/phone/rate-app-service';
+import { ShiftHoursComponent } from '../../shared/work/shift-times/shift-hours-component';
+import { avgRating, CustomerRating, type CustomerScores } from '../shared/customer-rating';
+import { getResultMessage } from '../shared/result-message';
+import { CandidatePlanningController } from './candidate-planning-controller';
+
+/** A day that the company has confirmed: what it brought, and how the candidate liked it. */
+@Component({
+  selector: 'brx-feedback',
+  imports: [
+    Alert,
+    AmountPipe,
+    Avatar,
+    Button,
+    CustomerRating,
+    DateFormatPipe,
+    Label,
+    ScreenFrame,
+    ShiftHoursComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './new-feedback.html',
+  styles: `
+    header {
+      display: flex;
+      gap: var(--space-3);
+      align-items: center;
+    }
+
+    section {
+      display: grid;
+      gap: var(--space-3);
+    }
+  `,
+})
+export class NewFeedBack extends BasePage {
+  readonly screenName = 'Feedback-new';
+  override readonly route = CandidateRoutes.feedback;
+  override readonly ctrl = inject(CandidatePlanningController);
+  private readonly alerts = inject(BrxAlertService);
+  private readonly rateAppService = inject(RateAppService);
+
+  private readonly jobId = inputOf(CandidateRoutes.feedback)?.jobId;
+  readonly job = signal<JobToRate | undefined>(undefined);
+  readonly scores = signal<CustomerScores>({});
+  readonly comment = new FormControl('', { nonNullable: true });
+  readonly showReview = signal(true);
+  protected readonly isfollowed = signal<boolean | undefined>(undefined);
+  protected readonly sending = action();
+  private readonly rating = viewChild(CustomerRating);
+  protected readonly HireStatus = HireStatus;
+
+  protected readonly isAbsent = computed(() => this.job()?.hirestatus === HireStatus.Absent);
+  /** Nobody can rate it any more. */
+  readonly feedBackGiven = computed(() => {
+    const { needsreview, hirestatus } = this.job() ?? {};
+    return this.isAbsent() || (!needsreview && !!hirestatus && hirestatus !== HireStatus.ConfirmedByCustomer);
+  });
+  protected readonly closedBecause = computed(() => {
+    if (!this.feedBackGiven()) return undefined;
+    return this.job()?.score1 ? 'feedback.alreadygiventocustomer.text' : 'feedback.alreadyclosedtocustomer.text';
+  });
+  protected readonly extras = computed(() => {
+    const job = this.job();
+    const { extratype: type, flags } = job ?? {};
+    if (!job || !flags || !type) return [];
+    const isDriving = type !== 'T';
+    const kinds = isDriving ? { mobility: flags.mobility } : { ...flags, mobility: false };
+    return extrasFor(kinds).map(({ label, field }) => {
+      const who = isDriving && field === 'extraone' ? this._(`mobilitytype.${type}`) : '';
+      return { label, value: joinFacts(String(job[field] ?? 0), who) };
+    });
+  });
+
+  protected override async brxGetData(): Promise<void> {
+    if (!this.jobId) return this.goRoot();
+    if (this.loaded()) return;
+    const job = await this.ctrl.getFeedBack(this.jobId);
+    const { score1, score2, score3, score4, score5, feedback = '', showreview, isfollowed } = job;
+    this.scores.set({ score1, score2, score3, score4, score5 });
+    this.comment.setValue(feedback);
+    this.showReview.set(showreview);
+    this.isfollowed.set(isfollowed);
+    this.job.set(job);
+  }
+
+  async sendFeedback(): Promise<void> {
+    const job = this.job();
+    if (!job) return;
+    const { somethingWentWrong, reason, notAgreeText = '', negotiation } = job;
+    if (!somethingWentWrong && !this.rating()?.validate()) return;
+    if (somethingWentWrong && !reason) return this.alerts.alertOk(this._('jobdetail.SelectReasonMessage'));
+    const { score1 = 0, score2 = 0, score3 = 0, score4 = 0, score5 = 0 } = this.scores();
+    const feedback: CandidateFeedback = {
+      ...{ score1, score2, score3, score4, score5 },
+      rating: avgRating(this.scores()),
+      feedback: this.comment.value,
+      showreview: this.showReview(),
+      somethingWentWrong,
+      notAgreeText: somethingWentWrong ? `${reason}<br/>${notAgreeText}` : '',
+    };
+    await this.sending.run(
+      () => this.ctrl.candJobService.submitFeedback(feedback, negotiation),
+      () => this.leadOn(job, feedback),
+      (refusal) => this.alerts.alertOk(this.ctrl.getErrorMessage({ message: getResultMessage(refusal) })),
+    );
+  }
+
+  private async leadOn(job: JobToRate, feedback: CandidateFeedback): Promise<void> {
+    if (this.ctrl.brxApp.candidate?.country === Country.Belgium) this.rateAppService.checkRatingAndRate(feedback);
+    if (job.hirestatus === HireStatus.ConfirmedByCandidate) {
+      await this.ctrl.showToast('feedback.ratingupdated', true);
+      return this.ctrl.goBack();
+    }
+    const { id, nett, commercialname, automateadvances } = job;
+    await this.ctrl.success(UserDomain.candidate, 'canfeedback', {
+      state: { job: id, nett, commercialname, automateadvances },
+    });
+  }
+}
