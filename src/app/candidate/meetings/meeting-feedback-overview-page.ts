@@ -1,11 +1,10 @@
-import { Component, computed } from '@angular/core';
+import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { averageScore } from '../../core/common/average-score';
 import { inputOf } from '../../core/navigation/door';
 import { BasePage } from '../../core/pages/base-page';
 import { Avatar } from '../../design-system/avatar/avatar';
 import { Label } from '../../design-system/label/label';
-import { StarRating } from '../../design-system/star-rating/star-rating';
+import { type StarRow, StarRows } from '../../shared/people/reviews/star-rows';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { meetingStates } from '../shared/meeting-states';
 import { interviewFeedback } from './interview-feedback-door';
@@ -13,7 +12,7 @@ import { interviewFeedback } from './interview-feedback-door';
 /** What the company thought of the candidate after an interview. */
 @Component({
   selector: 'brx-meetingfeedback-overview',
-  imports: [Avatar, Label, ScreenFrame, StarRating, TranslatePipe],
+  imports: [Avatar, Label, ScreenFrame, StarRows, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'meeting.feedbacktitle' | translate">
       @if (meeting; as one) {
@@ -30,16 +29,7 @@ import { interviewFeedback } from './interview-feedback-door';
         </header>
         <section class="card">
           <h2>{{ 'ShiftManage.Rating' | translate }}</h2>
-          @for (row of rows; track row.label) {
-            <div class="row">
-              <span>{{ row.label | translate }}</span>
-              <tbx-star-rating [rating]="row.score ?? 0" />
-            </div>
-          }
-          <div class="row total">
-            <strong>{{ 'ShiftManage.AverageRating' | translate }}</strong>
-            <tbx-star-rating size="large" [rating]="average()" />
-          </div>
+          <brx-star-rows readonly [rows]="rows" [scores]="one" />
         </section>
         @if (one.feedback) {
           <section class="card">
@@ -56,19 +46,6 @@ import { interviewFeedback } from './interview-feedback-door';
       font-size: var(--text-l);
     }
 
-    .row {
-      display: flex;
-      flex-wrap: wrap;
-      gap: var(--space-1) var(--space-3);
-      align-items: center;
-      justify-content: space-between;
-    }
-
-    .total {
-      padding-top: var(--space-3);
-      border-top: 1px solid var(--line);
-    }
-
     .remarks {
       white-space: pre-line;
     }
@@ -80,13 +57,12 @@ export class MeetingFeedbackOverviewPage extends BasePage {
 
   protected readonly meeting = inputOf(interviewFeedback)?.meeting;
   protected readonly states = meetingStates;
-  protected readonly rows = [
-    { label: 'ShiftManage.s2', score: this.meeting?.rating2 },
-    { label: 'ShiftManage.s3', score: this.meeting?.rating3 },
-    { label: 'ShiftManage.s4', score: this.meeting?.rating4 },
-    { label: 'ShiftManage.s5', score: this.meeting?.rating5 },
+  protected readonly rows: readonly StarRow<'rating2' | 'rating3' | 'rating4' | 'rating5'>[] = [
+    { field: 'rating2', label: 'ShiftManage.s2' },
+    { field: 'rating3', label: 'ShiftManage.s3' },
+    { field: 'rating4', label: 'ShiftManage.s4' },
+    { field: 'rating5', label: 'ShiftManage.s5' },
   ];
-  protected readonly average = computed(() => averageScore(this.rows.map(({ score }) => score)));
 
   /** A reload has lost what the screen shows. */
   protected override async brxGetData(): Promise<void> {

@@ -1,19 +1,19 @@
 import { booleanAttribute, Component, computed, ElementRef, inject, input, model, signal } from '@angular/core';
 import { type FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { averageScore } from '../../core/common/average-score';
 import { action } from '../../core/pages/action';
 import { Icon } from '../../design-system/icon/icon';
 import { Label } from '../../design-system/label/label';
-import { StarRating } from '../../design-system/star-rating/star-rating';
 import { Textarea } from '../../design-system/textarea/textarea';
 import { Toggle } from '../../design-system/toggle/toggle';
 import { FollowCustomerQuestion } from '../../shared/people/follow-customer-question';
+import { customerRows, type ScoreField } from '../../shared/people/reviews/score-rows';
+import { averageStars, StarRows } from '../../shared/people/reviews/star-rows';
 
-export type CustomerScores = Partial<Readonly<Record<'score1' | 'score2' | 'score3' | 'score4' | 'score5', number>>>;
+export type CustomerScores = Partial<Readonly<Record<ScoreField, number>>>;
 
 export function avgRating({ score1, score2, score3, score4, score5 }: CustomerScores): number {
-  return averageScore([score1, score2, score3, score4, score5]);
+  return averageStars([score1, score2, score3, score4, score5]);
 }
 
 /** Whoever gives that many stars may want to come back. */
@@ -22,7 +22,7 @@ const liked = 4;
 /** What candidates think of a company that they have worked for. */
 @Component({
   selector: 'brx-customer-rating',
-  imports: [Icon, Label, ReactiveFormsModule, StarRating, Textarea, Toggle, TranslatePipe],
+  imports: [Icon, Label, ReactiveFormsModule, StarRows, Textarea, Toggle, TranslatePipe],
   templateUrl: './customer-rating.html',
   styleUrl: './customer-rating.scss',
 })
@@ -40,13 +40,7 @@ export class CustomerRating {
   /** It can only be read. */
   readonly closed = input(false, { transform: booleanAttribute });
 
-  protected readonly rows = [
-    { field: 'score1', label: 'jobdetail.rating1' },
-    { field: 'score2', label: 'jobdetail.rating2' },
-    { field: 'score3', label: 'jobdetail.rating3' },
-    { field: 'score4', label: 'jobdetail.rating4' },
-    { field: 'score5', label: 'jobdetail.rating5' },
-  ] as const;
+  protected readonly rows = customerRows;
   protected readonly following = action();
   private readonly wasChecked = signal(false);
   protected readonly average = computed(() => avgRating(this.scores()));
@@ -61,7 +55,7 @@ export class CustomerRating {
     return this.isComplete();
   }
 
-  protected rate(field: (typeof this.rows)[number]['field'], stars: number): void {
+  protected rate({ field, stars }: { readonly field: ScoreField; readonly stars: number }): void {
     if (!this.closed()) this.scores.update((scores) => ({ ...scores, [field]: stars }));
   }
 

@@ -12,7 +12,7 @@ const below8 = 'ShiftManage.templower8';
 const below18 = 'ShiftManage.templower18';
 
 /** What the kilometres and the hours in the cold are paid for. One field means different things for different work. */
-const extras: Readonly<Record<ExtraFlag, readonly ShiftExtra[]>> = {
+export const shiftExtras: Readonly<Record<ExtraFlag, readonly ShiftExtra[]>> = {
   mobility: [
     { label: 'ShiftManage.mobilityone', field: 'extraone' },
     { label: 'ShiftManage.mobilitytwo', field: 'extratwo' },
@@ -30,5 +30,5 @@ const extras: Readonly<Record<ExtraFlag, readonly ShiftExtra[]>> = {
 };
 
 export function extrasFor(flags: Partial<Readonly<Record<ExtraFlag, boolean>>>): readonly ShiftExtra[] {
-  return (Object.keys(extras) as ExtraFlag[]).filter((kind) => flags[kind]).flatMap((kind) => extras[kind]);
+  return (Object.keys(shiftExtras) as ExtraFlag[]).filter((kind) => flags[kind]).flatMap((kind) => shiftExtras[kind]);
 }

@@ -19,7 +19,7 @@ import { interviewFeedback } from '../../../shared/doors/customer/meetings';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { CustomerMeetingsController } from '../../shared/customer-meetings-controller';
 import { FavoriteHeart } from '../../shared/favorite-heart';
-import { type StarRow, StarRows } from '../../shared/star-rows';
+import { type StarRow, StarRows } from '../../../shared/people/reviews/star-rows';
 import { canSendOffer } from './can-send-offer';
 
 const outcomes: Partial<Record<MeetingDetail['status'], string>> = {

@@ -5,34 +5,10 @@ import { AppController } from '../../../core/pages/app-controller';
 import { NumberInput } from '../../../design-system/number-input/number-input';
 import { Row } from '../../../design-system/row/row';
 import type { ShiftManageShift } from '../../../domain/jobs/hours-to-confirm';
+import { type ShiftExtra, shiftExtras } from '../../../domain/jobs/shift-extras';
 import { BrxSelectorService } from '../../../shared/dialogs/selector/brx-selector-service';
 import { type HireDraft, longestWay } from './hire-draft';
 
-type Extra = keyof ReturnType<HireDraft['extras']>;
-
-interface Field {
-  readonly extra: Extra;
-  readonly label: string;
-}
-
-const [below5, below8, below18] = ['ShiftManage.templower5', 'ShiftManage.templower8', 'ShiftManage.templower18'];
-const coldHours = {
-  temp1: [{ extra: 'extraone', label: below5 }],
-  temp2: [
-    { extra: 'extraone', label: below8 },
-    { extra: 'extratwo', label: below18 },
-  ],
-  temp3: [
-    { extra: 'extraone', label: below8 },
-    { extra: 'extratwo', label: below5 },
-    { extra: 'extrathree', label: below18 },
-  ],
-} as const satisfies Record<string, readonly Field[]>;
-
-const ways: readonly Field[] = [
-  { extra: 'extraone', label: 'ShiftManage.mobilityone' },
-  { extra: 'extratwo', label: 'ShiftManage.mobilitytwo' },
-];
 /** Of a day's work. */
 const mostHours = 24;
 
@@ -51,13 +27,13 @@ const mostHours = 24;
     } @else {
       <h2>{{ 'ShiftManage.tempinfo' | translate }}</h2>
     }
-    @for (field of fields(); track field.extra) {
+    @for (field of fields(); track field.field) {
       <bxs-number-input
         inDecimalFormat
         [label]="field.label | translate"
         [max]="shift().flags.mobility ? longestWay : mostHours"
-        [ngModel]="draft().extras()[field.extra]"
-        (ngModelChange)="change(field.extra, $event)"
+        [ngModel]="draft().extras()[field.field]"
+        (ngModelChange)="change(field.field, $event)"
       />
     }
   `,
@@ -82,13 +58,13 @@ export class HireExtras {
 
   protected readonly longestWay = longestWay;
   protected readonly mostHours = mostHours;
-  protected readonly fields = computed<readonly Field[]>(() => {
-    const { mobility, temp1, temp2, temp3 } = this.shift().flags;
-    if (mobility) return ways;
-    return (temp1 && coldHours.temp1) || (temp2 && coldHours.temp2) || (temp3 && coldHours.temp3) || [];
+  protected readonly fields = computed(() => {
+    const { flags } = this.shift();
+    const kind = (['mobility', 'temp1', 'temp2', 'temp3'] as const).find((name) => flags[name]);
+    return kind ? shiftExtras[kind] : [];
   });
 
-  protected change(extra: Extra, value: number | null): void {
+  protected change(extra: ShiftExtra['field'], value: number | null): void {
     this.draft().extras.update((extras) => ({ ...extras, [extra]: value ?? 0 }));
   }
 

@@ -11,11 +11,11 @@ import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
 import { FavoriteHeart } from '../../shared/favorite-heart';
-import { StarRows } from '../../shared/star-rows';
+import { StarRows } from '../../../shared/people/reviews/star-rows';
 import { ShiftPersonHeader } from '../shift-person-header';
 import { feedbackOverview } from '../shift-doors';
 import { ShiftManageController } from '../shift-manage-controller';
-import { candidateRows, customerRows } from './score-rows';
+import { candidateRows, customerRows } from '../../../shared/people/reviews/score-rows';
 
 /** What customer and candidate have said of each other after a shift. */
 @Component({

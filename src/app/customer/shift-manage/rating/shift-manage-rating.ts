@@ -18,11 +18,11 @@ import { CandidateEndorsementsService } from '../../../domain/reviews/candidate-
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { CandidateQualitiesModal, type ChosenQualities } from '../../shared/qualities/candidate-qualities-modal';
 import { FavoriteHeart } from '../../shared/favorite-heart';
-import { averageStars, StarRows } from '../../shared/star-rows';
+import { averageStars, StarRows } from '../../../shared/people/reviews/star-rows';
 import { ShiftPersonHeader } from '../shift-person-header';
 import { feedbackRating } from '../shift-doors';
 import { type EndedShift, isEnded, noScore, ShiftManageController } from '../shift-manage-controller';
-import { candidateRows, type ScoreField } from './score-rows';
+import { candidateRows, type ScoreField } from '../../../shared/people/reviews/score-rows';
 
 /** What the customer thinks of whoever worked. Open hours are confirmed with it. */
 @Component({

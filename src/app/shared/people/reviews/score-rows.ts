@@ -1,4 +1,4 @@
-import type { StarRow } from '../../shared/star-rows';
+import type { StarRow } from './star-rows';
 
 export type ScoreField = 'score1' | 'score2' | 'score3' | 'score4' | 'score5';
 

@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { StarRating } from '../../design-system/star-rating/star-rating';
+import { StarRating } from '../../../design-system/star-rating/star-rating';
 
 export interface StarRow<Field extends string> {
   readonly field: Field;
@@ -8,8 +8,8 @@ export interface StarRow<Field extends string> {
 }
 
 /** Stars for several things, and what they come to. What has none yet doesn't count. */
-export function averageStars(scores: readonly number[]): number {
-  const given = scores.filter(Boolean);
+export function averageStars(scores: readonly (number | undefined)[]): number {
+  const given = scores.filter((score) => score !== undefined && score > 0) as number[];
   return given.length ? Math.round(given.reduce((sum, score) => sum + score, 0) / given.length) : 0;
 }
 
@@ -23,7 +23,7 @@ export function averageStars(scores: readonly number[]): number {
         <span aria-hidden="true">{{ row.label | translate }}</span>
         <tbx-star-rating
           [size]="readonly() ? 'medium' : 'extra-large'"
-          [rating]="scores()[row.field]"
+          [rating]="scores()[row.field] ?? 0"
           [readonly]="readonly()"
           (ratingChanged)="rate.emit({ field: row.field, stars: $event })"
         />
@@ -71,7 +71,7 @@ export function averageStars(scores: readonly number[]): number {
 })
 export class StarRows<Field extends string> {
   readonly rows = input.required<readonly StarRow<Field>[]>();
-  readonly scores = input.required<Readonly<Record<Field, number>>>();
+  readonly scores = input.required<Partial<Readonly<Record<Field, number>>>>();
   readonly readonly = input(false, { transform: booleanAttribute });
   readonly rate = output<{ readonly field: Field; readonly stars: number }>();
 
