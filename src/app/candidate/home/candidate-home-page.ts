@@ -71,6 +71,7 @@ export class CandidateHomePage extends HomeBasePage {
   readonly candidate = computed(() => this.ctrl.brxApp.candidate);
   private readonly lastShown = inject(LastShown);
   private readonly id = this.candidate()?.id ?? 0;
+  private readonly askTodos = this.ahead(() => this.candJobService.getToDoList(this.ctrl.candidate.id));
   readonly todoCollection = this.lastShown.of<CandidateTodoCollection>('to-dos of candidate', this.id);
   readonly combineTodos = computed(() => (this.todoCollection()?.badge ?? 0) >= manyTodos);
   readonly todoCount = computed(() => {
@@ -132,7 +133,7 @@ export class CandidateHomePage extends HomeBasePage {
   }
 
   getToDoList(): Promise<void> {
-    return this.ifLatest(this.candJobService.getToDoList(this.ctrl.candidate.id), (collection) => {
+    return this.ifLatest(this.askTodos(), (collection) => {
       const clockinToDo = collection.clockinToDo.map((todo) => ({ ...todo, workedTime: String(workedSeconds(todo)) }));
       this.todoCollection.set({ ...collection, clockinToDo });
       this.publishCount(collection.chatBadge);

@@ -8,6 +8,7 @@ import {
   modalController,
   toastController,
 } from '@ionic/core/components';
+import { firstScreenTime } from '../common/first-screen-time';
 
 interface Controller<Options, Overlay> {
   create(options: Options): Promise<Overlay>;
@@ -21,8 +22,8 @@ abstract class OverlayController<Options, Overlay> {
     private readonly controller: Controller<Options, Overlay>,
     private readonly load: () => Promise<{ defineCustomElement(): void }>,
   ) {
-    // Early enough for the message that the network is gone.
-    setTimeout(() => void load().catch(() => {}), 3000);
+    // For the message that the network is gone.
+    setTimeout(() => void load().catch(() => {}), firstScreenTime);
   }
 
   async create(options: Options): Promise<Overlay> {

@@ -3,6 +3,7 @@ import { BrxApp } from '../app-context/brx-app';
 import { UserDomain } from '../common/user-domain';
 import { quietly } from '../errors/quietly';
 import { AuthenticationService } from '../session/authentication-service';
+import { FeatureService } from '../transport/feature-service';
 import { ProfileExistsService } from '../user/profile-exists-service';
 import { AppController } from './app-controller';
 
@@ -12,6 +13,7 @@ export class ProfileLoader {
   private readonly authenticationService = inject(AuthenticationService);
   private readonly brxApp = inject(BrxApp);
   private readonly controller = inject(AppController);
+  private readonly featureService = inject(FeatureService);
   private readonly profileExistsService = inject(ProfileExistsService);
   private loading?: Promise<void>;
 
@@ -20,7 +22,9 @@ export class ProfileLoader {
     const role = this.authenticationService.userState;
     const isAtHome = role && location.pathname.startsWith(`/${role}`);
     // The partner bank's token may stand for somebody else.
-    if (isAtHome && !this.authenticationService.getRavolaOneTimeToken()) void quietly(this.load(role));
+    if (!isAtHome || this.authenticationService.getRavolaOneTimeToken()) return;
+    void quietly(this.load(role));
+    this.featureService.askAhead();
   }
 
   /** For the guards of the shells. Rejects when there is nobody to show; somebody known from before is good enough. */

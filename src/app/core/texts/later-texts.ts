@@ -1,11 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import type { CanActivateFn } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
+import { firstScreenTime } from '../common/first-screen-time';
 import { AppTranslateService } from './app-translate-service';
 import { readLaterTexts } from './translation-loader';
-
-/** The first screen has the line for itself until then. */
-const pause = 2000;
 
 /** The texts of all screens but the first ones. They come by themselves, or with the first screen that needs them. */
 @Injectable({ providedIn: 'root' })
@@ -15,7 +13,7 @@ export class LaterTexts {
   private reading?: Promise<void>;
 
   constructor() {
-    setTimeout(() => void this.ready().catch(() => undefined), pause);
+    setTimeout(() => void this.ready().catch(() => undefined), firstScreenTime);
   }
 
   /** Rejects when they can't be fetched; whoever asks next tries again. */

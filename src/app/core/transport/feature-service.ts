@@ -17,6 +17,7 @@ interface FeatureFlag {
 @Injectable({ providedIn: 'root' })
 export class FeatureService extends RpcTransport {
   private loading?: Promise<void>;
+  private early?: Promise<readonly FeatureFlag[]>;
 
   static makeFeatureObject(flags: readonly FeatureFlag[]): Record<string, boolean> {
     return Object.fromEntries(flags.map(({ feature, value }) => [feature, value === 'Y']));
@@ -34,6 +35,13 @@ export class FeatureService extends RpcTransport {
     return succeed(await this.post<RpcAnswer<{ features: readonly FeatureFlag[] }>>('features', 'get')).features;
   }
 
+  /** Without any flags the first answer of all waits for them: let them travel beside it. */
+  askAhead(): void {
+    if (this.getFeatureVersion() !== '0') return;
+    this.early = this.getFeatures();
+    this.early.catch(() => undefined);
+  }
+
   /** Several answers can announce the same flags at once; they are loaded for all of them together. */
   checkLatestVersion(version: string | number, keepVersion = false): Promise<void> {
     if (!this.isVersionIsNewer(version)) return Promise.resolve();
@@ -45,12 +53,14 @@ export class FeatureService extends RpcTransport {
     if (developerConfig.logging.featureservice)
       console.log(`New featureService version - old: ${this.getFeatureVersion()}, new: ${version}`);
     try {
-      const flags = await this.getFeatures();
+      const flags = await (this.early ?? this.getFeatures());
       if (!keepVersion) this.brxApp.setFeatureVersion(`${version}`);
       this.brxApp.features = FeatureService.makeFeatureObject(flags);
       this.events.publish(AppEvent.featuresNewData);
     } catch (error) {
       console.error('FeatureService.checkLatestVersion -> error = ', (error as Error).message);
+    } finally {
+      this.early = undefined;
     }
   }
 }

@@ -96,6 +96,7 @@ export class CustomerHomePage extends HomeBasePage {
 
   private readonly lastShown = inject(LastShown);
   private readonly id = this.customer()?.id ?? 0;
+  private readonly askTodos = this.ahead(() => this.custJobService.getToDoList());
   readonly todoCollection = this.lastShown.of<CustomerTodoCollection>('to-dos of customer', this.id);
   readonly isCombineTodos = computed(() => (this.todoCollection()?.badge ?? 0) >= manyTodos);
   readonly todosAvailable = computed(() => {
@@ -157,7 +158,7 @@ export class CustomerHomePage extends HomeBasePage {
   }
 
   getToDoList(): Promise<void> {
-    return this.ifLatest(this.custJobService.getToDoList(), (collection) => {
+    return this.ifLatest(this.askTodos(), (collection) => {
       const todos = this.features['wpf'] ? collection : { ...collection, signJobSheet: [] };
       const isReady = this.customer()?.ready && this.customer()?.isapproved;
       this.todoCollection.set(isReady ? todos : removeCustomerReadyTodo(todos));

@@ -23,6 +23,17 @@ export abstract class HomeBasePage extends BasePage {
   readonly unseenNotis = signal(0);
   readonly serverMessages = signal<readonly ServerMessage[]>([]);
 
+  /** For what a new screen shows first: it is asked for at once, and travels while the screen is drawn. */
+  protected ahead<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
+    let first: Promise<Answer> | undefined = ask();
+    first.catch(() => undefined);
+    return () => {
+      const answer = first ?? ask();
+      first = undefined;
+      return answer;
+    };
+  }
+
   /** Answers can overtake each other. Of to-dos only the latest ask counts: an older one brings settled rows back. */
   protected async ifLatest<Answer>(answer: Promise<Answer>, use: (answer: Answer) => void): Promise<void> {
     const turn = ++this.asked;
