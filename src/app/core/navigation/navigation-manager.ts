@@ -62,8 +62,12 @@ export class NavigationManager {
       this.goToRouteWithoutData(fill(CustomerRoutes.editTimesheetHours, { timesheetId })),
     goToTimesheetCandidateReview: (timesheetId: Id, params?: Params) =>
       this.goToRouteWithQueryParams(fill(CustomerRoutes.timesheetCandidateReview, { timesheetId }), params),
-    goToJobCandidates: (data: NavData[typeof CustomerRoutes.jobcandidates] & { readonly type: string }) =>
-      this.goToRouteWithQueryParamsAndData(CustomerRoutes.jobcandidates, { id: `${data.jobId}${data.type}` }, data),
+    goToJobCandidates: (data: NavData[typeof CustomerRoutes.jobcandidates] & { readonly type: string }) => {
+      const { jobId, type } = data;
+      // The screen finds its job again by the number and the kind.
+      const query = { id: `${jobId}${type}`, jobId, freelance: type === 'freelance' };
+      return this.goToRouteWithQueryParamsAndData(CustomerRoutes.jobcandidates, query, data);
+    },
     goToEditJob: this.withData(CustomerRoutes.editJob),
     goToAutobackupJobManagement: (id: Id) =>
       this.goToRouteWithQueryParams(CustomerRoutes.autobackup, { autobackupid: id }),

@@ -87,8 +87,9 @@ describe('The services of the logged-in user', () => {
     TestBed.inject(CandidateService)
       .updateLocation({ ...home, ...change })
       .subscribe();
-    const { request } = roads.backend.expectOne({ method, url: `${rest}/candidates/9/locations/${kind}` });
-    expect(JSON.parse(request.body)).toMatchObject({ number: '1', zipcode: '2000', candidateId: 9 });
+    const sent = roads.backend.expectOne({ method, url: `${rest}/candidates/9/locations/${kind}` });
+    sent.flush(null);
+    expect(JSON.parse(sent.request.body)).toMatchObject({ number: '1', zipcode: '2000', candidateId: 9 });
   });
 
   it('saves no place without a country', () => {

@@ -58,10 +58,13 @@ export class AccountBankCardScanPage extends BasePage {
         if (!card) return undefined;
         if (!card.iban) return this.refuse('settings.bank.ocr.scan.invalid-card.alert.description');
         if (!card.owner) return this.refuse('settings.bank.ocr.scan.invalid-card-name.alert.description');
+        // An empty picture can't prove whose card it is.
+        const picture = card.firstSideFullDocumentImage;
+        if (!picture) return this.flow.push(AccountBankCardScanPhotoPage, {});
         return this.flow.push(AccountBankCardScanPreviewPage, {
           name: card.owner,
           iban: card.iban,
-          bankCardImageURI: `data:image/jpeg;base64,${card.firstSideFullDocumentImage ?? ''}`,
+          bankCardImageURI: `data:image/jpeg;base64,${picture}`,
           rawData: scanResultToJsonString(card),
         });
       },
