@@ -14,7 +14,11 @@ for (const { name, link, screen } of [
   { name: 'Emma Peeters', link: 'externalreview', screen: 'candidate/account/reviews' },
   { name: 'Sofie Claes', link: 'settings-phone', screen: 'customer/account/personal-info/mobile' },
   { name: 'Sofie Claes', link: 'timesheet', screen: 'customer/shift-manage' },
-  { name: 'Sofie Claes', link: 'job-candidates-A-42', screen: 'customer/job-manage/candidates?id=42A&jobId=42&freelance=false' },
+  {
+    name: 'Sofie Claes',
+    link: 'job-candidates-A-42',
+    screen: 'customer/job-manage/candidates?id=42A&jobId=42&freelance=false',
+  },
 ])
   test(`${link} leads ${name} to ${screen}`, async ({ page, sandbox }) => {
     await openAs(page, sandbox, name, links);
