@@ -123,7 +123,7 @@ describe('requests about jobs', () => {
       detail: { candidate: { id: emma, hascontractwithcust: true } },
       hours: { shift: { negotiation: worked.id, hirestatus: 'O' }, checkins: [] },
       offers: { shift: [{ candid: emma }] },
-      codes: [{ code: 101, amount: 5 }],
+      codes: [{ codes: [{ code: 101, amount: 5 }] }],
       hire: { hire: { id: worked.id, custrating: null } },
       jobs: { jobs: [{ nrshifts: 1 }] },
       basic: { result: { statute: 'S' } },

@@ -47,7 +47,8 @@ export function findLostTexts(page: Page): Promise<string[]> {
     const texts = visibleTexts();
     const signs = [...document.querySelectorAll('input[type=radio], input[type=checkbox], bxs-icon, bxs-avatar')]
       .filter(isSeen)
-      .map((element) => ({ element, name: element.localName, box: element.getBoundingClientRect() }));
+      .map((element) => ({ element, name: element.localName, box: element.getBoundingClientRect() }))
+      .filter(({ element, box }) => isInSight(element, box));
     for (const { element, name, box } of texts) {
       const reason = whereItIsLost(element, box);
       if (reason) lost.add(`${name} ${reason}`);
@@ -66,16 +67,22 @@ export function findLostTexts(page: Page): Promise<string[]> {
         const element = walker.currentNode.parentElement!;
         if (!words || !isSeen(element)) continue;
         range.selectNodeContents(walker.currentNode);
-        // What has been scrolled out of sight is not lost.
-        const frame = element.closest('ion-content')?.getBoundingClientRect();
         const lines = [...range.getClientRects()].filter(
-          ({ width, height, top, bottom }) =>
-            width > 2 && height > 2 && (!frame || (top >= frame.top && bottom <= frame.bottom)),
+          (box) => box.width > 2 && box.height > 2 && isInSight(element, box),
         );
         for (const box of lines) found.push({ element, name: `"${words.slice(0, 50)}"`, box });
         if (lines.length > 1) findBrokenWords(walker.currentNode as Text);
       }
       return found;
+    }
+
+    /** What has been scrolled away, or waits behind "read more", is not lost. */
+    function isInSight(element: Element, { top, bottom }: DOMRect): boolean {
+      const isFolded = getComputedStyle(element).webkitLineClamp !== 'none';
+      return [element.closest('ion-content'), isFolded && element].every((around) => {
+        const frame = around && around.getBoundingClientRect();
+        return !frame || (top >= frame.top && bottom <= frame.bottom);
+      });
     }
 
     /** A word may go on in the next line behind a hyphen, which the browser only sets well in its own language. */

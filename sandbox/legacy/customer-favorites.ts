@@ -1,17 +1,17 @@
 import { CandidateType } from '../../src/app/core/common/candidate-type';
-import { getAge } from '../../src/app/core/common/dates';
 import { toServerValue } from '../../src/app/core/common/wire-flags';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { fullName } from '../world/candidate-dossier';
 import { noPreferences, type FavoritePreferences } from '../world/customer-dossier';
 import { workedHours } from '../world/jobs';
-import { hoursOf, lowestWage } from '../world/pay';
+import { lowestWage } from '../world/pay';
 import type { Candidate } from '../world/people';
 import { isHired } from '../world/work/days';
 import type { Area } from './area';
 import { findByReferral } from './customer-record';
 import { toPerson } from './person-card';
+import { toSeenCandidate } from './seen-candidate';
 
 /** The people whom a customer knows, with what was agreed with each of them. */
 export const customerFavorites: Area = {
@@ -70,21 +70,14 @@ function toFavorite(candidate: Candidate, call: Call) {
   const member = pool.find(({ candidateId }) => candidateId === candidate.id);
   const agreed = preferences.get(candidate.id) ?? noPreferences;
   const jobs = world.jobs.ofCustomer(customer).filter((nego) => nego.candidate === candidate && isHired(nego));
-  const worked = jobs.map(workedHours).filter((terms) => world.jobs.isOver(terms));
   const subfunction = world.subfunctions.find(({ id }) => id === agreed.subfunction);
   return {
     ...toPerson(candidate, customer, call),
     country: candidate.country,
-    phone: candidate.phone,
-    city1: candidate.address.city,
-    age: getAge(candidate.birthday, call.now),
-    abouttext: candidate.profile['abouttext'] ?? '',
+    ...toSeenCandidate(candidate, call),
     profilecomplete: toServerValue(!candidate.isNewcomer),
     ready: toServerValue(!candidate.isNewcomer),
-    totalscore: 4.5,
-    nrjobs: worked.length,
-    workedminutes: worked.reduce((sum, terms) => sum + hoursOf(terms) * 60, 0),
-    hasfuturejobsforcust: toServerValue(jobs.length > worked.length),
+    hasfuturejobsforcust: toServerValue(jobs.some((nego) => !world.jobs.isOver(workedHours(nego)))),
     origin: member?.origin ?? null,
     labels: (member?.labelIds ?? []).map((label) => ({ label })),
     ...agreed,

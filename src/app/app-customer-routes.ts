@@ -86,7 +86,12 @@ const customerTabRoutes: Routes = [
   },
   { path: 'job-create-v2', redirectTo: 'job-create' },
   { path: 'chat', children: later, canActivate: withProfile },
-  { path: 'candidate-detail', children: later },
+  {
+    path: 'candidate-detail',
+    loadChildren: () =>
+      import('./customer/candidate-detail/candidate-detail-module').then((m) => m.CandidateDetailModule),
+    canActivate: withProfile,
+  },
   { path: 'success', loadComponent: () => import('./shared/frame/success/success-page').then((m) => m.SuccessPage) },
   { path: 'referral', children: later },
   {

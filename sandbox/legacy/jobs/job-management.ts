@@ -2,12 +2,13 @@ import type { CandHighlightType } from '../../../src/app/core/common/candidate-k
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
 import { fullName } from '../../world/candidate-dossier';
-import { firstOfEachJob } from '../../world/jobs';
+import { firstOfEachJob, type Negotiation } from '../../world/jobs';
 import { dropShift, editPlan } from '../../world/work/changes';
 import { overlaps } from '../../world/work/needs';
 import { invite } from '../../world/work/offers';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
+import { toSeenCandidate } from '../seen-candidate';
 import { toJobCandidate, toManagedJob } from './managed-job';
 import { readShift, readWork, type SentJob, type SentShift } from './new-job';
 import { ownJob, ownNegotiation, ownNegotiations, ownShift, type Ids } from './own';
@@ -57,7 +58,7 @@ export const jobManagement: Area = {
     return { results: cards.map((nego) => toJobCandidate(nego, call)) };
   },
   negocanddetail: ({ negotiation }: { negotiation: number }, call) => ({
-    candidate: toJobCandidate(ownNegotiation(negotiation, call), call),
+    candidate: seenFor(ownNegotiation(negotiation, call), call),
   }),
   getcandidatefornego: ({ negoId }: { negoId: number }, call) => ({
     candidate: [toJobCandidate(ownNegotiation(negoId, call), call)],
@@ -75,12 +76,19 @@ export const jobManagement: Area = {
   getcanddetailforinterview: ({ meetingdtlid }: { meetingdtlid: number }, call) => {
     const meeting = call.world.jobs.meetings.find(({ id }) => id === Number(meetingdtlid));
     const job = ownJob(meeting?.job.id ?? -1, call);
+    const { id, status, candidate } = meeting!;
+    const interview = { meetingdtlid: id, meetingstatus: status, caneditmeeting: ['I', 'A'].includes(status) };
     return {
       job: toManagedJob(job, call),
-      candidate: toJobCandidate(call.world.jobs.of(job, meeting!.candidate)[0], call),
+      candidate: { ...seenFor(call.world.jobs.of(job, candidate)[0], call), ...interview },
     };
   },
 };
+
+const seenFor = (nego: Negotiation, call: Call) => ({
+  ...toSeenCandidate(nego.candidate, call),
+  ...toJobCandidate(nego, call),
+});
 
 /** The plan of single shifts. */
 export const shiftPlans: Area = {

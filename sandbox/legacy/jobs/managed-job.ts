@@ -31,6 +31,7 @@ export function toManagedJob(job: Job, call: Call): JobOnWire<ManagedJob> {
     type: job.type,
     title: job.title,
     description: job.description,
+    candidatecriteria: job.criteria,
     function: subfunction.function.id,
     functionname: call.say(subfunction.name),
     subfunction: subfunction.id,

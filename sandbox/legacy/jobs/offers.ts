@@ -25,7 +25,7 @@ export const jobOffers: Area = {
     shift: ownNegotiations(negotiation, call).map((nego) => toOfferShift(nego, call)),
   }),
   codes: ({ negotiations }: { negotiations: Ids }, call) => ({
-    codes: ownNegotiations(negotiations, call).flatMap((nego) => toOfferShift(nego, call).codes),
+    codes: ownNegotiations(negotiations, call).map((nego) => ({ codes: toOfferShift(nego, call).codes })),
   }),
 
   resendoffer: ({ negoIds }: { negoIds: Ids }, call) => offer(call.world, ownNegotiations(negoIds, call)),

@@ -6,6 +6,7 @@ import type { CandidateTodoCollection } from '../../domain/jobs/candidate-todos'
 import type { CancelledJob, CustomerTodoCollection } from '../../domain/jobs/customer-todos';
 import type { Job } from '../../domain/jobs/job';
 import type { PendingAcceptance } from '../../domain/jobs/pending-acceptance';
+import type { CandidateEducation } from '../../domain/profile/candidates-education-service';
 import type { JobDetailNavData } from '../../domain/vacancies/job-detail-nav-data';
 import type { CandidateRoutes } from '../common/candidate-routes';
 import type { CustomerRoutes } from '../common/customer-routes';
@@ -34,7 +35,7 @@ export interface NavData {
   };
   [CustomerRoutes.candidatedetail]: CandidateDetailNavData;
   [CustomerRoutes.candidatedetailqualitiesreviews]: { readonly candidate: Candidate };
-  [CustomerRoutes.candidatedetailEducationsList]: { readonly educations: readonly ApiEducation[] };
+  [CustomerRoutes.candidatedetailEducationsList]: { readonly educations: readonly CandidateEducation[] };
   [CustomerRoutes.candidatedetailCertificatesList]: {
     readonly certificates: readonly (CheckedCertificate & { readonly name: string })[];
   };

@@ -210,11 +210,6 @@ export class JobManageController extends JobControllerBase {
     return this.jService.cancelShift(shiftId);
   }
 
-  /** Makes room in shifts that are full for one person more. */
-  editShiftsUpdateNr(shifts: readonly JobShift[]) {
-    return this.jService.editShifts(shifts.map((shift) => ({ ...shift, nr: (shift.selected ?? 0) + 1 })));
-  }
-
   // Candidates, seen up close
 
   /** The profile, with all that the customer has ticked. */

@@ -307,6 +307,7 @@ export const glyphs = {
   'envelope-open': 'envelope-simple-open',
   inbox: 'tray',
   link: 'link',
+  linkedin: 'linkedin-logo',
   'link-slash': 'link-break',
   megaphone: 'megaphone',
   message: 'chat',

@@ -194,8 +194,9 @@ export class CustJobService extends BrxService {
     return Array.isArray(results) ? results.sort((first, second) => weight(second) - weight(first)) : results;
   }
 
+  /** How the prices add up, in the order of the negotiations. */
   getCodes(negotiations: Ids, type?: string) {
-    return this.post<{ codes: FeeCode[] }, 'codes'>(
+    return this.post<{ codes: { codes: FeeCode[] }[] }, 'codes'>(
       CustJobService.url,
       CustJobRequests.Codes,
       { negotiations, type },

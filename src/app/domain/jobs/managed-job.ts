@@ -119,7 +119,10 @@ export type ManagedJob = Readonly<
     >
   >
 > &
-  Readonly<Pick<Job, 'possibletill'>> & { readonly customer: number; readonly shifts: readonly ManagedShift[] };
+  Readonly<Pick<Job, 'candidatecriteria' | 'possibletill'>> & {
+    readonly customer: number;
+    readonly shifts: readonly ManagedShift[];
+  };
 
 /** One shift of an offer to one candidate. Without an offer its negotiation is -1. */
 export interface OfferShift {

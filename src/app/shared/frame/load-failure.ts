@@ -1,8 +1,13 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input, type Signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ErrorService } from '../../core/errors/error-service';
-import type { BasePage } from '../../core/pages/base-page';
 import { Button } from '../../design-system/button/button';
+
+interface Loaded {
+  readonly failure: Signal<unknown>;
+  readonly loading: Signal<boolean>;
+  load(): unknown;
+}
 
 /** Stands where a screen's content would be: why it can't be shown, and a way to try again. */
 @Component({
@@ -18,7 +23,8 @@ import { Button } from '../../design-system/button/button';
   host: { class: 'card message', role: 'alert', '(window:online)': 'page().load()' },
 })
 export class LoadFailure {
-  readonly page = input.required<BasePage>();
+  /** The screen, or a part of it that loads by itself. */
+  readonly page = input.required<Loaded>();
   private readonly errorService = inject(ErrorService);
   protected readonly reason = computed(() => this.errorService.getErrorMessage(this.page().failure()));
 }

@@ -8,6 +8,7 @@ import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { Doors } from '../../../core/navigation/doors';
 import { succeed } from '../../../core/transport/refusal';
 import { checkCertificates } from '../../../shared/doors/customer/candidate-detail';
+import { OfferQuestions } from '../../shared/offer-questions';
 import { ConfirmWorkHistoryPage } from '../../shared/work-history/confirm-work-history-page';
 import { JobManageController, type ShiftOffer } from '../job-manage-controller';
 
@@ -24,6 +25,7 @@ export class OfferChecks {
   private readonly alertService = inject(BrxAlertService);
   private readonly ctrl = inject(JobManageController);
   private readonly doors = inject(Doors);
+  private readonly questions = inject(OfferQuestions);
 
   async mayOffer({ candidate, shifts, isFreelance }: ShiftOffer): Promise<boolean> {
     const { subfunction: subfunctionId, type } = this.ctrl.job();
@@ -42,7 +44,7 @@ export class OfferChecks {
     if (type === JobType.Availability) return true;
     return (
       (await this.acceptsLackOfHours(candidate, shifts)) &&
-      (await this.acceptsFullShifts(shifts)) &&
+      (await this.questions.acceptsFullShifts(shifts)) &&
       (await this.askWorkHistory(candidate))
     );
   }
@@ -59,29 +61,6 @@ export class OfferChecks {
     const firstname = `<b>${escapeMarkup(candidate.fullName.trim())}</b>`;
     const warning = this.ctrl.translateService.translate('sendOffer.nomorehoursleft', { firstname });
     return this.alertService.alertYesNo(`${warning}<br/><br/>${this.ctrl._('sendOffer.nomorehoursleftconf')}`);
-  }
-
-  /** More people than places: does the customer want them all, or just the first to accept? */
-  private async acceptsFullShifts(shifts: readonly JobShift[]): Promise<boolean> {
-    const full = shifts.filter(({ selected = 0, wanted = 0 }) => selected >= wanted);
-    if (!full.length) return true;
-    const people = (full[0].selected ?? 0) + 1;
-    const say = (key: string, params?: object) => this.ctrl.translateService.translate(key, { ...params });
-    const { value } = await this.alertService.alertP({
-      cssClass: 'alert-buttons-large',
-      header: say('fcfs.help.title'),
-      message: say('JobManage.fcfshelpmoreposition.message', { cand: people, cand2: people, nr: full[0].wanted }),
-      buttons: [
-        {
-          text: say('fcfs.helpmoreposition.sameposasfav', { fav: people }),
-          value: 'sameasfav',
-          cssClass: 'alert-button-outline',
-        },
-        { text: say('fcfs.helpmoreposition.fillfaster'), value: 'fillfaster' },
-      ],
-    });
-    if (value === 'sameasfav') succeed(await this.ctrl.editShiftsUpdateNr(full));
-    return !!value;
   }
 
   /** How long the candidate has done this work before decides on the kind of contract in the Netherlands. */

@@ -9,6 +9,7 @@ import { Doors } from '../../../core/navigation/doors';
 import { Job } from '../../../domain/jobs/job';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { Formats } from '../../../shared/formats/formats';
+import { OfferQuestions } from '../../shared/offer-questions';
 import { JobManageController } from '../job-manage-controller';
 import { OfferChecks } from './offer-checks';
 import { ShiftCandComponent } from './shift-cand-component';
@@ -35,6 +36,7 @@ async function showFreelancer(fields: object) {
       { provide: BrxRouter, useValue: { top: () => 1 } },
       { provide: Doors, useValue: {} },
       { provide: Formats, useValue: formats },
+      { provide: OfferQuestions, useValue: {} },
       { provide: OfferChecks, useValue: { mayOffer: () => Promise.resolve(true) } },
       { provide: Trouble, useValue: { tell: (error: unknown) => Promise.reject(error as Error) } },
     ],

@@ -32,6 +32,7 @@ import { CandidateAvatar } from '../../../shared/people/profile/candidate-avatar
 import { HighlightBadge } from '../../../shared/work/badges/highlight-badge';
 import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
 import { BanCandidateModal, type BanResult } from '../../shared/ban-candidate/ban-candidate-modal';
+import { OfferQuestions } from '../../shared/offer-questions';
 import { JobManageController, negotiationsOf, type ScreenOrigin } from '../job-manage-controller';
 import { isOpen } from '../managed-job';
 import { OfferChecks } from './offer-checks';
@@ -78,6 +79,7 @@ export class ShiftCandComponent {
   private readonly doors = inject(Doors);
   private readonly formats = inject(Formats);
   private readonly offerChecks = inject(OfferChecks);
+  private readonly questions = inject(OfferQuestions);
   private readonly trouble = inject(Trouble);
 
   readonly cand = input.required<Candidate>();
@@ -258,16 +260,7 @@ export class ShiftCandComponent {
   }
 
   protected async revokeOffer(): Promise<void> {
-    const { value } = await this.alertService.alertP({
-      cssClass: 'alert-icon',
-      header: this.ctrl._('JobManage.revokeoffer'),
-      message: this.ctrl._('jobmanage.revokeoffer.confirmationtext'),
-      buttons: [
-        { text: this.ctrl._('tk.cancel'), value: 'Cancel', cssClass: 'alert-button-outline' },
-        { text: this.ctrl._('JobManage.revokeoffer'), value: 'OK', cssClass: 'alert-button-warning' },
-      ],
-    });
-    if (value !== 'OK') return;
+    if (!(await this.questions.wantsToRevoke())) return;
     const { componentId, shifts } = this.cand();
     await this.sending.run(
       (): Promise<unknown> =>

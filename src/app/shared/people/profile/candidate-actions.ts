@@ -1,6 +1,5 @@
 import { booleanAttribute, Component, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
 import { Icon } from '../../../design-system/icon/icon';
 import { AmountPipe } from '../../formats/amount-pipe';
 import { CallNumberService } from '../../phone/call-number-service';
@@ -8,53 +7,41 @@ import { CallNumberService } from '../../phone/call-number-service';
 /** What a customer can do with a candidate. The screen says what, and does it. */
 @Component({
   selector: 'brx-candidate-actions',
-  imports: [AmountPipe, Button, Icon, TranslatePipe],
+  imports: [AmountPipe, Icon, TranslatePipe],
   template: `
     @if (canCall()) {
-      <bxs-button class="small" (click)="openContactActionSheet()">
+      <button type="button" (click)="openContactActionSheet()">
         <bxs-icon name="phone" /> {{ 'JobManage.call' | translate }}
-      </bxs-button>
+      </button>
     }
     @if (showChatOptions()) {
-      <bxs-button id="btnchat" class="small" (click)="openChatWindow()">
+      <button id="btnchat" type="button" (click)="openChatWindow()">
         <bxs-icon name="comment" /> {{ 'JobManage.chat' | translate }}
-      </bxs-button>
+      </button>
     }
     @if (showCodes()) {
-      <bxs-button id="btnshowcodes" class="small outline" (click)="clickCodes()">
+      <button id="btnshowcodes" type="button" (click)="clickCodes()">
         <bxs-icon name="circle-info" /> {{ 'candidateactions.codes' | translate }}
-      </bxs-button>
+        @if (gross()) {
+          <span>{{ gross() | amount }}</span>
+        }
+      </button>
     }
     @if (showMeetingActions()) {
-      <bxs-button id="btnmeetingedit" class="small outline" (click)="cancelMeetingActionSheet()">
-        <bxs-icon name="pen-to-square" /> {{ 'candidateactions.interview' | translate }}
-      </bxs-button>
+      <button id="btnmeetingedit" type="button" (click)="cancelMeetingActionSheet()">
+        <bxs-icon name="calendar-clock" /> {{ 'candidateactions.interview' | translate }}
+      </button>
     }
     @if (canEdit()) {
-      <bxs-button id="btnedit" class="small outline" (click)="editShiftActionSheet()">
+      <button id="btnedit" type="button" (click)="editShiftActionSheet()">
         <bxs-icon name="pen" /> {{ 'tk.edit' | translate }}
-      </bxs-button>
+      </button>
     }
-    @if (gross()) {
-      <p>{{ 'candidateactions.gross' | translate }}: {{ gross() | amount }}</p>
-    }
-  `,
-  styles: `
-    :host {
-      display: flex;
-      flex-wrap: wrap;
-      gap: var(--space-2);
-      align-items: center;
-      justify-content: center;
-    }
-
-    p {
-      flex-basis: 100%;
-      margin: 0;
-      color: var(--ink-soft);
-      text-align: center;
+    @if (gross() && !showCodes()) {
+      <p>{{ 'candidateactions.codes' | translate }}: {{ gross() | amount }}</p>
     }
   `,
+  styleUrl: './candidate-actions.scss',
 })
 export class CandidateActions {
   private readonly callNumberService = inject(CallNumberService);

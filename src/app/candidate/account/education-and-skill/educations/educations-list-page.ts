@@ -14,6 +14,7 @@ import {
   type CandidateEducation,
   CandidatesEducationService,
 } from '../../../../domain/profile/candidates-education-service';
+import { titleOfEducation, yearsOfEducation } from '../../../../domain/profile/education-texts';
 import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
 import { InfoBoxComponent } from '../../../../shared/frame/messages/info-box-component';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
@@ -60,16 +61,8 @@ export class EducationsListPage extends BasePage {
     this.setPrivate(!shareEducationInformation);
   }
 
-  protected titleOf({ establishmentName, establishmentOther, degreeLevelName }: CandidateEducation): string {
-    return establishmentName || establishmentOther || degreeLevelName;
-  }
-
-  protected yearsOf({ startDate, graduationDate }: CandidateEducation): string {
-    return [startDate, graduationDate]
-      .filter(Boolean)
-      .map((date) => new Date(date).getFullYear())
-      .join('\u00a0-\u00a0');
-  }
+  protected readonly titleOf = titleOfEducation;
+  protected readonly yearsOf = yearsOfEducation;
 
   protected goToEditEducation(education?: CandidateEducation): void {
     void this.ctrl.navigationManager.candidate.gotoEditEducations({ candidate: this.ctrl.candidate, education });

@@ -1,0 +1,161 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox';
+import { fullName } from '../sandbox/world/candidate-dossier';
+import { NegoStatus } from '../src/app/core/common/nego-status';
+import { fillProfile } from './filled-profile';
+import { expect, openAs, startAt, test } from './journey';
+
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+
+const screen = (page: Page) => page.locator('brx-candidate-detail');
+const dialog = (page: Page) => page.locator('ion-modal');
+
+const emma = { id: 1001, firstname: 'Emma', lastname: 'Peeters', statute: 'S', type: 'F', hascontractwithcust: true };
+
+/** As the pool opens her. */
+async function openFromPool(page: Page, sandbox: Sandbox): Promise<void> {
+  const input = encodeURIComponent(JSON.stringify({ candidate: emma, isFromPeople: true }));
+  await openAs(page, sandbox, 'Sofie Claes', `/open?screen=customer/candidate-detail&input=${input}`);
+  await expect(page.getByRole('heading', { name: 'Emma Peeters' })).toBeVisible();
+}
+
+/** Somebody among the candidates of one of Sofie's jobs. */
+async function openFromJob(page: Page, sandbox: Sandbox, status: NegoStatus, subfunction?: number) {
+  const nego = sandbox.world.jobs.negotiations.find(
+    (one) => one.job.customer.firstName === 'Sofie' && one.status === status,
+  )!;
+  const { job, candidate } = nego;
+  if (subfunction) {
+    const other = sandbox.world.subfunctions.find(({ id }) => id === subfunction);
+    Object.assign(job, { subfunction: other });
+  }
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
+  await page.getByRole('button', { name: candidate.firstName }).first().click();
+  await expect(page.getByRole('heading', { name: fullName(candidate) })).toBeVisible();
+  return nego;
+}
+
+test('a customer agrees on a wage and a team with a favourite, who then leaves the pool', async ({ page, sandbox }) => {
+  const dossier = sandbox.world.dossiers.customer(2001);
+  dossier.teams = [{ id: 7, name: 'Terras' }];
+  await openFromPool(page, sandbox);
+  await page.getByRole('tab', { name: 'Voorkeuren' }).click();
+  await page.getByRole('button', { name: 'Wijzigen' }).click();
+
+  const form = dialog(page);
+  const save = form.getByRole('button', { name: 'Opslaan' });
+  await expect(save).toBeDisabled();
+  await form.getByRole('radio', { name: 'Eigen uurloon' }).check();
+  await form.getByRole('textbox').fill('14,123456');
+  await expect(save).toBeDisabled();
+  await form.getByRole('textbox').fill('2,5');
+  await form.getByRole('button', { name: 'Team' }).click();
+  await dialog(page).getByRole('radio', { name: 'Terras' }).click();
+  await expect(form).toHaveCount(1);
+  await save.click();
+  await expect(page.getByRole('alertdialog')).toContainText('hoger zijn dan het minimumloon');
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await form.getByRole('textbox').fill('14,5');
+  await save.click();
+  await expect(page.getByRole('tabpanel')).toContainText('€ 14,50');
+  await expect(page.getByRole('tabpanel')).toContainText('Terras');
+  expect(dossier.preferences.get(emma.id)).toMatchObject({ rgph: 14.5, team: 7 });
+
+  const favorite = page.getByRole('button', { name: 'Favoriet' });
+  await favorite.click();
+  sandbox.disturb('customer/setfavorite', { status: 500 });
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('tab', { name: 'Voorkeuren' })).toBeVisible();
+  await favorite.click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+  await expect(page.getByRole('tab', { name: 'Voorkeuren' })).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: 'Bio' })).toHaveAttribute('aria-selected', 'true');
+  expect(dossier.pool.map(({ candidateId }) => candidateId)).not.toContain(emma.id);
+});
+
+test('an offer waits for a certificate, and leads to what it costs', async ({ page, sandbox }) => {
+  const certificate = {
+    ...{ candidateCertificateId: 5, certificateId: 1, status: 'Waiting', acquiredAt: '2025-01-02', expiresAt: null },
+    ...{ fileId: '7', fileUrl: '/assets/images/img-ambulance.svg', denyReason: null, deniedBy: null },
+  };
+  const { candidate } = await openFromJob(page, sandbox, NegoStatus.Interested, 121);
+  const dossier = sandbox.world.dossiers.candidate(candidate.id);
+  dossier.certificates.push({ ...certificate, candidateId: candidate.id });
+
+  await page.getByRole('button', { name: 'Prijs' }).click();
+  await expect(dialog(page)).toContainText('Gewerkte uren');
+  await page.keyboard.press('Escape');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+
+  await screen(page).getByRole('button', { name: 'Aanbod doen' }).click();
+  await expect(page.getByText('Voedselveiligheid')).toBeVisible();
+  await page.clock.runFor(6000);
+  await page.getByRole('checkbox').check();
+  await page.getByRole('button', { name: 'Goedkeuren' }).click();
+  await expect(page).toHaveURL('/customer/job-create/favorite-overview-page');
+  expect(dossier.certificates).toMatchObject([{ status: 'Approved' }]);
+});
+
+test('somebody who is turned down for good never applies again', async ({ page, sandbox }) => {
+  const nego = await openFromJob(page, sandbox, NegoStatus.Interested);
+  await screen(page).getByRole('button', { name: 'Niet kiezen' }).click();
+  await dialog(page).getByRole('switch').click();
+  await dialog(page).getByRole('textbox').fill('Kwam twee keer niet opdagen');
+  await dialog(page).getByRole('button', { name: 'Ja' }).click();
+  await expect(page).toHaveURL(/job-manage\/candidates/);
+  expect(nego.status).toBe(NegoStatus.Rejected);
+  expect(sandbox.world.dossiers.customer(2001).banned).toContain(nego.candidate.id);
+});
+
+test('an offer is taken back, unless it can’t be', async ({ page, sandbox }) => {
+  const nego = await openFromJob(page, sandbox, NegoStatus.Offered);
+  const revoke = async () => {
+    await screen(page).getByRole('button', { name: 'Wijzigen' }).click();
+    await page.locator('ion-action-sheet').getByRole('button', { name: 'Aanbod intrekken' }).click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Aanbod intrekken' }).click();
+  };
+  sandbox.disturb('CustJob/revokeoffer', { message: 'too' });
+  await revoke();
+  await expect(page.getByRole('alertdialog')).toContainText('Te veel kandidaten');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  expect(nego.status).toBe(NegoStatus.Offered);
+  await revoke();
+  await expect(page).toHaveURL(/job-manage\/candidates/);
+  expect(nego.status).toBe(NegoStatus.Rejected);
+});
+
+test('a customer asks a freelancer to give up one of the days', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const agreed = world.jobs.negotiations.filter(
+    ({ job, status }) => job.customer.firstName === 'Julien' && job.contract === 'Freelance' && status === 'A',
+  );
+  const { job, candidate } = agreed.find(({ shift }) => shift.at > sandbox.clock.day(0))!;
+  await openAs(page, sandbox, 'Julien Mercier', `/customer/job-manage/candidates?jobId=${job.id}&freelance=true`);
+  await page.getByRole('button', { name: candidate.firstName }).first().click();
+  await screen(page).getByRole('button', { name: 'Modifier' }).click();
+  await page.locator('ion-action-sheet').getByRole('button', { name: 'Annuler le créneau' }).click();
+  await page.getByRole('button', { name: 'Annuler ces créneaux' }).click();
+  await page.getByRole('button', { name: 'Raison' }).click();
+  await page.getByRole('radio', { name: 'Maladie' }).click();
+  await expect(page.locator('brx-cancellation-reason bxs-row')).toContainText('Maladie');
+  await page.getByRole('textbox').fill('La terrasse reste fermée');
+  await page.getByRole('button', { name: 'Envoyer' }).click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  expect(agreed.some(({ cancellation }) => cancellation?.reason === 'La terrasse reste fermée')).toBe(true);
+});
+
+test('what candidates write is text, and their links lead to the web only', async ({ page, sandbox }) => {
+  fillProfile(sandbox);
+  const { world } = sandbox;
+  const markup = '<img src=x onerror="document.title=1"><b>Ik</b>';
+  world.candidate(emma.id).profile['abouttext'] = markup;
+  world.dossiers.candidate(emma.id).socials = [{ social: 'linkedIn', url: 'javascript:document.title=2' }];
+  await openFromPool(page, sandbox);
+  await expect(page.getByText(markup)).toBeVisible();
+  await page.getByRole('button', { name: 'LinkedIn' }).click();
+  await page.getByRole('tab', { name: 'Vaardigheden' }).click();
+  await page.getByRole('button', { name: 'Alle functies tonen' }).click();
+  await expect(dialog(page)).toContainText('Siebträgermaschine');
+  expect(await page.title()).not.toMatch(/^[12]$/);
+});

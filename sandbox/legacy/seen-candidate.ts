@@ -1,0 +1,48 @@
+import { getAge } from '../../src/app/core/common/dates';
+import type { PastJob } from '../../src/app/core/models/candidate-record';
+import type { Call } from '../call';
+import { isHired } from '../world/work/days';
+import { workedHours } from '../world/jobs';
+import { hoursOf } from '../world/pay';
+import type { Candidate } from '../world/people';
+import { scoreOf } from '../world/reputation';
+import { reviewsOf } from '../world/reviews';
+
+/** What a customer reads of a candidate whose profile they open. */
+export function toSeenCandidate(candidate: Candidate, call: Call) {
+  const { address, birthday, phone, profile } = candidate;
+  const worked = call.world.jobs
+    .ofCandidate(candidate)
+    .filter(isHired)
+    .map(workedHours)
+    .filter((terms) => call.world.jobs.isOver(terms));
+  const score = scoreOf(candidate, call.world);
+  return {
+    phone,
+    city1: address.city,
+    age: getAge(birthday, call.now),
+    abouttext: String(profile['abouttext'] ?? ''),
+    totalscore: score,
+    attendancescore: score && 5,
+    nrjobs: worked.length,
+    workedminutes: worked.reduce((sum, terms) => sum + hoursOf(terms) * 60, 0),
+    jobs: pastJobsOf(candidate, call),
+  };
+}
+
+function pastJobsOf(candidate: Candidate, call: Call): PastJob[] {
+  const { subfunctions } = call.world;
+  return reviewsOf(candidate, call.world).map(({ customerId, functionId, workedAt, score, feedback }) => {
+    const { company } = call.world.customer(customerId);
+    const work = subfunctions.find((one) => one.function.id === functionId)?.function;
+    return {
+      id: functionId,
+      functionname: work && call.say(work.name),
+      companyname: company.name,
+      storypict1url: call.file(`companies/${company.id}.svg`),
+      shiftdate: workedAt ?? undefined,
+      score,
+      feedback: feedback ?? '',
+    };
+  });
+}

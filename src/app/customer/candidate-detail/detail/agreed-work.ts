@@ -1,0 +1,151 @@
+import { computed, inject, Injectable } from '@angular/core';
+import { close, create, trash } from 'ionicons/icons';
+import { Country } from '../../../core/common/country';
+import { parseApiDate } from '../../../core/common/dates';
+import { JobType } from '../../../core/common/job-kinds';
+import { NegoStatus } from '../../../core/common/nego-status';
+import { ApiContractDayModel } from '../../../core/common/rest-models/contract-models';
+import { ActionSheetService } from '../../../core/feedback/action-sheet-service';
+import type { JobShift } from '../../../core/models/job-shift';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { Doors } from '../../../core/navigation/doors';
+import { AppController } from '../../../core/pages/app-controller';
+import { InterviewMeetingService } from '../../../domain/meetings/interview-meeting-service';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { BrxSelectorService } from '../../../shared/dialogs/selector/brx-selector-service';
+import { editShift } from '../../../shared/doors/customer/job-create';
+import { cancelContract, cancelEmploymentShifts } from '../../../shared/doors/customer/shift-manage';
+import { Formats } from '../../../shared/formats/formats';
+import { CancelFreelanceContractModal } from '../../../shared/work/cancellation/cancel-freelance-contract-modal';
+import { SelectFreelanceDaysModal } from '../../../shared/work/cancellation/select-freelance-days-modal';
+import { SeenCandidate } from './seen-candidate';
+
+const { Open, Planned } = ApiContractDayModel.StatusEnum;
+
+/** What a customer changes about work that is agreed, or offered. */
+@Injectable()
+export class AgreedWork {
+  private readonly actionSheets = inject(ActionSheetService);
+  private readonly alertService = inject(BrxAlertService);
+  private readonly ctrl = inject(AppController);
+  private readonly doors = inject(Doors);
+  private readonly formats = inject(Formats);
+  private readonly meetingService = inject(InterviewMeetingService);
+  private readonly modalService = inject(BrxModalService);
+  private readonly seen = inject(SeenCandidate);
+  private readonly selectorService = inject(BrxSelectorService);
+
+  private readonly isOffered = computed(() => this.seen.candidate().status === NegoStatus.Offered);
+  /** Of freelance work, the days that are still to come. */
+  private readonly daysToCome = computed(() =>
+    (this.seen.component()?.contractDays ?? []).filter(
+      ({ status, at }) => (status === Open || status === Planned) && parseApiDate(at) > new Date(),
+    ),
+  );
+  readonly canEdit = computed(() => {
+    const { status, shifts } = this.seen.candidate();
+    const { features } = this.ctrl;
+    if (!features['revokeoffer'] || !features['edithire'] || this.seen.isPlannedMeeting) return false;
+    if (status !== NegoStatus.Accepted && status !== NegoStatus.Offered) return false;
+    return this.seen.isFreelance ? !!this.daysToCome().length : !!shifts[0]?.canedit;
+  });
+
+  /** Resolves with "revoke" when the customer wants their offer back. */
+  async openMenu(): Promise<'revoke' | undefined> {
+    const isJobDay = this.seen.job.type === JobType.Jobday;
+    const { _ } = this;
+    const cancelText = `editshift.actionsheet.requestcancellation${isJobDay ? '.jobday' : ''}`;
+    const { role } = await this.actionSheets.openActionSheet({
+      header: _('editshift.actionsheet.title'),
+      buttons: [
+        ...(this.hasEditableHours() ? [{ role: 'edit', text: _('editshift.actionsheet.edit'), icon: create }] : []),
+        ...(this.isOffered() ? [] : [{ role: 'destructive', text: _(cancelText), icon: trash }]),
+        { role: 'cancel', text: _('tk.cancel'), icon: close },
+        ...(this.isOffered()
+          ? [
+              {
+                role: 'revoke',
+                text: _(isJobDay ? 'JobManage.revokeinvitation' : 'JobManage.revokeoffer'),
+                icon: trash,
+              },
+            ]
+          : []),
+      ],
+    });
+    if (role === 'edit') await this.editShift();
+    if (role === 'destructive') await this.cancelNego();
+    return role === 'revoke' ? role : undefined;
+  }
+
+  /** Jobs can outlive the kind of work on the customer's list. */
+  private hasEditableHours(): boolean {
+    const isKnown = this.ctrl.customer.subfunctions.some(({ id }) => id === this.seen.job.subfunction);
+    return !this.seen.isFreelance && isKnown;
+  }
+
+  private async editShift(): Promise<void> {
+    const shift = await this.chooseShift();
+    if (!shift?.id || !shift.negotiation) return;
+    const result = await this.doors.open(editShift, {
+      ...{ jobId: this.seen.job.id, shiftId: shift.id, isFromPlanning: true },
+      negotiation: { id: shift.negotiation, status: this.isOffered() ? NegoStatus.Offered : NegoStatus.Accepted },
+    });
+    if (result?.changed) await this.seen.readWork();
+  }
+
+  private async cancelNego(): Promise<void> {
+    if (this.seen.isFreelance) return this.cancelFreelanceContract();
+    const { job } = this.seen;
+    const negotiationId = (await this.chooseShift())?.negotiation;
+    if (!negotiationId) return;
+    if (this.ctrl.customer.country === Country.France && job.type !== JobType.Jobday)
+      await this.doors.open(cancelEmploymentShifts, { negotiationId });
+    else await this.doors.open(cancelContract, { negoId: negotiationId, model: job });
+  }
+
+  /** "back" leads to the days again. */
+  private async cancelFreelanceContract(): Promise<void> {
+    const { subfunctionname } = this.seen.candidate();
+    const named = { subfunctionname: subfunctionname || this.seen.job.functionname, days: this.daysToCome() };
+    let outcome: unknown = 'back';
+    while (outcome === 'back') {
+      const days = await this.modalService.openModal<readonly number[]>(SelectFreelanceDaysModal, named);
+      if (!days?.length) return;
+      outcome = await this.modalService.openModal(CancelFreelanceContractModal, { days, requestedBy: 'Customer' });
+    }
+    await this.seen.readWork();
+  }
+
+  private async chooseShift(): Promise<JobShift | undefined> {
+    const { shifts } = this.seen.candidate();
+    if (shifts.length < 2) return shifts[0];
+    const items = shifts.map((shift) => ({ id: shift.id, name: this.formats.date(shift.at, 'DD, d Mx'), shift }));
+    return (await this.selectorService.open(this._('JobManage.chooseShift'), items)).choice?.shift;
+  }
+
+  // Interviews
+
+  readonly canEditMeeting = computed(() => {
+    const { caneditmeeting, meetingstatus = '' } = this.seen.candidate();
+    return this.seen.isPlannedMeeting && !!caneditmeeting && ['I', 'A'].includes(meetingstatus);
+  });
+
+  /** Whether the customer has said so twice. */
+  async confirmMeetingCancellation(): Promise<boolean> {
+    const { role } = await this.actionSheets.openActionSheet({
+      header: this._('meeting.editactionsheet.title'),
+      buttons: [
+        { role: 'destructive', text: this._('meeting.requestcancellation'), icon: trash },
+        { role: 'cancel', text: this._('tk.close'), icon: close },
+      ],
+    });
+    return role === 'destructive' && this.alertService.alertYesNo(this._('cancelmeeting.areyousure'));
+  }
+
+  cancelMeeting() {
+    const { meetingdtlid = 0 } = this.seen.candidate();
+    return this.meetingService.doCancelMeeting(meetingdtlid, NegoStatus.CancelledByCustomer);
+  }
+
+  private readonly _ = (key: string) => this.ctrl._(key);
+}

@@ -1,0 +1,370 @@
+import {
+  afterRenderEffect,
+  Component,
+  computed,
+  DestroyRef,
+  ElementRef,
+  inject,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CandHighlightType } from '../../../core/common/app-enums';
+import { CandidateBadge } from '../../../core/common/candidate-kinds';
+import { CandidateType } from '../../../core/common/candidate-type';
+import { CustomerRoutes } from '../../../core/common/customer-routes';
+import { diffInDays, parseApiDate } from '../../../core/common/dates';
+import { JobType } from '../../../core/common/job-kinds';
+import { NegoStatus } from '../../../core/common/nego-status';
+import { getPoolMemberIcon, toPoolType } from '../../../core/common/pool-members';
+import { Trouble } from '../../../core/errors/trouble';
+import { Candidate } from '../../../core/models/candidate';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { action } from '../../../core/pages/action';
+import { AppController } from '../../../core/pages/app-controller';
+import { BasePage } from '../../../core/pages/base-page';
+import { ClientApiError, type Refusal } from '../../../core/transport/refusal';
+import { Alert } from '../../../design-system/alert/alert';
+import { Avatar } from '../../../design-system/avatar/avatar';
+import { Button } from '../../../design-system/button/button';
+import { Swipe } from '../../../design-system/calendar/swipe';
+import { CircleCountdown } from '../../../design-system/circle-countdown/circle-countdown';
+import { Icon } from '../../../design-system/icon/icon';
+import { Label } from '../../../design-system/label/label';
+import { Pill } from '../../../design-system/pill/pill';
+import { Row } from '../../../design-system/row/row';
+import { Segments } from '../../../design-system/segments/segments';
+import { SkeletonImage } from '../../../design-system/skeleton/skeleton-image';
+import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
+import { StarRating } from '../../../design-system/star-rating/star-rating';
+import { CustJobService } from '../../../domain/jobs/cust-job-service';
+import { Job } from '../../../domain/jobs/job';
+import { statusLabel } from '../../../domain/jobs/status-label';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { Formats } from '../../../shared/formats/formats';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CandidateActions } from '../../../shared/people/profile/candidate-actions';
+import { CandidateFunctions } from '../../../shared/people/profile/candidate-functions';
+import { CandidateInformation } from '../../../shared/people/profile/candidate-information';
+import { CandidateJobRating } from '../../../shared/people/profile/candidate-job-rating';
+import { CandidatePreferences } from '../../../shared/people/profile/candidate-preferences';
+import { CandidateSkills } from '../../../shared/people/profile/candidate-skills';
+import { HighlightBadge } from '../../../shared/work/badges/highlight-badge';
+import { QrInfoButton } from '../../../shared/work/badges/qr-info-button';
+import { CandidateDetailActionsService } from '../../shared/candidate-detail-actions-service';
+import { ProfileMissingStatusPipe } from '../../shared/profile-missing-status-pipe';
+import { ShiftFeesComponent } from '../../shared/shift-fees/shift-fees-component';
+import { IdealCandidateModal } from '../modals/ideal-candidate-modal';
+import { PaperInviteInfoComponent } from '../modals/paper-invite-info-component';
+import { AgreedWork } from './agreed-work';
+import { ApplicationAnswers, type Confirmed } from './application-answers';
+import { CandidateContact } from './candidate-contact';
+import { CandidateExperience } from './candidate-experience';
+import { experienceLine } from './experience-line';
+import { FavoriteChange } from './favorite-change';
+import { SeenCandidate } from './seen-candidate';
+
+const { Interested, TooLate } = NegoStatus;
+
+type Section = 'I' | 'E' | 'S' | 'P';
+/** Calendar days before a deadline from which on it is counted down. */
+const countedDays = 5;
+
+/** Would I let this person behind my counter? Who they are, and what the customer can do with them now. */
+@Component({
+  selector: 'brx-candidate-detail',
+  imports: [
+    Alert,
+    Avatar,
+    Button,
+    CandidateActions,
+    CandidateExperience,
+    CandidateFunctions,
+    CandidateInformation,
+    CandidateJobRating,
+    CandidatePreferences,
+    CandidateSkills,
+    CircleCountdown,
+    HighlightBadge,
+    Icon,
+    Label,
+    Pill,
+    QrInfoButton,
+    Row,
+    ScreenFrame,
+    Segments,
+    SkeletonImage,
+    SkeletonText,
+    StarRating,
+    Swipe,
+    TranslatePipe,
+  ],
+  templateUrl: './candidate-detail-page.html',
+  styleUrl: './candidate-detail-page.scss',
+  providers: [
+    AgreedWork,
+    ApplicationAnswers,
+    CandidateContact,
+    CandidateDetailActionsService,
+    FavoriteChange,
+    SeenCandidate,
+  ],
+})
+export class CandidateDetailPage extends BasePage {
+  readonly screenName = 'candidate-detail';
+  override readonly route = CustomerRoutes.candidatedetail;
+  override readonly ctrl = inject(AppController);
+  private readonly alertService = inject(BrxAlertService);
+  private readonly answers = inject(ApplicationAnswers);
+  private readonly candidateDetailService = inject(CandidateDetailActionsService);
+  private readonly favorites = inject(FavoriteChange);
+  private readonly formats = inject(Formats);
+  private readonly jobs = inject(CustJobService);
+  private readonly missingStatus = inject(ProfileMissingStatusPipe);
+  private readonly modalService = inject(BrxModalService);
+  private readonly trouble = inject(Trouble);
+  protected readonly contact = inject(CandidateContact);
+  protected readonly seen = inject(SeenCandidate);
+  protected readonly work = inject(AgreedWork);
+
+  protected readonly candidate = this.seen.candidate;
+  /** One for all: the customer does one thing at a time. */
+  protected readonly sending = action();
+
+  protected override async brxGetData(): Promise<void> {
+    if (!this.seen.isGiven) return this.goRoot(); // A reload has lost it.
+    await this.seen.load(this.loaded());
+  }
+
+  // Who it is
+
+  private readonly translate = (key: string, params?: object) =>
+    this.ctrl.translateService.translate(key, { ...params });
+  /** Why somebody stands out. How often they worked in a sector says the line below. */
+  protected readonly badges = computed(() => {
+    const hours = (minutes: number) => this.formats.duration(minutes, 'hour');
+    const skipped = [CandidateBadge.jobsspecificsector, CandidateBadge.hoursspecificsector];
+    const ranks = Candidate.getRanks(this.candidate(), this.ctrl.translateService, hours, skipped);
+    return ranks.slice(0, 2).map(({ value }) => value);
+  });
+  protected readonly jobsInfo = computed(() => {
+    const job = this.seen.job.id ? this.seen.job : undefined;
+    return experienceLine(this.candidate(), job, this.formats, this.translate);
+  });
+  protected readonly icon = computed(() =>
+    getPoolMemberIcon(toPoolType(this.candidate().type), this.candidate().origin),
+  );
+  protected readonly highlight = computed(() => {
+    const { highlight } = this.candidate();
+    return highlight === CandHighlightType.Normal ? undefined : highlight;
+  });
+  protected readonly missing = computed(() =>
+    (this.seen.readiness()?.missing ?? []).flatMap((item) => this._(this.missingStatus.transform(item)) || []),
+  );
+  protected readonly missingNames = computed(() => this.formats.names(this.missing()));
+  protected readonly state = computed(() => {
+    const { status } = this.candidate();
+    if (!status || this.seen.isFromPeople || this.seen.navdataType) return undefined;
+    return statusLabel(status);
+  });
+
+  // The parts of the profile
+
+  private readonly fragment = inject(ActivatedRoute).snapshot.fragment;
+  protected readonly sections = computed(() => {
+    const hasPreferences = this.seen.isFromPeople && this.candidate().type !== CandidateType.None;
+    return [
+      { id: 'I', text: this._('JobManage.information') },
+      { id: 'E', text: this._('peopledetail.experience') },
+      { id: 'S', text: this._('peopledetail.skills') },
+      ...(hasPreferences ? [{ id: 'P', text: this._('peopledetail.preferences') }] : []),
+    ];
+  });
+  private readonly chosenSection = signal(this.fragment ?? 'I');
+  protected readonly section = computed(
+    () => (this.sections().some(({ id }) => id === this.chosenSection()) ? this.chosenSection() : 'I') as Section,
+  );
+  /** Those that were opened stay as they are, with what they have loaded. */
+  private readonly opened = signal<ReadonlySet<string>>(new Set([this.section()]));
+  private readonly tabs = viewChild<unknown, ElementRef<HTMLElement>>('tabs', { read: ElementRef });
+
+  protected wasOpened(section: Section): boolean {
+    return this.opened().has(section);
+  }
+
+  protected onSegmentChange(section: string): void {
+    this.chosenSection.set(section);
+    this.opened.update((opened) => new Set(opened).add(section));
+    // Whoever has read far down begins at the top of the next part.
+    const tabs = this.tabs()?.nativeElement;
+    if (tabs && this.smallInfo()) tabs.scrollIntoView();
+  }
+
+  /** A swipe leads to the part beside this one. */
+  protected onSlideChange(way: 1 | -1): void {
+    const place = this.sections().findIndex(({ id }) => id === this.section());
+    const next = this.sections()[place + way];
+    if (next) this.onSegmentChange(next.id);
+  }
+
+  private readonly heading = viewChild<ElementRef<HTMLElement>>('heading');
+  /** The name has left the screen, and stands in the bar at the top. */
+  protected readonly smallInfo = signal(false);
+  private readonly observer = new IntersectionObserver(([{ isIntersecting, boundingClientRect }]) =>
+    this.smallInfo.set(!isIntersecting && boundingClientRect.height > 0),
+  );
+  constructor() {
+    super();
+    inject(DestroyRef).onDestroy(() => this.observer.disconnect());
+    afterRenderEffect(() => {
+      const name = this.heading()?.nativeElement;
+      if (name) this.observer.observe(name);
+    });
+  }
+
+  // What the customer can do now
+
+  protected readonly gross = computed(() => {
+    const sum = (days: readonly { readonly amount?: number }[]) =>
+      days.reduce((total, { amount = 0 }) => total + amount, 0);
+    const { shifts } = this.candidate();
+    if (this.seen.isFreelance) return sum(shifts.map(({ gross: amount }) => ({ amount })));
+    return this.showCodesAction() ? sum(this.seen.chosenShifts().map(({ gross: amount }) => ({ amount }))) : 0;
+  });
+  protected readonly showCodesAction = computed(() => {
+    const { job, isFromPeople, isPlannedMeeting, isFromChat, navdataType, isFreelance } = this.seen;
+    const isPaid = !Job.isVolunteerJob(job) && job.type !== JobType.Availability && job.type !== JobType.Jobday;
+    return isPaid && !isFromPeople && !isPlannedMeeting && !isFromChat && !navdataType && !isFreelance;
+  });
+  protected readonly canReject = computed(() => {
+    const isWaiting = this.candidate().status === Interested && (this.seen.job.firstexpiry ?? 0) > 0;
+    return (!this.seen.isFromPeople && isWaiting) || this.seen.blanketApplication?.status === 'Interested';
+  });
+  protected readonly showOfferButton = computed(() => {
+    const { job, isFromPeople } = this.seen;
+    const { status } = this.candidate();
+    const { accepted, wanted, selected = 0, firstexpiry = 0 } = job;
+    const hasRoom = accepted === undefined || wanted === undefined || selected < wanted;
+    const isWanted = !isFromPeople && (status === Interested || status === TooLate);
+    return isWanted && hasRoom && firstexpiry > 0 && !!this.seen.chosenShifts().length && this.seen.wantsSameWork();
+  });
+  protected readonly offerText = computed(() => {
+    if (Job.isJobday(this.seen.job)) return 'JobManage.sendinvitation';
+    return this.candidate().status === Interested ? 'payment.MakeOffer' : 'JobManage.makenewoffer';
+  });
+  protected readonly showCreateOfferButton = computed(() => {
+    const { ready, isapproved } = this.ctrl.customer;
+    return this.seen.isFromPeople && ready && !!isapproved && this.seen.wantsSameWork();
+  });
+  protected readonly canInvite = computed(() => !this.seen.isBlocked() && !!this.seen.readiness()?.canBeInvited);
+
+  private readonly isExpired = signal(false);
+  protected readonly countdown = computed(() => {
+    const { status, negotiationInfo } = this.candidate();
+    if (status !== Interested || !negotiationInfo?.expiresAt || this.isExpired()) return undefined;
+    const isNear = diffInDays(new Date(), parseApiDate(negotiationInfo.expiresAt)) <= countedDays;
+    return this.ctrl.customer.isFasterInterestedFeedback && isNear ? negotiationInfo : undefined;
+  });
+  protected readonly countdownLabels = {
+    timeLeft: this._('time.left'),
+    day: this._('time.indicator.day'),
+    hour: this._('time.indicator.hour'),
+    minute: this._('time.indicator.minute'),
+    second: this._('time.indicator.second'),
+  };
+
+  protected onExpire(): void {
+    this.isExpired.set(true);
+  }
+
+  protected makeOffer(): Promise<void> {
+    return this.sending.run(
+      () => this.answers.mayOffer(),
+      (may) => may && this.answers.openOffer(),
+    );
+  }
+
+  protected inviteForJob(): Promise<void> {
+    return this.sending.run(() => this.candidateDetailService.inviteCandidateForNewJob(this.candidate()));
+  }
+
+  protected async rejectCandidate(): Promise<void> {
+    await this.send(await this.answers.confirmRejection(), 'jobmanage.reject.successToast');
+  }
+
+  protected async revokeOffer(): Promise<void> {
+    await this.send(await this.answers.confirmRevocation(), 'jobmanage.revokeoffer.successToast');
+  }
+
+  /** Then there is nothing left to do here. */
+  private send(confirmed: Confirmed | undefined, done: string): Promise<void> | undefined {
+    return (
+      confirmed &&
+      this.sending.run(
+        confirmed,
+        () => {
+          void this.ctrl.showToast(done, true);
+          return this.goBack();
+        },
+        (refusal) => this.sayWhy(refusal),
+      )
+    );
+  }
+
+  private sayWhy(refusal: Refusal): Promise<void> {
+    return refusal.message === 'too'
+      ? this.alertService.alertOk(this._('JobManage.toomany'))
+      : this.trouble.tell(refusal);
+  }
+
+  protected async editShiftActionSheet(): Promise<void> {
+    if ((await this.work.openMenu()) === 'revoke') await this.revokeOffer();
+  }
+
+  protected async onMeetingActions(): Promise<void> {
+    if (this.contact.isMeeting()) return this.contact.scheduleinterview();
+    if (!(await this.work.confirmMeetingCancellation())) return;
+    await this.sending.run(
+      () => this.work.cancelMeeting(),
+      () => {
+        void this.ctrl.showToast('meeting.cancelledsuccessful', true);
+        return this.goBack();
+      },
+    );
+  }
+
+  protected async onClickFavorite(): Promise<void> {
+    const change = await this.favorites.confirm();
+    // Who may not change the pool has been told so.
+    const tell = (refusal: Refusal) =>
+      refusal instanceof ClientApiError && refusal.statusCode === 401 ? undefined : this.trouble.tell(refusal);
+    if (change) await this.sending.run(change, undefined, tell);
+  }
+
+  protected showCodes(): Promise<void> {
+    const { shifts } = this.candidate();
+    const negotiations = shifts.flatMap(({ negotiation }) => negotiation || []);
+    return this.sending.run(
+      () => this.jobs.getCodes(negotiations, 'N'),
+      (codesArr) => this.modalService.openModal(ShiftFeesComponent, { candidate: this.candidate(), codesArr }),
+    );
+  }
+
+  protected showCandidateCriteria(): Promise<unknown> {
+    const { candidatecriteria: originalQuestion, id: vacancyId } = this.seen.job;
+    const answers = this.seen.answers();
+    return this.modalService.modal(IdealCandidateModal, { originalQuestion, vacancyId, answers });
+  }
+
+  protected openPrintInviteInfoModal(): Promise<unknown> {
+    return this.modalService.modal(PaperInviteInfoComponent);
+  }
+
+  protected async openSpecificWageModel(): Promise<void> {
+    const { SpecificWageModal } = await import('../preferences/specific-wage-modal');
+    const candidate = this.candidate();
+    const changes = await this.modalService.modal<Partial<Candidate>>(SpecificWageModal, { candidate });
+    if (changes) this.seen.change(changes);
+  }
+}

@@ -1,0 +1,51 @@
+import { inject, Injectable } from '@angular/core';
+import { from, map, type Observable, tap } from 'rxjs';
+import { CandidateType } from '../../../core/common/candidate-type';
+import { escapeMarkup } from '../../../core/errors/escape-markup';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { AppController } from '../../../core/pages/app-controller';
+import { succeed } from '../../../core/transport/refusal';
+import { CustomerService } from '../../../core/user/customer-service';
+import { CandidateDetailActionsService } from '../../shared/candidate-detail-actions-service';
+import { SeenCandidate } from './seen-candidate';
+
+/** Takes somebody into the customer's pool, or out of it. */
+@Injectable()
+export class FavoriteChange {
+  private readonly alertService = inject(BrxAlertService);
+  private readonly candidateDetailService = inject(CandidateDetailActionsService);
+  private readonly ctrl = inject(AppController);
+  private readonly customerService = inject(CustomerService);
+  private readonly seen = inject(SeenCandidate);
+
+  /** The change, once the customer has said yes to it. */
+  async confirm(): Promise<(() => Observable<void>) | undefined> {
+    const { type, hasfuturejobsforcust } = this.seen.candidate();
+    const isFavorite = !!this.seen.isFavorite();
+    if (isFavorite && type === CandidateType.Payroll && hasfuturejobsforcust) {
+      await this.alertService.alertOk(this.ctrl._('People.cannotremovepoolfav'));
+      return undefined;
+    }
+    const name = escapeMarkup(this.seen.name());
+    const [key, params] = isFavorite
+      ? ['tk.candidate-detail.remove-from-pool.confirm.message', { candidateName: name }]
+      : ['PeopleManage.addToFavorites', { candidate: name }];
+    const isSure = await this.alertService.alertYesNo(this.ctrl.translateService.translate(key, params));
+    return isSure ? () => this.setFavorite(!isFavorite) : undefined;
+  }
+
+  /** Somebody who leaves the pool takes along what was agreed with them there. */
+  private setFavorite(isFavorite: boolean): Observable<void> {
+    const flag = isFavorite ? 'Y' : 'N';
+    return from(this.customerService.setFavoriteUncaught(this.seen.candidate().id, flag)).pipe(
+      this.candidateDetailService.alertOnLegacySetFavorite401(flag),
+      map((answer) => void succeed(answer)),
+      tap(() => {
+        const { Favorite: type, None } = CandidateType;
+        const nothing = { type: None, sendinstantcontract: false, istopper: false, meexception: false };
+        this.seen.change(isFavorite ? { type } : nothing);
+        this.seen.isFavorite.set(isFavorite);
+      }),
+    );
+  }
+}

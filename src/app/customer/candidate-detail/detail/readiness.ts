@@ -1,0 +1,26 @@
+import type { ApiIntentionStatus, ApiProfileStatus } from '../../../api/core/models/profiles';
+
+export interface Readiness {
+  readonly isFreelancer: boolean;
+  readonly isTemp: boolean;
+  /** What the profile lacks for the work that somebody wants, by the name of each item. */
+  readonly missing: readonly string[];
+  /** The profile is complete, but there is no contract yet: somebody has to look at it first. */
+  readonly awaitsCheck: boolean;
+  readonly canBeInvited: boolean;
+}
+
+/** How far somebody is for the kinds of work that they want. Other kinds don't count. */
+export function readinessOf({ interim, freelance }: ApiProfileStatus): Readiness {
+  const wants = (one?: ApiIntentionStatus | null): one is ApiIntentionStatus => !!one?.hasIntention;
+  const wanted = [interim, freelance].filter(wants);
+  // Whoever wants both can do the other meanwhile, so only the freelance profile is spoken of.
+  const told = wanted.length > 1 ? wanted.slice(1) : wanted;
+  return {
+    isTemp: wants(interim),
+    isFreelancer: wants(freelance),
+    missing: told.flatMap((one) => (one.profileComplete ? [] : one.missingSettings.profileComplete)),
+    awaitsCheck: wanted.some((one) => one.profileComplete && !one.contractReady),
+    canBeInvited: wanted.some((one) => one.profileComplete) && wanted.some((one) => one.contractReady),
+  };
+}

@@ -1,0 +1,158 @@
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import type { ApiProfileStatus } from '../../../api/core/models/profiles';
+import type { ApiCriteriaAnswer } from '../../../api/core/models/vacancies';
+import { CandidateStatute } from '../../../core/common/candidate-kinds';
+import { CandidateType } from '../../../core/common/candidate-type';
+import { CustomerRoutes } from '../../../core/common/customer-routes';
+import { toPoolType } from '../../../core/common/pool-members';
+import { quietly } from '../../../core/errors/quietly';
+import { Candidate } from '../../../core/models/candidate';
+import type { CandidateRecord } from '../../../core/models/candidate-record';
+import type { JobShift } from '../../../core/models/job-shift';
+import { inputOf } from '../../../core/navigation/door';
+import { AppController } from '../../../core/pages/app-controller';
+import { CandidateProfileService } from '../../../domain/candidates/shared-candidate-profile-service';
+import { SharedCandidateService } from '../../../domain/candidates/shared-customer-related-candidates-service';
+import type { FreelanceComponent } from '../../../domain/contracts/freelance-component';
+import { SharedCustomerFreelanceContractsService } from '../../../domain/contracts/shared-customer-freelance-contracts-service';
+import { CustomerController } from '../../../domain/customers/customer-controller';
+import { CustJobService } from '../../../domain/jobs/cust-job-service';
+import { Job } from '../../../domain/jobs/job';
+import { isPoolMemberBlocked } from '../../../domain/pool/is-pool-member-blocked';
+import { PoolController } from '../../../domain/pool/pool-controller';
+import { VacancyCriteriaService } from '../../../domain/vacancies/vacancy-criteria-service';
+import { readinessOf } from './readiness';
+
+const studentsWithoutHours: readonly (string | undefined)[] = [
+  CandidateStatute.StudentNoHours,
+  CandidateStatute.StudentNoHoursNoMed,
+];
+
+/** Whom a customer looks at, and for which work. */
+@Injectable()
+export class SeenCandidate {
+  private readonly ctrl = inject(AppController);
+  private readonly candidates = inject(SharedCandidateService);
+  private readonly contracts = inject(SharedCustomerFreelanceContractsService);
+  private readonly criteria = inject(VacancyCriteriaService);
+  private readonly customerController = inject(CustomerController);
+  private readonly jobs = inject(CustJobService);
+  private readonly poolController = inject(PoolController);
+  private readonly profiles = inject(CandidateProfileService);
+
+  private readonly given = inputOf(CustomerRoutes.candidatedetail);
+  /** A reload has lost it otherwise. */
+  readonly isGiven = !!this.given;
+  readonly job = this.given?.job ?? new Job({});
+  readonly isFreelance = !!this.given?.freelance;
+  readonly isFromPeople = !!this.given?.isFromPeople;
+  readonly isFromPlanning = !!this.given?.isfromplanning;
+  readonly isFromChat = !!this.given?.isfromchatdtl;
+  readonly isPlannedMeeting = !!this.given?.isPlannedMeeting;
+  readonly navdataType = this.given?.type;
+  readonly blanketApplication = this.given?.blanketApplication;
+
+  readonly candidate = signal(this.prepare(this.given?.candidate ?? new Candidate({})));
+  readonly name = computed(() => this.candidate().displayname || this.candidate().fullName.trim());
+  /** Days of freelance work, as they stand now. */
+  readonly component = signal<FreelanceComponent | undefined>(undefined);
+  private readonly profile = signal<ApiProfileStatus | null>(null);
+  readonly readiness = computed(() => {
+    const profile = this.profile();
+    return profile ? readinessOf(profile) : undefined;
+  });
+  readonly isBlocked = computed(() => isPoolMemberBlocked(this.candidate()));
+  readonly wantsSameWork = signal(false);
+  /** Undefined when nobody knows. */
+  readonly isFavorite = signal<boolean | undefined>(undefined);
+  readonly canPlanInterview = signal(false);
+  /** What the candidate said to the customer's questions, and why the app thinks that they fit. */
+  readonly answers = signal<readonly ApiCriteriaAnswer[]>([]);
+  readonly reason = signal<string | undefined>(undefined);
+
+  /** Those that an offer takes: what was ticked on the screen before, else all that can still be offered. */
+  readonly chosenShifts = computed(() => this.candidate().shifts.filter((shift) => shift.chosen ?? isOpen(shift)));
+
+  change(fields: Partial<CandidateRecord>): void {
+    this.candidate.update((candidate) => new Candidate({ ...candidate, ...fields }));
+  }
+
+  /** What comes at once can't move what is being read: so all of it comes before the screen shows. */
+  async load(isShownAgain: boolean): Promise<void> {
+    const { id } = this.candidate();
+    const { customer } = this.ctrl;
+    const [own, extras] = await Promise.allSettled([
+      Promise.all([
+        firstValueFrom(this.candidates.getCandidateBasicInformation(id)),
+        firstValueFrom(this.profiles.getProfileStatus(id)),
+        firstValueFrom(this.poolController.canCreateJobforCandidate(customer.id, id)),
+        this.readWork(isShownAgain),
+      ]),
+      Promise.all([
+        this.isInPool(id),
+        quietly(this.customerController.hasPlanInterviewSupport()),
+        quietly(this.readRecommendation(id)),
+      ]),
+    ]);
+    if (own.status === 'rejected') throw own.reason;
+    const [person, profile, wantsSameWork] = own.value;
+    if (extras.status === 'fulfilled') {
+      const [isInPool, canPlanInterview] = extras.value;
+      this.isFavorite.set(isInPool);
+      this.canPlanInterview.set(!!canPlanInterview);
+    }
+    const { kpi, aboutText, age, city, name, score, allActivitiesDisallowed, searchActivitiesDisallowed } = person;
+    const { workedMinutes: workedminutes, ...scores } = kpi ?? {};
+    const { city1, totalscore } = this.candidate();
+    this.change({
+      ...{ displayname: name, age: Number(age), abouttext: aboutText ?? '', allActivitiesDisallowed },
+      ...{ searchActivitiesDisallowed, workedminutes, ...scores },
+      ...{ city1: city1 || (city ?? undefined), totalscore: totalscore ?? score ?? 0 },
+    });
+    this.profile.set(profile);
+    this.wantsSameWork.set(wantsSameWork);
+  }
+
+  /** How far the candidate is with the work. It may have changed on a screen that was opened from here. */
+  async readWork(hasChanged = true): Promise<void> {
+    const { componentId, shifts } = this.candidate();
+    if (this.isFreelance) {
+      if (!componentId) return;
+      const component = this.contracts.getCustomerContractComponentById(this.ctrl.customer.id, componentId);
+      this.component.set(await firstValueFrom(component, { defaultValue: undefined }));
+      return;
+    }
+    const negotiation = shifts[0]?.negotiation;
+    if (!hasChanged || !negotiation || this.isPlannedMeeting) return;
+    const answer = await quietly(this.jobs.getNegoCandDetail(negotiation, !this.isFromPlanning));
+    if (answer?.status !== 'OK') return;
+    const { status, shifts: current, negotiationInfo } = new Candidate(answer.candidate);
+    const chosenOf = (id?: number) => shifts.find((shift) => shift.id === id)?.chosen;
+    this.change({ status, negotiationInfo, shifts: current.map((one) => ({ ...one, chosen: chosenOf(one.id) })) });
+  }
+
+  /** The list holds only some of a large pool. */
+  private async isInPool(id: number): Promise<boolean | undefined> {
+    if (toPoolType(this.candidate().type)) return this.candidate().type !== CandidateType.Potential;
+    const people = await quietly(this.poolController.getPeople());
+    return people?.some((one) => one.id === id);
+  }
+
+  private async readRecommendation(id: number): Promise<void> {
+    if (!this.ctrl.features['airecommendations'] || !this.job.candidatecriteria) return;
+    const answers = await firstValueFrom(this.criteria.getCandidateCriteriaAnswers(this.job.id, id));
+    const { recommendation } = await firstValueFrom(this.criteria.findRecommendationForCandidate(this.job.id, id));
+    this.answers.set(answers);
+    this.reason.set(recommendation?.reason ?? undefined);
+  }
+
+  private prepare(given: Candidate): Candidate {
+    const statute = studentsWithoutHours.includes(given.statute) ? CandidateStatute.WorkStudent : given.statute;
+    const statutename = statute && this.ctrl.getStatuteName(statute);
+    return new Candidate({ ...given, statute, statutename });
+  }
+}
+
+/** Somebody can still be asked for it. */
+const isOpen = ({ expiry = 0 }: JobShift): boolean => expiry > 0;
