@@ -140,11 +140,12 @@ test('a shift that goes on past midnight is declared in time', async ({ page, sa
   const modal = page.locator('brx-prolong-dimona-hours');
   const save = modal.getByRole('button', { name: 'Opslaan' });
   await expect(save).toBeDisabled();
-  await modal.getByLabel('Nieuw einde').fill('21:00');
-  await modal.getByLabel('Nieuw einde').blur();
+  const newEnd = modal.getByLabel('Nieuw einde');
+  await newEnd.fill('21:00');
+  await newEnd.blur();
   await expect(modal.getByText('Kies een tijdstip na het geplande einde.')).toBeVisible();
-  await modal.getByLabel('Nieuw einde').fill('02:00');
-  await modal.getByLabel('Nieuw einde').blur();
+  await newEnd.fill('02:00');
+  await newEnd.blur();
   await save.click();
   await expect(cardOf(page, nego)).toContainText('02:00');
   expect(nego.terms!.parts).toEqual([{ start: 1020, stop: 1560 }]);
@@ -201,4 +202,7 @@ test('the day that was tapped last shows, whatever comes late, and a long day go
     await cards.last().scrollIntoViewIfNeeded();
     expect(await cards.count()).toBeGreaterThan(99);
   }).toPass();
+
+  await page.reload();
+  await expect(page.locator('brx-days h2')).toHaveText('woensdag 11 maart');
 });

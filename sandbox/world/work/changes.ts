@@ -29,14 +29,16 @@ export function askForHours(world: World, nego: Negotiation, { at, parts }: Hour
 
 export function answerHours(world: World, nego: Negotiation, isAgreed: boolean): void {
   demand([nego], ChangeRequest);
-  if (isAgreed) {
-    nego.terms = { ...termsOf(nego), ...nego.change };
-    // A shift for one person moves with them in the customer's calendar.
-    if (nego.shift.nr === 1) Object.assign(nego.shift, nego.change);
-  }
+  if (isAgreed) moveHours(nego, nego.change!);
   nego.change = undefined;
   move(world, [nego], Accepted);
   tell(world, nego.job.customer, isAgreed ? 'EditShiftAccepted' : 'EditShiftDeclined', nego);
+}
+
+/** A shift for one person moves with them in the customer's calendar. */
+function moveHours(nego: Negotiation, hours: Hours): void {
+  nego.terms = { ...termsOf(nego), ...hours };
+  if (nego.shift.nr === 1) Object.assign(nego.shift, hours);
 }
 
 /** Belgian customers can declare later hours while the work goes on. */
@@ -58,7 +60,7 @@ export function prolong(world: World, nego: Negotiation, until: number): void {
   const parts = terms.parts.toSorted((one, other) => one.start - other.start);
   const last = parts.pop()!;
   if (until <= last.stop) throw new Refusal('Choose a later end.');
-  nego.terms = { ...terms, parts: [...parts, { ...last, stop: until }] };
+  moveHours(nego, { at: terms.at, parts: [...parts, { ...last, stop: until }] });
 }
 
 /** The customer asks to call off what was agreed. */

@@ -125,8 +125,11 @@ export class BrxRouter {
     await this.change(this.routerStack(), 'forward');
   }
 
+  /** A reload finds them, too. */
   updateQueryParamsOfCurrentRouteWithoutRefresh(params: Record<string, unknown>): void {
     this.changeCurrent(({ queryParams }) => ({ queryParams: { ...queryParams, ...params } }));
+    const shown = this.routerStack().at(-1);
+    if (shown) this.location.replaceState(this.addressOf(shown));
   }
 
   updateFragmentOfCurrentRouteWithoutRefresh(fragment: string): void {

@@ -14,7 +14,7 @@ export interface PersonState {
   readonly status: ComponentStatusType;
 }
 
-/** Somebody on a card of the calendar. */
+/** Somebody on a card of the calendar. What else can be done carries the attribute "end". */
 @Component({
   selector: 'brx-calendar-person',
   imports: [Avatar, Label, Row, TranslatePipe],
@@ -24,6 +24,7 @@ export interface PersonState {
       @if (state(); as state) {
         <bxs-label [icon]="state.icon" [status]="state.status">{{ state.text | translate }}</bxs-label>
       }
+      <ng-content select="[end]" ngProjectAs="[end]" />
     </bxs-row>
   `,
   styles: `

@@ -6,6 +6,7 @@ import { Side } from '../../../core/common/navigation-kinds';
 import { NegoStatus } from '../../../core/common/nego-status';
 import { lastStop } from '../../../core/common/shift-timing';
 import { Candidate } from '../../../core/models/candidate';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { Doors } from '../../../core/navigation/doors';
 import { action } from '../../../core/pages/action';
 import { Button } from '../../../design-system/button/button';
@@ -16,6 +17,8 @@ import type { ShiftCalendarCandidate, ShiftCalendarEntry } from '../../../domain
 import { prolongJob } from '../../../shared/doors/customer/job-create';
 import { candidateOfJob, jobCandidates, jobShifts } from '../../../shared/doors/customer/job-manage';
 import { confirmHours, endJobDay } from '../../../shared/doors/customer/shift-manage';
+import { conversation } from '../../../shared/doors/messaging';
+import { CallNumberService } from '../../../shared/phone/call-number-service';
 import { InstantContractTag } from '../../../shared/work/badges/instant-contract-tag';
 import { VacancyTypeBadge } from '../../../shared/work/badges/vacancy-type-badge';
 import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
@@ -52,6 +55,8 @@ const midnight = 24 * 60;
   host: { class: 'rows' },
 })
 export class ShiftManageCardComponent {
+  private readonly alertService = inject(BrxAlertService);
+  private readonly callNumberService = inject(CallNumberService);
   protected readonly ctrl = inject(ShiftManageController);
   private readonly doors = inject(Doors);
   private readonly todoController = inject(CustomerTodoController);
@@ -75,6 +80,7 @@ export class ShiftManageCardComponent {
       candidate,
       state: stateOf(candidate, this.model().shiftpassed),
       isOpen: !!this.leadFrom(candidate),
+      canCall: candidate.negostatus === Accepted && !!candidate.candphone && !this.model().shiftpassed,
     })),
   );
 
@@ -128,6 +134,24 @@ export class ShiftManageCardComponent {
       return () => this.doors.open(feedbackOverview, { candid, negotiation, id, parts });
     if (withProfile.includes(negostatus)) return () => this.doors.open(candidateOfJob, { negotiation, job });
     return undefined;
+  }
+
+  /** Somebody is late, or has to know where the entrance is. */
+  protected async showCandPhone(candidate: ShiftCalendarCandidate): Promise<void> {
+    const { value } = await this.alertService.alertP({
+      header: this.ctrl.nameOf(candidate),
+      message: candidate.candphone.replace(/[^\d+ ]/g, ''),
+      buttons: [
+        { text: this.ctrl._('JobManage.chat'), value: 'chat', cssClass: 'alert-button-outline' },
+        { text: this.ctrl._('JobManage.call'), value: 'call' },
+      ],
+    });
+    if (value === 'call') await this.callNumberService.callNumber(candidate.candphone);
+    if (value === 'chat') await this.doMessage(candidate);
+  }
+
+  private doMessage({ id: candidate }: ShiftCalendarCandidate): Promise<unknown> {
+    return this.doors.open(conversation.customer, { customer: this.ctrl.customer.id, candidate });
   }
 
   protected doFeedback(): Promise<void> {

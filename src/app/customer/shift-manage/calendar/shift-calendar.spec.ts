@@ -1,0 +1,72 @@
+import { TestBed } from '@angular/core/testing';
+import { JobType } from '../../../core/common/job-kinds';
+import { CustJobService } from '../../../domain/jobs/cust-job-service';
+import { FreelanceCalendar } from './freelance-calendar';
+import { ShiftCalendar } from './shift-calendar';
+
+const [monday, tuesday] = [new Date(2026, 2, 9), new Date(2026, 2, 10)];
+
+const shift = (shiftid: number, fields = {}) => ({
+  ...{ shiftid, jobtype: JobType.Normal, status: 'S', at: '2026-03-09', candidates: [{}] },
+  ...fields,
+});
+
+const getShiftsForDate = vi.fn();
+let calendar: ShiftCalendar;
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(2026, 2, 12), toFake: ['Date'] });
+  getShiftsForDate.mockReset();
+  TestBed.configureTestingModule({
+    providers: [
+      ShiftCalendar,
+      { provide: CustJobService, useValue: { getShiftsForDate } },
+      { provide: FreelanceCalendar, useValue: { getFreelanceInformation: () => Promise.resolve([]) } },
+    ],
+  });
+  calendar = TestBed.inject(ShiftCalendar);
+});
+afterEach(() => vi.useRealTimers());
+
+/** A server that gives so many at a time. */
+function answerWith(shifts: readonly object[], size: number): void {
+  getShiftsForDate.mockImplementation((_, offset: number) =>
+    Promise.resolve({ status: 'OK', shifts: shifts.slice(offset, offset + size), meetings: [] }),
+  );
+}
+
+const ids = () => calendar.day()?.shifts.map(({ shiftid }) => shiftid);
+
+it('leaves out what tells nothing, and still comes to the end of a long day', async () => {
+  const deserted = [1, 2, 3, 4, 5].map((id) => shift(id, { candidates: [] }));
+  answerWith([...deserted, shift(6), shift(7, { status: 'D' }), shift(8), shift(9, { jobtype: 'D' })], 2);
+  await calendar.show(monday);
+  expect(ids()).toEqual([6]);
+  while (!calendar.day()!.isComplete) await calendar.showMore();
+  expect([ids(), calendar.day()!.jobDays.length]).toEqual([[6, 8], 1]);
+
+  // Whoever comes back finds as much as before.
+  await calendar.show(monday);
+  expect(ids()).toEqual([6, 8]);
+});
+
+it('shows the day that was asked for last, whatever comes late', async () => {
+  let answerMonday = (_: object) => {};
+  getShiftsForDate.mockReturnValueOnce(new Promise((done) => (answerMonday = done)));
+  getShiftsForDate.mockResolvedValue({ status: 'OK', shifts: [shift(2)], meetings: [] });
+  const first = calendar.show(monday);
+  await calendar.show(tuesday);
+  answerMonday({ status: 'NOK' });
+  await first;
+  expect(ids()).toEqual([2]);
+});
+
+it('offers the rest of a day again that could not be read', async () => {
+  answerWith([shift(1), shift(2)], 1);
+  await calendar.show(monday);
+  getShiftsForDate.mockRejectedValueOnce(new Error('offline'));
+  await calendar.showMore();
+  expect([ids(), calendar.isCut()]).toEqual([[1], true]);
+  await calendar.showMore();
+  expect([ids(), calendar.isCut()]).toEqual([[1, 2], false]);
+});
