@@ -29,6 +29,7 @@ catalogue('Cancelling work', [
     as: 'Sofie Claes',
     at: 'customer/shift-manage/cancel-contract',
     input: (sandbox) => ({ negoId: workOf(sandbox, 'Emma').id }),
+    tap: ['Ja'],
     shows: 'Warum sagen Sie ab?',
   },
   { name: 'days of a freelancer', at: 'gallery?section=cancellation', tap: ['Some days'], shows: 'Schichten absagen' },

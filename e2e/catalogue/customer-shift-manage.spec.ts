@@ -49,6 +49,47 @@ catalogue('Shift management', [
     shows: 'Nicht gekommen',
   },
   {
+    name: 'stars before the end',
+    ...sofie,
+    at: 'customer/shift-manage/confirm-hours',
+    input: (sandbox) => ({ negotiationId: ended(sandbox, HireStatus.ClockedOut).id }),
+    tap: ['Bewertung aktualisieren', 'Weiter'],
+    shows: 'Ihre Anmerkungen, bitte',
+  },
+  {
+    name: 'whom to ask again',
+    ...sofie,
+    at: 'customer/shift-manage?date=2026-03-08',
+    tap: ['Verlängern'],
+    shows: 'Wen möchten Sie noch einmal fragen?',
+  },
+  {
+    name: 'whose hours to confirm',
+    ...sofie,
+    at: 'customer/shift-manage/candidates',
+    input: ({ world }) => ({
+      ...{ type: 'feedback', jobId: 1 },
+      candidates: world.candidates.slice(0, 3).map(({ id, firstName: firstname, lastName: lastname }, index) => {
+        return { id, firstname, lastname, type: index ? 'N' : 'F', hirestatus: index ? 'O' : 'E' };
+      }),
+    }),
+    shows: 'Wessen Stunden möchten Sie bestätigen?',
+  },
+  {
+    name: 'a later end',
+    ...sofie,
+    at: 'customer/shift-manage',
+    given: (sandbox) => {
+      const nego = ended(sandbox, HireStatus.ClockedOut);
+      nego.hire!.status = HireStatus.ClockedIn;
+      nego.shift.nr = 1;
+      Object.assign(nego.shift, { at: sandbox.clock.day(0), parts: [{ start: 720, stop: 1320 }] });
+      nego.terms = { ...termsOf(nego), at: sandbox.clock.day(0), parts: nego.shift.parts };
+    },
+    tap: ['Späteres Ende angeben'],
+    shows: /Wer arbeitet länger|Neues Ende/,
+  },
+  {
     name: 'feedback of both',
     ...sofie,
     at: 'customer/shift-manage/feedback-overview',
