@@ -49,6 +49,17 @@ catalogue('Shift management', [
     shows: 'Nicht gekommen',
   },
   {
+    name: 'hours in the cold',
+    ...busyCustomer,
+    at: 'customer/shift-manage/confirm-hours',
+    input: (sandbox) => {
+      const nego = find(sandbox, 'Verhaeghe', ({ hire }) => hire?.status === HireStatus.ClockedOut);
+      Object.assign(nego.job, { subfunction: { ...nego.job.subfunction, isCold: true } });
+      return { negotiationId: nego.id };
+    },
+    shows: 'Stunden in der Kälte',
+  },
+  {
     name: 'stars before the end',
     ...sofie,
     at: 'customer/shift-manage/confirm-hours',

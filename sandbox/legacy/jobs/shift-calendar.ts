@@ -45,9 +45,10 @@ export const shiftCalendar: Area = {
   },
 };
 
+/** The days of freelancers are asked for on the other road. */
 const ownShifts = ({ customer, world }: Call) =>
   world.jobs.list
-    .filter((job) => job.customer === customer)
+    .filter((job) => job.customer === customer && job.contract === 'Interim')
     .flatMap((job) => job.shifts.map((shift) => ({ job, shift })));
 
 /** What is still open says how the whole day stands. */
