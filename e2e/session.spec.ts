@@ -4,6 +4,8 @@ test('whoever comes back after a pause stays signed in', async ({ page, sandbox 
   await startAt(page, sandbox, '2026-03-09T08:00');
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/planning');
   await expect(page.getByRole('navigation')).toBeVisible();
+  // A request that is still on its way would renew the session before the pause is over.
+  await page.waitForLoadState('networkidle');
 
   sandbox.clock.moveOn({ hours: 3 });
   await page.clock.setSystemTime(sandbox.clock.now());

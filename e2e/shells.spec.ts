@@ -3,7 +3,7 @@ import { expect, openAs, test } from './journey';
 
 test('a candidate moves between tabs, and a reload stays where it was', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/planning');
-  const tabs = page.getByRole('navigation').getByRole('button');
+  const tabs = page.locator('brx-tab-bar').getByRole('button');
   await expect(tabs).toHaveText(['Home', 'Jobs', 'Interesse', 'Planning', 'Chat']);
   await expect(tabs.nth(3)).toHaveAttribute('aria-current', 'page');
   await tabs.nth(1).click();

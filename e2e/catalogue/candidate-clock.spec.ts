@@ -47,6 +47,17 @@ catalogue('Candidate clock', [
   { name: 'time to go home', ...leaving, shows: 'Ausstempeln' },
   { name: 'hours worked', ...leaving, tap: ['Ausstempeln'], shows: 'Weitere Stunden hinzufügen' },
   {
+    name: 'hours in the cold',
+    ...leaving,
+    input: (sandbox) => {
+      const { id, job } = planWork(sandbox);
+      Object.assign(job, { subfunction: { ...job.subfunction, isCold: true } });
+      return { negotiation: id };
+    },
+    tap: ['Ausstempeln'],
+    shows: 'Unter −18 °C',
+  },
+  {
     name: 'rating the company',
     ...leaving,
     tap: ['Ausstempeln', /diese Arbeit selbst/, 'Weiter'],

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, ElementRef, inject, signal, viewChildren } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { minutesInto } from '../../core/common/clock-times';
 import { HireStatus } from '../../core/common/hire-status';
@@ -56,17 +56,19 @@ export class ClockOutDetailComponent extends BasePage {
   readonly updatefeedback = signal(false);
   readonly idverificationAccepted = signal(false);
   protected readonly sending = action();
+  private readonly faults = viewChildren<unknown, ElementRef<HTMLElement>>('fault', { read: ElementRef });
 
   protected readonly worked = computed(() => (this.shift() ? getShiftDuration(this.shift()) : 0));
+  /** When the hours were last looked at. */
+  private readonly now = signal(new Date());
   protected readonly isInFuture = computed(() => {
     const shift = this.shift();
-    return !!shift && lastStop([...shift.parts]) > minutesInto(shift.at);
+    return !!shift && lastStop([...shift.parts]) > minutesInto(shift.at, this.now());
   });
   protected readonly hasTooManyColdHours = computed(() => {
     const { flags, extraone = 0, extratwo = 0, extrathree = 0 } = this.shift() ?? {};
     return !!flags?.temperature && Number(extraone) + Number(extratwo) + Number(extrathree) > this.worked() / 60;
   });
-  protected readonly isValid = computed(() => !this.isInFuture() && !this.hasTooManyColdHours() && this.worked() > 0);
   readonly identityverificationNeeded = computed(
     () => !!this.features['idverification'] && this.given?.identityvalidated !== 'Y',
   );
@@ -82,7 +84,21 @@ export class ClockOutDetailComponent extends BasePage {
     if (!this.given) await this.goRoot();
   }
 
+  protected edit(shift: ClockOutShift): void {
+    this.now.set(new Date());
+    this.shift.set(shift);
+  }
+
+  /** What is wrong stands beside it. */
+  private validate(): boolean {
+    this.now.set(new Date());
+    const isValid = !this.isInFuture() && !this.hasTooManyColdHours();
+    if (!isValid) this.faults()[0]?.nativeElement.scrollIntoView({ block: 'center' });
+    return isValid;
+  }
+
   async doConfirmHours(): Promise<void> {
+    if (!this.validate()) return;
     const shift: ClockOutShift = {
       ...this.shift()!,
       ...(this.identityverificationNeeded() && { identityvalidated: this.idverificationAccepted() ? 'Y' : 'N' }),
@@ -92,6 +108,7 @@ export class ClockOutDetailComponent extends BasePage {
   }
 
   async scanQRCode(): Promise<void> {
+    if (!this.validate()) return;
     this.ctrl.setClockOutLocalStorageVariable('Y');
     const code = await this.barcodeService.scan();
     if (code) await this.ctrl.doConfirmHoursViaQr(this.sending, this.shift()!, code);
