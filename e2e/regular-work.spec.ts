@@ -87,3 +87,38 @@ test('somebody whom the grocer knows gets a contract for regular work, and accep
   await expect(page.getByText('Le job est à toi !')).toBeVisible();
   expect(sandbox.world.blanketContracts.at(-1)?.status).toBe('Accepted');
 });
+
+test('an applicant gets an offer, loses it, and gets it again for a shorter time', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await openAs(page, sandbox, 'Nadia Fournier', '/customer/job-manage/main');
+  await press(page, /^Employé de rayon|^Garnir les rayons/);
+  const candidates = page.getByRole('button', { name: 'Candidats', exact: true });
+  await expect(page.getByText('0 sur 1 personnes viennent')).toBeVisible();
+  await candidates.click();
+  await press(page, 'Envoyer une offre');
+  await expect(page.getByText(/394,95/)).toBeVisible();
+  await press(page, 'Envoyer l’offre');
+  await expect(page.getByText('Votre offre est en route')).toBeVisible();
+  await press(page, 'OK');
+
+  await openAs(page, sandbox, 'Nadia Fournier', '/customer/job-manage/main');
+  await press(page, /^Employé de rayon|^Garnir les rayons/);
+  await candidates.click();
+  await press(page, 'Retirer l’offre');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Oui' }).click();
+  await expect(page.getByText('Offre retirée')).toBeVisible();
+
+  await candidates.click();
+  // The address alone leads back here.
+  await page.reload();
+  await press(page, 'Renvoyer l’offre');
+  await press(page, /^Date de fin/);
+  await press(page, 'mercredi 10 juin');
+  await press(page, 'OK');
+  await press(page, 'Envoyer l’offre');
+  await expect(page.getByText('Votre offre est en route')).toBeVisible();
+  const offers = sandbox.world.blanketContracts.filter(({ vacancy }) => vacancy?.customer.id === 2003);
+  expect(offers.map(({ status }) => status)).toEqual(['Resent', 'Offered']);
+  // When 10 June begins in Lille.
+  expect(offers[1].to).toBe('2026-06-09T22:00:00.000Z');
+});

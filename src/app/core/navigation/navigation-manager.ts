@@ -44,9 +44,14 @@ export class NavigationManager {
     goTo: (route: CustomerRoutes) => this.goToRouteWithoutData(route),
     goToRouteWithReferrer: (route: CustomerRoutes, referrer: string) =>
       this.goToRouteWithQueryParams(route, { referrer }),
-    goToBlanketJobCandidates: this.withData(CustomerRoutes.blanketjobcandidates),
+    goToBlanketJobCandidates: (data: NavData[typeof CustomerRoutes.blanketjobcandidates]) => {
+      const vacancyId = data.type === 'blanketVacancy' ? data.blanketVacancy.blanketVacancyId : undefined;
+      const params = vacancyId ? { vacancyId } : { contractId: data.blanketContractIds?.[0] };
+      return this.goToRouteWithQueryParamsAndData(CustomerRoutes.blanketjobcandidates, params, data);
+    },
     goToToDoOverview: this.withData(CustomerRoutes.toDoOverview),
-    goToBlanketVacancyDetail: this.withData(CustomerRoutes.blanketvacancydetail),
+    goToBlanketVacancyDetail: (data: NavData[typeof CustomerRoutes.blanketvacancydetail]) =>
+      this.goToRouteWithQueryParamsAndData(CustomerRoutes.blanketvacancydetail, data, data),
     goToCandidateDetail: this.withData(CustomerRoutes.candidatedetail),
     goToBlanketSendContractFromApplicationNavData: this.withData(CustomerRoutes.blanketsendcontractfromapplication),
     goToBlanketReSendContractNavData: this.withData(CustomerRoutes.blanketresendcontract),

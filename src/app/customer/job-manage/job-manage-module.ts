@@ -1,6 +1,10 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { later } from '../../shared/frame/later/later';
+import { BlanketJobCandidatesPage } from './blanket-candidates/blanket-job-candidates-page';
+import { BlanketResendContractPage } from './blanket-send-contract/blanket-resend-contract-page';
+import { BlanketSendContractFromApplicationPage } from './blanket-send-contract/blanket-send-contract-from-application-page';
+import { BlanketJobDetailComponent } from './blanket-vacancy-detail/blanket-job-detail-component';
 import { CandidateJobsPage } from './candidate-jobs/candidate-jobs-page';
 import { ShiftCandsPage } from './candidates/shift-cands-page';
 import { JobOverviewPage } from './overview/job-overview-page';
@@ -17,6 +21,10 @@ import { JobShiftsPage } from './shifts/job-shifts-page';
       { path: 'candidates', component: ShiftCandsPage },
       { path: 'shift-detail', component: ShiftDetailComponent },
       { path: 'candidate-jobs', component: CandidateJobsPage },
+      { path: 'blanket-vacancy-detail', component: BlanketJobDetailComponent },
+      { path: 'blanket-candidates', component: BlanketJobCandidatesPage },
+      { path: 'blanket-send-contract-from-application', component: BlanketSendContractFromApplicationPage },
+      { path: 'blanket-resend-contract', component: BlanketResendContractPage },
       ...later,
     ]),
   ],

@@ -18,6 +18,12 @@ export function mapCandidateStatuteToStatuteEnum(statute: string | null | undefi
   return words[statute as CandidateStatute] ?? ApiStatute.Normal;
 }
 
+/** And back. */
+export function mapStatuteEnumToCandidateStatute(statute: ApiStatute): CandidateStatute {
+  const letter = Object.values(CandidateStatute).find((one) => words[one] === statute);
+  return letter ?? CandidateStatute.Normal;
+}
+
 /** Whether the hours that somebody may still work as a student count. */
 export function isStudentStatute(statute: string | null | undefined): boolean {
   return statute === ApiStatute.Student || statute === ApiStatute.StudentHoursNoMed;

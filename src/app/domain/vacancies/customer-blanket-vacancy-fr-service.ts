@@ -15,6 +15,8 @@ export interface CustomerBlanketVacancy extends Omit<ApiBlanketWork, 'from' | 't
   /** Until when candidates can be found for it. */
   readonly expires: Date | null;
   readonly roster: BlanketRoster;
+  readonly description?: string;
+  readonly requiredPeople?: number;
   readonly languageIds?: readonly number[];
   readonly customerSubfunctionId?: number;
 }

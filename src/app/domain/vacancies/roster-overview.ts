@@ -1,3 +1,4 @@
+import { weekDaysFromMonday } from '../../core/common/weekdays';
 import type { BlanketRoster } from './blanket-job';
 import { summarizeWeeklyRoster, type RosterRow } from './weekly-roster';
 
@@ -15,4 +16,21 @@ export function buildRosterOverview(roster: BlanketRoster, translate: (key: stri
     default:
       throw new Error(`Unknown type of roster: ${String((roster as { type?: unknown }).type)}`);
   }
+}
+
+/** The same in words, and whether it falls into the week or the weekend. */
+export function describeRoster(roster: BlanketRoster, translate: (key: string) => string) {
+  if (roster.type === 'flexible') return { ...roster, description: roster.unstableHoursDescription ?? '' };
+  const isWorked = weekDaysFromMonday.map((name) => Boolean(roster[name]));
+  const lines = summarizeWeeklyRoster(roster, translate).filter(({ partStart }) => partStart);
+  return {
+    description: lines.map(toLine).join('\n'),
+    workInWeek: isWorked.slice(0, 5).some(Boolean),
+    workInWeekend: isWorked.slice(5).some(Boolean),
+  };
+}
+
+function toLine({ title, partStart, partEnd }: RosterRow): string {
+  const hours = [partStart, partEnd].flatMap((part) => (part ? `${part.from} – ${part.to}` : []));
+  return `${title} ${hours.join(', ')}`;
 }

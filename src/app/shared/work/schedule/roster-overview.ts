@@ -41,6 +41,11 @@ const lines = [
       font-size: var(--text-m);
     }
 
+    /* A line for each day. */
+    h3 + p {
+      white-space: pre-line;
+    }
+
     .line {
       display: flex;
       gap: var(--space-2);

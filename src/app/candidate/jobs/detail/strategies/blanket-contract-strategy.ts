@@ -6,13 +6,13 @@ import { CandidateBlanketContractService } from '../../../../domain/contracts/ca
 import { CandidateCustomerSubfunctionService } from '../../../../domain/customers/candidate-customer-subfunction-service';
 import { SharedCustomerService } from '../../../../domain/customers/shared-customer-service';
 import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
+import { describeRoster } from '../../../../domain/vacancies/roster-overview';
 import type { MissingRequirement } from '../../../../shared/account/missing-information/candidate-missing-information-service';
 import type { Next } from '../next';
 import {
   headerOfRegularWork,
   mapBlanketWorkToJobDetails,
   type RegularWork,
-  rosterOf,
   toRegularWork,
 } from './blanket-job-details';
 import { JobDetailsStrategy } from './job-details-strategy';
@@ -82,7 +82,10 @@ export class BlanketContractStrategy extends JobDetailsStrategy {
 
   protected override jobTabOf(job: CandidateJobDetails): JobTabViewModel {
     const { features } = this.jobDetailCtrl;
-    return { ...jobTabOf(job, features), blanketRoster: rosterOf(this.work, (key) => this.jobDetailCtrl._(key)) };
+    return {
+      ...jobTabOf(job, features),
+      blanketRoster: describeRoster(this.work.roster, (key) => this.jobDetailCtrl._(key)),
+    };
   }
 
   protected shiftsTabOf(): ShiftsTabViewModel {

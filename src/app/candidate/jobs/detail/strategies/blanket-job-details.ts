@@ -1,13 +1,11 @@
 import type { ApiCustomer } from '../../../../api/core/models/customers';
 import type { ApiBlanketVacancyForCandidate } from '../../../../api/fr/models/blanket-invites';
 import type { NegoStatus } from '../../../../core/common/nego-status';
-import { weekDaysFromMonday } from '../../../../core/common/weekdays';
 import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
 import type { BlanketRoster } from '../../../../domain/vacancies/blanket-job';
-import { type RosterRow, summarizeWeeklyRoster } from '../../../../domain/vacancies/weekly-roster';
 import { emptyJob, ofCustomer, ofDress, ofPlace } from './empty-job';
 import { headerOf } from './job-header';
-import type { JobHeaderViewModel, JobTabViewModel } from './job-view-models';
+import type { JobHeaderViewModel } from './job-view-models';
 
 /** Work over a period: it has a week in place of shifts. */
 export interface RegularWork {
@@ -59,23 +57,4 @@ export function headerOfRegularWork(job: CandidateJobDetails, work: RegularWork)
     firstShift: { isShown: false },
     hoursPerWeek: { isShown: work.hoursPerWeek > 0, hours: work.hoursPerWeek },
   };
-}
-
-export function rosterOf(
-  { roster }: RegularWork,
-  translate: (key: string) => string,
-): JobTabViewModel['blanketRoster'] {
-  if (roster.type === 'flexible') return { ...roster, description: roster.unstableHoursDescription ?? '' };
-  const isWorked = weekDaysFromMonday.map((name) => Boolean(roster[name]));
-  const lines = summarizeWeeklyRoster(roster, translate).filter(({ partStart }) => partStart);
-  return {
-    description: lines.map(toLine).join('\n'),
-    workInWeek: isWorked.slice(0, 5).some(Boolean),
-    workInWeekend: isWorked.slice(5).some(Boolean),
-  };
-}
-
-function toLine({ title, partStart, partEnd }: RosterRow): string {
-  const hours = [partStart, partEnd].flatMap((part) => (part ? `${part.from} – ${part.to}` : []));
-  return `${title} ${hours.join(', ')}`;
 }

@@ -5,12 +5,12 @@ import { CandidateCustomerSubfunctionService } from '../../../../domain/customer
 import { SharedCustomerService } from '../../../../domain/customers/shared-customer-service';
 import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
 import { CandidateBlanketVacancyService } from '../../../../domain/vacancies/candidate-blanket-vacancy-service';
+import { describeRoster } from '../../../../domain/vacancies/roster-overview';
 import type { MissingRequirement } from '../../../../shared/account/missing-information/candidate-missing-information-service';
 import {
   headerOfRegularWork,
   mapBlanketWorkToJobDetails,
   type RegularWork,
-  rosterOf,
   toRegularWork,
 } from './blanket-job-details';
 import { JobDetailsStrategy } from './job-details-strategy';
@@ -91,7 +91,10 @@ export class BlanketVacancyStrategy extends JobDetailsStrategy {
 
   protected override jobTabOf(job: CandidateJobDetails): JobTabViewModel {
     const { features } = this.jobDetailCtrl;
-    return { ...jobTabOf(job, features), blanketRoster: rosterOf(this.work, (key) => this.jobDetailCtrl._(key)) };
+    return {
+      ...jobTabOf(job, features),
+      blanketRoster: describeRoster(this.work.roster, (key) => this.jobDetailCtrl._(key)),
+    };
   }
 
   protected shiftsTabOf(): ShiftsTabViewModel {

@@ -1,0 +1,85 @@
+import { computed, Directive, inject, signal } from '@angular/core';
+import { firstValueFrom, type Observable } from 'rxjs';
+import { addDays, dateTimeToDateString, diffInDays, parseApiDate } from '../../../core/common/dates';
+import { JobType } from '../../../core/common/job-kinds';
+import { UserDomain } from '../../../core/common/user-domain';
+import type { NavData } from '../../../core/navigation/nav-data';
+import type { CustomerRoutes } from '../../../core/common/customer-routes';
+import { action } from '../../../core/pages/action';
+import { AppController } from '../../../core/pages/app-controller';
+import { BasePage } from '../../../core/pages/base-page';
+import { CustomerCandidatesService } from '../../../domain/candidates/shared-customer-related-candidates-service';
+import { BlanketJobController } from '../../../domain/vacancies/blanket-job-controller';
+
+type Offer = Omit<NavData[typeof CustomerRoutes.blanketresendcontract], 'blanketContractId'>;
+type Period = Readonly<Record<'startDate' | 'endDate', string>>;
+
+const longestPeriod = 365;
+
+/** An offer of regular work to one person. The customer may choose another period than the job has. */
+@Directive()
+export abstract class BlanketContractOffer extends BasePage {
+  override readonly ctrl = inject(AppController);
+  private readonly blanketJobs = inject(BlanketJobController);
+  private readonly candidateService = inject(CustomerCandidatesService);
+
+  protected abstract readonly info: Offer | undefined;
+  readonly candidate = signal<{ readonly name: string; readonly pictureUrl?: string } | undefined>(undefined);
+  /** What a week costs, where it is known before. */
+  readonly feePerWeek = signal<number | undefined>(undefined);
+  readonly blanketDateConfig = signal<(Period & { validationConfig: object }) | undefined>(undefined);
+  readonly period = signal<Partial<Period>>({});
+  readonly hasValidPeriod = computed(() => {
+    const { startDate, endDate } = this.period();
+    if (!startDate || !endDate || !this.info) return false;
+    const earliest = parseApiDate(this.info.startDate);
+    const [start, end] = [startDate, endDate].map((date) => diffInDays(earliest, parseApiDate(date)));
+    return start >= 0 && end >= start && end <= longestPeriod;
+  });
+  readonly sending = action();
+
+  get subfunctionName(): string {
+    return this.info?.customerSubfunctionName ?? '';
+  }
+
+  protected readFee(): Observable<{ readonly feePerWeek: number }> | undefined {
+    return undefined;
+  }
+
+  protected abstract send(start: Date, end: Date): Observable<unknown>;
+
+  protected override async brxGetData(): Promise<void> {
+    if (!this.info) return this.goRoot(); // A reload has lost it.
+    // The chosen period stays for whoever comes back.
+    if (this.loaded()) return;
+    const { candidateId } = this.info;
+    const [startDate, endDate] = [this.info.startDate, this.info.endDate].map(parseApiDate);
+    const fee = this.readFee();
+    const [people, pricing, { minDate, maxDate }] = await Promise.all([
+      firstValueFrom(this.candidateService.getCandidates([candidateId])),
+      fee && firstValueFrom(fee),
+      this.blanketJobs.getBlanketContractConfig(startDate, endDate),
+    ]);
+    const person = people.find(({ id }) => id === candidateId);
+    this.candidate.set(person && { name: person.name, pictureUrl: person.pictureUrl || undefined });
+    this.feePerWeek.set(pricing?.feePerWeek);
+    const dates = { startDate: dateTimeToDateString(startDate), endDate: dateTimeToDateString(endDate) };
+    const minStartDate = dateTimeToDateString(startDate > minDate ? startDate : minDate);
+    const maxEndDate = dateTimeToDateString(maxDate ?? addDays(startDate, longestPeriod));
+    const validationConfig = { minStartDate, minEndDate: minStartDate, maxStartDate: maxEndDate, maxEndDate };
+    this.blanketDateConfig.set({ ...dates, validationConfig });
+  }
+
+  sendOffer(): Promise<void> {
+    const { startDate, endDate } = this.period();
+    return this.sending.run(
+      () => this.send(parseApiDate(startDate!), parseApiDate(endDate!)),
+      () => this.showSuccess(),
+    );
+  }
+
+  protected showSuccess(): Promise<boolean> {
+    const state = { name: this.candidate()?.name, jobtype: JobType.Normal };
+    return this.ctrl.success(UserDomain.customer, 'offersent', { state });
+  }
+}
