@@ -1,5 +1,6 @@
 import { type FlowEntry, flow } from './core/navigation/doors';
 import * as accountDoors from './shared/doors/customer/account';
+import { planWeek } from './shared/doors/customer/blanket-planning';
 import { checkCertificates } from './shared/doors/customer/candidate-detail';
 import * as jobCreateDoors from './shared/doors/customer/job-create';
 import { candidateOfJob, resendOffer } from './shared/doors/customer/job-manage';
@@ -39,6 +40,7 @@ export const customerFlows: readonly FlowEntry[] = [
   flow(shiftManageDoors.confirmHours, () => shiftManage().then((m) => m.confirmHours)),
   flow(shiftManageDoors.rateShift, () => shiftManage().then((m) => m.rateShift)),
   flow(shiftManageDoors.cancelContract, () => shiftManage().then((m) => m.cancelContract)),
+  flow(planWeek, () => import('./customer/blanket-planning/ways-in').then((m) => m.planWeek)),
   flow(checkCertificates, () =>
     import('./customer/candidate-detail/certificate-check/check-certificates').then((m) => m.checkCertificates),
   ),

@@ -21,7 +21,7 @@ import { BlanketApplicationService } from '../../../domain/vacancies/blanket-app
 import { CustomerBlanketVacancyFrService } from '../../../domain/vacancies/customer-blanket-vacancy-fr-service';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { BlanketJobs } from '../blanket-jobs';
-import { customerContractType } from '../contract-type';
+import { customerContractType } from '../../shared/contract-type';
 import { type BlanketSection, toBlanketSections } from './blanket-job-card-info';
 import { BlanketJobCandidateCard } from './blanket-job-candidate-card';
 

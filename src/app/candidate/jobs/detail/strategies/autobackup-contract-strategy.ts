@@ -58,12 +58,15 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
         ]),
       );
       const nett = invite.wage ?? 0;
+      // Somebody else was faster, or the company looks no further.
+      const isOver = invite.status !== 'Active' && invite.autoBackupDayInviteStatus === 'Invited';
+      const status = isOver ? NegoStatus.TooLate : statuses[invite.autoBackupDayInviteStatus];
       return {
         ...emptyJob,
         ...ofCustomer(customer),
         ...ofPlace(invite.location),
         ...ofDress(invite.dressCode),
-        ...{ id: invite.id, jobid: 0, why: 'B', at: day.at, status: statuses[invite.autoBackupDayInviteStatus], nett },
+        ...{ id: invite.id, jobid: 0, why: 'B', at: day.at, status, nett },
         name: subfunction?.name ?? '',
         function: subfunction?.functionId ?? 0,
         subfunction: subfunctionId,
@@ -140,7 +143,8 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
   protected headerOf(job: CandidateJobDetails): JobHeaderViewModel {
     const states = stateLines(job.status, false);
     const config = { ...states.offerAccepted.config, canCancel: false };
-    return { ...headerOf(job), ...states, offerAccepted: { ...states.offerAccepted, config } };
+    const contractTooLate = { ...states.contractTooLate, transKey: 'tk.autoBackup.over' };
+    return { ...headerOf(job), ...states, contractTooLate, offerAccepted: { ...states.offerAccepted, config } };
   }
 
   protected shiftsTabOf(job: CandidateJobDetails): ShiftsTabViewModel {

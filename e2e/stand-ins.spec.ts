@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox';
+import { cancel } from '../sandbox/world/work/changes';
+import { NegoStatus } from '../src/app/core/common/nego-status';
+import { expect, openAs, startAt, test } from './journey';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+
+/** Karim has fallen out at the brasserie, and Emma is asked to take over. */
+const searchOf = ({ world }: Sandbox) =>
+  world.jobs.autoBackups.find(({ cancelled }) => cancelled.job.customer.id === 2001)!;
+
+const followSearch = (page: Page, sandbox: Sandbox) =>
+  openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/autobackup?autobackupid=${searchOf(sandbox).id}`);
+
+test('whoever is left alone has the app look for stand-ins from now on', async ({ page, sandbox }) => {
+  const { world, clock } = sandbox;
+  const tomorrow = world.jobs.negotiations.find(
+    ({ job, status, shift }) => job.customer.id === 2001 && status === NegoStatus.Accepted && shift.at === clock.day(1),
+  )!;
+  cancel(world, [tomorrow], 'A broken arm');
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await press(page, `${tomorrow.candidate.firstName} zegt af`);
+  await press(page, 'Zet het aan');
+  await press(page, 'Top');
+  await expect(page.getByText('Zullen we iemand anders zoeken?')).toBeVisible();
+  expect(world.dossiers.customer(2001).hasAutoBackup).toBe(true);
+});
+
+test('a café owner stops the search, and whoever was asked sees that it is over', async ({ page, sandbox }) => {
+  await followSearch(page, sandbox);
+  await expect(page.getByText('Karim Benali kan niet komen, en nog niemand neemt het over.')).toBeVisible();
+  await press(page, 'Zoeken stoppen');
+  await expect(page).toHaveURL('/customer/home');
+  expect(searchOf(sandbox).status).toBe('Closed');
+  await followSearch(page, sandbox);
+  await expect(page.getByText('Je hebt de zoektocht gestopt')).toBeVisible();
+
+  searchOf(sandbox).status = 'Active';
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
+  await expect(page.getByRole('button', { name: 'Val in voor iemand' })).toBeVisible();
+  searchOf(sandbox).status = 'Closed';
+  await press(page, 'Val in voor iemand');
+  await expect(page.getByText('Er is niemand meer nodig')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Accepteren' })).toHaveCount(0);
+});
+
+test('a candidate stands in, and the café owner sees who comes', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
+  await press(page, 'Val in voor iemand');
+  await press(page, 'Accepteren');
+  await page.waitForTimeout(2000);
+  await page.screenshot({ path: '/tmp/w/r3.png' });
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await page.waitForTimeout(2000);
+  await page.screenshot({ path: '/tmp/w/r4.png' });
+  expect(searchOf(sandbox).status).toBe('Filled');
+  await followSearch(page, sandbox);
+  await expect(page.getByText('Karim Benali kan niet komen, maar iemand anders wel.')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await page.screenshot({ path: '/tmp/w/r5.png', fullPage: true });
+  await press(page, 'Doorgaan');
+  await expect(page).toHaveURL('/customer/home');
+});

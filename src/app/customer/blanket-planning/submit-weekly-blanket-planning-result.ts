@@ -1,0 +1,78 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { ApiWeekPlanning } from '../../api/core/models/blanket-work';
+import { addDays } from '../../core/common/dates';
+import { weekDaysFromMonday } from '../../core/common/weekdays';
+import { mondayOfTheWeek } from '../../core/common/weeks';
+import { BasePage } from '../../core/pages/base-page';
+import { Button } from '../../design-system/button/button';
+import { Picture } from '../../design-system/picture/picture';
+import { Row } from '../../design-system/row/row';
+import type { BlanketContract } from '../../domain/contracts/shared-blanket-contract-customer-service';
+import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
+import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { PartsPipe } from './parts-pipe';
+import { WeeklyBlanketPlanningNavManager } from './weekly-blanket-planning-nav-manager';
+
+/** The week as the candidate gets it. Then the next contract, if there is one. */
+@Component({
+  selector: 'brx-submit-weekly-blanket-planning-result',
+  imports: [Button, DateFormatPipe, PartsPipe, Picture, Row, ScreenFrame, TranslatePipe],
+  template: `
+    <brx-screen [page]="this" [back]="false" [heading]="'tk.shareWeeklyPlanning.pageTitle' | translate">
+      <section class="card message">
+        <bxs-picture path="assets/images/img-contract.svg" />
+        <h2>{{ 'tk.shareWeeklyPlanning.shared.title' | translate }}</h2>
+        <p>{{ 'tk.shareWeeklyPlanning.shared.message' | translate: { candidateName: name() } }}</p>
+      </section>
+      @if (days().length) {
+        <div class="rows">
+          @for (day of days(); track day.date) {
+            <bxs-row still [name]="day.date | df: 'long'">{{ day.parts | parts }}</bxs-row>
+          }
+        </div>
+      } @else {
+        <p class="soft">{{ 'tk.shareWeeklyPlanning.dayOff' | translate }}</p>
+      }
+      @if (hasMore) {
+        <bxs-button footer expand="block" (click)="continuePlanning()">
+          {{ 'tk.shareWeeklyPlanning.continuePlanningButton.label' | translate }}
+        </bxs-button>
+      }
+      <bxs-button footer expand="block" [class]="hasMore ? 'outline secondary' : ''" (click)="finishFlow()">
+        {{ (hasMore ? 'tk.shareWeeklyPlanning.continueLaterButton.label' : 'tk.ok') | translate }}
+      </bxs-button>
+    </brx-screen>
+  `,
+})
+export class SubmitWeeklyBlanketPlanningResultComponent extends BasePage {
+  override readonly screenName = 'submit-weekly-blanket-planning-result';
+  readonly contract = input.required<BlanketContract>();
+  /** The plan that was sent. */
+  readonly data = input.required<ApiWeekPlanning>();
+  private readonly navManager = inject(WeeklyBlanketPlanningNavManager);
+
+  protected readonly hasMore = this.navManager.hasMore();
+  protected readonly name = computed(
+    () => this.navManager.candidateInfo?.find(({ id }) => id === this.contract().candidateId)?.name ?? '',
+  );
+  private readonly monday = mondayOfTheWeek(addDays(new Date(), 7));
+  protected readonly days = computed(() =>
+    weekDaysFromMonday.flatMap((name, distance) => {
+      const parts = this.data()[name]?.parts;
+      return parts ? [{ date: addDays(this.monday, distance), parts }] : [];
+    }),
+  );
+
+  protected continuePlanning(): void {
+    void this.navManager.showCandidates();
+  }
+
+  protected finishFlow(): void {
+    void (this.hasMore ? this.navManager.partialFlow() : this.navManager.completeFlow());
+  }
+
+  override goBack(): void {
+    this.finishFlow();
+  }
+}

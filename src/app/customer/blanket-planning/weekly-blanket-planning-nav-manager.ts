@@ -1,0 +1,161 @@
+import { inject, Injectable, type Type } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import type { ApiWeekPlanning } from '../../api/core/models/blanket-work';
+import type { ApiCandidate } from '../../api/core/models/candidates';
+import type { ApiOpeningHours } from '../../api/core/models/customers';
+import { addDays } from '../../core/common/dates';
+import { getWeekAndYearISO8601 } from '../../core/common/weeks';
+import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { SharedCustomerCandidateService } from '../../domain/candidates/shared-customer-related-candidates-service';
+import { BlanketPlanningService } from '../../domain/contracts/blanket-planning-service';
+import {
+  type BlanketContract,
+  SharedBlanketContractCustomerService,
+} from '../../domain/contracts/shared-blanket-contract-customer-service';
+import { SharedCustomerOpeningHoursService } from '../../domain/settings/shared-customer-opening-hours-service';
+import type { Flow } from '../../shared/flows/flow';
+import { FlowService } from '../../shared/flows/flow-service';
+
+export interface ContractToPlan {
+  readonly contractId: number;
+  readonly candidateId?: number;
+}
+export interface WeeklyPlanningFlowResult {
+  readonly type: 'success' | 'partial' | 'cancel';
+}
+
+/** Given by whoever starts the flow: its pages know this service, so it can't know them. */
+export interface PlanningPages {
+  readonly candidates: Type<unknown>;
+  readonly planning: Type<unknown>;
+  readonly result: Type<unknown>;
+}
+
+export type PlannedCandidate = ApiCandidate & { readonly done: boolean };
+
+/** Leads through the plans for the coming week, one contract after the other. */
+@Injectable({ providedIn: 'root' })
+export class WeeklyBlanketPlanningNavManager {
+  private readonly alerts = inject(BrxAlertService);
+  private readonly candidates = inject(SharedCustomerCandidateService);
+  private readonly contracts = inject(SharedBlanketContractCustomerService);
+  private readonly flows = inject(FlowService);
+  private readonly openingHoursService = inject(SharedCustomerOpeningHoursService);
+  private readonly plannings = inject(BlanketPlanningService);
+  private readonly texts = inject(AppTranslateService);
+
+  pages?: PlanningPages;
+  params: readonly ContractToPlan[] = [];
+  yearWeek = 0;
+  candidateInfo?: readonly PlannedCandidate[];
+  openingHours?: ApiOpeningHours;
+  private isSingle = true;
+
+  /** One contract. Somebody else may have planned it meanwhile. */
+  async startSubmitWeeklyBlanketPlanningFlow(params: readonly ContractToPlan[]): Promise<WeeklyPlanningFlowResult> {
+    const [first] = params;
+    if (!first?.contractId) throw new Error(' no contract id found');
+    this.begin(params, true);
+    const planning = (await firstValueFrom(this.plannings.getPlannings(this.yearWeek))).find(
+      ({ blanketContractId }) => blanketContractId === first.contractId,
+    );
+    if (!planning || planning.status === 'Planned') {
+      void this.alerts.alertOk(this.texts.translate('tk.shareWeeklyPlanning.alreadyPlanned'));
+      return { type: 'cancel' };
+    }
+    return this.run(this.pages!.planning, { contractId: first.contractId });
+  }
+
+  async startSubmitWeeklyBlanketMultiplePlanningFlow(
+    params: readonly ContractToPlan[],
+  ): Promise<WeeklyPlanningFlowResult> {
+    if (!params[0]?.candidateId) throw new Error(' no candidate found');
+    if (!params[0].contractId) throw new Error(' no contract id found');
+    this.begin(params, false);
+    return this.run(this.pages!.candidates, {});
+  }
+
+  private begin(params: readonly ContractToPlan[], isSingle: boolean): void {
+    this.forget();
+    this.params = params.map((entry) => ({ ...entry }));
+    this.isSingle = isSingle;
+    this.yearWeek = getWeekAndYearISO8601(addDays(new Date(), 7));
+  }
+
+  private async run(page: Type<unknown>, input: object): Promise<WeeklyPlanningFlowResult> {
+    const result = await this.flows.start(page, input, { id: 'submit-weekly-blanket-planning-base-modal' });
+    const hasPlanned = this.candidateInfo?.some(({ done }) => done);
+    this.forget();
+    if (result.type === 'completed') return { type: 'success' };
+    return { type: hasPlanned ? 'partial' : 'cancel' };
+  }
+
+  private forget(): void {
+    this.candidateInfo = undefined;
+    this.openingHours = undefined;
+    this.yearWeek = 0;
+  }
+
+  private get nav(): Flow | undefined {
+    return this.flows.current;
+  }
+
+  /** Once for the whole flow. */
+  async getData(): Promise<void> {
+    const [people, openingHours] = await Promise.all([
+      this.candidateInfo ?? this.readCandidates(),
+      this.openingHours ?? firstValueFrom(this.openingHoursService.getCustomerOpeningHours()),
+    ]);
+    this.candidateInfo = people;
+    this.openingHours = openingHours;
+  }
+
+  private async readCandidates(): Promise<readonly PlannedCandidate[]> {
+    const ids = new Set((await this.getContracts()).map(({ candidateId }) => candidateId));
+    const people = await firstValueFrom(this.candidates.getCandidatesBasicInformation([...ids]));
+    return people.map((person) => ({ ...person, done: false }));
+  }
+
+  /** Those that were to be planned when the flow began. */
+  getContracts(): Promise<BlanketContract[]> {
+    return firstValueFrom(this.contracts.getBlanketContractsById(this.params.map(({ contractId }) => contractId)));
+  }
+
+  /** Whether somebody is left whose week has no plan yet. */
+  hasMore(): boolean {
+    return !this.isSingle && !!this.candidateInfo?.some(({ done }) => !done);
+  }
+
+  async submitWeeklyPlanning(contract: BlanketContract, planning: ApiWeekPlanning): Promise<void> {
+    await firstValueFrom(this.plannings.createPlanning(contract.id, this.yearWeek, planning), {
+      defaultValue: undefined,
+    });
+    this.candidateInfo = this.candidateInfo?.map((person) =>
+      person.id === contract.candidateId ? { ...person, done: true } : person,
+    );
+  }
+
+  openPlanning(contractId: number): Promise<void> | undefined {
+    return this.nav?.push(this.pages!.planning, { contractId });
+  }
+
+  showResult(contract: BlanketContract, data: ApiWeekPlanning): Promise<void> | undefined {
+    // All is saved: nothing is left to ask about.
+    this.nav?.holdInput(false);
+    return this.nav?.setRoot(this.pages!.result, { contract, data });
+  }
+
+  showCandidates(): Promise<void> | undefined {
+    return this.nav?.setRoot(this.pages!.candidates, {}, 'back');
+  }
+
+  completeFlow(): Promise<void> | undefined {
+    return this.nav?.complete(undefined);
+  }
+
+  /** Also without a question: whoever was planned stays so. */
+  partialFlow(): Promise<void> | undefined {
+    return this.nav?.cancel();
+  }
+}
