@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { expect, openAs, startAt, test } from './journey';
+import { hireForMornings } from './regular-work';
 
 const isAt = (page: Page, name: string) => expect(page.getByRole('dialog', { name })).toBeVisible();
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -121,4 +122,31 @@ test('an applicant gets an offer, loses it, and gets it again for a shorter time
   expect(offers.map(({ status }) => status)).toEqual(['Resent', 'Offered']);
   // When 10 June begins in Lille.
   expect(offers[1].to).toBe('2026-06-09T22:00:00.000Z');
+});
+
+test('a grocer plans the coming week of one person, and leaves the other for later', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  for (const id of [1003, 1004]) hireForMornings(sandbox, id);
+  await openAs(page, sandbox, 'Nadia Fournier', '/customer/home');
+  await press(page, 'Partagez le planning de la semaine (2)');
+  await press(page, /^Camille/);
+  await expect(page.getByText('Planifié: 10h / 15h')).toBeVisible();
+  await press(page, 'mardi 17 mars');
+  await expect(page.getByText('Planifié: 15h / 15h')).toBeVisible();
+
+  // A refusal keeps the plan.
+  sandbox.disturb('customerBlanketContractPlanningsCreatePlanning', { status: 418, message: 'Camille est en congé.' });
+  await press(page, 'Enregistrer');
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await press(page, 'Enregistrer');
+  await expect(page.getByText('Camille Laurent a reçu le planning.')).toBeVisible();
+  await press(page, 'Planifier la personne suivante');
+  await expect(page.getByRole('button', { name: /^Hugo/ })).toBeVisible();
+  await page.getByRole('tab', { name: /^Terminé/ }).click();
+  await expect(page.getByText('Camille Laurent')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await press(page, 'Partagez le planning de la semaine (Employé de rayon)');
+  await expect(page.getByText('Avec Hugo Moreau')).toBeVisible();
+  const plans = sandbox.world.blanketContracts.map(({ plannedWeeks }) => [...plannedWeeks]);
+  expect(plans).toEqual([[202612], []]);
 });

@@ -51,11 +51,7 @@ test('a candidate stands in, and the café owner sees who comes', async ({ page,
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
   await press(page, 'Val in voor iemand');
   await press(page, 'Accepteren');
-  await page.waitForTimeout(2000);
-  await page.screenshot({ path: '/tmp/w/r3.png' });
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-  await page.waitForTimeout(2000);
-  await page.screenshot({ path: '/tmp/w/r4.png' });
+  await expect(page.getByText('De job is van jou!')).toBeVisible();
   expect(searchOf(sandbox).status).toBe('Filled');
   await followSearch(page, sandbox);
   await expect(page.getByText('Karim Benali kan niet komen, maar iemand anders wel.')).toBeVisible();

@@ -23,6 +23,7 @@ import {
   resendRegularOffer,
   revokeRegularOffer,
 } from '../../world/work/regular';
+import { lackOfRest } from '../../world/work/rest';
 import type { Candidate } from '../../world/people';
 import type { World } from '../../world/world';
 import type { RestHandlers } from '../handlers';
@@ -92,6 +93,8 @@ export const blanketContracts: RestHandlers = {
   },
   customerBlanketContractPlanningsCreatePlanning: ({ id, yearweek, ...given }, call) => {
     const plan = given.customerBlanketContractPlanningsCreatePlanningRequest;
+    const lack = lackOfRest(weekDaysFromMonday.map((name) => plan?.[name]?.parts));
+    if (lack) throw new Refusal(call.say(lack));
     const dates = daysOf(yearweek);
     const days = weekDaysFromMonday.flatMap((name, distance) => {
       const parts = plan?.[name]?.parts;

@@ -1,10 +1,12 @@
 import { LegalValidationError } from '../../../src/app/core/common/legal-validation-error';
+import { weekDaysFromMonday } from '../../../src/app/core/common/weekdays';
 import type { Call } from '../../call';
-import type { BlanketVacancy } from '../../world/blanket-vacancies';
+import type { BlanketVacancy, BlanketWork } from '../../world/blanket-vacancies';
 import type { NewJob } from '../../world/jobs';
 import { isBlocked, type Candidate } from '../../world/people';
 import type { Words } from '../../world/places';
 import { notAllowed, obstacleFor } from '../../world/work/obstacles';
+import { lackOfRest } from '../../world/work/rest';
 import { hasSimilarWork, similarShifts } from '../../world/work/similar-work';
 import type { RestHandlers } from '../handlers';
 import { valid, type Id } from './records';
@@ -45,8 +47,10 @@ export const vacancyValidation: RestHandlers = {
     call,
   ) => judge(given?.candidateIds, call),
   customersBlanketVacancyValidationFRValidateVacancyForPool: ({ id }, call) => judge(poolOf(id, call), call),
-  customerBlanketContractValidationFRValidateContract: ({ customerBlanketContractsFRCreateRequest: given }, call) =>
-    judge(given?.candidateIds, call),
+  customerBlanketContractValidationFRValidateContract: ({ customerBlanketContractsFRCreateRequest: given }, call) => {
+    const jobErrors = restMessages(given, call);
+    return { ...judge(given?.candidateIds, call), isJobValid: !jobErrors.length, jobErrors };
+  },
 
   customerBlanketStableFreelanceVacancyCreationFRValidate: (
     { blanketStableFreelanceVacancyCreationRequest: given },
@@ -74,9 +78,19 @@ const similarWorkExists = { isValid: false, validationMessages: [{ code: LegalVa
 
 type Given = (object & { readonly acknowledgedSimilarWork?: boolean }) | null | undefined;
 
-function judgeRegular(kind: BlanketVacancy['kind'], given: Given, { customer, world }: Call) {
+function judgeRegular(kind: BlanketVacancy['kind'], given: Given, call: Call) {
+  const { customer, world } = call;
+  const [lack] = restMessages(given, call);
+  if (lack) return { isValid: false, validationMessages: [lack] };
   if (!given || given.acknowledgedSimilarWork) return valid;
   return hasSimilarWork(world, { customer, kind, fields: { ...given } }) ? similarWorkExists : valid;
+}
+
+/** Only temps have a weekly roster that the law looks at. */
+function restMessages(given: object | null | undefined, call: Call) {
+  const { roster } = (given ?? {}) as Partial<BlanketWork>;
+  const lack = roster?.type === 'fixed' ? lackOfRest(weekDaysFromMonday.map((day) => roster[day]?.parts)) : undefined;
+  return lack ? [{ code: call.say(lack), message: call.say(lack) }] : [];
 }
 
 const poolOf = (customer: Id, { world }: Call) =>

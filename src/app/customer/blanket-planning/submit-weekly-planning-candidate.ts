@@ -37,6 +37,15 @@ export interface ContractToShow {
       }
     </bxs-row>
   `,
+  styles: `
+    :host {
+      display: block;
+    }
+
+    :host(:not(:first-child)) {
+      border-top: 1px solid var(--line);
+    }
+  `,
 })
 export class SubmitWeeklyPlanningCandidateComponent {
   readonly contractdata = input.required<ContractToShow>();

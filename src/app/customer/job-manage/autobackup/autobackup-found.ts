@@ -1,9 +1,11 @@
-import { Component, computed, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Avatar } from '../../../design-system/avatar/avatar';
 import { Icon } from '../../../design-system/icon/icon';
 import { Label } from '../../../design-system/label/label';
 import { Row } from '../../../design-system/row/row';
+import { DurationPipe } from '../../../shared/formats/duration-pipe';
+import { Formats } from '../../../shared/formats/formats';
 import { Pay } from '../../../shared/money/pay';
 import { SharedContractCard } from '../../../shared/work/contracts/shared-contract-card';
 import type { Search } from './autobackup-day';
@@ -11,7 +13,7 @@ import type { Search } from './autobackup-day';
 /** Who can't come, and who comes instead. */
 @Component({
   selector: 'brx-autobackup-found',
-  imports: [Avatar, Icon, Label, Pay, Row, SharedContractCard, TranslatePipe],
+  imports: [Avatar, DurationPipe, Icon, Label, Pay, Row, SharedContractCard, TranslatePipe],
   template: `
     <h2>
       {{
@@ -37,11 +39,11 @@ import type { Search } from './autobackup-day';
             {{ 'tk.autoBackup.customer.notification.backupFound.backupOfferAccepted' | translate }}
           </bxs-label>
           @if (person.kpi?.score; as score) {
-            <bxs-label icon="star">{{ score }}/5</bxs-label>
+            <bxs-label icon="star">{{ formats.number(score, 1) }}/5</bxs-label>
           }
           @if (workedHours(); as hours) {
             <bxs-label icon="clock">
-              {{ 'JobManage.hours worked' | translate }} {{ hours }} {{ 'hoursshort' | translate }}
+              {{ 'tk.regular.worked' | translate: { hours: (hours * 60 | duration) } }}
             </bxs-label>
           }
           <bxs-label icon="location-dot">
@@ -65,12 +67,13 @@ import type { Search } from './autobackup-day';
       margin: 0;
     }
 
-    > bxs-icon {
+    :host > bxs-icon {
       justify-self: center;
     }
   `,
 })
 export class AutobackupFound {
+  protected readonly formats = inject(Formats);
   readonly search = input.required<Search>();
 
   protected readonly workedHours = computed(() => Math.floor((this.search().standIn?.kpi?.workedMinutes ?? 0) / 60));

@@ -1,0 +1,33 @@
+import type { Words } from '../places';
+
+const minutesPerDay = 24 * 60;
+/** Between two days of work, and how many of them a week has at most. */
+const rest = 11 * 60;
+const mostDays = 6;
+
+const tooLittleRest: Words = {
+  en: 'People need 11 hours of rest between two days of work. Let the later day begin later.',
+  nl: 'Mensen hebben tussen twee werkdagen 11 uur rust nodig. Laat de volgende dag later beginnen.',
+  fr: 'Il faut 11 heures de repos entre deux jours de travail. Commencez plus tard le lendemain.',
+  de: 'Zwischen zwei Arbeitstagen sind 11 Stunden Ruhe nötig. Lassen Sie den zweiten Tag später beginnen.',
+};
+const noDayOff: Words = {
+  en: 'People need at least one day off a week. Take one day out.',
+  nl: 'Mensen hebben minstens één vrije dag per week nodig. Haal er een dag uit.',
+  fr: 'Il faut au moins un jour de repos par semaine. Retirez un jour.',
+  de: 'Mindestens ein Tag pro Woche muss frei sein. Nehmen Sie einen Tag heraus.',
+};
+
+type Parts = readonly { readonly start: number; readonly stop: number }[];
+
+/** What the law on rest has against the hours of a week, from Monday on. Days without work have none. */
+export function lackOfRest(week: readonly (Parts | undefined)[]): Words | undefined {
+  if (week.filter((parts) => parts?.length).length > mostDays) return noDayOff;
+  const isShort = week.some((parts, index) => {
+    const next = week[index + 1];
+    if (!parts?.length || !next?.length) return false;
+    const end = Math.max(...parts.map(({ stop }) => stop));
+    return Math.min(...next.map(({ start }) => start)) + minutesPerDay - end < rest;
+  });
+  return isShort ? tooLittleRest : undefined;
+}
