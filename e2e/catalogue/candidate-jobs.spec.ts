@@ -1,4 +1,5 @@
 import type { Sandbox } from '../../sandbox/sandbox';
+import { sheetOf } from '../../sandbox/world/jobs';
 import { askForHours, askToCancel } from '../../sandbox/world/work/changes';
 import { NegoStatus } from '../../src/app/core/common/nego-status';
 import { catalogue } from './catalogue';
@@ -10,6 +11,11 @@ const ownedBy = ({ world }: Sandbox, firstName: string, status?: NegoStatus, con
   world.jobs.negotiations.find(
     (nego) => nego.candidate.firstName === firstName && nego.status === status && nego.job.contract === contract,
   )!;
+
+const mayCheckIdentity = 'Das Unternehmen darf am Tag selbst meine Identität prüfen*';
+
+const needs = (demands: Partial<NonNullable<ReturnType<typeof sheetOf>>>) => (sandbox: Sandbox) =>
+  void Object.assign(sheetOf(ownedBy(sandbox, 'Emma', NegoStatus.Offered).job)!, demands);
 
 /** The first of Emma's jobs in this state. */
 const inState = (status?: NegoStatus) => (sandbox: Sandbox) => {
@@ -61,10 +67,60 @@ catalogue('Candidate jobs', [
     name: 'the shifts of an offer',
     ...emma,
     input: inState(NegoStatus.Offered),
-    tap: ['Annehmen'],
+    tap: ['Annehmen', mayCheckIdentity],
     shows: 'Das Unternehmen darf am Tag selbst',
-    // Its last tap asks the server whether the candidate may accept.
-    owes: ['trouble'],
+  },
+  {
+    name: 'safety shoes',
+    ...emma,
+    given: needs({ demands: { safetyShoes: true } }),
+    input: inState(NegoStatus.Offered),
+    tap: ['Annehmen', mayCheckIdentity, 'Annehmen (1)', 'Ich brauche ein Paar'],
+    shows: 'Schuhgröße',
+  },
+  {
+    name: 'a job sheet to read',
+    ...emma,
+    given: needs({ hasInformationDocument: true }),
+    input: inState(NegoStatus.Offered),
+    tap: ['Annehmen', mayCheckIdentity, 'Annehmen (1)'],
+    shows: 'Lies das Tätigkeitsprofil',
+  },
+  {
+    name: 'safety documents in Germany',
+    ...{ as: 'Lena Hoffmann', at },
+    input: ({ world }) => ({
+      type: 'fixedContract',
+      negoId: world.jobs.negotiations.find(
+        (nego) => nego.candidate.firstName === 'Lena' && nego.status === NegoStatus.Offered,
+      )!.id,
+    }),
+    tap: ['Annehmen', mayCheckIdentity, 'Annehmen (1)', 'Später', 'OK', 'Ich habe das gelesen und verstanden*'],
+    shows: 'Sicherheitsdokument',
+  },
+  {
+    name: 'will you come',
+    ...{ as: 'Emma Peeters', at: 'candidate/jobs/reminder' },
+    input: (sandbox) => ({ negotiationId: ownedBy(sandbox, 'Emma', NegoStatus.Accepted).id }),
+    shows: 'Ja, ich komme',
+  },
+  {
+    name: 'other hours on a freelance day',
+    ...{ as: 'Hugo Moreau', at: 'candidate/jobs/fixed-freelance-change-request' },
+    given: (sandbox) => {
+      const nego = ownedBy(sandbox, 'Hugo', NegoStatus.Accepted, 'Freelance');
+      const { at: day, parts } = nego.terms!;
+      askForHours(sandbox.world, nego, {
+        at: day,
+        parts: parts.map(({ start, stop }) => ({ start: start + 60, stop })),
+      });
+    },
+    input: (sandbox) => {
+      const { id, job, candidate } = ownedBy(sandbox, 'Hugo', NegoStatus.ChangeRequest, 'Freelance');
+      const contractId = sandbox.world.jobs.of(job, candidate)[0].id;
+      return { contractDayId: id, contractId, customerId: job.customer.id, subfunctionId: job.subfunction.id };
+    },
+    shows: 'Annehmen',
   },
   {
     name: 'a changed shift',

@@ -19,6 +19,7 @@ export const candidateTabRoutes: Routes = [
   {
     path: 'jobs',
     loadChildren: () => import('./candidate/jobs/candidate-jobs-module').then((m) => m.CandidateJobsModule),
+    canActivate: withProfile,
   },
   {
     path: 'notifications',
@@ -70,10 +71,12 @@ export const candidateTabRoutes: Routes = [
   {
     path: 'follow',
     loadComponent: () => import('./candidate/links/follow-customer-page').then((m) => m.FollowCustomerPage),
+    canActivate: withProfile,
   },
   {
     path: 'invitepool',
     loadComponent: () => import('./candidate/links/invite-pool-page').then((m) => m.InvitePoolPage),
+    canActivate: withProfile,
   },
   { path: 'success', loadComponent: () => import('./shared/frame/success/success-page').then((m) => m.SuccessPage) },
   {

@@ -74,6 +74,7 @@ const customerTabRoutes: Routes = [
   {
     path: 'todos',
     loadChildren: () => import('./customer/todos/customer-todo-module').then((m) => m.CustomerTodoModule),
+    canActivate: withProfile,
   },
   {
     path: 'pool',
@@ -83,6 +84,7 @@ const customerTabRoutes: Routes = [
   {
     path: 'job-create',
     loadChildren: () => import('./customer/job-create/job-create-module').then((m) => m.JobCreateModule),
+    canActivate: withProfile,
   },
   { path: 'job-create-v2', redirectTo: 'job-create' },
   { path: 'chat', children: later, canActivate: withProfile },
@@ -97,6 +99,7 @@ const customerTabRoutes: Routes = [
   {
     path: 'meetings',
     loadChildren: () => import('./customer/meetings/customer-meetings-module').then((m) => m.CustomerMeetingsModule),
+    canActivate: withProfile,
   },
   { path: 'blanket-planning', children: later },
   {

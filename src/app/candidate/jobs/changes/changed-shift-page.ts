@@ -44,6 +44,8 @@ import { hoursOf } from './hours-of';
             <bxs-change [label]="fact.label | translate" [before]="fact.before" [now]="fact.now" />
           }
         </section>
+      }
+      @if (oldShift()) {
         <div footer class="answers">
           @if (!isJobday()) {
             <bxs-button class="outline secondary" [loading]="answering()" (click)="doRespond('D')">

@@ -36,6 +36,8 @@ import { hoursOf } from './hours-of';
           <bxs-change [label]="'tk.date' | translate" [now]="one.date" />
           <bxs-change [label]="'tk.time' | translate" [before]="one.oldHours" [now]="one.newHours || '–'" />
         </section>
+      }
+      @if (request()) {
         <div footer class="answers">
           <bxs-button class="outline secondary" [loading]="answering()" (click)="handleChoice('decline')">
             {{ 'changedShift.decline' | translate }}

@@ -1,4 +1,4 @@
-import { inject } from '@angular/core';
+import { inject, Injector, runInInjectionContext } from '@angular/core';
 import { isPastDay } from '../../../core/common/dates';
 import { HireStatus } from '../../../core/common/hire-status';
 import { Trouble } from '../../../core/errors/trouble';
@@ -16,14 +16,15 @@ const cancelled: readonly (HireStatus | undefined)[] = [
 ];
 
 /** Asks whether the candidate will come. Whoever can't is led to the cancellation, which tells what follows from it. */
-export async function remindOfJob({ negotiationId }: { readonly negotiationId: number }): Promise<void> {
+export async function remindOfJob(reminder: { readonly negotiationId: number }): Promise<void> {
+  const injector = inject(Injector);
   const ctrl = inject(JobDetailController);
   const flows = inject(FlowService);
   const questions = inject(Questions);
   const trouble = inject(Trouble);
   const withdrawals = inject(Withdrawals);
   try {
-    const job = await ctrl.getJobDetails(negotiationId, 'nego');
+    const job = await ctrl.getJobDetails(reminder.negotiationId, 'nego');
     const shiftInfo = job && getShiftInfo(job, ctrl.candidate.country);
     if (!job || !shiftInfo) return;
     if (cancelled.includes(job.hirestatus))
@@ -34,6 +35,6 @@ export async function remindOfJob({ negotiationId }: { readonly negotiationId: n
     if (result.value === 'come') await ctrl.showToast('tk.firstjobforcustomer.thanks', true);
     else await (await withdrawals.cancelJob(job))?.();
   } catch (error) {
-    await trouble.tell(error);
+    await trouble.tell(error, () => runInInjectionContext(injector, () => remindOfJob(reminder)));
   }
 }
