@@ -38,8 +38,14 @@ catalogue('Customer pool', [
     shows: 'Auswählen',
   },
   { name: 'potential member', ...an, at: 'customer/pool', tap: potential, shows: 'Zu einem Job einladen' },
-  { name: 'reviews of a member', ...an, at: 'customer/pool', tap: [...potential, 'Bewertungen'], shows: 'x' },
-  { name: 'skills of a member', ...an, at: 'customer/pool', tap: [...potential, 'Fähigkeiten'], shows: 'Englisch' },
+  {
+    name: 'reviews of a member',
+    ...an,
+    at: 'customer/pool',
+    tap: [...potential, 'Bewertungen'],
+    shows: /Bewertungen\. Sie|Barista/,
+  },
+  { name: 'skills of a member', ...an, at: 'customer/pool', tap: [...potential, 'Fähigkeiten'], shows: 'Sprachen' },
   {
     name: 'question before somebody goes',
     ...an,

@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { defaultAvatar } from '../../../core/common/default-pictures';
 import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
+import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import { Button } from '../../../design-system/button/button';
 import { CandidateCard } from '../../../design-system/candidate-card/candidate-card';
 import {
@@ -10,7 +11,6 @@ import {
   defaultCandidateCardConfig,
 } from '../../../design-system/candidate-card/candidate-card-config';
 import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { Label } from '../../../design-system/label/label';
 import { SharedCustomerPoolService } from '../../../domain/pool/shared-customer-pool-service';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
@@ -21,36 +21,42 @@ import { type SuggestedMember, SuggestedPoolMembersService } from './suggested-p
 interface SuggestedMemberItem {
   readonly id: number;
   readonly card: CandidateCardConfig;
-  readonly distance: number;
 }
 
-/** People to take into the pool. True for whoever has taken somebody in. */
+/** People to take into the pool. True for whoever goes on to the pool. */
 @Component({
   selector: 'brx-pool-builder-selector',
-  imports: [Button, CandidateCard, Checkbox, Label, ScreenFrame, TranslatePipe],
+  imports: [Button, CandidateCard, Checkbox, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'tk.poolbuilder.selector.header.title' | translate">
-      <h2>{{ 'tk.poolbuilder.selector.title' | translate }}</h2>
-      <p>{{ 'tk.poolbuilder.selector.text' | translate }}</p>
-      <div class="rows">
-        @for (member of suggestedMembers(); track member.id) {
-          <div class="person">
-            <bxs-candidate-card [config]="member.card">
-              <bxs-label end icon="location-dot">{{
-                'pool.distance' | translate: { distance: member.distance }
-              }}</bxs-label>
-            </bxs-candidate-card>
-            <bxs-checkbox
-              [aria-label]="member.card.cardTitle"
-              [value]="selectedMemberIds().includes(member.id)"
-              (valueChanged)="toggle(member.id)"
-            />
-          </div>
-        }
-      </div>
-      <bxs-button footer [disabled]="!selectedMemberIds().length" [loading]="adding()" (click)="addToPool()">
-        {{ 'tk.poolbuilder.selector.add.button' | translate }} {{ selectedMemberIds().length || '' }}
-      </bxs-button>
+      @if (suggestedMembers().length) {
+        <h2>{{ 'tk.poolbuilder.selector.title' | translate }}</h2>
+        <p>{{ 'tk.poolbuilder.selector.text' | translate }}</p>
+        <div class="rows">
+          @for (member of suggestedMembers(); track member.id) {
+            <div class="person">
+              <bxs-candidate-card [config]="member.card" />
+              <bxs-checkbox
+                [aria-label]="member.card.cardTitle"
+                [value]="selectedMemberIds().includes(member.id)"
+                (valueChanged)="toggle(member.id)"
+              />
+            </div>
+          }
+        </div>
+      } @else {
+        <section class="card message">
+          <h2>{{ 'pool.noSuggestions.title' | translate }}</h2>
+          <p>{{ 'pool.noSuggestions.text' | translate }}</p>
+        </section>
+      }
+      @if (suggestedMembers().length) {
+        <bxs-button footer [disabled]="!selectedMemberIds().length" [loading]="adding()" (click)="addToPool()">
+          {{ 'tk.poolbuilder.selector.add.button' | translate }} {{ selectedMemberIds().length || '' }}
+        </bxs-button>
+      } @else {
+        <bxs-button footer (click)="close()">{{ 'pool.noSuggestions.button' | translate }}</bxs-button>
+      }
     </brx-screen>
   `,
   styles: `
@@ -72,6 +78,7 @@ export class PoolBuilderSelectorModal extends BasePage {
   private readonly modalService = inject(BrxModalService);
   private readonly pool = inject(SharedCustomerPoolService);
   private readonly suggestions = inject(SuggestedPoolMembersService);
+  private readonly texts = inject(AppTranslateService);
 
   protected readonly suggestedMembers = signal<readonly SuggestedMemberItem[]>([]);
   private readonly ticked = signal<readonly number[]>([]);
@@ -95,11 +102,12 @@ export class PoolBuilderSelectorModal extends BasePage {
       avatarType: 'none',
       avatarUrl: pictureUrl ?? defaultAvatar,
       cardTitle: name,
+      cardSubtitles: [[this.texts.translate('pool.distance', { distance })]],
       showStarRating: score > 0,
       starRatingValue: score,
       cardClickFunction: () => void this.openCandidateDetail(id),
     };
-    return { id, card, distance };
+    return { id, card };
   }
 
   protected toggle(id: number): void {
@@ -116,7 +124,11 @@ export class PoolBuilderSelectorModal extends BasePage {
   protected addToPool(): Promise<void> {
     return this.adding.run(
       () => this.pool.addMultipleToPoolPotentials(this.selectedMemberIds()),
-      () => this.modalService.dismiss(true),
+      () => this.close(),
     );
+  }
+
+  protected close(): Promise<boolean> {
+    return this.modalService.dismiss(true);
   }
 }

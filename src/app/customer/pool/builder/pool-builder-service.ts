@@ -1,9 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
 import { StorageKey } from '../../../core/common/storage-keys';
 import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { SharedCustomerPoolService } from '../../../domain/pool/shared-customer-pool-service';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { PoolBuilderPromoModal } from './pool-builder-promo-modal';
 import { PoolBuilderSelectorModal } from './pool-builder-selector-modal';
@@ -13,7 +11,6 @@ import { PoolBuilderSelectorModal } from './pool-builder-selector-modal';
 export class PoolBuilderService {
   private readonly modalService = inject(BrxModalService);
   private readonly navigationManager = inject(NavigationManager);
-  private readonly pool = inject(SharedCustomerPoolService);
 
   async openPoolBuilder(): Promise<void> {
     if (await this.handlePromoPage()) await this.handleSelector();
@@ -28,10 +25,9 @@ export class PoolBuilderService {
     return wantsMore === true;
   }
 
-  /** Whoever has taken somebody in, or could take in nobody, sees the pool. */
+  /** Whoever has taken somebody in sees them in the pool. */
   private async handleSelector(): Promise<void> {
-    const suggestions = await firstValueFrom(this.pool.getSuggestedCustomerPoolPotentials());
-    if (suggestions.length && !(await this.modalService.openModal<boolean>(PoolBuilderSelectorModal))) return;
-    await this.navigationManager.customer.goTo(CustomerRoutes.pool);
+    const leadsToPool = await this.modalService.openModal<boolean>(PoolBuilderSelectorModal);
+    if (leadsToPool) await this.navigationManager.customer.goTo(CustomerRoutes.pool);
   }
 }

@@ -18,7 +18,9 @@ import { candidateDetailProviders } from '../../shared/candidate-panel/candidate
   providers: [CandidateDetailDataService, ...candidateDetailProviders],
   template: `
     <brx-screen [page]="this" [heading]="'JobManage.candidateinfo' | translate">
-      <brx-candidate-detail-panel />
+      @if (loaded()) {
+        <brx-candidate-detail-panel />
+      }
       @if (isSelected) {
         <bxs-button footer class="outline" (click)="change()">
           {{ 'tk.candidate-detail.deselect-candidate.label' | translate }}

@@ -120,10 +120,10 @@ export class CustomerPoolPage extends BasePage {
     this.suggested.set(allowed && ready ? suggestions?.length : undefined);
   }
 
-  protected async showCandidate({ candidateId }: CustomerPoolMember): Promise<void> {
+  protected async showCandidate(member: CustomerPoolMember): Promise<void> {
     let hasChanged = false;
     await this.opening.run(
-      () => this.customerPoolFacade.showCandidateDetail(candidateId),
+      () => this.customerPoolFacade.showCandidateDetail(member),
       async (open) => (hasChanged = await open()),
     );
     if (hasChanged) await this.load();

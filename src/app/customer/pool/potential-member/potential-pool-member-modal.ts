@@ -25,19 +25,21 @@ export type PotentialMemberChange = { readonly removedCandidateId: number } | { 
   providers: [CandidateDetailActionsService, CandidateDetailDataService, ...candidateDetailProviders],
   template: `
     <brx-screen [page]="this" [heading]="'JobManage.candidateinfo' | translate">
-      <brx-candidate-detail-panel>
-        <div class="ways">
-          <bxs-button class="small" [loading]="sending()" (click)="convertToFavorite()">
-            <bxs-icon name="heart" /> {{ 'tk.candidate-detail.convert-to-favorite.button' | translate }}
-          </bxs-button>
-          <bxs-button class="small outline" (click)="openChat()">
-            <bxs-icon name="comment" /> {{ 'JobManage.chat' | translate }}
-          </bxs-button>
-          <bxs-button class="small text-only danger" [loading]="sending()" (click)="removeFromPool()">
-            {{ 'tk.candidate-detail.remove-from-pool.button' | translate }}
-          </bxs-button>
-        </div>
-      </brx-candidate-detail-panel>
+      @if (loaded()) {
+        <brx-candidate-detail-panel>
+          <div class="ways">
+            <bxs-button class="small" [loading]="sending()" (click)="convertToFavorite()">
+              <bxs-icon name="heart" /> {{ 'tk.candidate-detail.convert-to-favorite.button' | translate }}
+            </bxs-button>
+            <bxs-button class="small outline" (click)="openChat()">
+              <bxs-icon name="comment" /> {{ 'JobManage.chat' | translate }}
+            </bxs-button>
+            <bxs-button class="small text-only danger" [loading]="sending()" (click)="removeFromPool()">
+              {{ 'tk.candidate-detail.remove-from-pool.button' | translate }}
+            </bxs-button>
+          </div>
+        </brx-candidate-detail-panel>
+      }
       <bxs-button footer [loading]="inviting()" (click)="inviteCandidateForNewJob()">
         {{ 'tk.candidate-detail.invite.button' | translate }}
       </bxs-button>

@@ -47,9 +47,14 @@ export class CandidateDetailDataService {
     .pipe(once());
   readonly candidateSocials$ = inject(SharedCandidateSocialsService).getSocials(this.candidateId).pipe(once());
   readonly candidateEducation$ = this.education.getEducation(this.candidateId).pipe(once());
-  readonly mostRelevantEducation$ = this.education
-    .getMostRelevantEducation(this.candidateId)
-    .pipe(defaultIfEmpty(null), once());
+  readonly mostRelevantEducation$ = this.candidateEducation$.pipe(
+    switchMap(({ educations }) =>
+      educations.length
+        ? this.education.getMostRelevantEducation(this.candidateId).pipe(defaultIfEmpty(null))
+        : of(null),
+    ),
+    once(),
+  );
   readonly candidateMostRelevantDegree$ = this.mostRelevantEducation$.pipe(
     switchMap((education) => (education ? this.references.getDegreeById(education.degreeId) : of(null))),
     once(),

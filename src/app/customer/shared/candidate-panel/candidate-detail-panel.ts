@@ -116,8 +116,10 @@ export class CandidateDetailPanel {
   protected readonly currentTab = signal<string>(CandidateDetailTab.Bio);
 
   protected readonly candidate = toSignal(this.candidateDetailService.candidate$);
-  protected readonly kpi = toSignal(inject(CandidateDetailKpiFacade).candidateDetailKpi$);
   // The panel can do without these.
+  protected readonly kpi = toSignal(
+    inject(CandidateDetailKpiFacade).candidateDetailKpi$.pipe(catchError(() => of(undefined))),
+  );
   protected readonly hasWorkedHere = toSignal(
     this.candidateDetailService.hasWorkedForCustomer$.pipe(catchError(() => of(false))),
   );
