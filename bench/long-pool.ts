@@ -66,13 +66,14 @@ export async function visitPool(browser: Browser, session: Record<string, string
 async function longestFrame(page: Page, act: () => Promise<void>): Promise<number> {
   const frames = await page.evaluateHandle(() => {
     const seen = { longest: 0, isOver: false };
-    let last = performance.now();
-    const watch = (now: number) => {
-      seen.longest = Math.max(seen.longest, now - last);
-      last = now;
-      if (!seen.isOver) requestAnimationFrame(watch);
-    };
-    requestAnimationFrame(watch);
+    void (async () => {
+      let last = await new Promise<number>(requestAnimationFrame);
+      while (!seen.isOver) {
+        const now = await new Promise<number>(requestAnimationFrame);
+        seen.longest = Math.max(seen.longest, now - last);
+        last = now;
+      }
+    })();
     return seen;
   });
   await act();
