@@ -92,7 +92,7 @@ catalogue('Job creation', [
   { name: 'freelance days', ...julien, tap: toVacancy, shows: 'Wählen Sie mindestens einen Tag.' },
   { name: 'freelance hours', ...julien, tap: toFreelanceHours, shows: 'Wie viele Leute brauchen Sie?' },
   { name: 'fee', ...julien, tap: toFee, shows: 'Was zahlen Sie für eine Stunde?' },
-  { name: 'vacancy', ...julien, tap: [...toFee, 'Fortfahren'], shows: 'Job im Überblick' },
+  { name: 'vacancy', ...julien, tap: [...toFee, 'Fortfahren', /Ich stimme/], shows: 'Job im Überblick' },
   {
     name: 'freelancers to invite',
     ...julien,
@@ -109,9 +109,14 @@ catalogue('Job creation', [
     tap: ['Bearbeiten', 'Fortfahren'],
     shows: 'Fahrzeug und Ausrüstung',
   },
-  { name: 'freelance period', ...period, shows: 'Zeitraum' },
-  { name: 'freelance roster', ...period, tap: toRoster, shows: 'Montag' },
-  { name: 'freelance roster in words', ...period, tap: [...toRoster, /^Arbeitszeiten/], shows: 'Stunden pro Woche' },
+  { name: 'freelance period', ...period, shows: 'Von wann bis wann?' },
+  { name: 'freelance roster', ...period, tap: toRoster, shows: 'Flexible Arbeitszeiten' },
+  {
+    name: 'freelance roster in words',
+    ...period,
+    tap: [...toRoster, 'Flexible Arbeitszeiten'],
+    shows: 'Stunden pro Woche',
+  },
   {
     name: 'vacancy over a period',
     ...period,

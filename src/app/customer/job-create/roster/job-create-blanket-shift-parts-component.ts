@@ -139,9 +139,10 @@ export class JobCreateBlanketShiftPartsComponent {
   /** The limits of the hours, and when the customer's place is open. */
   protected async loadConfig(): Promise<void> {
     this.loading.set(true);
-    const [shiftConfig, limits, opening] = await Promise.all([
+    const [shiftConfig, limits, slotLimits, opening] = await Promise.all([
       this.job().shiftConfig ?? quietly(this.vacancies.getBlanketVacancyConfiguration()),
       quietly(this.unstableLimits$),
+      quietly(this.stableLimits$),
       quietly(this.openingHours.getCustomerOpeningHours()),
     ]);
     this.loading.set(false);
@@ -150,7 +151,10 @@ export class JobCreateBlanketShiftPartsComponent {
     this.minHoursPerWeek.set(limits.minMinutesPerWeek / 60);
     const openDays = weekDaysFromMonday.filter((day) => opening?.[day]);
     const { start, stop } = opening?.[openDays[0]] ?? usualDay;
-    this.usual.set([{ start: start || usualDay.start, stop: stop || usualDay.stop, break: 0 }]);
+    const from = start || usualDay.start;
+    // A place may be open longer than anybody works.
+    const latest = from + (slotLimits?.maxSlotDuration ?? Infinity);
+    this.usual.set([{ start: from, stop: Math.min(stop || usualDay.stop, latest), break: 0 }]);
     this.begin(shiftConfig, openDays);
   }
 
