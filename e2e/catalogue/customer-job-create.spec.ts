@@ -109,7 +109,7 @@ catalogue('Job creation', [
     tap: ['Bearbeiten', 'Fortfahren'],
     shows: 'Fahrzeug und Ausrüstung',
   },
-  { name: 'freelance period', ...period, shows: 'Von wann bis wann?' },
+  { name: 'freelance period', ...period, tap: [...toRoster, 'Ändern'], shows: 'Von wann bis wann?' },
   { name: 'freelance roster', ...period, tap: toRoster, shows: 'Flexible Arbeitszeiten' },
   {
     name: 'freelance roster in words',
@@ -120,7 +120,7 @@ catalogue('Job creation', [
   {
     name: 'vacancy over a period',
     ...period,
-    tap: [...toRoster, 'Fortfahren', 'Fortfahren'],
+    tap: [...toRoster, 'Fortfahren', 'Fortfahren', /Ich stimme/],
     shows: 'Job im Überblick',
   },
   { name: 'thanks', ...sofie, at: 'customer/job-create/thank-you', shows: 'Ihr Job ist online' },
