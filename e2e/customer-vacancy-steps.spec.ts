@@ -206,8 +206,22 @@ test('only people of the pool hear of it, and a step back sends nothing', async 
   await goOn(page);
   await press(page, 'Choisir parmi mes favoris');
   await page.getByLabel(/Hugo/).check();
+  // The answer gets lost on its way: the choice stays, and another press makes no second vacancy.
+  await page.route(
+    '**/vacancies/fixed/freelance/candidates',
+    async (route) => {
+      const port = 8900 + test.info().parallelIndex;
+      await route.fetch({ url: route.request().url().replace('8888', String(port)) });
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await press(page, /^Inviter 1/);
+  await question(page).getByRole('button').click();
+  await expect(question(page)).toHaveCount(0);
   await press(page, /^Inviter 1/);
   await isAt(page, 'Job envoyé');
+  expect(sandbox.world.jobs.list).toHaveLength(jobs + 1);
   expect(sandbox.world.jobs.of(lastJob(sandbox), hugo)).toHaveLength(1);
   expect(sandbox.world.jobs.negotiations.filter(({ job }) => job === lastJob(sandbox))).toHaveLength(1);
 });

@@ -97,7 +97,7 @@ catalogue('Job creation', [
     name: 'freelancers to invite',
     ...julien,
     tap: [...toFee, 'Fortfahren', /Ich stimme/, 'Fortfahren', 'Aus meinen Favoriten wählen'],
-    shows: 'Hugo Moreau',
+    shows: /^Hugo Moreau$/,
   },
   {
     name: 'a vacancy that is out',

@@ -2,6 +2,7 @@ import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addHours, dateSortCallback, fromDate, isSameDay, parseApiDate } from '../../../core/common/dates';
+import { JobDraft } from '../../../domain/jobs/job-draft';
 import { hasSameScheduleEachDay } from '../../../domain/jobs/shift-checks';
 import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
 import { BlanketJobStateService } from '../../../domain/vacancies/job-states/blanket-job-state-service';
@@ -56,6 +57,7 @@ const defaultPartConfig = () => [{ start: 480, stop: 1020, break: 0 }];
 })
 export class JobCreateFixedBlanketWrapperComponent {
   private readonly baseJob = inject(BaseJobStateService);
+  private readonly draft = inject(JobDraft);
   private readonly blanketJob = inject(BlanketJobStateService);
   private readonly fixedJob = inject(FixedJobStateService);
   private readonly freelanceJob = inject(FreelanceJobStateService);
@@ -75,6 +77,12 @@ export class JobCreateFixedBlanketWrapperComponent {
   protected readonly initialBlanketDates = { startDate: this.blanket().start, endDate: this.blanket().end };
   /** Then a new day gets the hours of the others. */
   private readonly sameScheduleEachDay = hasSameScheduleEachDay(this.shifts());
+
+  constructor() {
+    // Whoever began with days of their calendar finds them here.
+    const { days } = this.draft.values();
+    if (!this.fixed().shifts && days.length) this.onSelectFixedDates(days);
+  }
 
   onSelectJobType(jobType: 'fixed' | 'blanket'): void {
     this.baseJob.updateJobProperties({ jobType });

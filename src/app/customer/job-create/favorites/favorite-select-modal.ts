@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import type { ApiValidation } from '../../../api/core/models/shared';
 import { CustomerContractType } from '../../../core/common/customer-contract-type';
+import { action } from '../../../core/pages/action';
 import { AppController } from '../../../core/pages/app-controller';
 import { BasePage } from '../../../core/pages/base-page';
 import { Button } from '../../../design-system/button/button';
@@ -18,7 +19,13 @@ export interface PoolValidation {
   readonly candidates: readonly (ApiValidation & { readonly candidateId: number })[];
 }
 
-/** Freelancers of the pool for a vacancy. Gives their ids, or null to whoever leaves without a choice. */
+interface SelectionRequest {
+  readonly validation?: PoolValidation;
+  /** False for whoever thinks better of it: they can choose others. */
+  readonly send: (ids: readonly number[]) => Promise<boolean>;
+}
+
+/** Freelancers of the pool for a vacancy. It closes with their ids once `send` has gone well, or with null. */
 @Component({
   selector: 'brx-favorite-select-modal',
   imports: [Button, FavoriteSelectListComponent, ScreenFrame, TranslatePipe],
@@ -30,7 +37,13 @@ export interface PoolValidation {
         [vacancyFunctionType]="freelance"
         [labels]="ctrl.customer.labels"
       />
-      <bxs-button footer expand="block" [disabled]="!list.selected().length" (click)="confirm(list.selected())">
+      <bxs-button
+        footer
+        expand="block"
+        [disabled]="!list.selected().length"
+        [loading]="sending()"
+        (click)="confirm(list.selected())"
+      >
         {{ 'tk.invite' | translate }} {{ list.selected().length || '' }}
       </bxs-button>
     </brx-screen>
@@ -41,8 +54,9 @@ export class FavoriteSelectModal extends BasePage {
   override readonly ctrl = inject(AppController);
   private readonly modals = inject(BrxModalService);
   private readonly pool = inject(CandidatesForCustomerRepository);
-  private readonly validation: PoolValidation | undefined = inject(ModalParams).get('validation');
+  private readonly given = inject(ModalParams).data as unknown as SelectionRequest;
 
+  protected readonly sending = action();
   protected readonly freelance = CustomerContractType.Freelance;
   protected readonly favorites = signal<readonly SelectableFavorite[]>([]);
 
@@ -52,13 +66,17 @@ export class FavoriteSelectModal extends BasePage {
   }
 
   private validate(member: SelectableFavorite): SelectableFavorite {
-    const found = this.validation?.candidates.find(({ candidateId }) => candidateId === member.id);
+    const found = this.given.validation?.candidates.find(({ candidateId }) => candidateId === member.id);
     const messages = found?.validationMessages.map(({ message }) => message ?? '').filter(Boolean) ?? [];
     return { ...member, isValid: found?.isValid ?? true, invalidReasonMessages: messages };
   }
 
-  protected confirm(chosen: readonly SelectableFavorite[]): void {
-    void this.modals.dismiss(chosen.map(({ id }) => id));
+  protected confirm(chosen: readonly SelectableFavorite[]): Promise<void> {
+    const ids = chosen.map(({ id }) => id);
+    return this.sending.run(
+      () => this.given.send(ids),
+      (isSent) => isSent && this.modals.dismiss(ids),
+    );
   }
 
   override goBack(): Promise<boolean> {

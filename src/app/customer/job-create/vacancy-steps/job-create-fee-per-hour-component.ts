@@ -2,6 +2,7 @@ import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
+import { AmountPipe } from '../../../shared/formats/amount-pipe';
 import { FeePerHourPicker } from '../../../shared/money/freelance-fee/fee-per-hour-picker';
 import { isSubfunctionWithFeePerHour, SelectedSubfunctionService } from '../information/selected-subfunction-service';
 import { Missing } from '../wizard/missing';
@@ -10,7 +11,7 @@ import { isFeeWithinBounds } from './step-validity';
 /** What an hour of the freelancer costs. It begins with what is usual. */
 @Component({
   selector: 'brx-job-create-fee-per-hour',
-  imports: [FeePerHourPicker, Missing, TranslatePipe],
+  imports: [AmountPipe, FeePerHourPicker, Missing, TranslatePipe],
   template: `
     <h2>{{ 'tk.feeperhour.title' | translate }}</h2>
     @if (pricePickerConfig(); as config) {
@@ -21,6 +22,11 @@ import { isFeeWithinBounds } from './step-validity';
           [wagePerHour]="jobWage()"
           (wagePerHourChange)="updateWage($event)"
         />
+        @if (isAllowed()) {
+          <p class="soft">
+            {{ 'tk.feeperhour.error.minimum' | translate: { minimumWage: config.minimumFeePerHour | amount } }}
+          </p>
+        }
       </section>
       <brx-missing [when]="!isAllowed()">{{ 'tk.feeperhour.missing' | translate }}</brx-missing>
     }

@@ -57,19 +57,21 @@ export class SendBehaviourService {
       : this.blanketJobs.createFreelanceBlanketJobForEveryone();
   }
 
+  /** The choice of people stays open until the vacancy is out. */
   async createJobForSelectedFavorites(): Promise<ApiCreated | undefined> {
-    const ids = await this.getFavoritesSelect();
-    if (!ids?.length) return undefined;
-    return this.isFixed
-      ? this.fixedJobs.createFreelanceFixedJobForFavorites(ids)
-      : this.blanketJobs.createFreelanceBlanketJobForFavorites(ids);
-  }
-
-  private async getFavoritesSelect(): Promise<readonly number[] | null | undefined> {
     const validation: PoolValidation = await (this.isFixed
       ? this.fixedJobs.validatePool()
       : this.blanketJobs.validateBlanketPool());
-    return this.modals.openModal<readonly number[] | null>(FavoriteSelectModal, { validation });
+    let created: ApiCreated | undefined;
+    const send = async (ids: readonly number[]) => !!(created = await this.createFor(ids));
+    await this.modals.openModal(FavoriteSelectModal, { validation, send });
+    return created;
+  }
+
+  private createFor(ids: readonly number[]): Promise<ApiCreated | undefined> {
+    return this.isFixed
+      ? this.fixedJobs.createFreelanceFixedJobForFavorites(ids)
+      : this.blanketJobs.createFreelanceBlanketJobForFavorites(ids);
   }
 
   private async onJobCreated({ id }: ApiCreated, didSelectFavorite: boolean): Promise<void> {

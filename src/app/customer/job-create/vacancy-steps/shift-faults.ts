@@ -31,6 +31,11 @@ const texts: Readonly<Record<ShiftFault, string>> = {
     </div>
   `,
   styles: `
+    /* Nothing to say takes no room. */
+    :host:has(div:empty) {
+      position: absolute;
+    }
+
     div {
       display: grid;
       gap: var(--space-2);

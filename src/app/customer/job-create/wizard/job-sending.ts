@@ -11,6 +11,7 @@ import { JobDraft } from '../../../domain/jobs/job-draft';
 import { CustomerContractSettingsService } from '../../../domain/settings/customer-contract-settings-service';
 import { CustomerVacancySettingsService } from '../../../domain/settings/customer-vacancy-settings-service';
 import { SharedFeatureService } from '../../../domain/settings/shared-feature-service';
+import { LostAnswers } from './lost-answers';
 
 /** Makes the job. What the backend refuses is thrown, for the page that sends to say so. */
 @Injectable({ providedIn: 'root' })
@@ -23,8 +24,7 @@ export class JobSending {
   private readonly featureService = inject(SharedFeatureService);
   private readonly jService = inject(CustJobService);
 
-  /** What was sent without an answer. */
-  private unanswered?: string;
+  private readonly lostAnswers = new LostAnswers<Sent>();
 
   /** What the backend thinks of the job so far. Its "no" is an answer, too: it tells what is wrong on which day. */
   async doJobValidation(job: Readonly<Job>) {
@@ -95,23 +95,11 @@ export class JobSending {
     });
   }
 
-  /** A job whose answer got lost may have arrived: before it goes out again, we look for it. */
   private async sendOnce(send: () => Promise<Sent>): Promise<Sent> {
     const content = contentOf(this.draft.job());
-    const { id, invited } =
-      (this.unanswered === content && (await this.findSent(content))) || (await this.try(send, content));
-    this.unanswered = undefined;
-    this.draft.change((sent) => (sent.id = id));
-    return { id, invited };
-  }
-
-  private async try(send: () => Promise<Sent>, content: string): Promise<Sent> {
-    try {
-      return await send();
-    } catch (error) {
-      this.unanswered = error instanceof Refusal ? undefined : content;
-      throw error;
-    }
+    const sent = await this.lostAnswers.send(content, send, () => this.findSent(content));
+    this.draft.change((job) => (job.id = sent.id));
+    return sent;
   }
 
   private async findSent(content: string): Promise<Sent | undefined> {

@@ -11,6 +11,11 @@ import { Component, input } from '@angular/core';
     </div>
   `,
   styles: `
+    /* Nothing to say takes no room. */
+    :host:has(div:empty) {
+      position: absolute;
+    }
+
     p {
       margin: 0;
     }
