@@ -15,7 +15,13 @@ const ended = (sandbox: Sandbox, status: HireStatus) =>
   find(sandbox, 'Claes', ({ hire, job }) => hire?.status === status && job.type === JobType.Normal);
 
 catalogue('Shift management', [
-  { name: 'a day', ...sofie, at: 'customer/shift-manage?date=2026-03-08', shows: 'Stunden bestätigen' },
+  {
+    name: 'a day',
+    ...sofie,
+    at: 'customer/shift-manage',
+    input: () => ({ date: '2026-03-08' }),
+    shows: 'Stunden bestätigen',
+  },
   { name: 'a full day', ...busyCustomer, at: 'customer/shift-manage?date=2026-03-11', shows: 'Kandidaten ansehen' },
   { name: 'a job day', ...busyCustomer, at: 'customer/shift-manage', shows: 'Jobtage' },
   { name: 'nothing on a day', ...sofie, at: 'customer/shift-manage?date=2026-01-01', shows: 'Nichts an diesem Tag' },

@@ -64,12 +64,11 @@ export class ShiftListPage extends BasePage {
 
   constructor() {
     super();
-    this.dataService.myData.pipe(takeUntilDestroyed()).subscribe(({ called, date }) => {
-      if (!called) return;
-      this.date.set(toDay(date as DateValue | undefined));
-      // Whoever comes back another time has not asked for that day.
-      this.dataService.sendParams(undefined, false);
-    });
+    // The shell opens a page of its own for each day that somebody asks for.
+    this.dataService.myData
+      .subscribe(({ called, date }) => called && this.date.set(toDay(date as DateValue | undefined)))
+      .unsubscribe();
+    this.dataService.sendParams(undefined, false);
     inject(EventService)
       .on(AppEvent.customerJobCreate)
       .pipe(takeUntilDestroyed())

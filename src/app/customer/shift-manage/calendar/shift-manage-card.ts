@@ -168,15 +168,12 @@ export class ShiftManageCardComponent {
     return this.doors.open(shiftCandidates, { candidates, jobId, type: 'feedback' });
   }
 
-  protected doProlong(): Promise<void> {
+  protected async doProlong(): Promise<void> {
     const { job: jobId, candidates: entries } = this.model();
     const candidates = entries.map(toProlongCandidate);
-    return this.opening.run(async () => {
-      if (candidates.length > 1) return this.doors.open(shiftCandidates, { candidates, jobId, type: 'prolong' });
-      await this.doors.open(prolongJob, { jobId, candidates });
-      this.refreshData.emit();
-      return undefined;
-    });
+    if (candidates.length > 1) return this.doors.open(shiftCandidates, { candidates, jobId, type: 'prolong' });
+    await this.doors.open(prolongJob, { jobId, candidates });
+    this.refreshData.emit();
   }
 
   protected async goToDimonaHours(): Promise<void> {

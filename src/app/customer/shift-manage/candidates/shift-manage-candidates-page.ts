@@ -72,11 +72,9 @@ export class ShiftManageCandidatesPage extends BasePage {
     return this.opening.run(() => this.doors.open(confirmHours, { negotiationId: negotiation! }));
   }
 
-  protected doProlong(): Promise<void> {
+  protected doProlong(): Promise<unknown> {
     const { jobId, freelance, candidates } = this.input!;
     const chosen = candidates.filter((candidate) => this.isChosen(candidate));
-    return this.opening.run(() =>
-      this.doors.open(prolongJob, { jobId, candidates: chosen, ...(freelance && { freelance }) }),
-    );
+    return this.doors.open(prolongJob, { jobId, candidates: chosen, ...(freelance && { freelance }) });
   }
 }

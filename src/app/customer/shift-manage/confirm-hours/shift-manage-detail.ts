@@ -118,19 +118,33 @@ export class ShiftManageDetail extends BasePage {
     if (choice) mealvoucheramount.set(choice.id);
   }
 
-  protected async endShift(prolong = false): Promise<void> {
-    const draft = this.draft()!;
-    if (!(prolong ? draft.canContinueProlong() : draft.canContinue())) return;
-    if (!draft.ispresent() && !(await this.confirmAbsence())) return draft.updateHireStatus(true);
-    const objection = draft.validate();
-    if (objection) return this.alertService.alertOk(this._(objection));
-    const ended = this.toEndedShift(draft);
-    if (draft.needsRating())
-      return this.doors.open(feedbackRating, { ...ended, idValidationNeeded: draft.needsIdentity() });
+  protected endShift(prolong = false): Promise<void> {
     return this.sending.run(
-      () => this.ctrl.endShift(ended, draft.needsIdentity()),
-      (price) => price !== undefined && this.ctrl.showEnd(ended, price, prolong),
+      () => this.askAndSend(prolong),
+      (leadOn) => leadOn?.(),
     );
+  }
+
+  /** Gives what comes next, or nothing when the screen stays. */
+  private async askAndSend(prolong: boolean): Promise<(() => unknown) | undefined> {
+    const draft = this.draft()!;
+    const idValidationNeeded = draft.needsIdentity();
+    if (!(await this.isReady(draft))) return undefined;
+    const ended = this.toEndedShift(draft);
+    if (draft.needsRating()) return () => this.doors.open(feedbackRating, { ...ended, idValidationNeeded });
+    const price = await this.ctrl.endShift(ended, idValidationNeeded);
+    return price === undefined ? undefined : () => this.ctrl.showEnd(ended, price, prolong);
+  }
+
+  /** Whoever doubts that somebody was absent has them present again. */
+  private async isReady(draft: HireDraft): Promise<boolean> {
+    if (!draft.ispresent() && !(await this.confirmAbsence())) {
+      draft.updateHireStatus(true);
+      return false;
+    }
+    const objection = draft.validate();
+    if (objection) await this.alertService.alertOk(this._(objection));
+    return !objection;
   }
 
   private toEndedShift(draft: HireDraft): EndedShift {

@@ -10,6 +10,7 @@ import { Doors } from '../../../core/navigation/doors';
 import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
 import { Refusal, succeed } from '../../../core/transport/refusal';
+import type { RpcAnswer } from '../../../core/transport/rpc-answer';
 import { Button } from '../../../design-system/button/button';
 import { CustJobService } from '../../../domain/jobs/cust-job-service';
 import type { ShiftCalendarCandidate, ShiftCalendarEntry } from '../../../domain/jobs/shift-calendar';
@@ -113,30 +114,37 @@ export class EndJobdayPage extends BasePage {
     return this.sending.run(() => this.doors.open(candidateOfJob, { negotiation, job: this.jobday()!.job }));
   }
 
-  protected async markPresent(candidate: ShiftCalendarCandidate): Promise<void> {
-    const { sfId, at } = this.jobday()!;
-    const { value } = await this.alertService.alertP({
-      header: this._('jobday.addtofavorite'),
-      message: this._('endjobday.newfavorite.assignlabel'),
-      buttons: [
-        { text: this._('tk.no'), value: 'NOK', cssClass: 'alert-button-outline' },
-        { text: this._('tk.yes'), value: 'OK' },
-      ],
+  protected markPresent(candidate: ShiftCalendarCandidate): Promise<void> {
+    return this.end(candidate, ConfirmedByCustomer, async () => {
+      const { value } = await this.alertService.alertP({
+        header: this._('jobday.addtofavorite'),
+        message: this._('endjobday.newfavorite.assignlabel'),
+        buttons: [
+          { text: this._('tk.no'), value: 'NOK', cssClass: 'alert-button-outline' },
+          { text: this._('tk.yes'), value: 'OK' },
+        ],
+      });
+      const { sfId, at } = this.jobday()!;
+      const label = this.sharedLogicService.getEndJobdayLabel(this.ctrl.customer.subfunctions, sfId, at);
+      const { id, negotiation } = candidate;
+      return value && this.custJobService.markCandidateAsPresent(id, negotiation, value === 'OK', label);
     });
-    if (!value) return;
-    const label = this.sharedLogicService.getEndJobdayLabel(this.ctrl.customer.subfunctions, sfId, at);
-    await this.sending.run(
-      () => this.custJobService.markCandidateAsPresent(candidate.id, candidate.negotiation, value === 'OK', label),
-      () => this.mark(candidate, ConfirmedByCustomer),
-    );
   }
 
-  protected async markAbsent(candidate: ShiftCalendarCandidate): Promise<void> {
-    if (!(await this.alertService.alertYesNo(this._('jobday.alert.absent')))) return;
-    await this.sending.run(
-      () => this.custJobService.markCandidateAsAbsent(candidate.id, candidate.negotiation),
-      () => this.mark(candidate, Absent),
-    );
+  protected markAbsent(candidate: ShiftCalendarCandidate): Promise<void> {
+    return this.end(candidate, Absent, async () => {
+      const isSure = await this.alertService.alertYesNo(this._('jobday.alert.absent'));
+      return isSure && this.custJobService.markCandidateAsAbsent(candidate.id, candidate.negotiation);
+    });
+  }
+
+  /** Asks and sends. Without an answer nothing is sent. */
+  private end(
+    candidate: ShiftCalendarCandidate,
+    hirestatus: HireStatus,
+    send: () => Promise<RpcAnswer | false | undefined | ''>,
+  ): Promise<void> {
+    return this.sending.run(send, (answer) => answer && this.mark(candidate, hirestatus));
   }
 
   private async mark({ negotiation }: ShiftCalendarCandidate, hirestatus: HireStatus): Promise<void> {

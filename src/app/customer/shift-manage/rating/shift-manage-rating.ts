@@ -13,7 +13,7 @@ import { Icon } from '../../../design-system/icon/icon';
 import { Row } from '../../../design-system/row/row';
 import { Textarea } from '../../../design-system/textarea/textarea';
 import { Toggle } from '../../../design-system/toggle/toggle';
-import type { ShiftManageShift, ShiftScore } from '../../../domain/jobs/hours-to-confirm';
+import type { ShiftScore } from '../../../domain/jobs/hours-to-confirm';
 import { CandidateEndorsementsService } from '../../../domain/reviews/candidate-endorsements-service';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { CandidateQualitiesModal, type ChosenQualities } from '../../shared/qualities/candidate-qualities-modal';
@@ -112,37 +112,34 @@ export class ShiftManageRating extends BasePage {
     this.traitNames.set(names.join(', '));
   }
 
-  protected async doAllOK(prolong = false): Promise<void> {
-    const { shift } = this;
-    if (!shift || !(await this.validate())) return;
-    const score = { ...this.scores(), feedback: this.feedback.value };
-    const rated = () => this.ctrl.updateTraitsOfReview(shift, this.traitIds());
-    const { hire, discountIds = [], idValidationNeeded = false } = this.given!;
-    if (this.isUpdate || !hire) return this.updateRating(shift, score, rated);
-
-    const banlink = this.banlink() ? 'Y' : 'N';
-    const ended: EndedShift = { hire: { ...hire, istopper: this.istopper(), banlink }, shift, score, discountIds };
+  protected doAllOK(prolong = false): Promise<void> {
     return this.sending.run(
-      async () => {
-        const price = await this.ctrl.endShift(ended, idValidationNeeded);
-        if (price !== undefined) await rated();
-        return price;
-      },
-      (price) => price !== undefined && this.ctrl.showEnd(ended, price, prolong),
+      () => this.checkAndSend(prolong),
+      (leadOn) => leadOn?.(),
     );
   }
 
-  private updateRating(shift: ShiftManageShift, score: ShiftScore, rated: () => Promise<void>): Promise<void> {
-    return this.sending.run(
-      async () => {
-        await this.ctrl.submitRatings(shift.negotiation, score);
-        await rated();
-      },
-      async () => {
-        void this.ctrl.showToast('feedback.ratingupdated', true);
-        await this.goRoot();
-      },
-    );
+  /** Gives what comes next, or nothing when the screen stays. */
+  private async checkAndSend(prolong: boolean): Promise<(() => unknown) | undefined> {
+    const { hire, shift, discountIds = [], idValidationNeeded = false } = this.given!;
+    if (!(await this.validate())) return undefined;
+    const score = { ...this.scores(), feedback: this.feedback.value };
+    if (this.isUpdate || !hire) {
+      await this.ctrl.submitRatings(shift.negotiation, score);
+      await this.ctrl.updateTraitsOfReview(shift, this.traitIds());
+      return () => this.leaveUpdated();
+    }
+    const banlink = this.banlink() ? 'Y' : 'N';
+    const ended: EndedShift = { hire: { ...hire, istopper: this.istopper(), banlink }, shift, score, discountIds };
+    const price = await this.ctrl.endShift(ended, idValidationNeeded);
+    if (price === undefined) return undefined;
+    await this.ctrl.updateTraitsOfReview(shift, this.traitIds());
+    return () => this.ctrl.showEnd(ended, price, prolong);
+  }
+
+  private async leaveUpdated(): Promise<void> {
+    void this.ctrl.showToast('feedback.ratingupdated', true);
+    await this.goRoot();
   }
 
   private async validate(): Promise<boolean> {
