@@ -28,6 +28,20 @@ test('a contract at once is signed with a second login', async ({ page, sandbox 
   expect([first.status, second.status]).toEqual([NegoStatus.Accepted, NegoStatus.Accepted]);
 });
 
+test('a minor who stands in on a school day says why', async ({ page, sandbox }) => {
+  const emma = sandbox.world.candidate(1001);
+  emma.birthday = '2009-05-01';
+  const [backup] = sandbox.world.jobs.autoBackups;
+  await open(page, sandbox, 'Emma Peeters', { type: 'autoBackupContract', autobackupId: backup.id });
+  const accepted = page.waitForRequest(/autobackup\/\d+\/accept/);
+  await page.getByRole('button', { name: 'Accepteren' }).click();
+  const reason = page.locator('ion-modal');
+  await reason.getByRole('radio').first().check();
+  await reason.getByRole('button').last().click();
+  expect((await accepted).postDataJSON()).toEqual({ schoolDayWorkReason: 1 });
+  await expect.poll(() => backup.replacement?.candidate).toBe(emma);
+});
+
 test('shoes and job sheet come before the contract', async ({ page, sandbox }) => {
   const [nego] = ofPerson(sandbox, 'Emma', NegoStatus.Offered);
   Object.assign(sheetOf(nego.job)!, { hasInformationDocument: true, demands: { safetyShoes: true } });

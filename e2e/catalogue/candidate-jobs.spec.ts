@@ -37,6 +37,14 @@ catalogue('Candidate jobs', [
     shows: 'Angebot erhalten',
   },
   {
+    name: 'work on a school day',
+    ...emma,
+    given: ({ world }) => void (world.candidate(1001).birthday = '2009-05-01'),
+    input: ({ world }) => ({ type: 'autoBackupContract', autobackupId: world.jobs.autoBackups[0].id }),
+    tap: ['Annehmen', 'Schoolvakantie'],
+    shows: 'Sag uns, warum du dann arbeiten kannst',
+  },
+  {
     name: 'freelance work',
     ...{ as: 'Hugo Moreau', at },
     input: (sandbox) => {

@@ -56,6 +56,14 @@ export type Person = Candidate | Customer;
 /** Whether the platform keeps somebody from working. */
 export const isBlocked = ({ profile }: Candidate): boolean => profile['allActivitiesDisallowed'] === true;
 
+/** Minors belong at school from Monday to Friday. */
+export function isSchoolDay({ birthday }: Candidate, day: string): boolean {
+  const date = new Date(day);
+  const grownUp = new Date(birthday);
+  grownUp.setFullYear(grownUp.getFullYear() + 18);
+  return date < grownUp && date.getDay() % 6 !== 0;
+}
+
 /** Without the country's dial code and the zero before it. */
 export const nationalNumber = (phone: string): string =>
   phone

@@ -7,6 +7,7 @@ import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
 import { targetOf, termsOf, type Job, type Terms } from '../../world/jobs';
 import { netPay, netPerHour } from '../../world/pay';
+import { isSchoolDay } from '../../world/people';
 import { answerCancellation, answerHours, cancel } from '../../world/work/changes';
 import { fillWholeWeek } from '../../world/work/needs';
 import { accept, acceptAtOnce, apply, decline, turnDown } from '../../world/work/offers';
@@ -114,7 +115,7 @@ function toChangedShift(job: Job, terms: Terms, call: Call): JobOnWire<ChangedSh
     nph: netPerHour(terms),
     gph: terms.wage,
     practical: job.details?.practical ?? '',
-    isschoolday: false,
+    isschoolday: isSchoolDay(call.candidate, terms.at),
     subfunctionname: call.say(job.subfunction.name),
     commercialname: job.customer.company.name,
     customerstorypict1url: call.file(`companies/${job.customer.company.id}.svg`),

@@ -16,6 +16,7 @@ import {
   type Negotiation,
 } from '../../world/jobs';
 import { netPay, netPerHour } from '../../world/pay';
+import { isSchoolDay } from '../../world/people';
 import { distance } from '../../world/places';
 
 /** A job as one of its candidates sees it, opened at one of the candidate's shifts. */
@@ -71,7 +72,10 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
     requiredDriversLicences: [...licences],
     languages: [...wishes.languages],
     infoDocNeedsSigning: needsSignature(opened, call),
-    schooldayshifts: [],
+    schooldayshifts: call.world.jobs
+      .of(job, candidate)
+      .filter((nego) => isSchoolDay(candidate, termsOf(nego).at))
+      .map((nego) => ({ negotiation: nego.id })),
     allowflex: toServerValue(job.statutes.includes('F')),
   };
 }

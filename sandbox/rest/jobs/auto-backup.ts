@@ -4,6 +4,7 @@ import { Refusal } from '../../refusal';
 import { find } from '../../world/find';
 import { sheetOf, termsOf, type AutoBackup } from '../../world/jobs';
 import { netPay } from '../../world/pay';
+import { isSchoolDay } from '../../world/people';
 import { distance } from '../../world/places';
 import { missingFor } from '../../world/work/needs';
 import { closeSearch, refuseToStandIn, takeOver } from '../../world/work/stand-ins';
@@ -81,7 +82,7 @@ function toInvite({ id, status, cancelled, replacement }: AutoBackup, call: Call
     dressCode: job.dress,
     location: { ...addressOf(job), isCarpoolAddress: false },
     distanceToWork: Math.round(distance(job.address, call.candidate.address)),
-    hasSchoolDayShift: false,
+    hasSchoolDayShift: isSchoolDay(call.candidate, terms.at),
     infoDocNeedsSigning: needsSignature({ job, candidate: call.candidate }, call),
   };
 }
