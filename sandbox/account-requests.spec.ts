@@ -34,7 +34,7 @@ describe('requests of the account screens and the chat', () => {
       (await customer.getPendingReviews())['pendingReviews'] as { candidate: number; negotiation: number }[];
     const [first, ...others] = await pending();
     expect(first).toMatchObject({ candidate: emma, at: '2026-03-06', firstname: 'Emma', score1: 0 });
-    expect(await customer.doUpdatePendingReview(stars as never, first.negotiation)).toMatchObject({ status: 'OK' });
+    expect(await customer.doUpdatePendingReview(stars, first.negotiation)).toMatchObject({ status: 'OK' });
     expect(await pending()).toEqual(others);
 
     const reviews = await firstValueFrom((await as(emma, SharedCandidateQualityService)).getCandidateReviews(emma));

@@ -11,3 +11,24 @@ catalogue('Candidate account', [
   { name: 'support', as: emma, at: at('support'), shows: 'Eine Frage?' },
   { name: 'reviews', as: emma, at: at('reviews'), shows: 'Noch keine Bewertungen' },
 ]);
+
+catalogue('Candidate referral', [
+  {
+    name: 'invited friends',
+    as: emma,
+    at: 'candidate/referral',
+    given: ({ world }) => {
+      Object.assign(world.candidate(1002), { invitation: { code: 'EMM1001', at: '2026-02-01' } });
+      Object.assign(world.customer(2001), { invitation: { code: 'EMM1001', at: '2026-02-02' } });
+    },
+    shows: 'Karim Benali',
+  },
+  { name: 'endorsement', as: emma, at: 'candidate/referral/1002/endorse', shows: 'Karim Benali' },
+  {
+    name: 'thanks',
+    as: emma,
+    at: 'candidate/referral/success',
+    input: () => ({ candidate: { id: 1002, name: 'Karim Benali', pictureUrl: null } }),
+    shows: 'Karim wird sich freuen',
+  },
+]);

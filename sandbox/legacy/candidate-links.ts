@@ -1,10 +1,13 @@
 import type { Call } from '../call';
 import type { Area } from './area';
+import { customerCard } from './customer-card';
 import { findByReferral } from './customer-record';
 
 /** Candidates and the companies that they follow, or work for first. */
 export const candidateLinks: Area = {
-  followedcustomers: (_, call) => ({ results: followed(call).map((id) => ({ id })) }),
+  followedcustomers: (_, call) => ({
+    results: followed(call).map((id) => customerCard(call.world.customer(id), call)),
+  }),
   followcustomer: ({ customerId }: { customerId: number }, call) => follow(customerId, call),
   unfollowcustomer: ({ customerId }: { customerId: number }, call) => {
     const dossier = call.world.dossiers.candidate(call.candidate.id);

@@ -31,7 +31,10 @@ export const candidateTabRoutes: Routes = [
     loadChildren: () => import('./candidate/account/candidate-account-module').then((m) => m.CandidateAccountModule),
     canActivate: withProfile,
   },
-  { path: 'referral', children: later },
+  {
+    path: 'referral',
+    loadChildren: () => import('./candidate/referral/candidate-referral-module').then((m) => m.CandidateReferralModule),
+  },
   {
     path: 'vacancies',
     loadChildren: () =>

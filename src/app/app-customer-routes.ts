@@ -25,6 +25,22 @@ const customerTabRoutes: Routes = [
         loadComponent: () => import('./customer/account/menu/customer-account-page').then((m) => m.CustomerAccountPage),
       },
       {
+        path: 'reviews',
+        loadChildren: () =>
+          import('./customer/account/reviews/customer-account-review-module').then(
+            (m) => m.CustomerAccountReviewModule,
+          ),
+      },
+      {
+        path: 'labels',
+        loadChildren: () =>
+          import('./customer/account/labels/customer-account-label-module').then((m) => m.CustomerAccountLabelModule),
+      },
+      {
+        path: 'teams',
+        loadChildren: () => import('./customer/account/teams/customer-teams-module').then((m) => m.CustomerTeamsModule),
+      },
+      {
         path: 'personal-info',
         loadChildren: () =>
           import('./customer/account/personal-info/customer-account-personal-info-module').then(
@@ -95,7 +111,11 @@ const customerTabRoutes: Routes = [
     canActivate: withProfile,
   },
   { path: 'success', loadComponent: () => import('./shared/frame/success/success-page').then((m) => m.SuccessPage) },
-  { path: 'referral', children: later },
+  {
+    path: 'referral',
+    loadComponent: () =>
+      import('./customer/referral/customer-invite-friends-page').then((m) => m.CustomerInviteFriendsPage),
+  },
   {
     path: 'meetings',
     loadChildren: () => import('./customer/meetings/customer-meetings-module').then((m) => m.CustomerMeetingsModule),

@@ -1,3 +1,4 @@
+import type { ApiCard } from '../../api/core/models/accounts';
 import type { ApiEducation } from '../../api/core/models/educations';
 import type { CheckedCertificate } from '../../domain/documents/candidate-certificates-service';
 import type { InformationDocument } from '../../domain/jobs/cand-job-service';
@@ -88,6 +89,8 @@ export interface NavData {
   /** The address with which somebody has yet to sign in. */
   [CandidateRoutes.welcome]: { readonly auth0Email?: string };
   [CandidateRoutes.referralEndorsement]: { readonly id: number };
+  /** Whom the candidate has just endorsed. */
+  [CandidateRoutes.referralSuccess]: { readonly candidate: ApiCard };
   [CandidateRoutes.invoiceDetails]: { readonly id: number; readonly invoice?: { readonly invoiceId: number } };
   [CandidateRoutes.confirmTimesheetDetail]: ContractDay;
   [CandidateRoutes.editTimesheet]: ContractDay;

@@ -107,6 +107,7 @@ export class NavigationManager {
     ),
     goToToDoOverview: this.withData(CandidateRoutes.toDoOverview),
     goToReferralEndorsement: (id: Id) => this.goToRouteWithoutData(fill(CandidateRoutes.referralEndorsement, { id })),
+    goToReferralSuccess: this.withData(CandidateRoutes.referralSuccess),
     goToCandidateWelcome: (data?: NavData[typeof CandidateRoutes.welcome]) =>
       this.goToRouteWithData(CandidateRoutes.welcome, data, true),
     goToTimesheet: (contractId: Id, contractDayId: Id, params?: Params) =>

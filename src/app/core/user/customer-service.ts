@@ -74,7 +74,7 @@ export class CustomerService extends BrxService {
   saveMyStory = (story: FormData) => this.post('customer', CustomerRequests.SaveMyStory, story);
   getMyReviews = () => this.ask(CustomerRequests.GetMyReviews);
   getPendingReviews = () => this.ask(CustomerRequests.GetPendingReviews);
-  doUpdatePendingReview = (score: number, nego: number) =>
+  doUpdatePendingReview = (score: object, nego: number) =>
     this.ask(CustomerRequests.UpdatePendingReview, { score, nego });
   requestPoolAdvice = () => this.ask(CustomerRequests.PoolAdvice);
   getInvitedCustomers = () => this.ask(CustomerRequests.GetInvitedCustomers);

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
 import { CustomersCoreApi } from '../../api/core/customers-core-api';
 import type { ApiNamed } from '../../api/core/models/shared';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
@@ -9,6 +10,10 @@ import { type Answer, answerOf } from './answer-of';
 export class LabelService {
   private readonly api = inject(CustomersCoreApi);
   private readonly activeUser = inject(BX_ACTIVE_USER);
+
+  getLabels(): Promise<readonly ApiNamed[]> {
+    return firstValueFrom(this.api.customerLabelsGetLabelsByCustomerId({ customerid: this.activeUser.id }));
+  }
 
   addLabel({ name }: Pick<ApiNamed, 'name'>): Promise<Answer> {
     const customerLabelsInsertLabelsRequestInner = [{ name }];

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
 import { CustomersCoreApi } from '../../api/core/customers-core-api';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
 import { type Answer, answerOf } from './answer-of';
@@ -14,6 +15,10 @@ export type Team = NewTeam & { readonly id: number };
 export class TeamsService {
   private readonly api = inject(CustomersCoreApi);
   private readonly activeUser = inject(BX_ACTIVE_USER);
+
+  getTeams(): Promise<readonly Team[]> {
+    return firstValueFrom(this.api.customerTeamsGetTeamsByCustomerId({ customerid: this.activeUser.id }));
+  }
 
   addTeam(team: NewTeam): Promise<Answer> {
     const customerTeamsInsertTeamsRequestInner = [team];

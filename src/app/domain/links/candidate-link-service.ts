@@ -9,13 +9,23 @@ import type { RpcAnswer } from '../../core/transport/rpc-answer';
 /** Where a candidate began to follow a customer. */
 export type FollowSource = 'noti' | 'jobdetail' | 'vacalist';
 
+/** A company that a candidate follows. */
+export interface FollowedCustomer {
+  readonly id: number;
+  readonly commercialName: string;
+  readonly storyPict1Url?: string | null;
+  readonly city?: string;
+  /** In kilometres. */
+  readonly distance?: number;
+}
+
 /** Candidates follow customers to hear of their jobs first. */
 @Injectable({ providedIn: 'root' })
 export class CandidateLinkService extends BrxService {
   private readonly analyticsService = inject(AnalyticsService);
   private readonly candidatesApi = inject(CandidatesCoreApi);
 
-  getFollowedCustomers(): Promise<RpcAnswer<{ results: readonly { id: number }[] }>> {
+  getFollowedCustomers(): Promise<RpcAnswer<{ results: readonly FollowedCustomer[] }>> {
     return this.post('candidatelink', CandidateLinkRoutes.FollowedCustomers);
   }
 

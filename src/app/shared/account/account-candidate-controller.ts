@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { NavigationExtras } from '@angular/router';
-import { firstValueFrom, type Observable } from 'rxjs';
+import type { Observable } from 'rxjs';
 import { CandidateRoutes } from '../../core/common/candidate-routes';
 import { hasInvalidDriverLicence } from '../../core/common/driver-licences';
 import type { Candidate } from '../../core/models/candidate';
@@ -41,9 +41,8 @@ export class AccountCandidateController extends BaseController implements Candid
     return this.navigationManager.candidate.goTo(CandidateRoutes.account);
   }
 
-  openRadiusLocationDetails(location: { readonly id: number }): Promise<boolean> {
-    const state = { address: location };
-    return this.navigate(['candidate/account/work-preferences/radius', String(location.id)], { state });
+  openRadiusLocationDetails({ id }: { readonly id: number }): Promise<boolean> {
+    return this.navigate([CandidateRoutes.radius, String(id)]);
   }
 
   async getLicenceTypes(): Promise<readonly IdCardType[]> {
@@ -52,26 +51,16 @@ export class AccountCandidateController extends BaseController implements Candid
     return types;
   }
 
-  async updatePrefsJobs(preferences: unknown) {
-    try {
-      return await this.candidateService.updatePrefsJobs(preferences);
-    } catch (error) {
-      return this.setMessage(this.getErrorMessage(error));
-    }
+  updatePrefsJobs(preferences: unknown) {
+    return this.candidateService.updatePrefsJobs(preferences);
   }
 
   updateIsBrellixOnlyEmployer(answer: object) {
     return this.candidateService.updateIsBrellixOnlyEmployer(answer);
   }
 
-  async updateLocation(location: CandidateLocation): Promise<void> {
-    try {
-      await firstValueFrom(this.candidateService.updateLocation(location), { defaultValue: undefined });
-    } catch (error) {
-      return this.setMessage((error as Error).message);
-    }
-    await this.goBack();
-    void this.showToast('settings.datasaved', true);
+  updateLocation(location: CandidateLocation): Observable<unknown> {
+    return this.candidateService.updateLocation(location);
   }
 
   async deleteLocation(locationId: number): Promise<void> {

@@ -4,6 +4,7 @@ import type { Customer } from '../../core/models/customer';
 import { BaseController } from '../../core/pages/base-controller';
 import { LabelService } from '../../domain/customers/label-service';
 import { type NewTeam, type Team, TeamsService } from '../../domain/customers/teams-service';
+import type { ShiftScore } from '../../domain/jobs/hours-to-confirm';
 import { checkCustomerSection, type CustomerSection, hasFunctions, type SectionState } from './check-customer-section';
 
 interface Label {
@@ -33,17 +34,12 @@ export class CustomerAccountController extends BaseController {
     return this.customerService.getPendingReviews();
   }
 
-  updatePendingReview(score: number, negotiation: number) {
+  updatePendingReview(score: ShiftScore, negotiation: number) {
     return this.customerService.doUpdatePendingReview(score, negotiation);
   }
 
-  /** Without data the screen begins a new team. */
-  openAddTeam(data: { readonly team: Team; readonly customer: Customer; readonly isEdit: true } | null) {
-    return this.navigate(['customer/account/teams', 'add'], { state: data ?? {} });
-  }
-
-  openAddLabels(data: { readonly label: Label; readonly isEdit: true } | null) {
-    return this.navigate(['customer/account/labels', 'add'], { state: data ?? {} });
+  doGetTeams() {
+    return this.teamsService.getTeams();
   }
 
   doAddTeam(team: NewTeam) {
@@ -56,6 +52,14 @@ export class CustomerAccountController extends BaseController {
 
   doRemoveTeam(teamId: number) {
     return this.teamsService.removeTeam(teamId, this.customer.id);
+  }
+
+  doGetLabels() {
+    return this.labelService.getLabels();
+  }
+
+  doAddLabel(label: Pick<Label, 'name'>) {
+    return this.labelService.addLabel(label);
   }
 
   doEditLabel(label: Label) {

@@ -1,9 +1,8 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import type { ApiTrait } from '../../../api/core/models/references';
 import { Button } from '../../../design-system/button/button';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
 import { SharedCandidateService } from '../../../domain/candidates/shared-customer-related-candidates-service';
 import { CandidateEndorsementsService } from '../../../domain/reviews/candidate-endorsements-service';
 import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
@@ -11,43 +10,27 @@ import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { ModalParams } from '../../../shared/dialogs/modal-params';
 import { CustomerSettingsBasePage } from '../../../shared/frame/pages/customer-settings-base-page';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
-
-const mostTraits = 3;
+import { TraitChoice } from '../../../shared/people/reviews/trait-choice';
 
 export type ChosenQualities = { readonly selectedTraits: readonly number[] } | { readonly type: 'cancel' };
 
 /** The customer names up to three qualities of a candidate. Whoever opened it keeps them. */
 @Component({
   selector: 'brx-candidate-qualities',
-  imports: [Button, Checkbox, ScreenFrame, TranslatePipe],
+  imports: [Button, ScreenFrame, TraitChoice, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'reviews.title' | translate">
       <h2>{{ 'tk.general.chooseQualities.select' | translate }}</h2>
       <p class="soft">{{ 'tk.rateYourCandidate.qualitiesCan.subTitle' | translate: { name: name() } }}</p>
-      <div class="card" role="group" [attr.aria-label]="'tk.general.chooseQualities.select' | translate">
-        @for (trait of traits(); track trait.id) {
-          <bxs-checkbox
-            [text]="trait.name"
-            [value]="chosen().has(trait.id)"
-            [disabled]="disableCheckboxes() && !chosen().has(trait.id)"
-            (valueChanged)="onChangeTrait(trait.id, !!$event)"
-          />
-        }
-      </div>
-      <bxs-button footer id="btnsave" expand="block" [disabled]="!selectedTraitsCount()" (click)="onClickSave()">
+      <brx-trait-choice
+        [attr.aria-label]="'tk.general.chooseQualities.select' | translate"
+        [traits]="traits()"
+        [(chosen)]="chosen"
+      />
+      <bxs-button footer id="btnsave" expand="block" [disabled]="!chosen().length" (click)="onClickSave()">
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>
-  `,
-  styles: `
-    .card {
-      display: grid;
-      gap: var(--space-2);
-    }
-
-    bxs-checkbox {
-      min-height: var(--touch);
-    }
   `,
 })
 export class CandidateQualitiesModal extends CustomerSettingsBasePage {
@@ -63,9 +46,7 @@ export class CandidateQualitiesModal extends CustomerSettingsBasePage {
 
   protected readonly name = signal('');
   protected readonly traits = signal<readonly ApiTrait[]>([]);
-  protected readonly chosen = signal<ReadonlySet<number>>(new Set());
-  protected readonly selectedTraitsCount = computed(() => this.chosen().size);
-  protected readonly disableCheckboxes = computed(() => this.selectedTraitsCount() >= mostTraits);
+  protected readonly chosen = signal<readonly number[]>([]);
 
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
@@ -77,11 +58,7 @@ export class CandidateQualitiesModal extends CustomerSettingsBasePage {
     this.traits.set(traits);
     // What is no longer in the list can't be taken back either.
     const known = traits.map(({ id }) => id).filter((id) => this.given.selectedTraits?.includes(id));
-    this.chosen.set(new Set(known));
-  }
-
-  protected onChangeTrait(id: number, isChosen: boolean): void {
-    this.chosen.update((chosen) => new Set(isChosen ? [...chosen, id] : [...chosen].filter((one) => one !== id)));
+    this.chosen.set(known);
   }
 
   protected onClickSave(): Promise<boolean> {

@@ -25,12 +25,14 @@ interface MultiTimeRangeConfig {
   readonly minAmount?: number;
   readonly maxAmount?: number;
   readonly translateLabel?: boolean;
+  /** How long added hours are at first. */
+  readonly addedMinutes?: number;
   /** What to say below hours that end before they begin. Without it they end on the next day. */
   readonly wrongOrder?: string;
 }
 
 const defaultPart: ShiftPart = { start: 540, stop: 1020 };
-const addedMinutes = 60;
+const usualMinutes = 60;
 
 /** The hours of several days: the same for all of them, or each its own. */
 @Component({
@@ -106,6 +108,7 @@ export class MultiTimeRangeComponent extends FormWidget<readonly LabelledHours[]
   }
 
   addPart(index: number): void {
+    const { addedMinutes = usualMinutes } = this.config();
     const parts = this.getFocusControl(index);
     const last = parts.at(-1);
     this.edit(index, [...parts, last ? { start: last.stop, stop: last.stop + addedMinutes } : { ...defaultPart }]);

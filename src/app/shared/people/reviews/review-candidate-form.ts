@@ -27,6 +27,7 @@ const settlingTime = 300;
 export class ReviewCandidateForm {
   readonly candidateReview = input<CandidateReview | null>(null);
   readonly candidateName = input<string | null>(null);
+  readonly commentLimit = input<number>();
   readonly reviewChanged = output<CandidateReview>();
 
   protected readonly traits = traits;

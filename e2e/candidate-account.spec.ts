@@ -1,0 +1,150 @@
+import type { Page } from '@playwright/test';
+import { expect, openAs, signIn, startAt, test } from './journey';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const preferences = '/candidate/account/work-preferences';
+
+test('a candidate sees what is missing, and logs out for good', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Lotte Janssens', '/candidate/home');
+  await page.locator('brx-home-greeting .person').click();
+  const papers = page.locator('#legalInformationButton');
+  await expect(papers).toContainText('Er ontbreekt iets');
+  await papers.getByRole('button').click();
+  await expect(page.getByRole('heading', { name: 'Wettelijke gegevens' })).toBeVisible();
+  await page.goBack();
+
+  await button(page, 'Uitloggen').click();
+  const question = page.locator('ion-alert');
+  await question.getByRole('button', { name: 'Annuleren' }).click();
+  await expect(question).toHaveCount(0);
+  await button(page, 'Uitloggen').click();
+  await question.getByRole('button', { name: 'OK' }).click();
+  await expect(page).toHaveURL(/login|onboarding/);
+  await page.goto('/candidate/account/main');
+  await expect(page).toHaveURL(/login|onboarding/);
+});
+
+test('three free days are entered together, and one of them is taken back', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T09:00');
+  const days = () =>
+    sandbox.world.availabilities
+      .filter(({ candidate, type }) => candidate === 1001 && type === 'A')
+      .map(({ at, from, to }) => `${at} ${from}-${to}`);
+  const before = days();
+  await openAs(page, sandbox, 'Emma Peeters', `${preferences}/main`);
+  await button(page, 'Beschikbaarheid en vrije dagen').click();
+  const day = (name: string) => page.locator('bxs-calendar').getByRole('button', { name });
+  await expect(button(page, 'Deze dagen invullen')).toBeDisabled();
+  for (const name of ['dinsdag 17 maart', 'donderdag 19 maart', 'vrijdag 20 maart']) await day(name).click();
+  await button(page, 'Deze dagen invullen').click();
+
+  const modal = page.locator('ion-modal.show-modal');
+  await expect(modal.getByRole('listitem')).toHaveCount(2);
+  await expect(modal.getByRole('switch', { name: 'Elke dag dezelfde uren' })).toBeChecked();
+  await modal.getByRole('button', { name: 'Verwijder uren 2' }).click();
+  sandbox.disturb('candidate/updateavailabilities', { status: 500 });
+  await modal.getByRole('button', { name: 'Toevoegen', exact: true }).click();
+  await button(page, 'OK').click();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await modal.getByRole('button', { name: 'Toevoegen', exact: true }).click();
+  await expect(modal).toHaveCount(0);
+  const entered = ['2026-03-17', '2026-03-19', '2026-03-20'].map((at) => `${at} 480-720`);
+  expect(days()).toEqual([...before, ...entered]);
+
+  await day('donderdag 19 maart').click();
+  await modal.getByRole('button', { name: 'Beschikbaarheid verwijderen' }).click();
+  await expect(modal).toHaveCount(0);
+  expect(days()).toEqual([...before, entered[0], entered[2]]);
+});
+
+test('the only employer is told after signing in once more', async ({ page, sandbox }) => {
+  const lena = sandbox.world.candidates.find(({ firstName }) => firstName === 'Lena')!;
+  await openAs(page, sandbox, 'Lena Hoffmann', `${preferences}/employers`);
+  const answer = page.getByRole('group').filter({ hasText: 'Nein' }).getByRole('radio', { name: 'Ja' });
+  await answer.check();
+  let popup = page.waitForEvent('popup');
+  await button(page, 'Speichern').click();
+  await (await popup).close();
+  await page.locator('ion-alert').getByRole('button').click();
+  await expect(button(page, 'Speichern')).toBeEnabled();
+  expect(lena.profile['isBrellixOnlyEmployer']).toBeFalsy();
+
+  popup = page.waitForEvent('popup');
+  await button(page, 'Speichern').click();
+  await signIn(await popup, 'Lena Hoffmann');
+  await expect.poll(() => lena.profile['isBrellixOnlyEmployer']).toBe(true);
+  await expect(page).not.toHaveURL(/employers/);
+});
+
+test('a candidate unfollows a company, unless the server refuses', async ({ page, sandbox }) => {
+  const dossier = sandbox.world.dossiers.candidate(1001);
+  dossier.followedCustomers.push(2001);
+  await openAs(page, sandbox, 'Emma Peeters', `${preferences}/employers`);
+  const unfollow = button(page, 'Niet meer volgen: Brasserie Zon');
+  sandbox.disturb('candidatelink/unfollowcustomer', { status: 500 });
+  await unfollow.click();
+  await button(page, 'OK').click();
+  await unfollow.click();
+  await expect(page.getByText('Je volgt nog geen bedrijf')).toBeVisible();
+  expect(dossier.followedCustomers).toEqual([]);
+});
+
+test('a candidate wants to travel farther', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', `${preferences}/radius`);
+  const home = page.locator('#btnOfficialAddress');
+  await expect(home).toContainText('25 km');
+  await home.getByRole('button').click();
+  await expect(button(page, 'Opslaan')).toBeDisabled();
+  await page.getByRole('slider').fill('40');
+  await button(page, 'Opslaan').click();
+  await expect(home).toContainText('40 km');
+  await home.getByRole('button').click();
+  await page.reload();
+  await expect(page.getByRole('slider')).toHaveValue('40');
+  expect(sandbox.world.dossiers.candidate(1001).locations[0].radius).toBe(40);
+});
+
+test('the picture on show is the one that is saved', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/main');
+  await button(page, 'Een andere foto kiezen').click();
+  const picture = page.locator('brx-picture-choice img');
+  const save = button(page, 'Opslaan');
+  const choose = (name: string, mimeType: string, content: string) =>
+    page.locator('brx-picture-choice input').setInputFiles({ name, mimeType, buffer: Buffer.from(content) });
+  const old = await picture.getAttribute('src');
+  await choose('cv.txt', 'text/plain', 'Emma');
+  await button(page, 'OK').click();
+  await expect(save).toBeDisabled();
+  expect(await picture.getAttribute('src')).toBe(old);
+
+  await choose('me.svg', 'image/svg+xml', '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>');
+  await expect(picture).toHaveAttribute('src', /^blob:/);
+  sandbox.disturb('candidatesUpdateUpdateAboutPicture', { status: 418, message: 'This is nobody.' });
+  await save.click();
+  await button(page, 'OK').click();
+  await expect(picture).toHaveAttribute('src', old!);
+  await choose('me.svg', 'image/svg+xml', '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>');
+  await save.click();
+  await expect(page.locator('.person img')).toHaveAttribute('src', /uploads/);
+});
+
+test('a candidate puts in a good word for a friend who asked', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/referral/1002/endorse');
+  const send = button(page, 'Versturen');
+  const about = page.getByRole('textbox');
+  await about.fill('Karim '.repeat(19));
+  for (const trait of [0, 1, 2]) await page.getByRole('checkbox').nth(trait).check();
+  await expect(page.getByRole('checkbox').nth(3)).toBeDisabled();
+  await expect(send).toBeDisabled();
+  await about.fill('Karim '.repeat(21));
+  sandbox.disturb('candidatesQualityCreateCandidateEndorsement', { status: 500 });
+  await send.click();
+  await button(page, 'OK').click();
+  await send.click();
+  await expect(page.getByText('Karim zal blij zijn')).toBeVisible();
+  const [endorsement] = sandbox.world.dossiers.candidate(1002).qualities.slice(-1);
+  expect(endorsement).toMatchObject({ qualityType: 'CandidateEndorsements', createdById: 1001 });
+  expect(endorsement.traits).toHaveLength(3);
+  await page.goBack();
+  await expect(page).toHaveURL('/candidate/home');
+});

@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+import { expect, openAs, test } from './journey';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const picture = {
+  name: 'logo.svg',
+  mimeType: 'image/svg+xml',
+  buffer: Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>'),
+};
+
+test('a customer gets a new logo, keeps the old one when it is refused, and logs out', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/account/main');
+  const logo = page.locator('.logo img');
+  await expect(logo).toBeVisible();
+  const old = await logo.getAttribute('src');
+  sandbox.disturb('customer/updatepicture', { status: 500 });
+  await page.locator('brx-picture-choice input').setInputFiles(picture);
+  await button(page, 'OK').click();
+  await expect(logo).toHaveAttribute('src', old!);
+  await page.locator('brx-picture-choice input').setInputFiles(picture);
+  await expect(logo).toHaveAttribute('src', /uploads/);
+
+  await button(page, 'Uitloggen').click();
+  await page.locator('ion-alert').getByRole('button', { name: 'OK' }).click();
+  await expect(page).toHaveURL(/login|onboarding/);
+  await page.reload();
+  await expect(page).toHaveURL(/login|onboarding/);
+});
+
+test('a customer rates somebody once, though the qualities arrive later than the stars', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/account/main');
+  await button(page, 'Beoordelingen').click();
+  await button(page, 'Nog te beoordelen').click();
+  await button(page, 'Emma Peeters').click();
+  const confirm = button(page, 'Bevestigen');
+  await expect(confirm).toBeDisabled();
+  await page.reload();
+  const rows = page.locator('brx-review-candidate-form .ratings .row');
+  await expect(rows).toHaveCount(5);
+  for (const row of await rows.all()) await row.getByRole('button').nth(3).click();
+  await button(page, 'Kwaliteiten kiezen').click();
+  const modal = page.locator('ion-modal.show-modal');
+  await modal.getByRole('checkbox').first().check();
+  await modal.getByRole('button', { name: 'Opslaan' }).click();
+  await expect(modal).toHaveCount(0);
+
+  sandbox.disturb('candidatesQualityCreateCandidateReview', { status: 500 });
+  await confirm.click();
+  await button(page, 'OK').click();
+  await confirm.click();
+  await expect(confirm).toHaveCount(0);
+  const sent = (request: string) => sandbox.requests.filter((one) => one === request).length;
+  expect(sent('customer/updatependingreview')).toBe(1);
+  expect(sent('candidatesQualityCreateCandidateReview')).toBe(2);
+  const nego = sandbox.world.jobs.ofCustomer(sandbox.world.customer(2001)).find(({ hire }) => hire?.byCustomer);
+  expect(nego?.hire?.byCustomer).toMatchObject({ score1: 4, score5: 4 });
+});
+
+for (const { kind, address, add } of [
+  { kind: 'labels', address: 'labels', add: 'Toevoegen' },
+  { kind: 'teams', address: 'teams', add: 'Team toevoegen' },
+] as const)
+  test(`a customer adds, renames and removes ${kind}, and hears when it fails`, async ({ page, sandbox }) => {
+    const dossier = sandbox.world.dossiers.customer(2001);
+    const before = dossier[kind].map(({ name }) => name);
+    const names = () => dossier[kind].map(({ name }) => name);
+    await openAs(page, sandbox, 'Sofie Claes', `/customer/account/${address}/main`);
+    await button(page, add).click();
+    const name = page.getByRole('textbox', { name: 'Naam' });
+    await name.fill('Terras');
+    const insert = kind === 'labels' ? 'customerLabelsInsertLabels' : 'customerTeamsInsertTeams';
+    sandbox.disturb(insert, { status: 418, message: 'This name is taken.' });
+    await button(page, 'Opslaan').click();
+    await button(page, 'OK').click();
+    await expect(name).toHaveValue('Terras');
+    await button(page, 'Opslaan').click();
+
+    await button(page, 'Terras').click();
+    await expect(name).toHaveValue('Terras');
+    await expect(button(page, 'Bijwerken')).toBeDisabled();
+    await name.fill('Terras & tuin');
+    await button(page, 'Bijwerken').click();
+    await expect(button(page, 'Terras & tuin')).toBeVisible();
+    expect(names()).toEqual([...before, 'Terras & tuin']);
+    await button(page, 'Verwijderen: Terras & tuin').click();
+    await expect(button(page, 'Terras & tuin')).toHaveCount(0);
+    expect(names()).toEqual(before);
+  });
+
+test('a link to invite companies works whatever the company is called', async ({ page, sandbox }) => {
+  sandbox.world.customer(2001).company.name = 'Smith & Co #1';
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/referral');
+  await button(page, 'Nodig bedrijven uit').click();
+  const text = await page.locator('ion-alert .alert-message').innerText();
+  const { searchParams } = new URL(/https:\S+/.exec(text)![0]);
+  expect(searchParams.get('company')).toBe('Smith & Co #1');
+  expect(searchParams.get('code')).toBe('SOF2001');
+});

@@ -1,0 +1,125 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CandidateRoutes } from '../../../../core/common/candidate-routes';
+import { Country } from '../../../../core/common/country';
+import { quietly } from '../../../../core/errors/quietly';
+import type { CandidateRecord } from '../../../../core/models/candidate-record';
+import { action } from '../../../../core/pages/action';
+import { OAuthScope } from '../../../../core/session/oauth-scope';
+import { succeed } from '../../../../core/transport/refusal';
+import { Avatar } from '../../../../design-system/avatar/avatar';
+import { Button } from '../../../../design-system/button/button';
+import { Icon } from '../../../../design-system/icon/icon';
+import {
+  FormRadioGroupComponent,
+  type RadioGroupConfig,
+} from '../../../../design-system/radio-group/form-radio-group-component';
+import { Row } from '../../../../design-system/row/row';
+import { CandidateLinkService, type FollowedCustomer } from '../../../../domain/links/candidate-link-service';
+import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
+import { DistancePipe } from '../../../../shared/formats/number-pipes';
+import { CandidateBasePage } from '../../../../shared/frame/pages/candidate-base-page';
+import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+
+type JobPreference = NonNullable<CandidateRecord['custexclusivenoti']>;
+
+/** From which companies the candidate wants to hear, and whether the platform is the only employer. */
+@Component({
+  selector: 'brx-preferences-employers',
+  imports: [Avatar, Button, DistancePipe, FormRadioGroupComponent, Icon, Row, ScreenFrame, TranslatePipe],
+  templateUrl: './preferences-employers-page.html',
+})
+export class PreferencesEmployersPage extends CandidateBasePage {
+  readonly screenName = 'Settings-employers';
+  override readonly route = CandidateRoutes.employers;
+  override readonly ctrl = inject(AccountCandidateController);
+  private readonly linkService = inject(CandidateLinkService);
+
+  readonly followedCustomers = signal<readonly FollowedCustomer[]>([]);
+  protected readonly unfollowing = action();
+  protected readonly saving = action();
+
+  private readonly storedPreference = signal(this.candidate.custexclusivenoti);
+  protected readonly preference = signal(this.storedPreference());
+  protected readonly preferences: RadioGroupConfig<JobPreference> = {
+    name: 'custexclusivenotigroup',
+    value: this.preference(),
+    options: [
+      { value: 'F', label: this._('settings.onlyjobsfromfavs'), disabled: !this.candidate.hascustomerlink },
+      ...(this.features['followcustomer']
+        ? [{ value: 'L' as const, label: this._('settings.favoriteorfollowcust') }]
+        : []),
+      { value: 'A', label: this._('settings.allcustnoti') },
+    ],
+  };
+
+  /** Only German law asks. */
+  protected readonly asksOnlyEmployer = this.candidate.country === Country.Germany;
+  private readonly storedOnlyEmployer = signal(this.candidate.isBrellixOnlyEmployer);
+  protected readonly isOnlyEmployer = signal(this.storedOnlyEmployer());
+  protected readonly onlyEmployerQuestion: RadioGroupConfig<boolean> = {
+    name: 'brellixYourOnlyEmployerInfo',
+    value: this.isOnlyEmployer(),
+    options: [
+      { value: true, label: this._('tk.yes') },
+      { value: false, label: this._('tk.no') },
+    ],
+  };
+
+  private readonly hasPreferenceChanged = computed(() => this.preference() !== this.storedPreference());
+  readonly hasBrellixYourEmployerChanged = computed(
+    () => this.asksOnlyEmployer && this.isOnlyEmployer() !== this.storedOnlyEmployer(),
+  );
+  readonly hasChanged = computed(() => this.hasPreferenceChanged() || this.hasBrellixYourEmployerChanged());
+
+  protected override brxGetData(): Promise<void> {
+    return this.getFollowedCustomers();
+  }
+
+  private async getFollowedCustomers(): Promise<void> {
+    this.followedCustomers.set(succeed(await this.linkService.getFollowedCustomers()).results);
+  }
+
+  protected unfollow(id: number): Promise<void> {
+    return this.unfollowing.run(
+      () => this.linkService.unfollowCustomer(id),
+      () => this.followedCustomers.update((customers) => customers.filter((one) => one.id !== id)),
+    );
+  }
+
+  protected updateSettings(): Promise<void> {
+    const toast = this.hasBrellixYourEmployerChanged()
+      ? 'settings.brellixonlyemployer.emailsent'
+      : 'settings.datasaved';
+    return this.saving.run(
+      () => this.save(),
+      async (isSaved) => {
+        if (!isSaved) return;
+        await quietly(this.ctrl.getCandidate());
+        void this.ctrl.showToast(toast, true);
+        await this.goBack();
+      },
+    );
+  }
+
+  /** Each is remembered once it is stored. False when the candidate doesn't sign in again for the second. */
+  private async save(): Promise<boolean> {
+    if (this.hasPreferenceChanged()) {
+      const custexclusivenoti = this.preference();
+      succeed(await this.ctrl.updatePrefsJobs({ candidate: this.candidate.id, custexclusivenoti }));
+      this.storedPreference.set(custexclusivenoti);
+    }
+    if (!this.hasBrellixYourEmployerChanged()) return true;
+    const { authenticationService } = this;
+    if (!(await authenticationService.getElevatedPermissions([OAuthScope.CandidateElevated], 'bxOnlyEmployer')))
+      return false;
+    try {
+      const isBrellixOnlyEmployer = this.isOnlyEmployer();
+      succeed(await this.ctrl.updateIsBrellixOnlyEmployer({ isBrellixOnlyEmployer, password: '' }));
+      this.storedOnlyEmployer.set(isBrellixOnlyEmployer);
+    } finally {
+      authenticationService.clearElevatedPermissions();
+    }
+    return true;
+  }
+}

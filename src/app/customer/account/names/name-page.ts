@@ -1,0 +1,26 @@
+import { Directive, inject, signal } from '@angular/core';
+import { action } from '../../../core/pages/action';
+import { BasePage } from '../../../core/pages/base-page';
+import type { Answer } from '../../../domain/customers/answer-of';
+import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
+
+/** A screen on which the company finds or changes a name of its own. */
+@Directive()
+export abstract class NamePage extends BasePage {
+  override readonly ctrl = inject(CustomerAccountController);
+  readonly name = signal('');
+  protected readonly originalName = signal('');
+  protected readonly saving = action();
+
+  protected start(name: string): void {
+    this.originalName.set(name);
+    this.name.set(name);
+  }
+
+  protected save(send: () => Promise<Answer>, toast: string): Promise<void> {
+    return this.saving.run(send, async () => {
+      void this.ctrl.showToast(toast, true);
+      await this.goBack();
+    });
+  }
+}

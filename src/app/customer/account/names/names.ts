@@ -1,0 +1,56 @@
+import { Component, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { Button } from '../../../design-system/button/button';
+import { Icon } from '../../../design-system/icon/icon';
+import { Picture } from '../../../design-system/picture/picture';
+import { Row } from '../../../design-system/row/row';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import type { NamesPage } from './names-page';
+
+/** Names that the company gives itself. A tap changes one, the bin takes it away. */
+@Component({
+  selector: 'brx-names',
+  imports: [Button, Icon, Picture, Row, ScreenFrame, TranslatePipe],
+  template: `
+    <brx-screen [page]="page()" [heading]="page().texts.title | translate">
+      @if (page().entries().length) {
+        <div class="rows">
+          @for (entry of page().entries(); track entry.id) {
+            <bxs-row [name]="entry.name" (open)="page().open(entry.id)">
+              @if (entry.fact) {
+                <span>{{ entry.fact }}</span>
+              }
+              <bxs-button
+                end
+                class="text-only icon-only danger"
+                [aria-label]="'named.remove' | translate: { name: entry.name }"
+                [loading]="page().removing()"
+                (click)="page().remove(entry.id)"
+              >
+                <bxs-icon name="trash" />
+              </bxs-button>
+            </bxs-row>
+          }
+        </div>
+      } @else {
+        <section class="card message">
+          <bxs-picture path="assets/images/hills.svg" />
+          <h2>{{ page().texts.emptyTitle | translate }}</h2>
+          <p>{{ page().texts.emptyText | translate }}</p>
+        </section>
+      }
+      <bxs-button footer expand="block" (click)="page().open()">
+        <bxs-icon name="plus" /> {{ page().texts.add | translate }}
+      </bxs-button>
+    </brx-screen>
+  `,
+  styles: `
+    :host {
+      display: contents;
+    }
+  `,
+})
+export class Names {
+  /** The page itself: `[page]="this"`. */
+  readonly page = input.required<NamesPage>();
+}
