@@ -148,3 +148,10 @@ test('a candidate puts in a good word for a friend who asked', async ({ page, sa
   await page.goBack();
   await expect(page).toHaveURL('/candidate/home');
 });
+
+test('a link that leaves out the section of a screen still finds it', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/occupancies');
+  await expect(page.getByRole('heading', { name: 'Beschikbaarheid' })).toBeVisible();
+  await page.goto('/candidate/account/nowhere');
+  await expect(page).toHaveURL('/candidate/home');
+});

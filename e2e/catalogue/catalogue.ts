@@ -23,7 +23,11 @@ const narrow = { width: 320, height: 2000 };
 
 /** Has all screens of a feature checked, or photographed if PICTURES is set. */
 export function catalogue(feature: string, screens: readonly Screen[]): void {
-  if (process.env['PICTURES']) return photograph(feature, screens);
+  if (process.env['PICTURES'])
+    return test.describe(feature, () => {
+      test.describe.configure({ mode: 'default' });
+      photograph(feature, screens);
+    });
   for (const screen of screens)
     test(`${feature}: ${screen.name}`, async ({ stage, sandbox }) => {
       const { owes = [] } = screen;
@@ -82,7 +86,6 @@ async function check(stage: Stage, sandbox: Sandbox, screen: Screen): Promise<(r
 /** Both brands on a phone and a desktop, first as it should be, then with all its requests failing. */
 function photograph(feature: string, screens: readonly Screen[]): void {
   const sheet = new Sheet(feature);
-  test.describe.configure({ mode: 'default' });
   test.afterAll(({ browser }) => sheet.print(browser));
 
   for (const screen of screens)

@@ -34,6 +34,7 @@ export const candidateTabRoutes: Routes = [
   {
     path: 'referral',
     loadChildren: () => import('./candidate/referral/candidate-referral-module').then((m) => m.CandidateReferralModule),
+    canActivate: withProfile,
   },
   {
     path: 'vacancies',

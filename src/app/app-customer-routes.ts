@@ -115,6 +115,7 @@ const customerTabRoutes: Routes = [
     path: 'referral',
     loadComponent: () =>
       import('./customer/referral/customer-invite-friends-page').then((m) => m.CustomerInviteFriendsPage),
+    canActivate: withProfile,
   },
   {
     path: 'meetings',

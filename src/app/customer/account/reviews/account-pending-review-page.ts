@@ -60,6 +60,6 @@ export class AccountPendingReviewPage extends BasePage {
   }
 
   protected goPendingReviewDetail(id: number): void {
-    void this.doors.open(givePendingReview, { id });
+    void this.doors.open(givePendingReview, { id, firstReview: true });
   }
 }

@@ -29,4 +29,7 @@ export function groupByDate(reviews: readonly PendingReview[]): ReviewDay[] {
   return dates.map((date) => ({ date, reviews: reviews.filter(({ at }) => at === date) }));
 }
 
-export const givePendingReview = new Door<{ readonly id: number }>('customer/account/reviews/pending-review-detail?id');
+/** The first word about a day: the form asks otherwise than for a change. */
+export const givePendingReview = new Door<{ readonly id: number; readonly firstReview: true }>(
+  'customer/account/reviews/pending-review-detail?id&firstReview',
+);
