@@ -62,7 +62,7 @@ test('a setting is saved once a change, and turns back when it can’t be', asyn
   await expect.poll(saved).toBe(false);
   await page.getByRole('button', { name: 'Home' }).click();
   await expect(page).toHaveURL('/customer/home');
-  await page.getByRole('button', { name: 'Pool' }).click();
+  await page.getByRole('button', { name: 'Pool', exact: true }).click();
   await setting.click();
   await expect.poll(saved).toBe(true);
   expect(times()).toBe(3);
@@ -101,11 +101,22 @@ test('somebody who may fit becomes a favourite, and is shown as one', async ({ p
   await panel.getByRole('tab', { name: 'Beoordelingen' }).click();
   await panel.getByRole('tab', { name: 'Vaardigheden' }).click();
   await expect(panel.getByRole('heading', { name: 'Talen' })).toBeVisible();
+
   await panel.getByRole('button', { name: 'Favoriet maken' }).click();
   await expect(page).toHaveURL('/customer/candidate-detail');
   await expect(panel).toHaveCount(0);
-  expect(sandbox.requests).toContain('customer/favoritedetail');
+  await expect(page.getByRole('main').getByText(`${firstName} ${lastName}`).first()).toBeVisible();
   expect(sandbox.world.dossiers.customer(2001).pool.find((one) => one.candidateId === 1002)?.type).toBe('Favorite');
+});
+
+test('somebody who may fit is invited for a new job', async ({ page, sandbox }) => {
+  sandbox.world.dossiers.customer(2001).pool = [{ candidateId: 1002, type: 'Potential', labelIds: [] }];
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
+  await page.locator('brx-customer-pool-list').getByRole('button').click();
+  await page.getByRole('button', { name: 'Voor een job uitnodigen' }).click();
+  await page.getByRole('button', { name: 'Een nieuwe job' }).click();
+  await expect(page.locator('#brx-jobcreate-modal')).toBeVisible();
+  await expect(page.locator('brx-potential-pool-member-modal')).toHaveCount(0);
 });
 
 test('suggested people come into the pool, and the promise is made once', async ({ page, sandbox }) => {

@@ -8,6 +8,8 @@ interface PoolSection {
   readonly icon: Glyph;
   readonly title: string;
   readonly subtitle: string;
+  /** Of those who are ready one section shows at a time: they share a place, and the rows in it. */
+  readonly place: 'ready' | 'missing' | 'blocked';
   /** Where it says "N" while the section is closed. */
   readonly key: StorageKey;
 }
@@ -16,6 +18,7 @@ interface PoolSection {
 export const poolSections: readonly PoolSection[] = [
   {
     id: 'favorites',
+    place: 'ready',
     icon: 'heart',
     title: 'tk.customerpool.favorites.title',
     subtitle: 'tk.customerpool.favorites.subtitle',
@@ -23,6 +26,7 @@ export const poolSections: readonly PoolSection[] = [
   },
   {
     id: 'payroll',
+    place: 'ready',
     icon: 'euro-sign',
     title: 'tk.customerpool.payroll.title',
     subtitle: 'tk.customerpool.payroll.subtitle',
@@ -30,6 +34,7 @@ export const poolSections: readonly PoolSection[] = [
   },
   {
     id: 'potentials',
+    place: 'ready',
     icon: 'sparkles',
     title: 'tk.customerpool.potentials.title',
     subtitle: 'tk.customerpool.potentials.subtitle',
@@ -37,6 +42,7 @@ export const poolSections: readonly PoolSection[] = [
   },
   {
     id: 'readyToWork',
+    place: 'ready',
     icon: 'user-check',
     title: 'tk.customerpool.contractready.title',
     subtitle: 'tk.customerpool.contractready.subtitle',
@@ -44,6 +50,7 @@ export const poolSections: readonly PoolSection[] = [
   },
   {
     id: 'missingItems',
+    place: 'missing',
     icon: 'comment-dots',
     title: 'tk.customerpool.missinginfo.title',
     subtitle: 'tk.customerpool.missinginfo.subtitle',
@@ -51,6 +58,7 @@ export const poolSections: readonly PoolSection[] = [
   },
   {
     id: 'blocked',
+    place: 'blocked',
     icon: 'diamond-exclamation',
     title: 'tk.customerpool.blocked.title',
     subtitle: 'tk.customerpool.blocked.subtitle',

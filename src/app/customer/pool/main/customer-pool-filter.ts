@@ -5,11 +5,12 @@ import { SessionStorageKey } from '../../../core/common/storage-keys';
 import type { CustomerLabel } from '../../../core/models/customer-record';
 import { matchesName, setupPoolMembersView } from '../../../domain/pool/pool-members-view';
 import { PoolTypePill, poolTypePillPredicate } from '../../../domain/pool/pool-types';
-import { firstRows } from '../../../shared/frame/list-end';
 import { CustomerPoolCollapsibleSections, poolSections } from './customer-pool-collapsible-sections';
 import { CustomerPoolData } from './customer-pool-data';
 
 const { CustomerPoolTypePillSelectedFilter: pillKey } = SessionStorageKey;
+/** So many a slow phone builds between two frames. The others follow at once. */
+const firstRows = 4;
 
 /** Whom of the pool the screen shows. */
 @Injectable()

@@ -28,7 +28,7 @@ export type PotentialMemberChange = { readonly removedCandidateId: number } | { 
       @if (loaded()) {
         <brx-candidate-detail-panel>
           <div class="ways">
-            <bxs-button class="small" [loading]="sending()" (click)="convertToFavorite()">
+            <bxs-button class="small outline" [loading]="sending()" (click)="convertToFavorite()">
               <bxs-icon name="heart" /> {{ 'tk.candidate-detail.convert-to-favorite.button' | translate }}
             </bxs-button>
             <bxs-button class="small outline" (click)="openChat()">
@@ -90,7 +90,11 @@ export class PotentialPoolMemberModal extends BasePage {
   protected inviteCandidateForNewJob(): Promise<void> {
     return this.inviting.run(
       () => this.ctrl.readFavorite(this.candidateId),
-      (candidate) => this.actionsService.inviteCandidateForNewJob(candidate),
+      async (candidate) => {
+        // What comes after the job opens below dialogs.
+        await this.modalService.dismiss();
+        await this.actionsService.inviteCandidateForNewJob(candidate);
+      },
     );
   }
 
