@@ -7,7 +7,6 @@ import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { inputOf } from '../../core/navigation/door';
 import { action } from '../../core/pages/action';
 import { BasePage } from '../../core/pages/base-page';
-import { Avatar } from '../../design-system/avatar/avatar';
 import { Button } from '../../design-system/button/button';
 import { Checkbox } from '../../design-system/checkbox/checkbox';
 import { Icon } from '../../design-system/icon/icon';
@@ -17,6 +16,7 @@ import type { ClockOutShift } from '../../domain/jobs/clock-records';
 import { DurationPipe } from '../../shared/formats/duration-pipe';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { BarcodeService } from '../../shared/phone/barcode-service';
+import { JobHead } from '../shared/job-head';
 import { ClockInOutController } from './clock-in-out-controller';
 import { clockOutDetail } from './clock-out-doors';
 import { ClockOutExtras } from './clock-out-extras';
@@ -27,13 +27,13 @@ import { partsUntil } from './time-at-work';
 @Component({
   selector: 'brx-clockinout-detail',
   imports: [
-    Avatar,
     Button,
     Checkbox,
     ClockOutExtras,
     DurationPipe,
     HoursPartsCandidateComponent,
     Icon,
+    JobHead,
     Label,
     ScreenFrame,
     Toggle,

@@ -4,28 +4,22 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { inputOf } from '../../core/navigation/door';
 import { action } from '../../core/pages/action';
 import { BasePage } from '../../core/pages/base-page';
-import { Avatar } from '../../design-system/avatar/avatar';
 import { Button } from '../../design-system/button/button';
 import type { ClockOutShift } from '../../domain/jobs/clock-records';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { CustomerRating, type CustomerScores } from '../shared/customer-rating';
+import { JobHead } from '../shared/job-head';
 import { ClockInOutController } from './clock-in-out-controller';
 import { clockOutFeedback } from './clock-out-doors';
 
 /** What the candidate thinks of the company. The hours go out with it. */
 @Component({
   selector: 'brx-feedback-rating',
-  imports: [Avatar, Button, CustomerRating, ScreenFrame, TranslatePipe],
+  imports: [Button, CustomerRating, JobHead, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'ShiftManage.feedback' | translate">
       @if (shift; as one) {
-        <header>
-          <bxs-avatar [src]="one.storypict1url" />
-          <div>
-            <h2>{{ one.subfunctionname }}</h2>
-            <p class="soft">{{ one.commercialname }}</p>
-          </div>
-        </header>
+        <brx-job-head [name]="one.subfunctionname" [company]="one.commercialname" [picture]="one.storypict1url" />
         <brx-customer-rating
           [customer]="one.customer"
           [comment]="comment"
@@ -39,7 +33,6 @@ import { clockOutFeedback } from './clock-out-doors';
       </bxs-button>
     </brx-screen>
   `,
-  styleUrl: './clock-out-detail-component.scss',
 })
 export class FeedbackRatingComponent extends BasePage {
   readonly screenName = 'Feedback-rating';

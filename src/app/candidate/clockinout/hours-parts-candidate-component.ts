@@ -1,4 +1,4 @@
-import { Component, computed, model } from '@angular/core';
+import { Component, computed, model, untracked } from '@angular/core';
 import type { ClockOutShift } from '../../domain/jobs/clock-records';
 import { HoursPartComponent } from '../../shared/work/shift-times/hours-part-component';
 
@@ -10,8 +10,8 @@ import { HoursPartComponent } from '../../shared/work/shift-times/hours-part-com
 })
 export class HoursPartsCandidateComponent {
   readonly shift = model.required<ClockOutShift>();
-  /** The editor changes its record in place. */
-  protected readonly draft = computed(() => structuredClone(this.shift()));
+  /** The editor changes its record in place, and keeps the one that it began with. */
+  protected readonly draft = computed(() => structuredClone(untracked(this.shift)));
 
   protected publish(): void {
     const { parts, hasbreak } = structuredClone(this.draft());

@@ -7,7 +7,6 @@ import { action } from '../../core/pages/action';
 import { BasePage } from '../../core/pages/base-page';
 import { type Refusal, succeed } from '../../core/transport/refusal';
 import { Alert } from '../../design-system/alert/alert';
-import { Avatar } from '../../design-system/avatar/avatar';
 import { Button } from '../../design-system/button/button';
 import { Change } from '../../design-system/change/change';
 import { Icon } from '../../design-system/icon/icon';
@@ -22,13 +21,14 @@ import { toTimeOfDay } from '../../shared/formats/time-pipe';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { CallNumberService } from '../../shared/phone/call-number-service';
 import { CandidateMeetingController } from '../shared/candidate-meeting-controller';
+import { JobHead } from '../shared/job-head';
 import { meetingStates } from '../shared/meeting-states';
 import { interviewFeedback } from './interview-feedback-door';
 
 /** An interview to which a company invites the candidate: when, where, and the answer. */
 @Component({
   selector: 'brx-meeting-detail',
-  imports: [Alert, Avatar, Button, Change, DateFormatPipe, Icon, Label, Picture, ScreenFrame, TranslatePipe],
+  imports: [Alert, Button, Change, DateFormatPipe, Icon, JobHead, Label, Picture, ScreenFrame, TranslatePipe],
   templateUrl: './meeting-detail-page.html',
   styleUrl: './meeting-detail-page.scss',
 })

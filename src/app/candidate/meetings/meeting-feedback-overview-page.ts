@@ -2,31 +2,29 @@ import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { inputOf } from '../../core/navigation/door';
 import { BasePage } from '../../core/pages/base-page';
-import { Avatar } from '../../design-system/avatar/avatar';
 import { Label } from '../../design-system/label/label';
 import { type StarRow, StarRows } from '../../shared/people/reviews/star-rows';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { JobHead } from '../shared/job-head';
 import { meetingStates } from '../shared/meeting-states';
 import { interviewFeedback } from './interview-feedback-door';
 
 /** What the company thought of the candidate after an interview. */
 @Component({
   selector: 'brx-meetingfeedback-overview',
-  imports: [Avatar, Label, ScreenFrame, StarRows, TranslatePipe],
+  imports: [JobHead, Label, ScreenFrame, StarRows, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'meeting.feedbacktitle' | translate">
       @if (meeting; as one) {
         @let state = states[one.status];
-        <header>
-          <bxs-avatar size="size80" [src]="one.storypict1url" />
-          <div>
-            <h2>{{ one.commercialname }}</h2>
-            <p class="soft">{{ one.subfunction }}</p>
-            <bxs-label class="state" [icon]="state.icon" [status]="state.status">{{
-              state.text | translate
-            }}</bxs-label>
-          </div>
-        </header>
+        <brx-job-head
+          size="size80"
+          [name]="one.commercialname"
+          [company]="one.subfunction"
+          [picture]="one.storypict1url"
+        >
+          <bxs-label class="state" [icon]="state.icon" [status]="state.status">{{ state.text | translate }}</bxs-label>
+        </brx-job-head>
         <section class="card">
           <h2>{{ 'ShiftManage.Rating' | translate }}</h2>
           <brx-star-rows readonly [rows]="rows" [scores]="one" />

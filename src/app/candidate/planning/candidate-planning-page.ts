@@ -85,6 +85,16 @@ export class CandidatePlanningPage extends BasePage {
   readonly selectedDayNegotiations = computed(() => this.shifts().filter(({ jobType }) => jobType !== JobType.Jobday));
   readonly selectedDayJobDays = computed(() => this.shifts().filter(({ jobType }) => jobType === JobType.Jobday));
   readonly selectedFixedFreelance = computed(() => this.ofDay(this.week()?.freelanceDays, ({ day }) => day.at));
+  protected readonly sections = computed(() =>
+    [
+      {
+        heading: 'ShiftManage.shifts',
+        entries: this.selectedDayNegotiations(),
+        freelance: this.selectedFixedFreelance(),
+      },
+      { heading: 'shiftmanage.jobdays', entries: this.selectedDayJobDays(), freelance: [] },
+    ].filter(({ entries, freelance }) => entries.length + freelance.length),
+  );
   readonly checkNumberOfNegotiations = computed(
     () => this.selectedDayMeetings().length + this.shifts().length + this.selectedFixedFreelance().length,
   );

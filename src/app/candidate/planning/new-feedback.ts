@@ -10,7 +10,6 @@ import { inputOf } from '../../core/navigation/door';
 import { action } from '../../core/pages/action';
 import { BasePage } from '../../core/pages/base-page';
 import { Alert } from '../../design-system/alert/alert';
-import { Avatar } from '../../design-system/avatar/avatar';
 import { Button } from '../../design-system/button/button';
 import { Label } from '../../design-system/label/label';
 import type { CandidateFeedback, JobToRate } from '../../domain/jobs/candidate-job-details';
@@ -22,6 +21,7 @@ import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { RateAppService } from '../../shared/phone/rate-app-service';
 import { ShiftHoursComponent } from '../../shared/work/shift-times/shift-hours-component';
 import { avgRating, CustomerRating, type CustomerScores } from '../shared/customer-rating';
+import { JobHead } from '../shared/job-head';
 import { getResultMessage } from '../shared/result-message';
 import { CandidatePlanningController } from './candidate-planning-controller';
 
@@ -31,10 +31,10 @@ import { CandidatePlanningController } from './candidate-planning-controller';
   imports: [
     Alert,
     AmountPipe,
-    Avatar,
     Button,
     CustomerRating,
     DateFormatPipe,
+    JobHead,
     Label,
     ScreenFrame,
     ShiftHoursComponent,
@@ -42,12 +42,6 @@ import { CandidatePlanningController } from './candidate-planning-controller';
   ],
   templateUrl: './new-feedback.html',
   styles: `
-    header {
-      display: flex;
-      gap: var(--space-3);
-      align-items: center;
-    }
-
     section {
       display: grid;
       gap: var(--space-3);

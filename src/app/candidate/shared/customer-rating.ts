@@ -2,11 +2,11 @@ import { booleanAttribute, Component, computed, ElementRef, inject, input, model
 import { type FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { action } from '../../core/pages/action';
-import { Icon } from '../../design-system/icon/icon';
 import { Label } from '../../design-system/label/label';
 import { Textarea } from '../../design-system/textarea/textarea';
 import { Toggle } from '../../design-system/toggle/toggle';
 import { FollowCustomerQuestion } from '../../shared/people/follow-customer-question';
+import { HeartButton } from '../../shared/people/heart-button';
 import { customerRows, type ScoreField } from '../../shared/people/reviews/score-rows';
 import { averageStars, StarRows } from '../../shared/people/reviews/star-rows';
 
@@ -22,7 +22,7 @@ const liked = 4;
 /** What candidates think of a company that they have worked for. */
 @Component({
   selector: 'brx-customer-rating',
-  imports: [Icon, Label, ReactiveFormsModule, StarRows, Textarea, Toggle, TranslatePipe],
+  imports: [HeartButton, Label, ReactiveFormsModule, StarRows, Textarea, Toggle, TranslatePipe],
   templateUrl: './customer-rating.html',
   styleUrl: './customer-rating.scss',
 })
