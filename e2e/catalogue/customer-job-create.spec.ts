@@ -109,7 +109,7 @@ catalogue('Job creation', [
     tap: ['Bearbeiten', 'Fortfahren'],
     shows: 'Fahrzeug und Ausrüstung',
   },
-  { name: 'freelance period', ...period, tap: [...toRoster, 'Ändern'], shows: 'Von wann bis wann?' },
+  { name: 'freelance period', ...period, tap: [...toRoster, /^Ändern/], shows: 'Von wann bis wann?' },
   { name: 'freelance roster', ...period, tap: toRoster, shows: 'Flexible Arbeitszeiten' },
   {
     name: 'freelance roster in words',

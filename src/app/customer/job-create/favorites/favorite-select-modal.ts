@@ -20,7 +20,7 @@ export interface PoolValidation {
 }
 
 interface SelectionRequest {
-  readonly validation?: PoolValidation;
+  readonly validate: () => Promise<PoolValidation>;
   /** False for whoever thinks better of it: they can choose others. */
   readonly send: (ids: readonly number[]) => Promise<boolean>;
 }
@@ -61,14 +61,11 @@ export class FavoriteSelectModal extends BasePage {
   protected readonly favorites = signal<readonly SelectableFavorite[]>([]);
 
   protected override async brxGetData(): Promise<void> {
-    const rows = await firstValueFrom(this.pool.getAllPoolFavorites());
-    this.favorites.set(rows.map((row) => this.validate(mapPoolRowToSelectableFavorite(row))));
-  }
-
-  private validate(member: SelectableFavorite): SelectableFavorite {
-    const found = this.given.validation?.candidates.find(({ candidateId }) => candidateId === member.id);
-    const messages = found?.validationMessages.map(({ message }) => message ?? '').filter(Boolean) ?? [];
-    return { ...member, isValid: found?.isValid ?? true, invalidReasonMessages: messages };
+    const [rows, validation] = await Promise.all([
+      firstValueFrom(this.pool.getAllPoolFavorites()),
+      this.given.validate(),
+    ]);
+    this.favorites.set(rows.map((row) => withVerdict(mapPoolRowToSelectableFavorite(row), validation)));
   }
 
   protected confirm(chosen: readonly SelectableFavorite[]): Promise<void> {
@@ -82,4 +79,10 @@ export class FavoriteSelectModal extends BasePage {
   override goBack(): Promise<boolean> {
     return this.modals.dismiss(null);
   }
+}
+
+function withVerdict(member: SelectableFavorite, { candidates }: PoolValidation): SelectableFavorite {
+  const found = candidates.find(({ candidateId }) => candidateId === member.id);
+  const messages = found?.validationMessages.map(({ message }) => message ?? '').filter(Boolean) ?? [];
+  return { ...member, isValid: found?.isValid ?? true, invalidReasonMessages: messages };
 }

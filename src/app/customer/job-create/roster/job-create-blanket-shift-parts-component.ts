@@ -5,7 +5,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { type WeekDay, weekDaysFromMonday } from '../../../core/common/weekdays';
 import { quietly } from '../../../core/errors/quietly';
 import { NumberInput } from '../../../design-system/number-input/number-input';
-import { Pill } from '../../../design-system/pill/pill';
 import { Toggle } from '../../../design-system/toggle/toggle';
 import type { ShiftPart } from '../../../domain/jobs/shift';
 import { SharedCustomerOpeningHoursService } from '../../../domain/settings/shared-customer-opening-hours-service';
@@ -15,13 +14,13 @@ import { type BlanketJobState, BlanketType } from '../../../domain/vacancies/job
 import { SharedVacancyBlanketStableFreelanceService } from '../../../domain/vacancies/shared-vacancy-blanket-stable-freelance-service';
 import { SharedVacancyBlanketUnstableFreelanceService } from '../../../domain/vacancies/shared-vacancy-blanket-unstable-freelance-service';
 import { WorkWeekOption } from '../../../domain/vacancies/work-week-option';
-import { PeriodPipe } from '../../../shared/formats/period-pipe';
 import { type FlexibleHours, FlexibleRosterForm } from '../../../shared/work/shift-times/flexible-roster-form';
 import type { RosterEntry } from '../../../shared/work/shift-times/roster-days';
 import { WeeklyRosterForm } from '../../../shared/work/shift-times/weekly-roster-form';
 import { ChosenDays } from '../shifts/chosen-days';
 import { ShiftFaults } from '../vacancy-steps/shift-faults';
 import type { ShiftFault } from '../vacancy-steps/shifts-validation-state-service';
+import { StepperService } from '../vacancy-steps/stepper-service';
 import { LoadState } from '../wizard/load-state';
 
 const { both, week, weekend } = WorkWeekOption;
@@ -47,17 +46,13 @@ const faults: Readonly<Record<BlanketType, readonly ShiftFault[]>> = {
     FormsModule,
     LoadState,
     NumberInput,
-    PeriodPipe,
-    Pill,
     ShiftFaults,
     Toggle,
     TranslatePipe,
     WeeklyRosterForm,
   ],
   template: `
-    <brx-chosen-days>
-      <bxs-pill [selectable]="false">{{ job().start | period: job().end }}</bxs-pill>
-    </brx-chosen-days>
+    <brx-chosen-days [periods]="[{ startat: job().start, endat: job().end }]" (edit)="editDates()" />
     <brx-load-state [loading]="loading()" [failed]="failed()" (retry)="loadConfig()" />
     @if (job().shiftConfig; as config) {
       <section class="card">
@@ -102,6 +97,7 @@ const faults: Readonly<Record<BlanketType, readonly ShiftFault[]>> = {
 export class JobCreateBlanketShiftPartsComponent {
   private readonly blanketJob = inject(BlanketJobStateService);
   private readonly openingHours = inject(SharedCustomerOpeningHoursService);
+  private readonly stepper = inject(StepperService);
   private readonly vacancies = inject(BlanketVacancyService);
 
   protected readonly faults = faults;
@@ -167,6 +163,10 @@ export class JobCreateBlanketShiftPartsComponent {
       ...{ shiftConfig, blanketType, amountOfPeople, days: isNew ? usualWeek : days },
       hoursPerWeek: hoursPerWeek || shiftConfig?.defaultFlexibleRosterHours,
     });
+  }
+
+  protected editDates(): void {
+    this.stepper.goToPreviousStep().subscribe();
   }
 
   protected changeBlanketType(): void {

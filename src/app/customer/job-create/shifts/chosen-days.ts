@@ -1,38 +1,29 @@
-import { Component, inject } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { lastValueFrom } from 'rxjs';
-import { Button } from '../../../design-system/button/button';
-import { StepperService } from '../vacancy-steps/stepper-service';
+import type { DateValue } from '../../../core/common/dates';
+import { Pill } from '../../../design-system/pill/pill';
+import { PeriodPipe } from '../../../shared/formats/period-pipe';
+import { OverviewSection } from '../overview/overview-section';
 
-/** What was chosen in the step before, and the way back to it. */
+/** What was chosen in the step before, a badge for each run of days, and the way back to it. */
 @Component({
   selector: 'brx-chosen-days',
-  imports: [Button, TranslatePipe],
+  imports: [OverviewSection, PeriodPipe, Pill, TranslatePipe],
   template: `
-    <div class="title">
-      <h2>{{ 'CreateJob.Step3.data' | translate }}</h2>
-      <bxs-button class="text-only" (click)="editDates()">{{ 'CreateJob.editSelection' | translate }}</bxs-button>
-    </div>
-    <div class="days"><ng-content /></div>
+    <brx-overview-section
+      [heading]="'CreateJob.Step3.data' | translate"
+      [link]="'CreateJob.editSelection' | translate"
+      (edit)="edit.emit()"
+    >
+      <div>
+        @for (period of periods(); track period.startat) {
+          <bxs-pill [selectable]="false">{{ period.startat | period: period.endat }}</bxs-pill>
+        }
+      </div>
+    </brx-overview-section>
   `,
   styles: `
-    :host {
-      display: grid;
-      gap: var(--space-3);
-    }
-
-    h2 {
-      margin: 0;
-    }
-
-    .title {
-      display: flex;
-      gap: var(--space-4);
-      align-items: center;
-      justify-content: space-between;
-    }
-
-    .days {
+    div {
       display: flex;
       flex-wrap: wrap;
       gap: var(--space-2);
@@ -40,9 +31,6 @@ import { StepperService } from '../vacancy-steps/stepper-service';
   `,
 })
 export class ChosenDays {
-  private readonly stepper = inject(StepperService);
-
-  async editDates(): Promise<void> {
-    await lastValueFrom(this.stepper.goToPreviousStep());
-  }
+  readonly periods = input.required<readonly { readonly startat?: DateValue; readonly endat?: DateValue }[]>();
+  readonly edit = output();
 }

@@ -8,17 +8,16 @@ import { hasVariableHours } from '../../../core/common/shift-timing';
 import { quietly } from '../../../core/errors/quietly';
 import { Refusal, succeed } from '../../../core/transport/refusal';
 import { Button } from '../../../design-system/button/button';
-import { Pill } from '../../../design-system/pill/pill';
 import { FormRadioGroupComponent } from '../../../design-system/radio-group/form-radio-group-component';
 import { Toggle } from '../../../design-system/toggle/toggle';
 import { CustomerController } from '../../../domain/customers/customer-controller';
 import { JobCreateStep } from '../../../domain/jobs/job-create-steps';
 import { Formats } from '../../../shared/formats/formats';
-import { PeriodPipe } from '../../../shared/formats/period-pipe';
 import { NumberPickerComponent } from '../../../shared/forms/number-picker';
 import { SimilarWork } from '../vacancy-steps/similar-work';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
+import { ChosenDays } from './chosen-days';
 import { EditShiftComponent } from './edit-shift-component';
 import { unsplitShift } from './shift-list';
 
@@ -31,13 +30,12 @@ const lateNight = 23 * 60;
   selector: 'brx-create3',
   imports: [
     Button,
+    ChosenDays,
     EditShiftComponent,
     FormRadioGroupComponent,
     FormsModule,
     JobStep,
     NumberPickerComponent,
-    PeriodPipe,
-    Pill,
     Toggle,
     TranslatePipe,
   ],

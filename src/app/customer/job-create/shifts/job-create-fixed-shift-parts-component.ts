@@ -4,29 +4,24 @@ import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { parseApiDate } from '../../../core/common/dates';
 import { NumberInput } from '../../../design-system/number-input/number-input';
-import { Pill } from '../../../design-system/pill/pill';
 import { JobCreateFlow } from '../../../domain/jobs/job-create-steps';
 import { JobDraft } from '../../../domain/jobs/job-draft';
 import { FixedJobStateService } from '../../../domain/vacancies/job-states/fixed-job-state-service';
 import { SharedVacancyFixedFreelanceService } from '../../../domain/vacancies/shared-vacancy-fixed-freelance-service';
 import { Formats } from '../../../shared/formats/formats';
-import { PeriodPipe } from '../../../shared/formats/period-pipe';
 import { HoursByDay, type HoursOfDay } from '../../../shared/work/shift-times/hours-by-day';
 import { ShiftFaults } from '../vacancy-steps/shift-faults';
 import type { ShiftFault } from '../vacancy-steps/shifts-validation-state-service';
+import { StepperService } from '../vacancy-steps/stepper-service';
 import { periodsOf } from '../wizard/job-hours';
 import { ChosenDays } from './chosen-days';
 
 /** From when to when freelancers work on the chosen days, and how many of them. */
 @Component({
   selector: 'brx-job-create-fixed-shift-parts',
-  imports: [ChosenDays, FormsModule, HoursByDay, NumberInput, PeriodPipe, Pill, ShiftFaults, TranslatePipe],
+  imports: [ChosenDays, FormsModule, HoursByDay, NumberInput, ShiftFaults, TranslatePipe],
   template: `
-    <brx-chosen-days>
-      @for (range of shiftDateRanges; track range.startat) {
-        <bxs-pill [selectable]="false">{{ range.startat | period: range.endat }}</bxs-pill>
-      }
-    </brx-chosen-days>
+    <brx-chosen-days [periods]="shiftDateRanges" (edit)="editDates()" />
     <section class="card">
       @if (!isDirectOffer) {
         <bxs-number-input
@@ -53,6 +48,7 @@ import { ChosenDays } from './chosen-days';
 export class JobCreateFixedShiftPartsComponent {
   private readonly fixedJob = inject(FixedJobStateService);
   private readonly formats = inject(Formats);
+  private readonly stepper = inject(StepperService);
 
   /** It is for people who were chosen before. */
   protected readonly isDirectOffer = inject(JobDraft).jobFlowType() === JobCreateFlow.createDirectOffer;
@@ -76,6 +72,10 @@ export class JobCreateFixedShiftPartsComponent {
   constructor() {
     // The days may have been chosen anew, for one person each.
     this.setPeople(this.people());
+  }
+
+  protected editDates(): void {
+    this.stepper.goToPreviousStep().subscribe();
   }
 
   protected setPeople(amountOfCandidates: number): void {

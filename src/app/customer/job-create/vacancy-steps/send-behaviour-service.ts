@@ -59,12 +59,11 @@ export class SendBehaviourService {
 
   /** The choice of people stays open until the vacancy is out. */
   async createJobForSelectedFavorites(): Promise<ApiCreated | undefined> {
-    const validation: PoolValidation = await (this.isFixed
-      ? this.fixedJobs.validatePool()
-      : this.blanketJobs.validateBlanketPool());
+    const validate = (): Promise<PoolValidation> =>
+      this.isFixed ? this.fixedJobs.validatePool() : this.blanketJobs.validateBlanketPool();
     let created: ApiCreated | undefined;
     const send = async (ids: readonly number[]) => !!(created = await this.createFor(ids));
-    await this.modals.openModal(FavoriteSelectModal, { validation, send });
+    await this.modals.openModal(FavoriteSelectModal, { validate, send });
     return created;
   }
 
