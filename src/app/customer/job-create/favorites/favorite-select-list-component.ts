@@ -4,6 +4,7 @@ import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Country } from '../../../core/common/country';
 import { CustomerContractType } from '../../../core/common/customer-contract-type';
+import { quietly } from '../../../core/errors/quietly';
 import type { CustomerLabel } from '../../../core/models/customer-record';
 import { AppController } from '../../../core/pages/app-controller';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
@@ -107,9 +108,9 @@ export class FavoriteSelectListComponent {
   constructor() {
     effect(() => this.facade.originalFavorites.set(this.selectableFavorites()));
     effect(() => this.facade.vacancyFunctionType.set(this.vacancyFunctionType()));
-    void this.app.customer
-      .broadcastCustomerStatute(this.app.injector)
-      .then((type) => this.facade.customerContractType.set(type));
+    void quietly(this.app.customer.broadcastCustomerStatute(this.app.injector)).then(
+      (type) => type && this.facade.customerContractType.set(type),
+    );
   }
 
   /** Why somebody can't be chosen, or may not come. */

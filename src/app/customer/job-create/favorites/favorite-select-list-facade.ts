@@ -15,8 +15,8 @@ export class FavoriteSelectListFacade {
   readonly selectedFavoritesId = signal<readonly number[]>([]);
   readonly labelFilter = signal<readonly CustomerLabel[]>([]);
   readonly searchText = signal('');
-  /** How the customer hires, and how this job is done. */
-  readonly customerContractType = signal<CustomerContractType>(CustomerContractType.Interim);
+  /** How the customer hires, in both ways until it is known, and how this job is done. */
+  readonly customerContractType = signal<CustomerContractType>(CustomerContractType.InterimAndFreelance);
   readonly vacancyFunctionType = signal<CustomerContractType>(CustomerContractType.Interim);
   readonly selectedPoolCandidateType = signal(FavoriteSelectListFacade.startOption());
 
