@@ -2,8 +2,6 @@ import { afterNextRender, Component, DestroyRef, ElementRef, inject, input, mode
 
 /** They fill the first screen. */
 export const firstRows = 8;
-/** So many rows are built at a time, which a slow phone does between two frames. */
-const step = 6;
 
 /**
  * Below a long list, of which it has the screen build more before anybody comes to the end:
@@ -11,7 +9,7 @@ const step = 6;
  */
 @Component({
   selector: 'brx-list-end',
-  template: '<i></i>',
+  template: '<i></i><i class="far"></i>',
   styles: `
     :host {
       position: relative;
@@ -27,25 +25,38 @@ const step = 6;
       height: 80rem;
       pointer-events: none;
     }
+
+    /* Once the end is farther down than this, the last rows go: a long list costs time at every change. */
+    .far {
+      height: 320rem;
+    }
   `,
 })
 export class ListEnd {
   readonly shown = model.required<number>();
   readonly of = input.required<number>();
+  /** So many rows are built at a time, which a slow phone does between two frames. */
+  readonly step = input(6);
 
   constructor() {
     const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
     const destroyed = inject(DestroyRef);
     afterNextRender(() => {
-      const reach = host.firstElementChild!;
+      const [near, far] = host.children;
       const observer = new IntersectionObserver((changes) => {
-        if (!changes.at(-1)!.isIntersecting || this.shown() >= this.of()) return;
-        this.shown.update((shown) => shown + step);
-        // It tells of changes only, and may still be in view.
-        observer.unobserve(reach);
-        observer.observe(reach);
+        for (const { isIntersecting, boundingClientRect, target } of changes) {
+          const shown = this.shown();
+          if (target === near && isIntersecting && shown < this.of()) this.shown.set(shown + this.step());
+          else if (target === far && boundingClientRect.top > innerHeight && shown > firstRows)
+            this.shown.set(Math.max(shown - 4 * this.step(), firstRows));
+          else continue;
+          // It tells of changes only, and may still be where it is.
+          observer.unobserve(target);
+          observer.observe(target);
+        }
       });
-      observer.observe(reach);
+      observer.observe(near);
+      observer.observe(far);
       destroyed.onDestroy(() => observer.disconnect());
     });
   }

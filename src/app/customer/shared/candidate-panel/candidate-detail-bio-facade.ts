@@ -37,8 +37,9 @@ export class CandidateDetailBioFacade {
   );
 }
 
-/** A score between two levels counts as the lower one. */
+/** A score between two levels counts as the lower one. Whoever has no score at all was never rated. */
 export function createRatings(kpi: ApiCandidate['kpi']) {
+  if (!ratings.some(({ score }) => kpi?.[score])) return [];
   return ratings.flatMap(({ type, label, score: field }) => {
     const score = kpi?.[field];
     if (score === undefined || score === null) return [];

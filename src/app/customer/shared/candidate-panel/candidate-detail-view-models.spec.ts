@@ -19,7 +19,7 @@ describe('what customers read about a candidate', () => {
       ['custfriendly', ''],
       ['motivation', 'rating.motivation1'],
     ]);
-    expect(createRatings(null)).toEqual([]);
+    expect(createRatings({ ...kpi, score1: 0, score2: 0, score5: 0 })).toEqual([]);
   });
 
   const cards = new Map([[1, { id: 1, name: 'Koffie & Co', logoUrl: 'logo.svg' } as ApiCustomerCard]]);
