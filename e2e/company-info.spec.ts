@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import type { Sandbox } from '../sandbox/sandbox';
 import { expect, openAs, startAt, test } from './journey';
+import { owe } from './unpaid-invoices';
 
 const at = (page: string) => `/customer/account/company-info/${page}`;
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -76,17 +76,6 @@ test('with a second place of work, each of them can be deleted', async ({ page, 
   await expect(remove).toBeVisible();
 });
 
-/** Invoices of the restaurant that are due so many days from now. */
-function owe({ world, clock }: Sandbox, ...days: readonly number[]): void {
-  const [negotiation] = world.jobs.ofCustomer(world.customer(2001));
-  world.invoices.length = 0;
-  for (const day of days)
-    world.invoices.push({
-      ...{ id: 900 + day, negotiation, kind: 'Invoice', work: 120, tip: 0, expenses: 0, credit: 0 },
-      due: clock.day(day),
-    });
-}
-
 test('invoices say how long they can wait, and open as a document', async ({ page, sandbox }) => {
   await startAt(page, sandbox, '2026-03-09T14:00+01:00');
   owe(sandbox, 10, 1, -4);
@@ -96,9 +85,9 @@ test('invoices say how long they can wait, and open as a document', async ({ pag
   await expect(invoice(910)).not.toContainText('verval');
   await expect(invoice(901)).toContainText('Vervalt over 1 dag');
   await expect(invoice(896)).toContainText('4 dagen vervallen');
-  const popup = page.waitForEvent('popup');
+  const document = page.context().waitForEvent('response', (answer) => answer.url().includes('/downloadinvoice/'));
   await invoice(896).getByRole('button', { name: 'Downloaden als pdf' }).click();
-  await expect.poll(async () => (await popup).url()).toContain('/startcust/downloadinvoice/');
+  expect((await document).headers()['content-type']).toBe('application/pdf');
 });
 
 test('a mandate is made once, signed with the provider, and then pays', async ({ page, sandbox }) => {

@@ -6,7 +6,7 @@ const sofie = 'Sofie Claes';
 
 /** The first job sheet of the restaurant is approved, but not signed. */
 const unsigned = ({ world }: Sandbox) => void (world.customer(2001).company.subfunctions[0].signedOn = undefined);
-/** Begins a job sheet and chooses the work. */
+/** Begins a job sheet and chooses the work, whose names come in the customer's language. */
 const work = (group: string, speciality: string) => [
   'Tätigkeitsprofil anlegen',
   'Fortfahren',
@@ -16,7 +16,7 @@ const work = (group: string, speciality: string) => [
   new RegExp(speciality),
   'Fortfahren',
 ];
-const bartender = work('Bar', 'Barkeeper');
+const bartender = work('Bar', 'Barman');
 const to = (steps: number) => [...bartender, ...Array<string>(steps).fill('Fortfahren')];
 
 catalogue('Job sheets', [
@@ -30,14 +30,14 @@ catalogue('Job sheets', [
   },
   { name: 'introduction', as: sofie, at, tap: to(0).slice(0, 1), shows: 'Ein paar Fragen zur Arbeit' },
   { name: 'choice of work', as: sofie, at, tap: bartender.slice(0, 6), shows: 'Müssen die Leute vorher zum Arzt?' },
-  { name: 'place', as: sofie, at, tap: to(0), shows: 'Gastraum' },
-  { name: 'tasks', as: sofie, at, tap: to(1), shows: 'Gäste bedienen' },
-  { name: 'tools', as: sofie, at, tap: to(2), shows: 'Tablett' },
-  { name: 'risks', as: sofie, at, tap: to(3), shows: 'Rutschiger Boden' },
+  { name: 'place', as: sofie, at, tap: to(0), shows: 'Buiten' },
+  { name: 'tasks', as: sofie, at, tap: to(1), shows: 'Gasten bedienen' },
+  { name: 'tools', as: sofie, at, tap: to(2), shows: 'Dienblad' },
+  { name: 'risks', as: sofie, at, tap: to(3), shows: 'Gladde vloer' },
   { name: 'qualifications', as: sofie, at, tap: to(4), shows: 'Erfahrung oder eine Ausbildung ist nötig' },
   { name: 'declarations', as: sofie, at, tap: to(5), shows: 'Alle Angaben im Profil sind richtig.' },
-  { name: 'document', as: 'Ruben Bakker', at, tap: work('Lager', 'Staplerfahrer'), shows: 'Zoom' },
-  { name: 'to sign', as: sofie, at, given: unsigned, tap: ['Unterschreiben'], shows: 'Kellner' },
+  { name: 'document', as: 'Ruben Bakker', at, tap: work('Magazijn', 'Heftruckchauffeur'), shows: 'Zoom' },
+  { name: 'to sign', as: sofie, at, given: unsigned, tap: ['Unterschreiben'], shows: 'Kelner' },
   {
     name: 'promise',
     as: sofie,

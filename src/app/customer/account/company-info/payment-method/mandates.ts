@@ -13,7 +13,8 @@ export class Mandates {
   async read(customerId: number): Promise<ApiPaymentType | undefined> {
     const request = this.customersFFAService.getFFACustomerCurrentPaymentType(customerId).pipe(optionalReadResult());
     const paymentType = await firstValueFrom(request, { defaultValue: null });
-    return paymentType && !isGivenUp(paymentType) ? paymentType : undefined;
+    const isKnown = paymentType?.mandate || paymentType?.walletAlias;
+    return isKnown && !isGivenUp(paymentType) ? paymentType : undefined;
   }
 
   /** The answer to an earlier try may have got lost, so a mandate that is already there counts. */

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Country } from '../../../../../core/common/country';
 import { CustomerRoutes } from '../../../../../core/common/customer-routes';
+import { Trouble } from '../../../../../core/errors/trouble';
 import { AuthenticationService } from '../../../../../core/session/authentication-service';
 import { OAuthScope } from '../../../../../core/session/oauth-scope';
 import { Refusal, succeed } from '../../../../../core/transport/refusal';
@@ -21,6 +22,7 @@ export class CreateSfxFlow {
   private readonly ctrl = inject(CustomerSubfunctionController);
   private readonly flows = inject(FlowService);
   private readonly missingInformation = inject(CustomerMissingInformationService);
+  private readonly trouble = inject(Trouble);
 
   private screens?: CreateSfxScreens;
   private flow?: Flow;
@@ -65,7 +67,8 @@ export class CreateSfxFlow {
     return fixed[type] ?? (100 * index) / this.flowSteps.length;
   }
 
-  async goToNextStep(type: CreateSfxStepType, result: object): Promise<void> {
+  /** `retry` repeats the press, for whoever can't get what the next step shows. */
+  async goToNextStep(type: CreateSfxStepType, result: object, retry: () => unknown): Promise<void> {
     this.flowResults.set(type, result);
     if (type === 'select-sfx') {
       const work = result as SelectedWork;
@@ -74,7 +77,12 @@ export class CreateSfxFlow {
       // The back office talks with the customer about the doctor, and about the rest.
       if (this.enableSelectMo && work.isMedicalExaminationRequired)
         return this.sendFlowResults({ agreeDataIsCorrect: true, agreeTasksAreCorrect: true }, true);
-      await this.setupFlowSteps(work.subfunctionId);
+      try {
+        await this.setupFlowSteps(work.subfunctionId);
+      } catch (error) {
+        void this.trouble.tell(error, retry);
+        return;
+      }
     }
     if (type === 'agreement') return this.sendWithPermission();
     const next = this.flowSteps[this.flowSteps.findIndex((step) => step.type === type) + 1];

@@ -41,7 +41,7 @@ export abstract class CreateSfxStepBase extends BasePage {
   goToNextStep(): Promise<void> {
     const result = this.result();
     return this.leaving.run(
-      () => this.sfxFlow.goToNextStep(this.stepKeyType, result),
+      () => this.sfxFlow.goToNextStep(this.stepKeyType, result, () => this.goToNextStep()),
       undefined,
       async (refusal) => {
         if (refusal.answer) this.refused.set(result);
