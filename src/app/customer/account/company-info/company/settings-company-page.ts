@@ -78,10 +78,11 @@ export class SettingsCompanyPage extends SubSettingCustomerPage {
     () => !!this.features['agreeautomaticincasso'] && this.country() === Country.Netherlands,
   );
 
-  readonly hasRightVatNumber = computed(() => checkVatNumber(this.vatno(), this.country()));
+  /** Whoever can't change a number isn't held up by it. */
+  readonly hasRightVatNumber = computed(() => this.vatInfoDisabled() || checkVatNumber(this.vatno(), this.country()));
   readonly enterpriseNumberRule = computed(() => enterpriseNumberRules[this.country()]);
   readonly hasRightEnterpriseNumber = computed(
-    () => this.enterpriseNumberRule()?.isValid(this.customer.enterprisenumber) ?? true,
+    () => !!this.customer.isapproved || (this.enterpriseNumberRule()?.isValid(this.customer.enterprisenumber) ?? true),
   );
   readonly validIban = computed(() => isIBANValid(this.customer.iban ?? ''));
 

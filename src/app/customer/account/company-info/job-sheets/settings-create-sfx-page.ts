@@ -23,6 +23,11 @@ import { JobSheetActions } from './job-sheet-actions';
   selector: 'brx-settings-create-sfx',
   imports: [Button, Label, Picture, Row, ScreenFrame, TranslatePipe],
   templateUrl: './settings-create-sfx-page.html',
+  styles: `
+    bxs-row bxs-button {
+      margin-top: var(--space-2);
+    }
+  `,
 })
 export class SettingsCreateSfxPage extends BasePage {
   readonly screenName = 'account-customer-create-sfx';

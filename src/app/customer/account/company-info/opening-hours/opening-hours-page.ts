@@ -45,9 +45,7 @@ import { hoursOf, toWeek } from './opening-week';
         <bxs-label icon="circle-info">
           {{ 'tk.accountCompanyOpeningDaysAndHours.openingHours.info' | translate }}
         </bxs-label>
-        <section class="card">
-          <brx-multi-time-range [config]="{ maxAmount: 1 }" [formControl]="openingHours" />
-        </section>
+        <brx-multi-time-range [config]="hoursConfig" [formControl]="openingHours" />
       }
       <bxs-button footer id="save" expand="block" [loading]="saving()" (click)="save()">
         {{ 'tk.save' | translate }}
@@ -63,6 +61,7 @@ export class OpeningHoursPage extends BasePage {
   private readonly sharedCustomerOpeningHoursService = inject(SharedCustomerOpeningHoursService);
 
   readonly saving = action();
+  protected readonly hoursConfig = { maxAmount: 1 };
   readonly days = new FormControl<readonly WeekDay[]>([], { nonNullable: true });
   readonly openingHours = new FormControl<readonly LabelledHours[]>([], { nonNullable: true });
 
