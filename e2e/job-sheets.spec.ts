@@ -19,6 +19,11 @@ async function choose(page: Page, row: string, name: string): Promise<void> {
   await page.getByRole('radio', { name }).click();
 }
 
+async function declare(place: Locator): Promise<void> {
+  await place.getByRole('checkbox', { name: 'Mensen doen alleen het werk op deze fiche' }).check();
+  await place.getByRole('checkbox', { name: 'Alles wat op de fiche staat' }).check();
+}
+
 test('a restaurant describes new work in one go', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Sofie Claes', sheets);
   await button(page, 'Werkpostfiche maken').click();
@@ -36,8 +41,7 @@ test('a restaurant describes new work in one go', async ({ page, sandbox }) => {
   await goThrough(page, ['Wat doen ze?', 'Wat gebruiken ze?', 'Wat zijn de risico’s?', 'Wat hebben ze nodig?']);
 
   const end = step(page, 'Klopt alles?');
-  await end.getByRole('checkbox', { name: 'Mensen doen alleen het werk op deze fiche' }).check();
-  await end.getByRole('checkbox', { name: 'Alles wat op de fiche staat' }).check();
+  await declare(end);
   const popup = page.waitForEvent('popup');
   await button(end, 'Doorgaan').click();
   await signIn(await popup, 'Sofie Claes');
@@ -72,7 +76,7 @@ test('an approved job sheet is signed from the list of things to do', async ({ p
   await first.getByRole('radio', { name: 'Ja' }).click();
   await button(first, 'Doorgaan').click();
   const promise = step(page, 'Nog één belofte');
-  for (const box of await promise.getByRole('checkbox').all()) await box.check();
+  await declare(promise);
   await button(promise, 'Doorgaan').click();
   const popup = page.waitForEvent('popup');
   await button(step(page, 'Ben jij het echt?'), 'Doorgaan').click();
