@@ -31,6 +31,34 @@ test('a missing VAT number is marked until it is stored', async ({ page, sandbox
   expect(company.vatNumber).toBe('BE-0999.000.129');
 });
 
+for (const { name, id, label, wrong, right, save } of [
+  { name: 'Ruben Bakker', id: 2002, label: 'KvK-nummer', wrong: '1234567', right: '12345678', save: 'Opslaan' },
+  {
+    ...{ name: 'Nadia Fournier', id: 2003, label: 'Numéro SIRET', save: 'Enregistrer' },
+    ...{ wrong: '732 829 320 00075', right: '732 829 320 00074' },
+  },
+  {
+    name: 'Katrin Becker',
+    id: 2005,
+    label: 'Steuernummer',
+    wrong: '123456789',
+    right: '1234567890',
+    save: 'Speichern',
+  },
+])
+  test(`a company is known by its number, as in its country: ${label}`, async ({ page, sandbox }) => {
+    const { company, profile } = sandbox.world.customer(id);
+    profile['isapproved'] = 'N';
+    await openAs(page, sandbox, name, at('company'));
+    const number = field(page, label);
+    await number.fill(wrong);
+    await expect(page.getByRole('alert')).toBeVisible();
+    await expect(button(page, save)).toBeDisabled();
+    await number.fill(right);
+    await button(page, save).click();
+    await expect.poll(() => company.enterpriseNumber).toBe(right.replace(/ /g, ''));
+  });
+
 test('opening hours can only be saved once they are known', async ({ page, sandbox }) => {
   const dossier = sandbox.world.dossiers.customer(2003);
   const hours = { start: 480, stop: 1080 };

@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { handOver } from '../sandbox/identity/hand-over';
 import { expect, openAs, signIn, test } from './journey';
 
 const sheets = '/customer/account/company-info/create-sfx';
@@ -96,4 +97,24 @@ test('where a doctor has to see people first, nothing is signed', async ({ page,
   await button(first, 'Doorgaan').click();
   await expect(page.getByText('We bellen je over het medisch onderzoek')).toBeVisible();
   expect(sheet).toMatchObject({ riskLevelId: 1, signedOn: undefined });
+});
+
+test('where job sheets are all that is missing, the list of what is missing asks for one', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.world.customer(2001).company.subfunctions.length = 0;
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home/missing-information');
+  await page.locator('brx-missing-information li button').first().click();
+  await expect(step(page, 'Een nieuwe werkpostfiche')).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('brx-missing-information li button').first()).toBeVisible();
+});
+
+test('a host page that opens the job sheets gets nothing else', async ({ page, sandbox }) => {
+  await page.goto(handOver(sandbox.world.person(2001), sandbox, 'only-subfunctions'));
+  await expect(button(page, 'Kelner')).toBeVisible();
+  await expect(page.getByTestId('back-button')).toHaveCount(0);
+  await button(page, 'Werkpostfiche maken').click();
+  await expect(step(page, 'Een nieuwe werkpostfiche')).toBeVisible();
 });

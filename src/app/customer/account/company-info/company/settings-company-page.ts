@@ -133,6 +133,11 @@ export class SettingsCompanyPage extends SubSettingCustomerPage {
     this.vatno.set(formatVatNo(this.vatno().trim(), this.country()));
   }
 
+  /** People write it in groups, registers don't. */
+  protected tidyEnterpriseNumber(): void {
+    this.change({ enterprisenumber: this.customer.enterprisenumber.replace(/\s/g, '') });
+  }
+
   protected formatIban(): void {
     this.change({ iban: formatIban(this.customer.iban ?? '') });
   }
