@@ -8,6 +8,9 @@ import { pdf } from '../files/pdf';
 import { Refusal } from '../refusal';
 import type { CompanySubfunction } from '../world/companies';
 import { find } from '../world/find';
+import type { Subfunction } from '../world/functions';
+import type { Upload } from '../world/uploads';
+import { workingResources, workingRisks, workingTasks, type WorkDetail } from '../world/work-details';
 import type { Area } from './area';
 
 /** The customer's own descriptions of work, each with a job sheet to sign. */
@@ -49,9 +52,9 @@ export const customerSubfunctions: Area = {
     const { subfunctions } = call.customer.company;
     subfunctions.splice(subfunctions.indexOf(sheet(id, call)), 1);
   },
-  jobsheet: ({ id }: { id: number }, call) => pdf('Job sheet', call.say(sheet(id, call).subfunction.name)),
+  jobsheet: ({ id }: { id: number }, call) => document(sheet(id, call).subfunction, call),
   originalsubfunctionjobsheet: ({ subfunctionId }: { subfunctionId: number }, call) =>
-    pdf('Job sheet', call.say(find(call.world.subfunctions, subfunctionId).name)),
+    document(find(call.world.subfunctions, subfunctionId), call),
 };
 
 const sheetFor = (subfunction: number, { customer }: Call) =>
@@ -72,6 +75,21 @@ function describe(subfunctionId: number, { customer, world }: Call): CompanySubf
   };
   customer.company.subfunctions.push(sheet);
   return sheet;
+}
+
+/** What usually goes with the work: more than that no customer is known to have said. */
+function document({ name, function: group }: Subfunction, call: Call): Upload {
+  const list = (title: string, details: readonly WorkDetail[]) => {
+    const chosen = details.filter((detail) => detail.of.includes(group.id));
+    return chosen.length ? [title, ...chosen.map((detail) => `- ${call.say(detail.name)}`)] : [];
+  };
+  return pdf(
+    'Job sheet',
+    `${call.say(group.name)}, ${call.say(name)}`,
+    ...list('Tasks', workingTasks),
+    ...list('Tools', workingResources),
+    ...list('Risks', workingRisks),
+  );
 }
 
 function demandSignature(call: Call): void {
