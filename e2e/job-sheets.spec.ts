@@ -50,6 +50,20 @@ test('a restaurant describes new work in one go', async ({ page, sandbox }) => {
   await expect(page.getByText('Wacht op goedkeuring')).toBeVisible();
 });
 
+test('work for which a doctor is needed goes to the back office at once', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', sheets);
+  await button(page, 'Werkpostfiche maken').click();
+  await goThrough(page, ['Een nieuwe werkpostfiche']);
+  await choose(page, 'Functie', 'Magazijn');
+  await choose(page, 'Specialisatie', 'Heftruckchauffeur');
+  await expect(page.getByRole('radio', { name: 'Ja' })).toBeChecked();
+  await expect(page.getByRole('radio', { name: 'Nee' })).toBeDisabled();
+  await expect(page.getByRole('checkbox', { name: /gevaarlijk of ongezond/ })).toBeChecked();
+  await goThrough(page, ['Wat is het werk?']);
+  await expect(page.getByText('We bellen je over het medisch onderzoek')).toBeVisible();
+  expect(sandbox.world.customer(2001).company.subfunctions.at(-1)).toMatchObject({ state: 'P' });
+});
+
 test('a warehouse reads what is known of the work', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Ruben Bakker', sheets);
   await button(page, 'Functieblad maken').click();
