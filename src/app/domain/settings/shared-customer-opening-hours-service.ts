@@ -3,7 +3,6 @@ import { map, type Observable } from 'rxjs';
 import { CustomersCoreApi } from '../../api/core/customers-core-api';
 import type { ApiOpeningHours } from '../../api/core/models/customers';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { optionalReadResult } from '../../core/transport/rest-results';
 
 const closed: ApiOpeningHours = {
   monday: null,
@@ -23,10 +22,9 @@ export class SharedCustomerOpeningHoursService {
 
   getCustomerOpeningHours(): Observable<ApiOpeningHours> {
     // The backend may leave out the days on which the place is closed.
-    return this.api.customerOpeningHoursFindByCustomer({ id: this.activeUser.id }).pipe(
-      optionalReadResult(),
-      map((week) => ({ ...closed, ...week })),
-    );
+    return this.api
+      .customerOpeningHoursFindByCustomer({ id: this.activeUser.id })
+      .pipe(map((week) => ({ ...closed, ...week })));
   }
 
   updateCustomerOpeningHours(weekOpeningHours: ApiOpeningHours): Observable<unknown> {

@@ -8,6 +8,7 @@ import { CustomerRoutes } from '../../../../core/common/customer-routes';
 import { type WeekDay, weekDaysFromMonday } from '../../../../core/common/weekdays';
 import { action } from '../../../../core/pages/action';
 import { BasePage } from '../../../../core/pages/base-page';
+import { optionalReadResult } from '../../../../core/transport/rest-results';
 import { Button } from '../../../../design-system/button/button';
 import { Label } from '../../../../design-system/label/label';
 import { SharedCustomerOpeningHoursService } from '../../../../domain/settings/shared-customer-opening-hours-service';
@@ -75,7 +76,9 @@ export class OpeningHoursPage extends BasePage {
   /** What was chosen meanwhile stays. */
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
-    this.settingForm(await firstValueFrom(this.sharedCustomerOpeningHoursService.getCustomerOpeningHours()));
+    const week$ = this.sharedCustomerOpeningHoursService.getCustomerOpeningHours().pipe(optionalReadResult());
+    const week = await firstValueFrom(week$);
+    if (week) this.settingForm(week);
   }
 
   settingForm(week: ApiOpeningHours): void {
