@@ -135,6 +135,8 @@ test('a mandate is made once, signed with the provider, and then pays', async ({
   await expect(page.getByText('Plus qu’une signature')).toBeVisible();
   expect(dossier.paymentType).toMatchObject({ mandate: { bankAccount: { iban: 'FR7630006000011234567890189' } } });
 
+  await button(page, 'J’ai signé').click();
+  await expect(page.getByText('Réessayez dans une minute')).toBeVisible();
   const popup = page.waitForEvent('popup');
   await button(page, 'Signer le mandat').click();
   const provider = await popup;

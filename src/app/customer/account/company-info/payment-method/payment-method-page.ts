@@ -33,7 +33,7 @@ const quitQuestion: ConfirmModalConfig = {
     <brx-screen [page]="this" [heading]="'tk.customer.paymentMethod.title' | translate">
       @if (paymentType(); as type) {
         @if (mandateWaitingForSign()) {
-          <brx-payment-method-sepa-unsigned [paymentType]="type" [refreshing]="loading()" (refresh)="load()" />
+          <brx-payment-method-sepa-unsigned [paymentType]="type" [refreshing]="loading()" (refresh)="onRefresh()" />
         } @else {
           <brx-payment-method-sepa-mandate [customerId]="ctrl.customer.id" [paymentType]="type" (changed)="load()" />
           <brx-payment-method-bankwire-details [customerId]="ctrl.customer.id" [paymentType]="type" />
@@ -73,6 +73,13 @@ export class PaymentMethodPage extends BasePage {
   onMandateCreated(): Promise<void> {
     this.sepaFormEmpty.set(true);
     return this.load();
+  }
+
+  /** The provider may need a moment to tell that the customer has signed. */
+  async onRefresh(): Promise<void> {
+    await this.load();
+    if (!this.mandateWaitingForSign() || this.failed()) return;
+    void this.brxToastService.showToast(this._('tk.customer.paymentMethod.stillUnsigned'), 'warning');
   }
 
   private onMandateSignFinished(): void {

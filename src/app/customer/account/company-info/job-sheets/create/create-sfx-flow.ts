@@ -48,6 +48,11 @@ export class CreateSfxFlow {
     await closed;
   }
 
+  /** Whoever leaves while the server answers is not led on. */
+  private get isOpen(): boolean {
+    return this.flows.current === this.flow;
+  }
+
   private cleanOldData(): void {
     this.flowSteps = initialFlowSteps;
     this.flowResults = new Map();
@@ -86,7 +91,7 @@ export class CreateSfxFlow {
     }
     if (type === 'agreement') return this.sendWithPermission();
     const next = this.flowSteps[this.flowSteps.findIndex((step) => step.type === type) + 1];
-    await this.flow!.push(this.screens![next.type], { options: next.options });
+    if (this.isOpen) await this.flow!.push(this.screens![next.type], { options: next.options });
   }
 
   /** France and the Netherlands have a sheet for each kind of work. Elsewhere the customer describes it. */
@@ -117,7 +122,7 @@ export class CreateSfxFlow {
     const results = this.flowSteps.map(({ type }) => this.flowResults.get(type));
     const sheet = Object.assign({}, ...results, declarations) as NewCustomerSubfunction;
     succeed(await this.ctrl.createCustomerSubfunction(sheet));
-    await this.flow!.setRoot(this.screens!.success, { options: { contactByBackOffice } });
+    if (this.isOpen) await this.flow!.setRoot(this.screens!.success, { options: { contactByBackOffice } });
   }
 
   async finish(): Promise<void> {
