@@ -87,3 +87,31 @@ test('Germans read about their safety before they accept, and nothing goes out w
   await expect(steps).toHaveCount(0);
   expect(nego.status).toBe(NegoStatus.Offered);
 });
+
+test('Germans accept a first job for a company after all documents and rules', async ({ page, sandbox }) => {
+  const [nego] = ofPerson(sandbox, 'Lena', NegoStatus.Offered);
+  for (const other of sandbox.world.jobs.ofCandidate(nego.candidate)) other.hire = undefined;
+  await open(page, sandbox, 'Lena Hoffmann', { type: 'fixedContract', negoId: nego.id });
+  await page.getByRole('button', { name: 'Annehmen' }).click();
+  await page.getByRole('checkbox').check();
+  await page.locator('brx-job-shifts-cand').getByRole('button', { name: 'Annehmen' }).click();
+  await page.getByRole('button', { name: 'Später' }).click();
+  const documents = page.locator('brx-safety-documents-flow-step-modal');
+  for (const place of ['1/2', '2/2']) {
+    await expect(documents).toContainText(place);
+    await documents.getByRole('checkbox').check();
+    const goOn = documents.getByRole('button', { name: 'Fortfahren' });
+    await expect(goOn).toBeEnabled({ timeout: 15_000 });
+    await goOn.click();
+  }
+  for (const [rule, goOn] of Object.entries({
+    'Tag, Uhrzeit und Ort passen mir': 'Weiter',
+    'Ich weiß, was eine Absage bedeutet': 'Weiter',
+    'Ich komme oder sage rechtzeitig ab': 'Angebot annehmen',
+  })) {
+    await page.getByRole('checkbox', { name: rule }).check();
+    await page.getByRole('button', { name: goOn }).locator('visible=true').last().click();
+  }
+  await expect(page.locator('brx-success')).toContainText('Der Job gehört dir');
+  expect(nego.status).toBe(NegoStatus.Accepted);
+});
