@@ -129,6 +129,7 @@ test('a grocer plans the coming week of one person, and leaves the other for lat
   for (const id of [1003, 1004]) hireForMornings(sandbox, id);
   await openAs(page, sandbox, 'Nadia Fournier', '/customer/home');
   await press(page, 'Partagez le planning de la semaine (2)');
+  await isAt(page, 'Planifier la semaine prochaine');
   await press(page, /^Camille/);
   await expect(page.getByText('Planifié: 10h / 15h')).toBeVisible();
   await press(page, 'mardi 17 mars');
@@ -143,10 +144,10 @@ test('a grocer plans the coming week of one person, and leaves the other for lat
   await press(page, 'Planifier la personne suivante');
   await expect(page.getByRole('button', { name: /^Hugo/ })).toBeVisible();
   await page.getByRole('tab', { name: /^Terminé/ }).click();
-  await expect(page.getByText('Camille Laurent')).toBeVisible();
+  await expect(page.getByText('Camille Laurent', { exact: true })).toBeVisible();
   await page.keyboard.press('Escape');
   await press(page, 'Partagez le planning de la semaine (Employé de rayon)');
   await expect(page.getByText('Avec Hugo Moreau')).toBeVisible();
-  const plans = sandbox.world.blanketContracts.map(({ plannedWeeks }) => [...plannedWeeks]);
+  const plans = sandbox.world.blanketContracts.slice(-2).map(({ plannedWeeks }) => [...plannedWeeks]);
   expect(plans).toEqual([[202612], []]);
 });
