@@ -23,17 +23,10 @@ const toDates = [...toRequirements, 'Fortfahren'];
 const toHours = [...toDates, /^Kurzer Job/, /14 maart/, /15 maart/, 'Fortfahren'];
 const toOverview = [...toHours, 'Fortfahren'];
 const toVacancy = [...earlier, /^Un coup de main/, /Freelancer passt/, 'Fortfahren', 'Fortfahren'];
-const likeBefore = ['Wie ein früherer Job', 'Une soirée animée'];
-const motive = [/^Anlass/, 'Surcroît d’activité', 'Fortfahren'];
-const threeWeeks = [/^Langer Job/, /^Enddatum/, /31 mars/, 'OK', 'Fortfahren'];
 const toWeek = [
-  'Job erstellen',
-  ...likeBefore,
-  /Tätigkeitsprofil stimmt/,
-  'Fortfahren',
-  ...motive,
-  'Fortfahren',
-  ...threeWeeks,
+  ...['Job erstellen', 'Wie ein früherer Job', 'Une soirée animée', /Tätigkeitsprofil stimmt/, 'Fortfahren'],
+  ...[/^Anlass/, 'Surcroît d’activité', 'Fortfahren', 'Fortfahren'],
+  ...[/^Langer Job/, /^Enddatum/, /31 mars/, 'OK', 'Fortfahren'],
 ];
 const period = { ...gallery, as: 'Julien Mercier', tap: ['From when to when'] };
 const toRoster = [...period.tap, 'Fortfahren'];
@@ -79,15 +72,6 @@ catalogue('Job creation', [
     ...nadia,
     tap: [...toWeek, 'Flexible Arbeitszeiten'],
     shows: 'Schreiben Sie, wann Sie meist jemanden brauchen.',
-  },
-  {
-    name: 'contract for a usual week',
-    ...nadia,
-    tap: [
-      ...['Job erstellen', /^Ein Angebot an Leute/, /^Camille/, /^Einen Job für sie/],
-      ...[...likeBefore, 'Fortfahren', ...motive, ...threeWeeks, 'Fortfahren'],
-    ],
-    shows: /1.451,04/,
   },
   { name: 'hours', ...sofie, tap: toHours, shows: 'Jeden Tag dieselben Zeiten' },
   { name: 'hours of each day', ...sofie, tap: [...toHours, 'Jeden Tag dieselben Zeiten'], shows: /15\. März|15 mrt/ },

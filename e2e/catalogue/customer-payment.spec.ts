@@ -33,6 +33,13 @@ catalogue('Payment', [
     shows: 'Kartennummer',
   },
   {
+    name: 'an offer of regular work',
+    ...sofie,
+    at: 'gallery?section=jobs',
+    tap: ['Mornings for Emma'],
+    shows: 'brutto pro Woche',
+  },
+  {
     name: 'an offer to freelancers',
     as: 'Julien Mercier',
     at: 'customer/payment/freelance',

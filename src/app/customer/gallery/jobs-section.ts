@@ -15,6 +15,7 @@ import { BaseJobStateService } from '../../domain/vacancies/job-states/base-job-
 import { BlanketJobStateService } from '../../domain/vacancies/job-states/blanket-job-state-service';
 import { FreelanceJobStateService } from '../../domain/vacancies/job-states/freelance-job-state-service';
 import * as doors from '../../shared/doors/customer/job-create';
+import { offerBlanketContract } from '../../shared/doors/customer/payment';
 import { SelectedSubfunctionService } from '../job-create/information/selected-subfunction-service';
 import { CustomerJobCreateFlowService } from '../job-create/vacancy-steps/customer-job-create-flow-service';
 import { JobCreateController } from '../job-create/wizard/job-create-controller';
@@ -33,6 +34,7 @@ import { JobSteps } from '../job-create/wizard/job-steps';
       <bxs-button (click)="editShift()">Its first shift</bxs-button>
       <bxs-button (click)="prolong()">Go on with Emma</bxs-button>
       <bxs-button (click)="createFor()">A job for Emma</bxs-button>
+      <bxs-button (click)="offerMornings()">Mornings for Emma</bxs-button>
       <bxs-button (click)="editJob()">What it is</bxs-button>
     </bxs-specimen>
     <bxs-specimen name="Work for freelancers over a period, which no screen offers yet" stacked>
@@ -102,6 +104,18 @@ export class JobsSection {
   async createFor(): Promise<void> {
     await this.newest;
     await this.doors.open(doors.createJobFor, { candidates: this.people });
+  }
+
+  /** The last page of an offer of regular work. */
+  async offerMornings(): Promise<void> {
+    const job = await this.newest;
+    this.wizard.cleanupEverything();
+    const [startDate, endDate] = [1, 30].map((days) => addDays(new Date(), days).toISOString());
+    const morning = { parts: [{ start: 480, stop: 720 }], hasBreak: false };
+    const roster = { type: 'fixed', monday: morning, thursday: morning } as const;
+    const blanketJobInfo = { startDate, endDate, nrOfPeopleNeeded: 1, roster };
+    this.wizard.draft.set({ job, selectedFavorites: this.people, blanketJobInfo });
+    await this.doors.open(offerBlanketContract);
   }
 
   async editDay(): Promise<void> {
