@@ -151,3 +151,60 @@ test('a grocer plans the coming week of one person, and leaves the other for lat
   const plans = sandbox.world.blanketContracts.slice(-2).map(({ plannedWeeks }) => [...plannedWeeks]);
   expect(plans).toEqual([[202612], []]);
 });
+
+test('similar work and too little rest are explained, and the hours stay as they were', async ({ page, sandbox }) => {
+  await start(page, sandbox);
+  const { customer, fields } = sandbox.world.blanketVacancies.find((one) => one.customer.id === 2003)!;
+  const [shop] = customer.company.locations;
+  const work = { subfunctionId: customer.company.subfunctions[0].subfunction.id, address: { id: shop.id } };
+  const period = { start: fields['from'], end: fields['to'] };
+  const freelance = { id: 7001, customer, kind: 'stable' as const, fields: { ...work, ...period }, isOpen: true };
+  sandbox.world.blanketVacancies.push({ ...freelance, applications: [] });
+  await describeWork(page);
+  const end = page.getByLabel('À').nth(1);
+  await end.fill('23:30');
+  await end.blur();
+  await goOn(page);
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Il faut 11 heures de repos entre deux jours de travail.');
+  await alert.getByRole('button').click();
+  await expect(end).toHaveValue('23:30');
+  await end.fill('17:00');
+  await end.blur();
+
+  await goOn(page);
+  const question = page.locator('brx-similar-jobs-modal');
+  await question.getByLabel(/deux jobs différents/).check();
+  await question.getByRole('button', { name: 'Continuer' }).click();
+  await isAt(page, 'Aperçu du job');
+});
+
+test('a Belgian café owner looks for somebody for every week, too', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  for (const { profile } of sandbox.world.customers) profile['higherwagealert'] = 'N';
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await press(page, 'Maak een job');
+  await press(page, 'Zoals een eerdere job');
+  await page.locator('ion-modal bxs-row button').first().click();
+  await page.getByLabel(/werkpostfiche klopt/).check();
+  await press(page, 'Doorgaan');
+  await isAt(page, 'Vereisten');
+  await press(page, 'Doorgaan');
+  await isAt(page, 'Wanneer is het werk?');
+  await page.getByRole('radio', { name: /^Lange job/ }).check();
+  await press(page, /^Einddatum/);
+  await press(page, 'dinsdag 31 maart');
+  await press(page, 'OK');
+  await press(page, 'Doorgaan');
+  await isAt(page, 'Werkuren');
+  await press(page, 'Doorgaan');
+  await isAt(page, 'Overzicht van de job');
+  await page.getByLabel(/akkoord/).check();
+  await press(page, 'Doorgaan');
+  await press(page, 'Alle geschikte kandidaten uitnodigen');
+  await isAt(page, 'Job verstuurd');
+  expect(sandbox.world.blanketVacancies.at(-1)).toMatchObject({
+    customer: { id: 2001 },
+    fields: { requiredPeople: 1 },
+  });
+});

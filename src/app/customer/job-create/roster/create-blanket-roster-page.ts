@@ -72,18 +72,18 @@ export class CreateBlanketRosterPage extends JobStepPage {
   protected readonly people = { nr: this.info().nrOfPeopleNeeded };
 
   protected readonly isFlexible = signal(false);
-  protected readonly hours = signal<FlexibleHours>({
+  protected readonly flexibleRosterInfo = signal<FlexibleHours>({
     hoursPerWeek: 0,
     unstableHoursDescription: '',
     nightWork: false,
     startHour: 480,
     workWeekOption: WorkWeekOption.week,
   });
-  protected readonly minHours = signal(1);
-  protected readonly maxHours = signal(40);
-  protected readonly lacksDescription = computed(() => !this.hours().unstableHoursDescription.trim());
+  protected readonly hoursPerWeekMinimum = signal(1);
+  protected readonly maxRosterHours = signal(40);
+  protected readonly lacksDescription = computed(() => !this.flexibleRosterInfo().unstableHoursDescription.trim());
 
-  protected readonly days = signal<readonly RosterEntry[]>([]);
+  protected readonly fixedRosterInfo = signal<readonly RosterEntry[]>([]);
   protected readonly disabledDays = signal<readonly WeekDay[]>([]);
   private readonly usualShift = this.ctrl.findOrNewShift(new Date());
   protected readonly usualParts = this.usualShift.parts;
@@ -101,9 +101,9 @@ export class CreateBlanketRosterPage extends JobStepPage {
       this.isOffer ? this.blanketJobs.getBlanketContractConfig() : this.blanketJobs.getBlanketVacancyConfig(),
       isFrench ? quietly(this.openingHours.getCustomerOpeningHours()) : undefined,
     ]);
-    this.minHours.set(config.minFlexibleRosterHours);
-    this.maxHours.set(config.maxRosterHours);
-    this.hours.update((hours) => ({ ...hours, hoursPerWeek: config.defaultFlexibleRosterHours ?? 0 }));
+    this.hoursPerWeekMinimum.set(config.minFlexibleRosterHours);
+    this.maxRosterHours.set(config.maxRosterHours);
+    this.flexibleRosterInfo.update((hours) => ({ ...hours, hoursPerWeek: config.defaultFlexibleRosterHours ?? 0 }));
 
     const { startDate, endDate = startDate } = this.info();
     const closed = closedDays(startDate, endDate, openingHours);
@@ -114,11 +114,11 @@ export class CreateBlanketRosterPage extends JobStepPage {
   private showRoster(roster: BlanketRoster | undefined, proposed: readonly WeekDay[]): void {
     const isFlexible = roster?.type === 'flexible';
     this.isFlexible.set(isFlexible);
-    if (isFlexible) this.hours.set(hoursOfRoster(roster));
+    if (isFlexible) this.flexibleRosterInfo.set(hoursOfRoster(roster));
     const parts = this.usualParts;
     const stored = roster && !isFlexible ? daysOfRoster(roster) : [];
     const days = stored.length ? stored : proposed.map((dayOfWeek) => ({ dayOfWeek, parts }));
-    this.days.set(days.filter(({ dayOfWeek }) => !this.disabledDays().includes(dayOfWeek)));
+    this.fixedRosterInfo.set(days.filter(({ dayOfWeek }) => !this.disabledDays().includes(dayOfWeek)));
   }
 
   protected setPeople(nrOfPeopleNeeded: number): void {
@@ -127,13 +127,15 @@ export class CreateBlanketRosterPage extends JobStepPage {
 
   override canGoNext(): boolean {
     if (this.loading()) return false;
-    if (!this.isFlexible()) return this.days().length > 0;
-    const { hoursPerWeek } = this.hours();
-    return hoursPerWeek >= this.minHours() && hoursPerWeek <= this.maxHours() && !this.lacksDescription();
+    if (!this.isFlexible()) return this.fixedRosterInfo().length > 0;
+    const { hoursPerWeek } = this.flexibleRosterInfo();
+    return (
+      hoursPerWeek >= this.hoursPerWeekMinimum() && hoursPerWeek <= this.maxRosterHours() && !this.lacksDescription()
+    );
   }
 
   private readRoster(): BlanketRoster {
-    return this.isFlexible() ? toFlexibleRoster(this.hours()) : toFixedRoster(this.days());
+    return this.isFlexible() ? toFlexibleRoster(this.flexibleRosterInfo()) : toFixedRoster(this.fixedRosterInfo());
   }
 
   /** Whoever only wants to look at the dates again finds the hours as they were. */
@@ -152,18 +154,20 @@ export class CreateBlanketRosterPage extends JobStepPage {
 
   /** What the backend refuses is thrown. Only about similar work the customer has a say. */
   private async check(info: BlanketJobInfo): Promise<boolean> {
-    const messages = await (this.isOffer ? this.checkContract(info) : this.checkVacancy(info));
+    const messages = await (this.isOffer
+      ? this.doBlanketContractValidation(info)
+      : this.doBlanketVacancyValidation(info));
     if (!messages.length) return true;
     if (!messages.some(({ code }) => code === LegalValidationError.SimilarWorkExists)) throw new Refusal([...messages]);
     return this.similarWork.acknowledge(this.formats.period(info.startDate, info.endDate, 'numeric'));
   }
 
-  private async checkVacancy(info: BlanketJobInfo): Promise<readonly ApiValidationMessage[]> {
+  private async doBlanketVacancyValidation(info: BlanketJobInfo): Promise<readonly ApiValidationMessage[]> {
     const { isValid, validationMessages } = await this.blanketJobs.validateBlanketVacancy(this.job, info);
     return isValid ? [] : orUnknown(validationMessages);
   }
 
-  private async checkContract(info: BlanketJobInfo): Promise<readonly ApiValidationMessage[]> {
+  private async doBlanketContractValidation(info: BlanketJobInfo): Promise<readonly ApiValidationMessage[]> {
     const ids = this.draft.selectedFavoriteIds();
     const { isJobValid, jobErrors, candidates } = await this.blanketJobs.validateBlanketContract(this.job, info, ids);
     if (isJobValid === false) return orUnknown(jobErrors);

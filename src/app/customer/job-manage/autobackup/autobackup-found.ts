@@ -18,11 +18,11 @@ import type { Search } from './autobackup-day';
     <h2>
       {{
         'tk.autoBackup.customer.notification.backupFound.title'
-          | translate: { candidate: search().cancelled?.name ?? ('tk.regular.somebody' | translate) }
+          | translate: { candidate: autoBackupData().cancelled?.name ?? ('tk.regular.somebody' | translate) }
       }}
     </h2>
-    <brx-shared-contract-card [config]="search().card" />
-    @if (search().cancelled; as person) {
+    <brx-shared-contract-card [config]="autoBackupData().card" />
+    @if (autoBackupData().cancelled; as person) {
       <div class="rows">
         <bxs-row still [name]="person.name">
           <bxs-avatar start size="size48" [src]="person.pictureUrl ?? undefined" />
@@ -30,7 +30,7 @@ import type { Search } from './autobackup-day';
         </bxs-row>
       </div>
     }
-    @if (search().standIn; as person) {
+    @if (autoBackupData().standIn; as person) {
       <bxs-icon name="arrow-down" />
       <div class="rows">
         <bxs-row still [name]="person.name">
@@ -74,7 +74,9 @@ import type { Search } from './autobackup-day';
 })
 export class AutobackupFound {
   protected readonly formats = inject(Formats);
-  readonly search = input.required<Search>();
+  readonly autoBackupData = input.required<Search>();
 
-  protected readonly workedHours = computed(() => Math.floor((this.search().standIn?.kpi?.workedMinutes ?? 0) / 60));
+  protected readonly workedHours = computed(() =>
+    Math.floor((this.autoBackupData().standIn?.kpi?.workedMinutes ?? 0) / 60),
+  );
 }

@@ -8,10 +8,9 @@ import { action } from '../../../core/pages/action';
 import { AppController } from '../../../core/pages/app-controller';
 import { BasePage } from '../../../core/pages/base-page';
 import { Button } from '../../../design-system/button/button';
-import { Picture } from '../../../design-system/picture/picture';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { SharedContractCard } from '../../../shared/work/contracts/shared-contract-card';
 import { AutobackupFound } from './autobackup-found';
+import { AutobackupNotFound } from './autobackup-not-found';
 import { CustomerAutobackupService, type Search } from './autobackup-day';
 
 const place = new Door<{ readonly autobackupid: unknown }>(`${CustomerRoutes.autobackup}?autobackupid`);
@@ -19,7 +18,7 @@ const place = new Door<{ readonly autobackupid: unknown }>(`${CustomerRoutes.aut
 /** How the search for a stand-in goes, or how it has ended. */
 @Component({
   selector: 'brx-customer-autobackup-job-manage',
-  imports: [AutobackupFound, Button, Picture, ScreenFrame, SharedContractCard, TranslatePipe],
+  imports: [AutobackupFound, AutobackupNotFound, Button, ScreenFrame, TranslatePipe],
   templateUrl: './customer-autobackup-job-manage-page.html',
 })
 export class CustomerAutobackupJobManagePage extends BasePage {

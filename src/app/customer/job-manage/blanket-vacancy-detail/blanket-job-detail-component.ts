@@ -47,7 +47,7 @@ export class BlanketJobDetailComponent extends BasePage {
   private readonly input = inputOf(place);
   private readonly vacancy = signal<Detail<'getCustomerBlanketVacancy'> | undefined>(undefined);
   private readonly contract = signal<Detail<'getBlanketContractDetail'> | undefined>(undefined);
-  protected readonly job = computed(() => {
+  protected readonly jobViewModel = computed(() => {
     const words = {
       translate: (key: string) => this._(key),
       isFrench: this.ctrl.customer.country === Country.France,
@@ -79,7 +79,7 @@ export class BlanketJobDetailComponent extends BasePage {
 
   protected async goEditJob(): Promise<void> {
     const { id, description: before = '' } = this.vacancy()!;
-    const edited = await this.modals.modal<EditedDescription>(EditBlanketVacancyModal, {
+    const edited = await this.modals.openModal<EditedDescription>(EditBlanketVacancyModal, {
       description: before,
       send: (text: string) => this.blanketVacancyService.updateBlanketVacancyDescription(id, text),
     });

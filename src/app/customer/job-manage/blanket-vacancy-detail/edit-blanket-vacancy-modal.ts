@@ -1,11 +1,15 @@
-import { Component, computed, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { Observable } from 'rxjs';
 import { action } from '../../../core/pages/action';
+import { BasePage } from '../../../core/pages/base-page';
 import { Button } from '../../../design-system/button/button';
 import { Textarea } from '../../../design-system/textarea/textarea';
-import { BaseModal } from '../../../shared/dialogs/base-modal';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { ModalParams } from '../../../shared/dialogs/modal-params';
+import { FlowService } from '../../../shared/flows/flow-service';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
 
 export type EditedDescription =
   { readonly type: 'cancel' } | { readonly type: 'success'; readonly description: string };
@@ -15,43 +19,45 @@ const longestDescription = 1000;
 /** Other words for a long job that is out. They stay here until they have arrived. */
 @Component({
   selector: 'brx-edit-blanket-vacancy',
-  imports: [Button, FormsModule, Textarea, TranslatePipe],
+  imports: [Button, FormsModule, ScreenFrame, Textarea, TranslatePipe],
   template: `
-    <h2>{{ 'tk.blanketvacancy.edit.title' | translate }}</h2>
-    <bxs-textarea
-      required
-      [label]="'tk.description' | translate"
-      [charLimit]="longestDescription"
-      [isDanger]="isEmpty()"
-      [ngModel]="text()"
-      (ngModelChange)="text.set($event ?? '')"
-    />
-    <p class="error" role="status">
-      @if (isEmpty()) {
-        {{ 'CreateJob.validateDescription' | translate }}
-      }
-    </p>
-    <bxs-button expand="block" [disabled]="!canSave()" [loading]="saving()" (click)="save()">
-      {{ 'tk.save' | translate }}
-    </bxs-button>
-    <bxs-button class="outline secondary" expand="block" (click)="doCancel()">{{ 'tk.cancel' | translate }}</bxs-button>
+    <brx-screen [page]="this" [heading]="'tk.blanketvacancy.edit.title' | translate">
+      <div>
+        <bxs-textarea
+          required
+          [label]="'tk.description' | translate"
+          [rows]="10"
+          [charLimit]="longestDescription"
+          [isDanger]="isEmpty()"
+          [ngModel]="text()"
+          (ngModelChange)="text.set($event ?? '')"
+        />
+        <p class="error" role="status">
+          @if (isEmpty()) {
+            {{ 'CreateJob.validateDescription' | translate }}
+          }
+        </p>
+      </div>
+      <bxs-button footer expand="block" [disabled]="!canSave()" [loading]="saving()" (click)="save()">
+        {{ 'tk.save' | translate }}
+      </bxs-button>
+    </brx-screen>
   `,
   styles: `
-    :host {
-      display: grid;
-      gap: var(--space-3);
-    }
-
-    h2,
-    p {
-      margin: 0;
+    div {
+      min-width: 0;
     }
   `,
 })
-export class EditBlanketVacancyModal extends BaseModal {
+export class EditBlanketVacancyModal extends BasePage {
+  override readonly screenName = 'edit-blanket-vacancy';
+  private readonly flows = inject(FlowService);
+  private readonly modals = inject(BrxModalService);
+  private readonly given = inject(ModalParams);
+
   protected readonly longestDescription = longestDescription;
-  private readonly before = this.modalParams.get<string>('description');
-  private readonly send = this.modalParams.get<(description: string) => Observable<unknown>>('send');
+  private readonly before = this.given.get<string>('description');
+  private readonly send = this.given.get<(description: string) => Observable<unknown>>('send');
 
   protected readonly text = signal(this.before);
   protected readonly isEmpty = computed(() => !this.text().trim());
@@ -64,11 +70,16 @@ export class EditBlanketVacancyModal extends BaseModal {
     const description = this.text();
     return this.saving.run(
       () => this.send(description),
-      () => this.dismiss({ type: 'success', description } satisfies EditedDescription),
+      () => this.modals.dismiss({ type: 'success', description } satisfies EditedDescription),
     );
   }
 
-  protected doCancel(): void {
-    void this.dismiss({ type: 'cancel' } satisfies EditedDescription);
+  protected async doCancel(): Promise<void> {
+    if (this.text() !== this.before && !(await this.flows.mayLoseInput())) return;
+    await this.modals.dismiss({ type: 'cancel' } satisfies EditedDescription);
+  }
+
+  override goBack(): Promise<void> {
+    return this.doCancel();
   }
 }
