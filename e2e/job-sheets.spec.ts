@@ -132,3 +132,34 @@ test('a host page that opens the job sheets gets nothing else', async ({ page, s
   await button(page, 'Werkpostfiche maken').click();
   await expect(step(page, 'Een nieuwe werkpostfiche')).toBeVisible();
 });
+
+test('a job sheet can be read and deleted, but not changed', async ({ page, sandbox }) => {
+  const { subfunctions } = sandbox.world.customer(2001).company;
+  const menu = page.locator('ion-action-sheet');
+  const choose = async (action: string) => {
+    await button(page, 'Afwasser').click();
+    await button(menu, action).click();
+    await expect(menu).toHaveCount(0);
+  };
+  await openAs(page, sandbox, 'Sofie Claes', sheets);
+  await choose('Werkpostfiche lezen');
+  await expect(page.getByRole('img', { name: /Afwasser/ })).toBeVisible();
+  await page.goBack();
+  await choose('Wijzigen');
+  await expect(page.getByText('Een werkpostfiche blijft zoals ze is goedgekeurd')).toBeVisible();
+  await button(page, 'OK').click();
+
+  await choose('Verwijderen');
+  await button(page.getByRole('alertdialog'), 'Annuleren').click();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  expect(subfunctions).toHaveLength(4);
+  sandbox.disturb('customersubfunction/delete', { status: 500 });
+  await choose('Verwijderen');
+  await button(page.getByRole('alertdialog'), 'Verwijderen').click();
+  await button(page, 'OK').click();
+  await expect(button(page, 'Afwasser')).toBeVisible();
+  await choose('Verwijderen');
+  await button(page.getByRole('alertdialog'), 'Verwijderen').click();
+  await expect(button(page, 'Afwasser')).toHaveCount(0);
+  expect(subfunctions).toHaveLength(3);
+});
