@@ -1,6 +1,7 @@
-import { Component, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { ApiBankAccount } from '../../../../api/fr/models/bank';
+import { formatIban } from '../../../../core/common/bank-numbers';
 
 /** Whose account it is, and how the bank knows it. */
 @Component({
@@ -11,7 +12,7 @@ import type { ApiBankAccount } from '../../../../api/fr/models/bank';
       <dt>{{ 'tk.customer.paymentMethod.owner.label' | translate }}</dt>
       <dd>{{ account().owner }}</dd>
       <dt>{{ 'tk.customer.paymentMethod.iban.label' | translate }}</dt>
-      <dd>{{ account().iban }}</dd>
+      <dd>{{ iban() }}</dd>
       @if (account().bic) {
         <dt>{{ 'tk.customer.paymentMethod.bic.label' | translate }}</dt>
         <dd>{{ account().bic }}</dd>
@@ -35,4 +36,5 @@ import type { ApiBankAccount } from '../../../../api/fr/models/bank';
 })
 export class BankAccountFacts {
   readonly account = input.required<ApiBankAccount>();
+  protected readonly iban = computed(() => formatIban(this.account().iban));
 }
