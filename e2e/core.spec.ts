@@ -113,6 +113,8 @@ test('a host page that opens the settings gets nothing else', async ({ page, san
   const customer = sandbox.world.person(2001);
   await page.goto(handOver(customer, sandbox, 'only-settings'));
   await expect(page).toHaveURL('/customer/account/main');
+  await expect(page.getByRole('heading', { name: 'Mijn account' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /Terug|Uitloggen/ })).toHaveCount(0);
   await page.evaluate(() => {
     history.replaceState(null, '', '/customer/pool');
     dispatchEvent(new PopStateEvent('popstate'));
