@@ -71,6 +71,8 @@ export class CandidatePlanningPage extends BasePage {
   private readonly weeks = signal<ReadonlyMap<string, PlanningWeek>>(new Map());
   /** Days with work, by month: marks stand there before their week is read. */
   private readonly months = signal<ReadonlyMap<string, readonly Date[]>>(new Map());
+  /** Read since somebody came to this screen. */
+  private readonly freshMonths = new Set<string>();
   private readonly failedWeek = signal('');
   readonly showInterimFreelanceBadge = signal(false);
 
@@ -129,10 +131,15 @@ export class CandidatePlanningPage extends BasePage {
       .subscribe(() => !this.week() && void this.load());
   }
 
+  override ionViewWillEnter(): Promise<void> {
+    this.freshMonths.clear();
+    void this.readProfile();
+    return super.ionViewWillEnter();
+  }
+
   /** Reads the week on show. Whoever comes back from a job sees what has changed there. */
   protected override async brxGetData(): Promise<void> {
     const day = this.date();
-    void this.readProfile();
     void this.getCalendarMarks(day);
     await this.getHiresAndMeetings(day);
   }
@@ -159,6 +166,8 @@ export class CandidatePlanningPage extends BasePage {
     const monday = mondayOfTheWeek(day);
     const months = new Map([monday, addDays(monday, 6)].map((one) => [`${one.getFullYear()} ${one.getMonth()}`, one]));
     for (const [key, month] of months) {
+      if (this.freshMonths.has(key)) continue;
+      this.freshMonths.add(key);
       const shifts = await quietly(this.ctrl.getMyJobsOverview(month.getFullYear(), month.getMonth()));
       if (shifts)
         this.months.update((known) =>
