@@ -21,6 +21,7 @@ import { Button } from '../../../design-system/button/button';
       display: grid;
       grid-template-columns: minmax(0, 1fr);
       gap: var(--space-3);
+      margin-top: var(--space-2);
     }
 
     .title {

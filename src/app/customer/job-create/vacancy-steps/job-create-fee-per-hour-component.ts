@@ -1,6 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
+import { Label } from '../../../design-system/label/label';
 import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
 import { AmountPipe } from '../../../shared/formats/amount-pipe';
 import { FeePerHourPicker } from '../../../shared/money/freelance-fee/fee-per-hour-picker';
@@ -11,7 +12,7 @@ import { isFeeWithinBounds } from './step-validity';
 /** What an hour of the freelancer costs. It begins with what is usual. */
 @Component({
   selector: 'brx-job-create-fee-per-hour',
-  imports: [AmountPipe, FeePerHourPicker, Missing, TranslatePipe],
+  imports: [AmountPipe, FeePerHourPicker, Label, Missing, TranslatePipe],
   template: `
     <h2>{{ 'tk.feeperhour.title' | translate }}</h2>
     @if (pricePickerConfig(); as config) {
@@ -23,9 +24,9 @@ import { isFeeWithinBounds } from './step-validity';
           (wagePerHourChange)="updateWage($event)"
         />
         @if (isAllowed()) {
-          <p class="soft">
+          <bxs-label icon="circle-info">
             {{ 'tk.feeperhour.error.minimum' | translate: { minimumWage: config.minimumFeePerHour | amount } }}
-          </p>
+          </bxs-label>
         }
       </section>
       <brx-missing [when]="!isAllowed()">{{ 'tk.feeperhour.missing' | translate }}</brx-missing>
@@ -34,6 +35,11 @@ import { isFeeWithinBounds } from './step-validity';
   styles: `
     :host {
       display: contents;
+    }
+
+    section {
+      display: grid;
+      gap: var(--space-3);
     }
   `,
 })
