@@ -306,3 +306,23 @@ test('a vacancy that is out asks for a car from now on', async ({ page, sandbox 
   await expect(page.locator('ion-modal')).toHaveCount(0);
   expect(job.wishes.vehicles).toMatchObject([{ vehicle: 'C' }]);
 });
+
+test('work over a period goes out with its week', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Julien Mercier', '/gallery?section=jobs&language=fr_FR');
+  await press(page, 'From when to when');
+  await isAt(page, 'Modifier le créneau');
+  await goOn(page);
+  await page.getByRole('button', { name: 'dimanche' }).click();
+  await page.getByLabel('Fin').fill('12:00');
+  await page.getByLabel('Fin').blur();
+  await goOn(page);
+  await isAt(page, 'Tarif horaire');
+  await goOn(page);
+  await agree(page);
+  await press(page, 'Inviter tous les candidats possibles');
+  await isAt(page, 'Job envoyé');
+  const { kind, fields } = sandbox.world.blanketVacancies.at(-1)!;
+  expect(kind).toBe('stable');
+  const mornings = [{ from: 480, to: 720, break: null }];
+  expect(fields).toMatchObject({ amountOfPeople: 1, roster: { monday: null, saturday: mornings, sunday: null } });
+});
