@@ -56,7 +56,7 @@ test('a customer corrects the hours of this morning, adds a tip, and hears what 
   expect(nego.hire!.worked!.at(-1)!.stop).toBe(810);
 
   await page.getByRole('button', { name: 'OK' }).click();
-  await expect(page).toHaveURL('/customer/home');
+  await expect(cardOf(page, nego)).toContainText('Uren bevestigd');
 });
 
 test('whoever works here for the first time is checked and rated before the end', async ({ page, sandbox }) => {

@@ -27,4 +27,5 @@ export const feedbackRating = new Door<{
   readonly hire?: Hire;
   readonly idValidationNeeded?: boolean;
   readonly discountIds?: readonly number[];
+  readonly fromHome?: boolean;
 }>('customer/shift-manage/feedback-rating');

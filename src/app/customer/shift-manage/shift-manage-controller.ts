@@ -40,6 +40,8 @@ export interface EndedShift {
   readonly shift: ShiftManageShift;
   readonly score: ShiftScore;
   readonly discountIds: readonly number[];
+  /** Opened from the things to do: it leads back there, not to the calendar. */
+  readonly fromHome?: boolean;
 }
 
 type CalendarPerson = Pick<
@@ -152,18 +154,21 @@ export class ShiftManageController extends BaseController {
   }
 
   /** Leads on once the day has ended. */
-  async showEnd({ hire, shift, score }: EndedShift, price: number, prolong = false): Promise<void> {
+  async showEnd({ hire, shift, score, fromHome }: EndedShift, price: number, prolong = false): Promise<void> {
     if (prolong) {
       await this.goRoot();
       void this.showToast('ShiftManage.hoursconfirmed', true);
       return this.doors.open(prolongJob, { jobId: shift.job, candidates: [toCandidate(shift)] });
     }
+    // Others may have worked that day, too.
+    const shiftDate = fromHome ? undefined : shift.at;
     if (hire.status === Absent) {
-      await this.success(UserDomain.customer, 'candabsent', { state: { absentreason: hire.absentreason } });
+      const { absentreason } = hire;
+      await this.success(UserDomain.customer, 'candabsent', { state: { absentreason, shiftDate } });
       return undefined;
     }
     if (this.customer.country === Country.Belgium) this.rateAppService.checkRatingAndRate(score);
-    await this.success(UserDomain.customer, 'cusfeedback', { state: { price } });
+    await this.success(UserDomain.customer, 'cusfeedback', { state: { price, shiftDate } });
     return undefined;
   }
 }

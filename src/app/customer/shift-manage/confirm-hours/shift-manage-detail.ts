@@ -54,7 +54,8 @@ export class ShiftManageDetail extends BasePage {
   private readonly doors = inject(Doors);
   private readonly selectorService = inject(BrxSelectorService);
 
-  private readonly negotiationId = inputOf(confirmHours)?.negotiationId;
+  private readonly given = inputOf(confirmHours);
+  private readonly negotiationId = this.given?.negotiationId;
   protected readonly shift = signal<ShiftManageShift | undefined>(undefined);
   protected readonly draft = signal<HireDraft | undefined>(undefined);
   protected readonly checkins = signal<readonly LoggedCheckIn[]>([]);
@@ -149,7 +150,8 @@ export class ShiftManageDetail extends BasePage {
 
   private toEndedShift(draft: HireDraft): EndedShift {
     const hire = draft.toHire(this.authenticationService.getUserId());
-    return { hire, shift: this.shift()!, score: noScore, discountIds: draft.discountIds() };
+    const { fromHome } = this.given!;
+    return { hire, shift: this.shift()!, score: noScore, discountIds: draft.discountIds(), fromHome };
   }
 
   private async confirmAbsence(): Promise<boolean> {

@@ -121,7 +121,7 @@ export class ShiftManageRating extends BasePage {
 
   /** Gives what comes next, or nothing when the screen stays. */
   private async checkAndSend(prolong: boolean): Promise<(() => unknown) | undefined> {
-    const { hire, shift, discountIds = [], idValidationNeeded = false } = this.given!;
+    const { hire, shift, discountIds = [], fromHome, idValidationNeeded = false } = this.given!;
     if (!(await this.validate())) return undefined;
     const score = { ...this.scores(), feedback: this.feedback.value };
     if (this.isUpdate || !hire) {
@@ -130,7 +130,8 @@ export class ShiftManageRating extends BasePage {
       return () => this.leaveUpdated();
     }
     const banlink = this.banlink() ? 'Y' : 'N';
-    const ended: EndedShift = { hire: { ...hire, istopper: this.istopper(), banlink }, shift, score, discountIds };
+    const rated = { ...hire, istopper: this.istopper(), banlink } as const;
+    const ended: EndedShift = { hire: rated, shift, score, discountIds, fromHome };
     const price = await this.ctrl.endShift(ended, idValidationNeeded);
     if (price === undefined) return undefined;
     await this.ctrl.updateTraitsOfReview(shift, this.traitIds());

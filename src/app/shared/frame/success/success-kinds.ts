@@ -36,6 +36,8 @@ export interface SuccessState {
   readonly origin?: string;
   readonly jobId?: number | string;
   readonly isFreelance?: boolean;
+  /** The day in the customer's calendar to which it leads back. */
+  readonly shiftDate?: string;
   readonly jobtype?: JobType;
   readonly isJobDay?: boolean;
 }

@@ -13,6 +13,7 @@ import { VectorAnimation } from '../../../design-system/animation/vector-animati
 import { Button } from '../../../design-system/button/button';
 import { BrxModalService } from '../../dialogs/brx-modal-service';
 import { jobCandidates } from '../../doors/customer/job-manage';
+import { shiftCalendar } from '../../doors/customer/shift-manage';
 import { Formats } from '../../formats/formats';
 import { CallNumberService } from '../../phone/call-number-service';
 import { Picture } from '../../../design-system/picture/picture';
@@ -65,7 +66,8 @@ export class SuccessPage extends BasePage implements ViewDidLeave {
   }
 
   override async goBack(): Promise<void> {
-    const { origin, jobId, isFreelance: freelance } = this.state();
+    const { origin, jobId, isFreelance: freelance, shiftDate: date } = this.state();
+    if (date) return this.doors.open(shiftCalendar, { date });
     await this.popToRoot();
     if (origin === 'applications')
       await this.doors.open(jobCandidates, { jobId: Number(jobId), freelance, checkInterested: false });
