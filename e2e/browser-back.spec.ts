@@ -9,7 +9,8 @@ test('the browser goes one screen back, and leaves the app from the first', asyn
   const group = page.locator('brx-home-customer brx-todo').filter({ hasText: /\(\d+\)/ });
   await group.first().getByRole('button').click();
   await page.locator('brx-todo-overview brx-todo').first().getByRole('button').click();
-  await expect(page).not.toHaveURL('/customer/todos/overview');
+  await expect(page.locator('brx-shift-detail')).toContainText('Gepland');
+  await expect(page.locator('ion-loading')).toHaveCount(0);
   await goBack(page);
   await expect(page).toHaveURL('/customer/todos/overview');
   await goBack(page);

@@ -12,6 +12,13 @@ export const shiftCandidates = new Door<{
   readonly freelance?: { readonly contractId: number; readonly feePerHour: number; readonly subfunctionId: number };
 }>('customer/shift-manage/candidates');
 
+/** The page behind `confirmHours`. Whoever comes through the door has the hours with them; a reload reads them anew. */
+export const hoursToConfirm = new Door<{
+  readonly negotiationId: number;
+  readonly fromHome?: boolean;
+  readonly detail?: { readonly shift: ShiftManageShift; readonly checkins: readonly object[] };
+}>('customer/shift-manage/confirm-hours?negotiationId');
+
 /** What both sides think of each other. */
 export const feedbackOverview = new Door<{
   readonly negotiation: number;

@@ -23,11 +23,11 @@ import { PaymentService } from '../../domain/payment/payment-service';
 import { SharedCandidateQualityService } from '../../domain/reviews/shared-candidate-quality-service';
 import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
 import { prolongJob } from '../../shared/doors/customer/job-create';
-import { confirmHours, endJobDay } from '../../shared/doors/customer/shift-manage';
+import { endJobDay } from '../../shared/doors/customer/shift-manage';
 import { CostCenterErrorModal } from '../../shared/money/cost-center-error-modal';
 import { RateAppService } from '../../shared/phone/rate-app-service';
 import type { Hire } from './confirm-hours/hire';
-import { feedbackOverview, feedbackRating } from './shift-doors';
+import { feedbackOverview, feedbackRating, hoursToConfirm } from './shift-doors';
 
 const { Absent, ConfirmedByCandidate, ConfirmedByCustomer, Paid } = HireStatus;
 const ended: readonly HireStatus[] = [ConfirmedByCustomer, ConfirmedByCandidate, Absent, Paid];
@@ -84,10 +84,11 @@ export class ShiftManageController extends BaseController {
 
   async openConfirmHours(negotiationId: number, fromHome = false): Promise<void> {
     if (await this.stopsAtCostCenters()) return undefined;
-    const { shift } = await this.getDetail(negotiationId);
+    const detail = await this.getDetail(negotiationId);
+    const { shift } = detail;
     if (isEnded(shift)) return this.showFeedbackAlert(shift);
     if (shift.type === JobType.Jobday) return this.doors.open(endJobDay, { date: shift.at, shift: shift.id, fromHome });
-    return this.doors.show(confirmHours, { negotiationId, fromHome });
+    return this.doors.show(hoursToConfirm, { negotiationId, fromHome, detail });
   }
 
   async openRatingScreen(negotiationId: number): Promise<void> {

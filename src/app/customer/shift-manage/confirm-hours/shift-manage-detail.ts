@@ -20,14 +20,13 @@ import { Toggle } from '../../../design-system/toggle/toggle';
 import { SharedCandidateService } from '../../../domain/candidates/shared-customer-related-candidates-service';
 import type { ShiftManageShift } from '../../../domain/jobs/hours-to-confirm';
 import { BrxSelectorService } from '../../../shared/dialogs/selector/brx-selector-service';
-import { confirmHours } from '../../../shared/doors/customer/shift-manage';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { CustomerDiscount } from '../../../shared/money/discounts/customer-discount';
 import type { SpreadDiscount } from '../../../shared/money/discounts/spread-payment';
 import type { LoggedCheckIn } from '../../../shared/work/check-ins/check-in-groups';
 import { HoursPartComponent } from '../../../shared/work/shift-times/hours-part-component';
 import { ShiftPersonHeader } from '../shift-person-header';
-import { feedbackRating } from '../shift-doors';
+import { feedbackRating, hoursToConfirm } from '../shift-doors';
 import { type EndedShift, isEnded, noScore, ShiftManageController } from '../shift-manage-controller';
 import { HireDraft } from './hire-draft';
 import { HireExtras } from './hire-extras';
@@ -54,7 +53,7 @@ export class ShiftManageDetail extends BasePage {
   private readonly doors = inject(Doors);
   private readonly selectorService = inject(BrxSelectorService);
 
-  private readonly given = inputOf(confirmHours);
+  private readonly given = inputOf(hoursToConfirm);
   private readonly negotiationId = this.given?.negotiationId;
   protected readonly shift = signal<ShiftManageShift | undefined>(undefined);
   protected readonly draft = signal<HireDraft | undefined>(undefined);
@@ -83,7 +82,7 @@ export class ShiftManageDetail extends BasePage {
     if (!this.negotiationId) return this.goRoot();
     // What was filled in is not read anew.
     if (this.loaded()) return;
-    const { shift, checkins } = await this.ctrl.getDetail(this.negotiationId);
+    const { shift, checkins } = this.given?.detail ?? (await this.ctrl.getDetail(this.negotiationId));
     if (isEnded(shift)) {
       await this.goRoot();
       return this.ctrl.showFeedbackAlert(shift);
