@@ -17,7 +17,11 @@ import { CandidateDetailKpiFacade } from './candidate-detail-kpi-facade';
 import { CandidateDetailReviews } from './candidate-detail-reviews';
 import { CandidateDetailSkills } from './candidate-detail-skills';
 
-const CandidateDetailTab = { Bio: 'Bio', Reviews: 'Reviews', Skills: 'Skills' } as const;
+const tabs = [
+  { id: 'Bio', text: 'JobManage.information' },
+  { id: 'Reviews', text: 'account.reviews' },
+  { id: 'Skills', text: 'peopledetail.skills' },
+];
 
 /**
  * One candidate in a dialog. The dialog provides whom it shows and the data service, waits for `candidate$`, and brings
@@ -109,11 +113,8 @@ export class CandidateDetailPanel {
   private readonly texts = inject(AppTranslateService);
   protected readonly socials = inject(CandidateSocialsService);
 
-  protected readonly tabs = Object.values(CandidateDetailTab).map((id) => ({
-    id,
-    text: this.texts.translate(`tk.candidate-detail.tab.${id}`),
-  }));
-  protected readonly currentTab = signal<string>(CandidateDetailTab.Bio);
+  protected readonly tabs = tabs.map(({ id, text }) => ({ id, text: this.texts.translate(text) }));
+  protected readonly currentTab = signal('Bio');
 
   protected readonly candidate = toSignal(this.candidateDetailService.candidate$);
   // The panel can do without these.
