@@ -10,13 +10,12 @@ test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+
 const screen = (page: Page) => page.locator('brx-candidate-detail');
 const dialog = (page: Page) => page.locator('ion-modal');
 
-const emma = { id: 1001, firstname: 'Emma', lastname: 'Peeters', statute: 'S', type: 'F', hascontractwithcust: true };
+const emma = 1001;
 
-/** As the pool opens her. */
 async function openFromPool(page: Page, sandbox: Sandbox): Promise<void> {
-  const input = encodeURIComponent(JSON.stringify({ candidate: emma, isFromPeople: true }));
-  await openAs(page, sandbox, 'Sofie Claes', `/open?screen=customer/candidate-detail&input=${input}`);
-  await expect(page.getByRole('heading', { name: 'Emma Peeters' })).toBeVisible();
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
+  await page.getByRole('button', { name: 'Emma Peeters' }).click();
+  await expect(screen(page).getByRole('heading', { name: 'Emma Peeters' })).toBeVisible();
 }
 
 /** Somebody among the candidates of one of Sofie's jobs. */
@@ -59,9 +58,9 @@ test('a customer agrees on a wage and a team with a favourite, who then leaves t
   await save.click();
   await expect(page.getByRole('tabpanel')).toContainText('€ 14,50');
   await expect(page.getByRole('tabpanel')).toContainText('Terras');
-  expect(dossier.preferences.get(emma.id)).toMatchObject({ rgph: 14.5, team: 7 });
+  expect(dossier.preferences.get(emma)).toMatchObject({ rgph: 14.5, team: 7 });
 
-  const favorite = page.getByRole('button', { name: 'Favoriet' });
+  const favorite = screen(page).getByRole('button', { name: 'Favoriet' });
   await favorite.click();
   sandbox.disturb('customer/setfavorite', { status: 500 });
   await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
@@ -71,7 +70,7 @@ test('a customer agrees on a wage and a team with a favourite, who then leaves t
   await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
   await expect(page.getByRole('tab', { name: 'Voorkeuren' })).toHaveCount(0);
   await expect(page.getByRole('tab', { name: 'Bio' })).toHaveAttribute('aria-selected', 'true');
-  expect(dossier.pool.map(({ candidateId }) => candidateId)).not.toContain(emma.id);
+  expect(dossier.pool.map(({ candidateId }) => candidateId)).not.toContain(emma);
 });
 
 test('an offer waits for a certificate, and leads to what it costs', async ({ page, sandbox }) => {
@@ -85,8 +84,8 @@ test('an offer waits for a certificate, and leads to what it costs', async ({ pa
 
   await page.getByRole('button', { name: 'Prijs' }).click();
   await expect(dialog(page)).toContainText('Gewerkte uren');
-  await page.keyboard.press('Escape');
-  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await dialog(page).getByRole('button', { name: 'Terug' }).click();
+  await expect(dialog(page)).toHaveCount(0);
 
   await screen(page).getByRole('button', { name: 'Aanbod doen' }).click();
   await expect(page.getByText('Voedselveiligheid')).toBeVisible();
@@ -145,12 +144,25 @@ test('a customer asks a freelancer to give up one of the days', async ({ page, s
   expect(agreed.some(({ cancellation }) => cancellation?.reason === 'La terrasse reste fermée')).toBe(true);
 });
 
+test('an interview is called off from the profile', async ({ page, sandbox }) => {
+  const meeting = sandbox.world.jobs.meetings.find(
+    ({ job, status }) => job.customer.firstName === 'Sofie' && status === 'A',
+  )!;
+  const input = encodeURIComponent(JSON.stringify({ meetingDetail: meeting.id }));
+  await openAs(page, sandbox, 'Sofie Claes', `/open?screen=customer/job-manage/candidate&input=${input}`);
+  await screen(page).getByRole('button', { name: 'Gesprek' }).click();
+  await page.locator('ion-action-sheet').getByRole('button', { name: 'Gesprek afzeggen' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+  await expect(page.getByText('Het gesprek is afgezegd')).toBeVisible();
+  expect(meeting.status).toBe('K');
+});
+
 test('what candidates write is text, and their links lead to the web only', async ({ page, sandbox }) => {
   fillProfile(sandbox);
   const { world } = sandbox;
   const markup = '<img src=x onerror="document.title=1"><b>Ik</b>';
-  world.candidate(emma.id).profile['abouttext'] = markup;
-  world.dossiers.candidate(emma.id).socials = [{ social: 'linkedIn', url: 'javascript:document.title=2' }];
+  world.candidate(emma).profile['abouttext'] = markup;
+  world.dossiers.candidate(emma).socials = [{ social: 'linkedIn', url: 'javascript:document.title=2' }];
   await openFromPool(page, sandbox);
   await expect(page.getByText(markup)).toBeVisible();
   await page.getByRole('button', { name: 'LinkedIn' }).click();

@@ -12,13 +12,13 @@ export function fillProfile({ world, address, clock }: Sandbox): void {
   Object.assign(dossier, {
     socials: [{ candidateId, social: 'linkedIn', url: 'www.linkedin.com/in/emma' }],
     languages: [4, 2, 1, 3].map((languageId, index) => ({ languageId, score: 5 - index })),
-    ratings: [1, 2, 3, 4].map((functionId) => ({
-      ...{ candidateId, functionId, score: functionId, created: day(-30), modified: null },
-      description: functionId === 2 ? 'Zwei Jahre im Café meiner Tante, auch an der Siebträgermaschine.' : null,
+    ratings: [11, 12, 13, 21].map((functionId, index) => ({
+      ...{ candidateId, functionId, score: 5 - index, created: day(-30), modified: null },
+      description: functionId === 13 ? 'Zwei Jahre im Café meiner Tante, auch an der Siebträgermaschine.' : null,
     })),
     educations: [
       {
-        ...{ id: 1, degreeId: 2, educationSubcategoryId: 1, establishment: null, graduated: true },
+        ...{ id: 1, degreeId: 2, educationSubcategoryId: 11, establishment: null, graduated: true },
         ...{ establishmentOther: 'Hotelfachschule am Meer', degreeTitle: 'Hotelfach', degreeDetail: '' },
         ...{ startDate: '2019-09-01', graduationDate: '2022-06-30' },
       },
@@ -43,7 +43,7 @@ export function fillProfile({ world, address, clock }: Sandbox): void {
   ];
   dossier.reviews.push(
     ...written.map((feedback, index) => ({
-      ...{ id: 900 + index, customerId: 2001, functionId: 1, negotiationId: null, type: 'Customer', traits: [] },
+      ...{ id: 900 + index, customerId: 2001, functionId: 11, negotiationId: null, type: 'Customer', traits: [] },
       ...{ workedAt: day(-10 * (index + 1)), createdAt: day(-9), score: 5 - index / 2, feedback },
       ...{
         scoreQuality: 5,

@@ -69,7 +69,10 @@ catalogue('Candidate profile', [
   },
   { ...fromPool, name: 'a favourite', shows: 'Volle Abende' },
   { ...fromPool, name: 'what customers wrote', tap: ['Erfahrung'], shows: 'achtzig Gästen' },
-  { ...fromPool, name: 'skills', tap: ['Fähigkeiten'], shows: 'Siebträgermaschine' },
+  { ...fromPool, name: 'skills', tap: ['Fähigkeiten'], shows: 'Secundair onderwijs' },
+  { ...fromPool, name: 'educations', tap: ['Fähigkeiten', 'Secundair onderwijs'], shows: 'Hotelfachschule am Meer' },
+  { ...fromPool, name: 'certificates', tap: ['Fähigkeiten', 'Eerste hulp'], shows: 'Alle Zertifikate' },
+  { ...fromPool, name: 'what friends say', tap: ['Fähigkeiten', 'Opgewekt'], shows: 'Emma lacht' },
   { ...fromPool, name: 'preferences', tap: ['Präferenzen'], shows: 'Tariflohn' },
   { ...fromPool, name: 'changing them', tap: ['Präferenzen', 'Bearbeiten'], shows: 'Übliche Fahrtkosten' },
   {
@@ -86,5 +89,13 @@ catalogue('Candidate profile', [
     given: ({ world }) => Object.assign(world.candidate(1001).profile, { allActivitiesDisallowed: true }),
     input: () => ({ candidate: { ...emma, origin: 'QR' }, isFromPeople: true }),
     shows: 'Zurzeit nicht verfügbar',
+  },
+  {
+    ...sofie,
+    name: 'what that code means',
+    at: profile,
+    input: () => ({ candidate: { ...emma, origin: 'QR' }, isFromPeople: true }),
+    tap: [/QR/],
+    shows: 'Ihr Code wurde gescannt',
   },
 ]);

@@ -3,20 +3,15 @@ import {
   Component,
   computed,
   DestroyRef,
-  ElementRef,
+  type ElementRef,
   inject,
   signal,
   viewChild,
 } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandHighlightType } from '../../../core/common/app-enums';
 import { CandidateBadge } from '../../../core/common/candidate-kinds';
-import { CandidateType } from '../../../core/common/candidate-type';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { diffInDays, parseApiDate } from '../../../core/common/dates';
-import { JobType } from '../../../core/common/job-kinds';
-import { NegoStatus } from '../../../core/common/nego-status';
 import { getPoolMemberIcon, toPoolType } from '../../../core/common/pool-members';
 import { Trouble } from '../../../core/errors/trouble';
 import { Candidate } from '../../../core/models/candidate';
@@ -28,48 +23,33 @@ import { ClientApiError, type Refusal } from '../../../core/transport/refusal';
 import { Alert } from '../../../design-system/alert/alert';
 import { Avatar } from '../../../design-system/avatar/avatar';
 import { Button } from '../../../design-system/button/button';
-import { Swipe } from '../../../design-system/calendar/swipe';
 import { CircleCountdown } from '../../../design-system/circle-countdown/circle-countdown';
 import { Icon } from '../../../design-system/icon/icon';
 import { Label } from '../../../design-system/label/label';
 import { Pill } from '../../../design-system/pill/pill';
-import { Row } from '../../../design-system/row/row';
-import { Segments } from '../../../design-system/segments/segments';
 import { SkeletonImage } from '../../../design-system/skeleton/skeleton-image';
 import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
 import { StarRating } from '../../../design-system/star-rating/star-rating';
 import { CustJobService } from '../../../domain/jobs/cust-job-service';
-import { Job } from '../../../domain/jobs/job';
 import { statusLabel } from '../../../domain/jobs/status-label';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { Formats } from '../../../shared/formats/formats';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { CandidateActions } from '../../../shared/people/profile/candidate-actions';
-import { CandidateFunctions } from '../../../shared/people/profile/candidate-functions';
-import { CandidateInformation } from '../../../shared/people/profile/candidate-information';
-import { CandidateJobRating } from '../../../shared/people/profile/candidate-job-rating';
-import { CandidatePreferences } from '../../../shared/people/profile/candidate-preferences';
-import { CandidateSkills } from '../../../shared/people/profile/candidate-skills';
 import { HighlightBadge } from '../../../shared/work/badges/highlight-badge';
 import { QrInfoButton } from '../../../shared/work/badges/qr-info-button';
 import { CandidateDetailActionsService } from '../../shared/candidate-detail-actions-service';
 import { ProfileMissingStatusPipe } from '../../shared/profile-missing-status-pipe';
 import { ShiftFeesComponent } from '../../shared/shift-fees/shift-fees-component';
-import { IdealCandidateModal } from '../modals/ideal-candidate-modal';
 import { PaperInviteInfoComponent } from '../modals/paper-invite-info-component';
 import { AgreedWork } from './agreed-work';
 import { ApplicationAnswers, type Confirmed } from './application-answers';
 import { CandidateContact } from './candidate-contact';
-import { CandidateExperience } from './candidate-experience';
+import { CandidateParts } from './candidate-parts';
 import { experienceLine } from './experience-line';
 import { FavoriteChange } from './favorite-change';
+import { PossibleActions } from './possible-actions';
 import { SeenCandidate } from './seen-candidate';
-
-const { Interested, TooLate } = NegoStatus;
-
-type Section = 'I' | 'E' | 'S' | 'P';
-/** Calendar days before a deadline from which on it is counted down. */
-const countedDays = 5;
 
 /** Would I let this person behind my counter? Who they are, and what the customer can do with them now. */
 @Component({
@@ -79,25 +59,17 @@ const countedDays = 5;
     Avatar,
     Button,
     CandidateActions,
-    CandidateExperience,
-    CandidateFunctions,
-    CandidateInformation,
-    CandidateJobRating,
-    CandidatePreferences,
-    CandidateSkills,
+    CandidateParts,
     CircleCountdown,
     HighlightBadge,
     Icon,
     Label,
     Pill,
     QrInfoButton,
-    Row,
     ScreenFrame,
-    Segments,
     SkeletonImage,
     SkeletonText,
     StarRating,
-    Swipe,
     TranslatePipe,
   ],
   templateUrl: './candidate-detail-page.html',
@@ -108,6 +80,7 @@ const countedDays = 5;
     CandidateContact,
     CandidateDetailActionsService,
     FavoriteChange,
+    PossibleActions,
     SeenCandidate,
   ],
 })
@@ -124,6 +97,7 @@ export class CandidateDetailPage extends BasePage {
   private readonly missingStatus = inject(ProfileMissingStatusPipe);
   private readonly modalService = inject(BrxModalService);
   private readonly trouble = inject(Trouble);
+  protected readonly can = inject(PossibleActions);
   protected readonly contact = inject(CandidateContact);
   protected readonly seen = inject(SeenCandidate);
   protected readonly work = inject(AgreedWork);
@@ -169,45 +143,6 @@ export class CandidateDetailPage extends BasePage {
     return statusLabel(status);
   });
 
-  // The parts of the profile
-
-  private readonly fragment = inject(ActivatedRoute).snapshot.fragment;
-  protected readonly sections = computed(() => {
-    const hasPreferences = this.seen.isFromPeople && this.candidate().type !== CandidateType.None;
-    return [
-      { id: 'I', text: this._('JobManage.information') },
-      { id: 'E', text: this._('peopledetail.experience') },
-      { id: 'S', text: this._('peopledetail.skills') },
-      ...(hasPreferences ? [{ id: 'P', text: this._('peopledetail.preferences') }] : []),
-    ];
-  });
-  private readonly chosenSection = signal(this.fragment ?? 'I');
-  protected readonly section = computed(
-    () => (this.sections().some(({ id }) => id === this.chosenSection()) ? this.chosenSection() : 'I') as Section,
-  );
-  /** Those that were opened stay as they are, with what they have loaded. */
-  private readonly opened = signal<ReadonlySet<string>>(new Set([this.section()]));
-  private readonly tabs = viewChild<unknown, ElementRef<HTMLElement>>('tabs', { read: ElementRef });
-
-  protected wasOpened(section: Section): boolean {
-    return this.opened().has(section);
-  }
-
-  protected onSegmentChange(section: string): void {
-    this.chosenSection.set(section);
-    this.opened.update((opened) => new Set(opened).add(section));
-    // Whoever has read far down begins at the top of the next part.
-    const tabs = this.tabs()?.nativeElement;
-    if (tabs && this.smallInfo()) tabs.scrollIntoView();
-  }
-
-  /** A swipe leads to the part beside this one. */
-  protected onSlideChange(way: 1 | -1): void {
-    const place = this.sections().findIndex(({ id }) => id === this.section());
-    const next = this.sections()[place + way];
-    if (next) this.onSegmentChange(next.id);
-  }
-
   private readonly heading = viewChild<ElementRef<HTMLElement>>('heading');
   /** The name has left the screen, and stands in the bar at the top. */
   protected readonly smallInfo = signal(false);
@@ -225,47 +160,6 @@ export class CandidateDetailPage extends BasePage {
 
   // What the customer can do now
 
-  protected readonly gross = computed(() => {
-    const sum = (days: readonly { readonly amount?: number }[]) =>
-      days.reduce((total, { amount = 0 }) => total + amount, 0);
-    const { shifts } = this.candidate();
-    if (this.seen.isFreelance) return sum(shifts.map(({ gross: amount }) => ({ amount })));
-    return this.showCodesAction() ? sum(this.seen.chosenShifts().map(({ gross: amount }) => ({ amount }))) : 0;
-  });
-  protected readonly showCodesAction = computed(() => {
-    const { job, isFromPeople, isPlannedMeeting, isFromChat, navdataType, isFreelance } = this.seen;
-    const isPaid = !Job.isVolunteerJob(job) && job.type !== JobType.Availability && job.type !== JobType.Jobday;
-    return isPaid && !isFromPeople && !isPlannedMeeting && !isFromChat && !navdataType && !isFreelance;
-  });
-  protected readonly canReject = computed(() => {
-    const isWaiting = this.candidate().status === Interested && (this.seen.job.firstexpiry ?? 0) > 0;
-    return (!this.seen.isFromPeople && isWaiting) || this.seen.blanketApplication?.status === 'Interested';
-  });
-  protected readonly showOfferButton = computed(() => {
-    const { job, isFromPeople } = this.seen;
-    const { status } = this.candidate();
-    const { accepted, wanted, selected = 0, firstexpiry = 0 } = job;
-    const hasRoom = accepted === undefined || wanted === undefined || selected < wanted;
-    const isWanted = !isFromPeople && (status === Interested || status === TooLate);
-    return isWanted && hasRoom && firstexpiry > 0 && !!this.seen.chosenShifts().length && this.seen.wantsSameWork();
-  });
-  protected readonly offerText = computed(() => {
-    if (Job.isJobday(this.seen.job)) return 'JobManage.sendinvitation';
-    return this.candidate().status === Interested ? 'payment.MakeOffer' : 'JobManage.makenewoffer';
-  });
-  protected readonly showCreateOfferButton = computed(() => {
-    const { ready, isapproved } = this.ctrl.customer;
-    return this.seen.isFromPeople && ready && !!isapproved && this.seen.wantsSameWork();
-  });
-  protected readonly canInvite = computed(() => !this.seen.isBlocked() && !!this.seen.readiness()?.canBeInvited);
-
-  private readonly isExpired = signal(false);
-  protected readonly countdown = computed(() => {
-    const { status, negotiationInfo } = this.candidate();
-    if (status !== Interested || !negotiationInfo?.expiresAt || this.isExpired()) return undefined;
-    const isNear = diffInDays(new Date(), parseApiDate(negotiationInfo.expiresAt)) <= countedDays;
-    return this.ctrl.customer.isFasterInterestedFeedback && isNear ? negotiationInfo : undefined;
-  });
   protected readonly countdownLabels = {
     timeLeft: this._('time.left'),
     day: this._('time.indicator.day'),
@@ -273,10 +167,6 @@ export class CandidateDetailPage extends BasePage {
     minute: this._('time.indicator.minute'),
     second: this._('time.indicator.second'),
   };
-
-  protected onExpire(): void {
-    this.isExpired.set(true);
-  }
 
   protected makeOffer(): Promise<void> {
     return this.sending.run(
@@ -351,20 +241,7 @@ export class CandidateDetailPage extends BasePage {
     );
   }
 
-  protected showCandidateCriteria(): Promise<unknown> {
-    const { candidatecriteria: originalQuestion, id: vacancyId } = this.seen.job;
-    const answers = this.seen.answers();
-    return this.modalService.modal(IdealCandidateModal, { originalQuestion, vacancyId, answers });
-  }
-
   protected openPrintInviteInfoModal(): Promise<unknown> {
     return this.modalService.modal(PaperInviteInfoComponent);
-  }
-
-  protected async openSpecificWageModel(): Promise<void> {
-    const { SpecificWageModal } = await import('../preferences/specific-wage-modal');
-    const candidate = this.candidate();
-    const changes = await this.modalService.modal<Partial<Candidate>>(SpecificWageModal, { candidate });
-    if (changes) this.seen.change(changes);
   }
 }

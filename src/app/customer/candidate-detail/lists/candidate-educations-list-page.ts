@@ -17,8 +17,8 @@ import { ScreenFrame } from '../../../shared/frame/screen-frame';
       <div class="rows">
         @for (education of educations; track education.id) {
           <bxs-row still [name]="titleOf(education)">
-            @if (education.educationSubcategoryId) {
-              <span>{{ education.educationCategoryName }} / {{ education.educationSubcategoryName }}</span>
+            @if (education.educationSubcategoryName; as subject) {
+              <span>{{ education.educationCategoryName }} / {{ subject }}</span>
             }
             <span>{{ education.degreeLevelName }}</span>
             <span>{{ yearsOf(education) }}</span>

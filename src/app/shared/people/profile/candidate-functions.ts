@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map, of, switchMap } from 'rxjs';
+import { map, type Observable, of, switchMap } from 'rxjs';
 import { Button } from '../../../design-system/button/button';
 import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
 import { ReferenceService } from '../../../domain/master-data/reference-service';
@@ -24,6 +24,8 @@ const mostFunctions = 3;
       <h2>{{ 'JobManage.functions' | translate }} ({{ functions.value().length }})</h2>
       @if (functions.value().length) {
         <brx-function-ratings [ratings]="functions.value().slice(0, mostFunctions)" />
+      } @else {
+        <p>{{ 'candidatefunctions.none' | translate }}</p>
       }
       @if (showAllFunctions()) {
         <bxs-button class="outline" expand="block" (click)="toggleModal()">
@@ -52,19 +54,8 @@ export class CandidateFunctions {
     params: () => ({ id: this.candidateId(), first: this.jobfunction() }),
     stream: ({ params: { id, first } }) =>
       this.details.getCandidateFunctionRatings(id).pipe(
-        switchMap((ratings) => {
-          if (!ratings.length) return of([]);
-          const ids = ratings.map(({ functionId }) => functionId);
-          return this.references.getFunctionsById(ids).pipe(
-            map((functions) => {
-              const nameOf = (id: number) => functions.find((one) => one.id === id)?.name ?? '';
-              return sortRatings(
-                ratings.map((rating) => ({ ...rating, name: nameOf(rating.functionId) })),
-                first,
-              );
-            }),
-          );
-        }),
+        switchMap((ratings) => (ratings.length ? this.name(ratings) : of([]))),
+        map((ratings) => sortRatings(ratings, first)),
       ),
   });
   protected readonly load = loadOf(this.functions);
@@ -72,16 +63,23 @@ export class CandidateFunctions {
     () => this.functions.hasValue() && this.functions.value().length > mostFunctions,
   );
 
+  private name(ratings: readonly NamedFunctionRating[]): Observable<NamedFunctionRating[]> {
+    const ids = ratings.map(({ functionId }) => functionId);
+    return this.references.getFunctionsById(ids).pipe(
+      map((functions) => {
+        const nameOf = (id: number) => functions.find((one) => one.id === id)?.name;
+        return ratings.map((rating) => ({ ...rating, name: nameOf(rating.functionId) ?? rating.name }));
+      }),
+    );
+  }
+
   protected toggleModal(): Promise<unknown> {
     return this.modalService.openModal(AllFunctionsModal, { ratings: this.functions.value() });
   }
 }
 
 /** The work of the job in view comes first, then what somebody is best at. */
-export function sortRatings<Rating extends Pick<NamedFunctionRating, 'functionId' | 'score'>>(
-  ratings: readonly Rating[],
-  first?: number,
-): Rating[] {
-  const weight = ({ functionId, score }: Rating) => (functionId === first ? Infinity : score);
+export function sortRatings(ratings: readonly NamedFunctionRating[], first?: number): NamedFunctionRating[] {
+  const weight = ({ functionId, score }: NamedFunctionRating) => (functionId === first ? Infinity : score);
   return [...ratings].sort((one, other) => (weight(one) === weight(other) ? 0 : weight(other) - weight(one)));
 }

@@ -6,7 +6,7 @@ import { StarRating } from '../../../design-system/star-rating/star-rating';
 
 type RatingKind = 'quality' | 'punctuality' | 'custfriendly' | 'professional' | 'motivation' | 'attendance';
 
-const toScore = (value: unknown) => numberAttribute(value, 0);
+const toScore = (value: unknown) => (value == null ? undefined : numberAttribute(value, 0));
 
 /** How a candidate did in past work: six scores, each with a word on it. */
 @Component({
@@ -62,16 +62,17 @@ const toScore = (value: unknown) => numberAttribute(value, 0);
 export class CandidateJobRating {
   private readonly translateService = inject(AppTranslateService);
 
-  readonly score1 = input(0, { transform: toScore });
-  readonly score2 = input(0, { transform: toScore });
-  readonly score3 = input(0, { transform: toScore });
-  readonly score4 = input(0, { transform: toScore });
-  readonly score5 = input(0, { transform: toScore });
-  readonly attendancescore = input(0, { transform: toScore });
+  readonly score1 = input(undefined, { transform: toScore });
+  readonly score2 = input(undefined, { transform: toScore });
+  readonly score3 = input(undefined, { transform: toScore });
+  readonly score4 = input(undefined, { transform: toScore });
+  readonly score5 = input(undefined, { transform: toScore });
+  readonly attendancescore = input(undefined, { transform: toScore });
   readonly isLoaded = input(true, { transform: booleanAttribute });
 
-  protected readonly rows = computed(
-    () =>
+  /** Nothing is said of what nobody has told. */
+  protected readonly rows = computed(() =>
+    (
       [
         { label: 'ShiftManage.s1', kind: 'quality', score: this.score1() },
         { label: 'ShiftManage.s2', kind: 'punctuality', score: this.score2() },
@@ -79,7 +80,8 @@ export class CandidateJobRating {
         { label: 'ShiftManage.s4', kind: 'professional', score: this.score4() },
         { label: 'ShiftManage.s5', kind: 'motivation', score: this.score5() },
         { label: 'JobManage.attendance', kind: 'attendance', score: this.attendancescore() },
-      ] as const,
+      ] as const
+    ).flatMap(({ score, ...row }) => (score === undefined ? [] : { ...row, score })),
   );
 
   /** A score just above a whole number counts as the next level. */

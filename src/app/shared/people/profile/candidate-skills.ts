@@ -66,6 +66,8 @@ export class CandidateSkills {
       }),
   });
   protected readonly load = loadOf(this.skills);
+  /** What stands below it can come now, and stays where it is. */
+  readonly isLoaded = computed(() => this.skills.hasValue());
   protected readonly cateringEducation = computed(() =>
     [this.educationname(), this.educationdetail()].filter(Boolean).join(', '),
   );

@@ -1,0 +1,63 @@
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { diffInDays, parseApiDate } from '../../../core/common/dates';
+import { JobType } from '../../../core/common/job-kinds';
+import { NegoStatus } from '../../../core/common/nego-status';
+import { AppController } from '../../../core/pages/app-controller';
+import { Job } from '../../../domain/jobs/job';
+import { SeenCandidate } from './seen-candidate';
+
+const { Interested, TooLate } = NegoStatus;
+/** Calendar days before a deadline from which on it is counted down. */
+const countedDays = 5;
+
+/** What a customer can do with somebody now. */
+@Injectable()
+export class PossibleActions {
+  private readonly ctrl = inject(AppController);
+  private readonly seen = inject(SeenCandidate);
+
+  readonly gross = computed(() => {
+    const sum = (days: readonly { readonly amount?: number }[]) =>
+      days.reduce((total, { amount = 0 }) => total + amount, 0);
+    const { shifts } = this.seen.candidate();
+    if (this.seen.isFreelance) return sum(shifts.map(({ gross: amount }) => ({ amount })));
+    return this.showCodesAction() ? sum(this.seen.chosenShifts().map(({ gross: amount }) => ({ amount }))) : 0;
+  });
+  readonly showCodesAction = computed(() => {
+    const { job, isFromPeople, isPlannedMeeting, isFromChat, navdataType, isFreelance } = this.seen;
+    const isPaid = !Job.isVolunteerJob(job) && job.type !== JobType.Availability && job.type !== JobType.Jobday;
+    return isPaid && !isFromPeople && !isPlannedMeeting && !isFromChat && !navdataType && !isFreelance;
+  });
+  readonly canReject = computed(() => {
+    const isWaiting = this.seen.candidate().status === Interested && (this.seen.job.firstexpiry ?? 0) > 0;
+    return (!this.seen.isFromPeople && isWaiting) || this.seen.blanketApplication?.status === 'Interested';
+  });
+  readonly showOfferButton = computed(() => {
+    const { job, isFromPeople } = this.seen;
+    const { status } = this.seen.candidate();
+    const { accepted, wanted, selected = 0, firstexpiry = 0 } = job;
+    const hasRoom = accepted === undefined || wanted === undefined || selected < wanted;
+    const isWanted = !isFromPeople && (status === Interested || status === TooLate);
+    return isWanted && hasRoom && firstexpiry > 0 && !!this.seen.chosenShifts().length && this.seen.wantsSameWork();
+  });
+  readonly offerText = computed(() => {
+    if (Job.isJobday(this.seen.job)) return 'JobManage.sendinvitation';
+    return this.seen.candidate().status === Interested ? 'payment.MakeOffer' : 'JobManage.makenewoffer';
+  });
+  readonly showCreateOfferButton = computed(() => {
+    const { ready, isapproved } = this.ctrl.customer;
+    return this.seen.isFromPeople && ready && !!isapproved && this.seen.wantsSameWork();
+  });
+  readonly canInvite = computed(() => !this.seen.isBlocked() && !!this.seen.readiness()?.canBeInvited);
+
+  private readonly isExpired = signal(false);
+  readonly countdown = computed(() => {
+    const { status, negotiationInfo } = this.seen.candidate();
+    if (status !== Interested || !negotiationInfo?.expiresAt || this.isExpired()) return undefined;
+    const isNear = diffInDays(new Date(), parseApiDate(negotiationInfo.expiresAt)) <= countedDays;
+    return this.ctrl.customer.isFasterInterestedFeedback && isNear ? negotiationInfo : undefined;
+  });
+  onExpire(): void {
+    this.isExpired.set(true);
+  }
+}
