@@ -79,6 +79,7 @@ test('an offer goes out for the ticked shifts only, and one that is out can be t
   const revoke = card(page, offered.candidate.firstName).getByRole('button', { name: 'Aanbod intrekken' });
   await revoke.click();
   await page.getByRole('button', { name: 'Annuleren' }).click();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await revoke.click();
   sandbox.disturb('CustJob/revokeoffer', { message: 'too' });
   await page.getByRole('alertdialog').getByRole('button', { name: 'Aanbod intrekken' }).click();

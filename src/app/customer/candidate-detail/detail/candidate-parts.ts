@@ -8,7 +8,6 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateType } from '../../../core/common/candidate-type';
 import type { Candidate } from '../../../core/models/candidate';
@@ -58,7 +57,6 @@ export class CandidateParts {
   /** The customer has read on, past the name. */
   readonly isScrolled = input(false, { transform: booleanAttribute });
 
-  private readonly fragment = inject(ActivatedRoute).snapshot.fragment;
   protected readonly sections = computed(() => {
     const hasPreferences = this.seen.isFromPeople && this.seen.candidate().type !== CandidateType.None;
     return [
@@ -68,12 +66,12 @@ export class CandidateParts {
       ...(hasPreferences ? [{ id: 'P', text: this.ctrl._('peopledetail.preferences') }] : []),
     ];
   });
-  private readonly chosenSection = signal(this.fragment ?? 'I');
+  private readonly chosenSection = signal('I');
   protected readonly section = computed(
     () => (this.sections().some(({ id }) => id === this.chosenSection()) ? this.chosenSection() : 'I') as Section,
   );
   /** Those that were opened stay as they are, with what they have loaded. */
-  private readonly opened = signal<ReadonlySet<string>>(new Set([this.section()]));
+  private readonly opened = signal<ReadonlySet<string>>(new Set(['I']));
   private readonly parts = viewChild<ElementRef<HTMLElement>>('parts');
 
   protected wasOpened(section: Section): boolean {

@@ -19,6 +19,7 @@ import { SharedCustomerFreelanceContractsService } from '../../../domain/contrac
 import { CustomerController } from '../../../domain/customers/customer-controller';
 import { CustJobService } from '../../../domain/jobs/cust-job-service';
 import { Job } from '../../../domain/jobs/job';
+import { getLegacyCandidateStatus } from '../../../domain/jobs/legacy-values';
 import { isPoolMemberBlocked } from '../../../domain/pool/is-pool-member-blocked';
 import { PoolController } from '../../../domain/pool/pool-controller';
 import { VacancyCriteriaService } from '../../../domain/vacancies/vacancy-criteria-service';
@@ -119,8 +120,10 @@ export class SeenCandidate {
     const { componentId, shifts } = this.candidate();
     if (this.isFreelance) {
       if (!componentId) return;
-      const component = this.contracts.getCustomerContractComponentById(this.ctrl.customer.id, componentId);
-      this.component.set(await firstValueFrom(component, { defaultValue: undefined }));
+      const read = this.contracts.getCustomerContractComponentById(this.ctrl.customer.id, componentId);
+      const component = await firstValueFrom(read, { defaultValue: undefined });
+      this.component.set(component);
+      if (component) this.change({ status: getLegacyCandidateStatus(component.status) });
       return;
     }
     const negotiation = shifts[0]?.negotiation;

@@ -59,14 +59,14 @@ export class CandidateTopEndorsedTraits {
   protected readonly canOpen = computed(
     () => !!this.candidate() && this.authenticationService.getDomain() === UserDomain.customer,
   );
+  /** The pictures follow, and move nothing. */
   protected readonly rows = computed(() => {
     const pictures = this.pictures();
-    if (!pictures) return undefined;
-    return (this.topTraits() ?? []).map((trait) => ({
+    return this.topTraits()?.map((trait) => ({
       ...trait,
       avatars: trait.reviewers
         .slice(0, this.avatarLimit())
-        .map(({ id, type, image }) => ({ id, type, image: pictures.get(id) ?? image ?? undefined })),
+        .map(({ id, type, image }) => ({ id, type, image: pictures?.get(id) ?? image ?? undefined })),
       moreCount: Math.max(trait.reviewers.length - this.avatarLimit(), 0),
     }));
   });
