@@ -27,8 +27,8 @@ export class CandidateContact {
   private readonly seen = inject(SeenCandidate);
 
   readonly canInitiateContact = computed(() => {
-    const { type, allActivitiesDisallowed, hascontractwithcust } = this.seen.candidate();
-    return isContactAllowed(toPoolType(type), !!allActivitiesDisallowed, !!hascontractwithcust);
+    const { type, allActivitiesDisallowed, hascontractwithcust, phone } = this.seen.candidate();
+    return !!phone && isContactAllowed(toPoolType(type), !!allActivitiesDisallowed, !!hascontractwithcust);
   });
   /** An interview comes before the work, and before the offer. */
   readonly isMeeting = computed(() => {
