@@ -63,11 +63,13 @@ export class FixedSummaryNextGuardService {
 
   /** Customers hear once of contracts at once. False for whoever leaves without a choice. */
   private async showInstantContractDialog(): Promise<boolean> {
-    const { shouldShowPromoPage, isEligible } = this.baseJob.getJobSnapshot().vacancySettings?.instantContract ?? {};
-    if (!shouldShowPromoPage || !isEligible) return true;
+    const { vacancySettings } = this.baseJob.getJobSnapshot();
+    if (!vacancySettings?.instantContract.shouldShowPromoPage || !vacancySettings.instantContract.isEligible)
+      return true;
     const isInstantContract = await this.promoPages.showInstantContractModal();
     if (isInstantContract === undefined) return false;
-    this.baseJob.updateJobProperties({ isInstantContract });
+    const instantContract = { ...vacancySettings.instantContract, shouldShowPromoPage: false };
+    this.baseJob.updateJobProperties({ isInstantContract, vacancySettings: { ...vacancySettings, instantContract } });
     return true;
   }
 }
