@@ -19,6 +19,8 @@ const addToPool = (sandbox: Sandbox, ...people: Candidate[]) => {
 const lastJob = ({ world }: Sandbox) => world.jobs.list.at(-1)!;
 const countOf = ({ requests }: Sandbox, name: string) => requests.filter((request) => request === name).length;
 
+// Each of them fills in a whole vacancy.
+test.describe.configure({ timeout: 120_000 });
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
 /** The wizard's own first page: what the work is. */
