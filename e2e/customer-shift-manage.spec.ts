@@ -104,6 +104,28 @@ test('somebody who did not come is marked absent, with a reason', async ({ page,
   expect(nego.hire!.status).toBe(HireStatus.Absent);
 });
 
+test('hours from the things to do lead back there, and the stars can follow later', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await page.getByRole('button', { name: 'Uren bevestigen' }).click();
+  await page.getByRole('button', { name: 'Bevestig de uren van Emma' }).click();
+  await page.getByRole('button', { name: 'Bevestigen', exact: true }).click();
+  await expect(page.locator('brx-success')).toContainText('Uren bevestigd');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page).toHaveURL('/customer/home');
+
+  const { hire, id } = sandbox.world.jobs.negotiations.find(
+    ({ job, candidate, shift }) =>
+      job.customer.id === 2001 && candidate === emma(sandbox) && shift.at === sandbox.clock.day(-1),
+  )!;
+  await page.goto(`/open?screen=customer/shift-manage/rating&input=${JSON.stringify({ negotiation: id })}`);
+  await expect(page.locator('brx-shift-rating')).toContainText('Emma');
+  for (const row of await page.locator('brx-star-rows [role=group]').all())
+    await row.getByRole('button').nth(3).click();
+  await page.getByRole('button', { name: 'Bevestigen', exact: true }).click();
+  await expect(page.getByText('Beoordeling bijgewerkt')).toBeVisible();
+  expect(hire).toMatchObject({ status: HireStatus.ConfirmedByCustomer, byCustomer: { score: 4 } });
+});
+
 test('a customer with cost centres is sent to a computer', async ({ page, sandbox }) => {
   const dossier = sandbox.world.dossiers.customer(2001);
   dossier.financeSettings = { ...dossier.financeSettings, useCostCenters: true };

@@ -1,4 +1,5 @@
 import { termsOf } from '../../world/jobs';
+import { price } from '../../world/pay';
 import { askForHours, askToCancel, isShortNotice } from '../../world/work/changes';
 import { isHired } from '../../world/work/days';
 import type { Area } from '../area';
@@ -27,7 +28,7 @@ export const shiftChanges: Area = {
     return {
       results: planned.map((nego) => ({
         ...toManagedShift(nego, call),
-        nett: 0,
+        nett: price(termsOf(nego)),
         subfunctionname: call.say(job.subfunction.name),
       })),
     };
