@@ -179,7 +179,10 @@ test('similar work and too little rest are explained, and the hours stay as they
   await isAt(page, 'Aperçu du job');
 });
 
-test('a Belgian café owner looks for somebody for every week, too', async ({ page, sandbox }) => {
+test('a Belgian café owner looks for somebody for every week, and a lost answer makes no second job', async ({
+  page,
+  sandbox,
+}, { parallelIndex }) => {
   await startAt(page, sandbox, '2026-03-09T14:07+01:00');
   for (const { profile } of sandbox.world.customers) profile['higherwagealert'] = 'N';
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
@@ -200,9 +203,22 @@ test('a Belgian café owner looks for somebody for every week, too', async ({ pa
   await press(page, 'Doorgaan');
   await isAt(page, 'Overzicht van de job');
   await page.getByLabel(/akkoord/).check();
+
+  // The job arrives, but the answer doesn't: sent again, it stays one.
+  const before = sandbox.world.blanketVacancies.length;
+  const [road, port] = ['**/vacancies/blanket', 8900 + parallelIndex];
+  await page.route(road, async (route) => {
+    await route.fetch({ url: route.request().url().replace('8888', String(port)) });
+    await route.abort();
+  });
+  await press(page, 'Doorgaan');
+  await press(page, 'Alle geschikte kandidaten uitnodigen');
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.unroute(road);
   await press(page, 'Doorgaan');
   await press(page, 'Alle geschikte kandidaten uitnodigen');
   await isAt(page, 'Job verstuurd');
+  expect(sandbox.world.blanketVacancies).toHaveLength(before + 1);
   expect(sandbox.world.blanketVacancies.at(-1)).toMatchObject({
     customer: { id: 2001 },
     fields: { requiredPeople: 1 },

@@ -81,6 +81,15 @@ interface RegularOffer extends Pick<BlanketContract, 'from' | 'to' | 'vacancy'> 
 /** With a vacancy for somebody who applied, without one for somebody whom the customer knows. */
 export function offerRegularWork(world: World, offer: RegularOffer): BlanketContract {
   demandPeriod(offer);
+  const isOut = world.blanketContracts.some(
+    ({ customer, candidate, status, from, to }) =>
+      status === 'Offered' &&
+      customer === offer.customer &&
+      candidate === offer.candidate &&
+      from === offer.from &&
+      to === offer.to,
+  );
+  if (isOut) throw new Refusal(`${offer.candidate.firstName} has this offer already.`);
   const answerBy = addDays(world.clock.now(), timeToAnswer);
   const plannedWeeks = new Set<number>();
   const contract: BlanketContract = { ...offer, id: world.newId(), status: 'Offered', answerBy, plannedWeeks };

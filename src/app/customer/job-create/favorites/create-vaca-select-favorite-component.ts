@@ -7,6 +7,7 @@ import { ProgressBar } from '../../../design-system/progress-bar/progress-bar';
 import type { Job } from '../../../domain/jobs/job';
 import { BlanketJobController } from '../../../domain/vacancies/blanket-job-controller';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { BlanketSending } from '../roster/blanket-sending';
 import { JobStepPage } from '../wizard/job-step-page';
 import { FavoriteSelectListComponent } from './favorite-select-list-component';
 import {
@@ -39,6 +40,7 @@ import {
 export class CreateVacaSelectFavoriteComponent extends JobStepPage {
   override readonly screenName = 'Job-create-vacation';
   private readonly blanketJobs = inject(BlanketJobController);
+  private readonly blanketSending = inject(BlanketSending);
 
   protected readonly favorites = signal<readonly SelectableFavorite[]>([]);
   protected readonly sending = action();
@@ -83,9 +85,7 @@ export class CreateVacaSelectFavoriteComponent extends JobStepPage {
   }
 
   private async invite(ids: readonly number[]): Promise<void> {
-    if (this.draft.jobType() === 'blanket') {
-      const info = this.blanketJobs.blanketJobInfo;
-      await this.blanketJobs.invitePoolMembersForBlanketVacancy(this.draft.job() as Job, info, ids);
-    } else await this.ctrl.inviteFavorites(ids);
+    if (this.draft.jobType() === 'blanket') await this.blanketSending.invite(ids);
+    else await this.ctrl.inviteFavorites(ids);
   }
 }

@@ -8,7 +8,6 @@ import { isJobFlexiBufferingInfoNeeded } from '../../../domain/jobs/flexi-buffer
 import type { Job } from '../../../domain/jobs/job';
 import { JobCreateStep } from '../../../domain/jobs/job-create-steps';
 import { hasOverlappingShifts } from '../../../domain/jobs/shift-checks';
-import { BlanketJobController } from '../../../domain/vacancies/blanket-job-controller';
 import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
 import { AmountPipe } from '../../../shared/formats/amount-pipe';
 import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
@@ -19,6 +18,7 @@ import { InfoTileAutoBackupWrapperComponent } from '../information/info-tile-aut
 import { InfoTileInstantContractWrapperComponent } from '../information/info-tile-instant-contract-wrapper-component';
 import { requirementsOfJob } from '../requirements/job-requirements';
 import { RequirementSummaryComponent } from '../requirements/requirement-summary-component';
+import { BlanketSending } from '../roster/blanket-sending';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
 import { Missing } from '../wizard/missing';
@@ -58,7 +58,7 @@ const auxiliaryCommittee = '100';
 })
 export class Create4OverviewPage extends JobStepPage {
   override readonly screenName = 'Job-create-overview';
-  private readonly blanketJobs = inject(BlanketJobController);
+  private readonly blanketSending = inject(BlanketSending);
   private readonly customerPromoPageService = inject(CustomerPromoPageService);
   private readonly receivers = inject(Receivers);
 
@@ -121,7 +121,7 @@ export class Create4OverviewPage extends JobStepPage {
 
   private async inviteAll(): Promise<void> {
     if (!this.isBlanketJob) return this.ctrl.inviteAll();
-    await this.blanketJobs.inviteAllBlanketVacancy(this.job() as Job, this.blanketJobs.blanketJobInfo);
+    await this.blanketSending.invite([]);
   }
 
   protected editInfo(): void {

@@ -63,8 +63,9 @@ export abstract class BlanketContractOffer extends BasePage {
     const person = people.find(({ id }) => id === candidateId);
     this.candidate.set(person && { name: person.name, pictureUrl: person.pictureUrl || undefined });
     this.feePerWeek.set(pricing?.feePerWeek);
-    const dates = { startDate: dateTimeToDateString(startDate), endDate: dateTimeToDateString(endDate) };
+    // The period of an older offer may have begun.
     const minStartDate = dateTimeToDateString(startDate > minDate ? startDate : minDate);
+    const dates = { startDate: minStartDate, endDate: dateTimeToDateString(endDate) };
     const maxEndDate = dateTimeToDateString(maxDate ?? addDays(startDate, longestPeriod));
     const validationConfig = { minStartDate, minEndDate: minStartDate, maxStartDate: maxEndDate, maxEndDate };
     this.blanketDateConfig.set({ ...dates, validationConfig });
