@@ -151,7 +151,9 @@ test('a job day is over once everybody is marked', async ({ page, sandbox }) => 
   await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
   await expect(page.locator('brx-shift-list')).toBeVisible();
   expect([came, stayedAway].map(({ hire }) => hire!.status)).toEqual(['E', 'U']);
-  expect(sandbox.world.dossiers.customer(2001).pool.map(({ candidateId }) => candidateId)).toContain(came.candidate.id);
+  const { labels, pool } = sandbox.world.dossiers.customer(2001);
+  const favorite = pool.find(({ candidateId }) => candidateId === came.candidate.id);
+  expect(labels.find(({ id }) => id === favorite?.labelIds[0])?.name).toMatch(/^Jobdag .* 09\/03\/2026$/);
 });
 
 test('a shift that goes on past midnight is declared in time', async ({ page, sandbox }) => {

@@ -62,16 +62,19 @@ export const endedShifts: Area = {
       discounts,
     });
     if (score?.score1) rateCandidate(nego, score);
+    if (sent.banlink === 'Y') call.world.dossiers.customer(call.customer.id).banned.add(nego.candidate.id);
     return { hire: { newGross: work } };
   },
 };
 
 export const jobDays: Area = {
-  markpresent: ({ negoid, candid, addtofavorite }: Presence, call) => {
+  markpresent: ({ negoid, candid: candidateId, addtofavorite, labeltoadd: name }: Presence, call) => {
     markPresent(call.world, demandHire(ownNegotiation(negoid, call)));
     const dossier = call.world.dossiers.customer(call.customer.id);
-    if (!addtofavorite || dossier.pool.some(({ candidateId }) => candidateId === candid)) return;
-    dossier.pool = [...dossier.pool, { candidateId: candid, type: 'Favorite', origin: null, labelIds: [] }];
+    if (!addtofavorite || dossier.pool.some((member) => member.candidateId === candidateId)) return;
+    const label = dossier.labels.find((one) => one.name === name) ?? { id: call.world.newId(), name };
+    if (!dossier.labels.includes(label)) dossier.labels = [...dossier.labels, label];
+    dossier.pool = [...dossier.pool, { candidateId, type: 'Favorite', origin: null, labelIds: [label.id] }];
   },
   markabsent: ({ negoid }: { negoid: number }, call) =>
     markAbsent(call.world, demandHire(ownNegotiation(negoid, call))),
@@ -89,6 +92,8 @@ interface SentHire extends Partial<Extras> {
   readonly parts: readonly ShiftPart[];
   readonly tip?: number | string;
   readonly identityvalidated?: 'Y' | 'N';
+  /** Never to be invited again. */
+  readonly banlink?: 'Y' | 'N';
   /** "L" when both sides knew of it. */
   readonly absentreason?: string;
 }
@@ -96,6 +101,8 @@ interface Presence {
   readonly candid: number;
   readonly negoid: number;
   readonly addtofavorite: boolean;
+  /** Where they met. */
+  readonly labeltoadd: string;
 }
 
 function linkOf({ candidate }: Negotiation, call: Call): CustomerLinkTypes | undefined {
