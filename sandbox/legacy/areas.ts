@@ -30,6 +30,7 @@ import { analytics, availabilityOffers, jobOffers, offerPayments } from './jobs/
 import { shiftCalendar } from './jobs/shift-calendar';
 import { shiftChanges } from './jobs/shift-changes';
 import { vacancies } from './jobs/vacancies';
+import { jointCommittees } from './joint-committees';
 import { masterData } from './master-data';
 import { messages } from './messages';
 import { notification } from './notification';
@@ -75,6 +76,7 @@ export const areas: Readonly<Record<string, Area | undefined>> = {
   analytics,
   Meeting: meetings,
   customersubfunction: customerSubfunctions,
+  jointcommittees: jointCommittees,
   subfunction: subfunctions,
   userfiles: userFiles,
 };

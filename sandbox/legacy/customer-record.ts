@@ -6,6 +6,7 @@ import { fullLanguage, type Customer, type Person, type Profile } from '../world
 import type { Country } from '../world/places';
 import { languageCodes, languages } from '../world/references';
 import { awaitsRating } from '../world/work/days';
+import { committeesOf } from './joint-committees';
 import { toLocation } from './location';
 
 /** Examples of the banks: no account has them. */
@@ -21,6 +22,7 @@ export function customerRecord(customer: Customer, call: Call) {
   const { company } = customer;
   const dossier = call.world.dossiers.customer(customer.id);
   const [office, workplace = office] = company.locations;
+  const committees = committeesOf(customer, call);
   const logo = call.file(`companies/${company.id}.svg`);
   return {
     ready: 'Y',
@@ -42,6 +44,7 @@ export function customerRecord(customer: Customer, call: Call) {
     paymentmethod: 'A',
     paymentspeed: 7,
     paidbreak: 'N',
+    ...(customer.country === 'BE' && { lmra: { totalWorkingPeople: 8, externalServiceId: 1, status: 'Y' } }),
     countryphone: customer.country,
     showinvoices: 'Y',
     cietype: 1,
@@ -75,7 +78,8 @@ export function customerRecord(customer: Customer, call: Call) {
     storytext: company.about,
     officiallocation: toLocation(office, 'O'),
     residencelocation: toLocation(workplace, 'W'),
-    jcs: jointCommittees(customer),
+    jcs: committees,
+    pcs: committees,
   };
 }
 
@@ -158,20 +162,4 @@ export function subfunctionRecord({ id, subfunction, state, signedOn, riskLevelI
     maxNormalHours: 8,
     maxHoursAllowed: 11,
   };
-}
-
-function jointCommittees({ id, country, company }: Customer) {
-  const codes = new Set(company.subfunctions.map((one) => one.subfunction.function.sector.jointCommittee[country]));
-  return [...codes].map((code, index) => ({
-    id: index + 1,
-    customer: id,
-    code,
-    wt: code,
-    pc: code,
-    type: 'B',
-    name: code,
-    shortname: code,
-    selected: true,
-    flags: {},
-  }));
 }

@@ -9,6 +9,7 @@ import { isUpload, type Upload } from '../world/uploads';
 import { isHired } from '../world/work/days';
 import type { Area } from './area';
 import { customerRecord, saveCustomer, subfunctionRecord } from './customer-record';
+import { saveCommittees, type SentCommittee } from './joint-committees';
 import { notification } from './notification';
 
 const agreement: Words = {
@@ -22,6 +23,11 @@ interface Story {
   readonly storypict2?: Upload;
   readonly deletestorypict2: 'Y' | 'false';
 }
+
+type Defaults = Profile & {
+  readonly pcs: readonly SentCommittee[];
+  readonly isPublicTransportAvailable: boolean | null;
+};
 
 export const customer: Area = {
   getv2: (_, call) => ({ customer: customerRecord(call.customer, call) }),
@@ -68,8 +74,11 @@ export const customer: Area = {
     customer.language = language.slice(0, 2) as Language;
   },
 
-  updatefunctionsv2: ({ customer }: { customer: Profile }, call) => {
-    saveCustomer(call.customer, customer);
+  updatefunctionsv2: ({ customer: { pcs, isPublicTransportAvailable, ...fields } }: { customer: Defaults }, call) => {
+    saveCustomer(call.customer, fields);
+    saveCommittees(call.customer, pcs, call);
+    if (isPublicTransportAvailable !== null)
+      call.world.dossiers.customer(call.customer.id).isPublicTransportAvailable = isPublicTransportAvailable;
     return { customer: customerRecord(call.customer, call) };
   },
 

@@ -1,7 +1,13 @@
 import type { Area } from './area';
 
 /** What only one country has. */
-const countries: Readonly<Record<string, string>> = { freelance: 'FR', taxbreak: 'NL' };
+const countries: Readonly<Record<string, string>> = {
+  freelance: 'FR',
+  lmra: 'BE',
+  mealvouchers: 'BE',
+  multiplejointcommittee: 'BE',
+  taxbreak: 'NL',
+};
 
 export const features: Area = {
   get: (_, { sandbox, country }) => ({

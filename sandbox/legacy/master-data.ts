@@ -5,7 +5,6 @@ import {
   companyTypes,
   disallowedWords,
   externalServices,
-  gardeners,
   idCardTypes,
   motives,
   schoolDayWorkReasons,
@@ -14,6 +13,7 @@ import {
 import type { Country } from '../world/places';
 import { degrees, driverLicences, type Reference } from '../world/references';
 import type { Area } from './area';
+import { masterCommittees } from './joint-committees';
 
 /** The lists that people choose from. Registration needs some of them, so all are open to strangers. */
 export const masterData: Area = {
@@ -24,7 +24,7 @@ export const masterData: Area = {
   cietypes: (_, { country }) => ({
     cietypes: companyTypes[country].map((name, index) => ({ id: index + 1, name })),
   }),
-  jointcommittees: ({ country }: { country: Country }, call) => ({ jointcommittees: jointCommittees(country, call) }),
+  jointcommittees: ({ country }: { country: Country }, call) => ({ jointcommittees: masterCommittees(country, call) }),
   holidays: ({ year }: { year: readonly number[] }, { country }) => ({
     holidays: [year].flat().flatMap((one) => holidays(country, one)),
   }),
@@ -68,24 +68,3 @@ export const masterData: Area = {
 };
 
 const named = ({ id, name }: Reference, call: Call) => ({ id, name: call.say(name) });
-
-function jointCommittees(country: Country, call: Call) {
-  const sectors = new Set(call.world.subfunctions.map((one) => one.function.sector));
-  const names = new Map([...sectors].map(({ jointCommittee, name }) => [jointCommittee[country], name]));
-  if (country === 'BE') for (const [code, name] of Object.entries(gardeners)) names.set(code, name);
-  return [...names].map(([code, name], index) => ({
-    id: index + 1,
-    code,
-    name: `${code} ${call.say(name)}`,
-    shortname: code,
-    country,
-    ispcwhite: 'Y',
-    ispcblue: 'Y',
-    sortorder: index + 1,
-    minbreak: 0,
-    minshift: 180,
-    mincombinedshift: 180,
-    hasecocheque: country === 'BE' ? 'Y' : 'N',
-    flags: {},
-  }));
-}

@@ -1,9 +1,11 @@
 import { RiskLevelId } from '../../src/app/core/common/subfunction-kinds';
 import type { Call } from '../call';
 import { find } from '../world/find';
+import type { Subfunction } from '../world/functions';
 import { driverLicences } from '../world/references';
 import { workingResources, workingRisks, workingTasks, type WorkDetail } from '../world/work-details';
 import type { Area } from './area';
+import { collarIn, committeesOf } from './joint-committees';
 
 interface Asked {
   readonly subfunctionId: number;
@@ -16,8 +18,9 @@ const workplaces: Readonly<Record<number, number>> = { 1: 1, 2: 3, 3: 4, 4: 5 };
 /** The kinds of work that a customer can describe, and what usually goes with each. */
 export const subfunctions: Area = {
   customer: ({ defaultOnly }: Asked, call) => {
-    const sectors = call.customer.company.subfunctions.map((sheet) => sheet.subfunction.function.sector);
-    const chosen = call.world.subfunctions.filter((one) => !defaultOnly || sectors.includes(one.function.sector));
+    const codes = committeesOf(call.customer, call).map(({ code }) => code);
+    const codeOf = (one: Subfunction) => one.function.sector.jointCommittee[call.country];
+    const chosen = call.world.subfunctions.filter((one) => !defaultOnly || codes.includes(codeOf(one)));
     return {
       results: chosen.map(({ id, name, function: group, demands, isCold = false }) => {
         const pc = group.sector.jointCommittee[call.country];
@@ -28,7 +31,7 @@ export const subfunctions: Area = {
           functionName: call.say(group.name),
           sectorId: group.sector.id,
           sectorName: call.say(group.sector.name),
-          ...{ pc, wt: pc, category: '1', type: 'B' },
+          ...{ pc, wt: pc, category: '1', type: collarIn(call.country) },
           riskLevelId: demands?.licences ? RiskLevelId.MedicalExaminationRequired : RiskLevelId.NoRisk,
           isDangerousOrUnhealthy: isCold,
           goodConductCertificateRequired: demands?.goodConduct ?? false,

@@ -47,8 +47,17 @@ export interface CustomerDossier {
     paidBreak: unknown;
   };
   isCarwash: boolean;
+  /** Missing until the customer has chosen some. */
+  jointCommittees?: readonly StoredCommittee[];
   /** By joint committee. */
   readonly workHoursPerWeek: Record<string, number | null>;
+}
+
+export interface StoredCommittee {
+  readonly id: number;
+  readonly code: string;
+  readonly type: string;
+  readonly [field: string]: unknown;
 }
 
 /** Under the names of the older road; flags are "Y" or "N". */

@@ -1,4 +1,4 @@
-import type { Country, Words } from './places';
+import type { Country } from './places';
 import { one, type Reference } from './references';
 
 export const companyTypes: Readonly<Record<Country, readonly string[]>> = {
@@ -6,12 +6,6 @@ export const companyTypes: Readonly<Record<Country, readonly string[]>> = {
   FR: ['SAS', 'SARL', 'SA', 'EURL', 'Association', 'Auto-entrepreneur'],
   NL: ['B.V.', 'N.V.', 'V.O.F.', 'Stichting', 'Eenmanszaak'],
   DE: ['GmbH', 'UG', 'AG', 'GbR', 'e. K.', 'e. V.'],
-};
-
-/** Belgian joint committees whose customers tell how long their week is. */
-export const gardeners: Readonly<Record<string, Words>> = {
-  '145.04': { en: 'Gardens and parks', nl: 'Tuinen en parken', fr: 'Parcs et jardins', de: 'Gärten und Parks' },
-  '149.01': { en: 'Electricians', nl: 'Elektriciens', fr: 'Électriciens', de: 'Elektriker' },
 };
 
 export const workplaces: readonly Reference[] = [

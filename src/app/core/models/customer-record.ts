@@ -85,7 +85,7 @@ export interface CustomerSector {
 /** Who looks after the safety of the staff. */
 export interface CustomerSafety {
   readonly totalWorkingPeople?: number;
-  readonly preventionAdvisorId?: string;
+  readonly preventionAdvisorId?: number | string;
   readonly externalServiceId?: number | null;
   readonly status?: LmraStatus;
 }

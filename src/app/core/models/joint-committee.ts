@@ -57,7 +57,7 @@ export class CustomerJointCommittee {
     public selected: boolean,
     readonly scale: unknown,
     readonly pc: unknown,
-    readonly workhoursperweek: number,
+    readonly workhoursperweek: number | undefined,
     flags?: Flags,
   ) {
     if (zone) this.zone = zone;

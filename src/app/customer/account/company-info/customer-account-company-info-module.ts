@@ -24,6 +24,18 @@ import { AccountCompanyPicturePage } from './pictures/account-company-picture-pa
       { path: 'openinghours', component: OpeningHoursPage },
       { path: 'address', component: CompanyAddressPage },
       { path: 'payment-method', component: PaymentMethodPage },
+      {
+        path: 'functions/subfunction-defaults',
+        loadComponent: () =>
+          import('./contract-defaults/default-job-sheets/settings-subfunction-defaults-page').then(
+            (m) => m.SettingsSubfunctionDefaultsPage,
+          ),
+      },
+      {
+        path: 'functions',
+        loadChildren: () =>
+          import('./contract-defaults/contract-defaults-module').then((m) => m.ContractDefaultsModule),
+      },
       ...later,
     ]),
   ],

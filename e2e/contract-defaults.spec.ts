@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { expect, openAs, test } from './journey';
+
+const defaults = '/customer/account/company-info/functions';
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+test('a restaurant takes on gardeners, with a week of 38 hours and their job sheets', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const dossier = world.dossiers.customer(2001);
+  world.jobs.list.splice(0);
+  world.jobs.negotiations.splice(0);
+  await openAs(page, sandbox, 'Sofie Claes', defaults);
+  await button(page, /^Paritair comité voor arbeiders/).click();
+  await page.getByRole('checkbox', { name: '145.04' }).check();
+  await page.getByRole('checkbox', { name: '201' }).check();
+  await page.locator('brx-selector').getByRole('button', { name: 'Opslaan' }).click();
+  await page.getByRole('radio', { name: '38 uur' }).check();
+
+  // A refusal loses nothing.
+  sandbox.disturb('customer/updatefunctionsv2', { status: 500 });
+  await button(page, 'Verder').click();
+  await button(page, 'OK').click();
+  await expect(page.getByRole('radio', { name: '38 uur' })).toBeChecked();
+  expect(dossier.jointCommittees).toBeUndefined();
+
+  await button(page, 'Verder').click();
+  await expect(page.getByText('Je wijzigingen zijn opgeslagen')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Wat doen mensen bij jou?' })).toBeVisible();
+  expect(dossier.jointCommittees?.map(({ code }) => code)).toEqual(['302', '201', '145.04']);
+  expect(dossier.workHoursPerWeek['145.04']).toBe(38);
+
+  const { subfunctions } = world.customer(2001).company;
+  const before = subfunctions.length;
+  await page.getByRole('checkbox', { name: 'Kassamedewerker' }).uncheck();
+  await button(page, 'Opslaan').click();
+  await button(page, 'Terug naar de instellingen').click();
+  await expect(page.getByText('302 Horeca, 201 Winkel, 145.04 Tuinen en parken')).toBeVisible();
+  expect(subfunctions.length).toBeGreaterThan(before);
+});
+
+test('a hotel changes its sector, then thinks of another one', async ({ page, sandbox }) => {
+  const dossier = sandbox.world.dossiers.customer(2005);
+  await openAs(page, sandbox, 'Katrin Becker', defaults);
+  await button(page, /^Ihre Branche/).click();
+  await page.getByRole('radio', { name: 'Gebäudereinigung' }).check();
+  await button(page, 'Weiter').click();
+  await button(page, 'Gaststätten').click();
+  await button(page, 'Weiter').click();
+  await expect.poll(() => dossier.jointCommittees).toMatchObject([{ code: '010', wt: '010G', scale: 'G', type: '*' }]);
+
+  await page.goto(defaults);
+  await button(page, /^Ihre Branche/).click();
+  await page.getByRole('radio', { name: 'Eine andere Branche' }).check();
+  await button(page, 'Weiter').click();
+  await button(page, 'Nicht jetzt').click();
+  await expect(page.locator('brx-joint-comittee-step-modal')).toHaveCount(0);
+  await expect(page.getByText('010 Gebäudereinigung')).toBeVisible();
+  await expect(button(page, 'Speichern')).toBeDisabled();
+});
+
+test('amounts of meal vouchers mean the same with a comma and a point', async ({ page, sandbox }) => {
+  const { profile } = sandbox.world.customer(2001);
+  await openAs(page, sandbox, 'Sofie Claes', defaults);
+  await page.getByRole('switch', { name: 'Maaltijdcheques voor arbeiders' }).check();
+  await page.getByRole('textbox', { name: 'Waarde van de cheque' }).fill('8,00');
+  const part = page.getByRole('textbox', { name: 'Betaald door de werknemer' });
+  await part.fill('1,05');
+  await expect(page.getByText(/Arbeiders betalen zelf minstens/)).toBeVisible();
+  await expect(button(page, 'Opslaan')).toBeDisabled();
+  await part.fill('1.09');
+  await button(page, 'Opslaan').click();
+  await expect.poll(() => profile).toMatchObject({ mvbluevalueperday: '8.00', mvblueemployeespart: '1.09' });
+  expect(profile['mealvoucherblue']).toBe('Y');
+});

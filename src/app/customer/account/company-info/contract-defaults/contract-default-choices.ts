@@ -1,0 +1,33 @@
+import { CustomerContractType } from '../../../../core/common/customer-contract-type';
+import type { InfoTileConfig } from '../../../../shared/work/promotions/info-tile';
+
+export const contractTypes = [
+  { value: CustomerContractType.InterimAndFreelance, name: 'tk.company.contractTypes.both' },
+  { value: CustomerContractType.Interim, name: 'tk.company.contractTypes.interim' },
+  { value: CustomerContractType.Freelance, name: 'tk.company.contractTypes.freelance' },
+] as const;
+
+/** Who of a joint committee gets them. */
+export const ecoCheques = [
+  { value: 'E', name: 'settings.ecochequesE' },
+  { value: 'B', name: 'settings.ecochequesB' },
+  { value: 'A', name: 'settings.ecochequesA' },
+] as const;
+
+/** How many meal vouchers a day. */
+export const mealCounts = [0, 1, 2].map((value) => ({ value, name: String(value) }));
+
+export const autoBackupTile: InfoTileConfig = {
+  title: 'tk.createVaca.autoBackup.title',
+  description: 'tk.createVaca.autoBackup.description',
+  type: 'autoBackup',
+  readonlyPromoPage: true,
+  candidateAutoBackup: false,
+};
+
+export const instantContractTile: InfoTileConfig = {
+  title: 'tk.directContract',
+  description: 'tk.newVacancy.instantContract.description',
+  type: 'instantContract',
+  readonlyPromoPage: true,
+};

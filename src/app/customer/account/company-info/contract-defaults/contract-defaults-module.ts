@@ -1,0 +1,13 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { ContractDefaultsPage } from './contract-defaults-page';
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: '', pathMatch: 'full', redirectTo: 'main' },
+      { path: 'main', component: ContractDefaultsPage },
+    ]),
+  ],
+})
+export class ContractDefaultsModule {}

@@ -1,0 +1,404 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom, map } from 'rxjs';
+import { Country } from '../../../../core/common/country';
+import { CustomerContractType } from '../../../../core/common/customer-contract-type';
+import { CustomerRoutes } from '../../../../core/common/customer-routes';
+import { quietly } from '../../../../core/errors/quietly';
+import type { Customer } from '../../../../core/models/customer';
+import type { CustomerJointCommittee } from '../../../../core/models/joint-committee';
+import { succeed } from '../../../../core/transport/refusal';
+import { Alert } from '../../../../design-system/alert/alert';
+import { Button } from '../../../../design-system/button/button';
+import { Label } from '../../../../design-system/label/label';
+import {
+  FormRadioGroupComponent,
+  type RadioGroupConfig,
+} from '../../../../design-system/radio-group/form-radio-group-component';
+import { Row } from '../../../../design-system/row/row';
+import { Toggle } from '../../../../design-system/toggle/toggle';
+import type { WageTable } from '../../../../domain/master-data/joint-committee-service';
+import { MasterDataController } from '../../../../domain/master-data/master-data-controller';
+import type { ExternalService, JointCommitteeEntry } from '../../../../domain/master-data/master-data-lists';
+import { missingPageReferrer } from '../../../../domain/profile/profile-sections';
+import { CustomerAccountController } from '../../../../shared/account/customer-account-controller';
+import { CustomerMissingInformationService } from '../../../../shared/account/missing-information/customer-missing-information-service';
+import { BrxSelectorService } from '../../../../shared/dialogs/selector/brx-selector-service';
+import type { SelectorItem } from '../../../../shared/dialogs/selector/selector-types';
+import { SubSettingCustomerPage } from '../../../../shared/frame/pages/sub-setting-customer-page';
+import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { InfoTileComponent } from '../../../../shared/work/promotions/info-tile';
+import { paidBreakOptions } from '../../../shared/paid-break-options';
+import { MealVoucherFields } from './allowances/meal-voucher-fields';
+import { mealVoucherFault } from './allowances/meal-vouchers';
+import { CommitteeChoice, titleOf } from './committees/committee-choice';
+import { CommitteeScales } from './committees/committee-scales';
+import { change, hasCommittee, isBlue, namesOf, PcType } from './committees/joint-committees';
+import { areHoursMissing, isScaleMissing, keepScales, type Scales, scalesOf, withScales } from './committees/scales';
+import { ContractDefaultActionService } from './configuration/contract-default-action-service';
+import { JointCommitteeConfiguration } from './configuration/joint-committee-configuration';
+import { configurableJointCommitteeCodes } from './configuration/joint-committee-configuration-service';
+import { autoBackupTile, contractTypes, ecoCheques, instantContractTile, mealCounts } from './contract-default-choices';
+import { type ContractSettings, ContractSettingsStore } from './contract-settings';
+import { createUpdateFunctionsObject } from './functions-update';
+import { declarationsFor } from './safety/declarations';
+import { isExternalServiceMissing } from './safety/staff-safety';
+import { StaffSafetySection } from './safety/staff-safety-section';
+import { WageTableController } from './wage-tables/wage-table-controller';
+
+/** What the page holds beside the customer's record. */
+interface Settings extends Scales, ContractSettings {
+  /** For all committees, where the customer has to choose one. */
+  readonly wageTable?: string;
+}
+
+const flags = ['mealvoucherblue', 'mealvoucherwhite', 'mealvouchermeals', 'companyclothes', 'paytransportcost'];
+const amounts = ['mvwhitevalueperday', 'mvwhiteemployeespart', 'mvbluevalueperday', 'mvblueemployeespart'];
+
+/** What every new contract of the company starts from. */
+@Component({
+  selector: 'brx-company-contract-defaults',
+  imports: [
+    Alert,
+    Button,
+    CommitteeScales,
+    FormRadioGroupComponent,
+    InfoTileComponent,
+    JointCommitteeConfiguration,
+    Label,
+    MealVoucherFields,
+    Row,
+    ScreenFrame,
+    StaffSafetySection,
+    Toggle,
+    TranslatePipe,
+  ],
+  templateUrl: './contract-defaults-page.html',
+  styleUrl: './contract-defaults-page.scss',
+  providers: [ContractDefaultActionService],
+})
+export class ContractDefaultsPage extends SubSettingCustomerPage {
+  override readonly route = CustomerRoutes.companyinfofunctions;
+  override readonly ctrl = inject(CustomerAccountController);
+  private readonly committeeChoice = inject(CommitteeChoice);
+  private readonly configurations = inject(ContractDefaultActionService);
+  private readonly contractSettings = inject(ContractSettingsStore);
+  private readonly masterData = inject(MasterDataController);
+  private readonly missingInformation = inject(CustomerMissingInformationService);
+  private readonly selectorService = inject(BrxSelectorService);
+  private readonly wageTableController = inject(WageTableController);
+  private readonly isFromMissingPage = toSignal(
+    this.queryParamsObservable$.pipe(map(({ referrer }) => referrer === missingPageReferrer)),
+  );
+
+  readonly jointcommittees = signal<readonly JointCommitteeEntry[]>([]);
+  readonly externalServiceOptions = signal<readonly ExternalService[]>([]);
+  /** Of the customer's first committee. */
+  readonly wageTables = signal<readonly WageTable[]>([]);
+  readonly hasAutoBackup = signal(false);
+  readonly hasInstantContract = signal(false);
+  readonly settings = signal<Settings>({
+    ...scalesOf([]),
+    ...{ instantContractEnabled: false, autoBackupEnabled: false, isPublicTransportAvailable: false },
+  });
+  private readonly oldSettings = signal(this.settings());
+  /** The declarations that the customer can't make, by their flags. */
+  readonly refused = signal<readonly string[]>([]);
+  private isCarwash?: boolean;
+
+  readonly isGerman = computed(() => this.customer.country === Country.Germany);
+  readonly isFreelanceOnly = computed(() => this.settings().selectedContractType === CustomerContractType.Freelance);
+  /** White-collar and blue-collar staff have committees of their own. */
+  readonly hasCollars = computed(() => !!this.features['multiplejointcommittee'] && !this.isGerman());
+  readonly jcswhite = computed(() => this.customer.jcs.filter((one) => !isBlue(one) || !this.hasCollars()));
+  readonly jcsblue = computed(() => this.customer.jcs.filter(isBlue));
+  readonly selectedWageTable = computed(() => this.wageTables().find(({ code }) => code === this.customer.jcs[0]?.wt));
+  readonly declarations = computed(() => declarationsFor(this.customer.jcs, this.features));
+  readonly ecoCommittees = computed(() => {
+    const { country, jcs } = this.customer;
+    if (!this.features['ecocheques'] || country === Country.France || country === Country.Germany) return [];
+    const granting = this.jointcommittees().filter(({ hasecocheque }) => hasecocheque === 'Y' || hasecocheque === true);
+    return jcs.filter(
+      ({ code }, index) =>
+        granting.some((entry) => entry.code === code) && jcs.findIndex((one) => one.code === code) === index,
+    );
+  });
+  readonly configurable = computed(() => {
+    const isAsked = this.customer.country === Country.Belgium && !this.isFreelanceOnly();
+    return isAsked
+      ? configurableJointCommitteeCodes.flatMap((code) => {
+          const entry = this.configurations.jointCommittees().find((one) => one.code === code);
+          return entry ? [{ code, id: entry.id }] : [];
+        })
+      : [];
+  });
+  protected readonly wageTableQuestion = computed((): RadioGroupConfig<string> => ({
+    name: 'wageTable',
+    required: true,
+    label: this.customer.jcs[0]?.shortname,
+    value: this.settings().wageTable,
+    options: this.wageTables().map(({ code, description }) => ({ value: code, label: description })),
+  }));
+  protected readonly paidBreaks = computed(() => paidBreakOptions(this.customer.country));
+
+  protected readonly autoBackupTile = autoBackupTile;
+  protected readonly contractTypes = contractTypes;
+  protected readonly ecoCheques = ecoCheques;
+  protected readonly instantContractTile = instantContractTile;
+  protected readonly mealCounts = mealCounts;
+  protected readonly namesOf = namesOf;
+  protected readonly PcType = PcType;
+  protected readonly titleOf = titleOf;
+
+  protected override async brxGetData(): Promise<boolean> {
+    // What is being changed is not read anew.
+    if (this.loaded() && this.isEdited()) return true;
+    const [committees, services, offered] = await Promise.all([
+      this.masterData.getJointCommittees(this.ctrl.customer.country),
+      this.features['lmra'] ? this.masterData.getExternalServices() : [],
+      this.contractSettings.load(),
+    ]);
+    this.jointcommittees.set(committees);
+    this.externalServiceOptions.set(services);
+    this.hasAutoBackup.set(offered.hasAutoBackup && !!this.features['autobackup']);
+    this.hasInstantContract.set(offered.hasInstantContract);
+    this.startup(this.ctrl.customer);
+    this.settings.set({ ...scalesOf(this.customer.jcs), ...offered.settings });
+    await this.loadWageTables();
+    this.oldSettings.set(this.settings());
+    return true;
+  }
+
+  /** What was never told counts as changed once it is. */
+  protected override getStartupData(customer: Customer): void {
+    for (const record of [this.original, customer] as unknown as Record<string, unknown>[]) {
+      for (const flag of flags) record[flag] ??= false;
+      for (const amount of amounts) record[amount] ??= '0.00';
+      record['mealvoucheramount'] ??= 0;
+    }
+    this.configurations.setJointCommitteeIds(customer.jcs);
+  }
+
+  protected getFields(): object {
+    const { wageTable, isPublicTransportAvailable } = this.settings();
+    return createUpdateFunctionsObject(this.customer, {
+      jcs: withScales(this.customer.jcs, this.settings()),
+      wageTable: this.doesCustomerNeedToChooseWageTable() ? wageTable : undefined,
+      isPublicTransportAvailable: this.showPublicTransportAvailableOption() ? isPublicTransportAvailable : null,
+      hasMealVouchers: !!this.features['mealvouchers'],
+    });
+  }
+
+  private async loadWageTables(): Promise<void> {
+    const [first] = this.customer.jcs;
+    const id = this.jointcommittees().find(({ code }) => code === first?.code)?.id;
+    const isNeeded = this.isGerman() || this.doesCustomerNeedToChooseWageTable();
+    this.wageTables.set(id && isNeeded ? await this.wageTableController.getWageTables(id) : []);
+    this.set({ wageTable: this.selectedWageTable()?.code });
+  }
+
+  protected has(flag: string): boolean {
+    return hasCommittee(this.customer.jcs, flag);
+  }
+
+  doesCustomerNeedToChooseWageTable(): boolean {
+    return !this.isFreelanceOnly() && this.customer.jcs.some((one) => one.hasFlag('wagetableconfiguration') === true);
+  }
+
+  showPublicTransportAvailableOption(): boolean {
+    const isFrench = this.customer.country === Country.France;
+    return isFrench && !this.isFreelanceOnly() && this.has('publictransportavailability');
+  }
+
+  protected change(fields: Partial<Customer>): void {
+    this.customer = Object.assign(Object.create(Object.getPrototypeOf(this.customer) as object), this.customer, fields);
+  }
+
+  protected set(settings: Partial<Settings>): void {
+    this.settings.update((before) => ({ ...before, ...settings }));
+  }
+
+  private isEdited(): boolean {
+    return (
+      super.hasChanged() ||
+      !this.deepEquals(this.settings(), this.oldSettings()) ||
+      this.customer.jcs.length !== this.original.jcs.length ||
+      this.customer.jcs.some((now) => !this.original.jcs.some((before) => isSame(now, before)))
+    );
+  }
+
+  override hasChanged(): boolean {
+    return this.isEdited() && (!this.doesCustomerNeedToChooseWageTable() || !!this.settings().wageTable);
+  }
+
+  /** With the page as it was, the choices for single committees can be saved alone. */
+  isSaveButtonDisabled(): boolean {
+    return this.hasChanged() ? !this.isFreelanceOnly() && this.isIncomplete() : !this.configurations.enableSaveButton();
+  }
+
+  private isIncomplete(): boolean {
+    const { features, customer } = this;
+    return (
+      isScaleMissing(customer.jcs, this.settings()) ||
+      (!!features['nocao'] && areHoursMissing(customer.jcs, this.settings())) ||
+      this.declarations().some(({ flag }) => this.refused().includes(flag)) ||
+      (!!features['mealvouchers'] && !!(mealVoucherFault(customer, 'white') ?? mealVoucherFault(customer, 'blue'))) ||
+      (!!features['lmra'] && isExternalServiceMissing(customer))
+    );
+  }
+
+  /** Other work needs other job sheets, so these come next. */
+  enableSelectDefaultSubfunctionsFlow(): boolean {
+    const { jcs } = this.customer;
+    const before = this.original.jcs;
+    if (!jcs.length || this.isFreelanceOnly()) return false;
+    const hasNewCode = jcs.some(({ code }) => !before.some((one) => one.code === code));
+    return jcs.length !== before.length || hasNewCode || this.haveScalesChanged('nojcOption');
+  }
+
+  private haveScalesChanged(but?: keyof Scales): boolean {
+    const names = Object.keys(scalesOf([])) as (keyof Scales)[];
+    return names.some((name) => name !== but && this.settings()[name] !== this.oldSettings()[name]);
+  }
+
+  async openSelecterPCWhite(): Promise<void> {
+    if (this.isGerman()) return this.chooseGerman();
+    this.take(await this.ask(this.hasCollars() ? PcType.White : PcType['*']));
+    await this.loadWageTables();
+  }
+
+  async openSelecterPCBlue(): Promise<void> {
+    const jcs = await this.ask(PcType.Blue);
+    this.take(jcs);
+    const carwash = jcs?.find((one) => one.hasFlag('carwash'));
+    if (carwash && this.customer.country === Country.Belgium)
+      this.isCarwash = (await this.committeeChoice.askCarwash(carwash)) ?? this.isCarwash;
+  }
+
+  openWageTableSelector(): Promise<void> {
+    return this.chooseGerman('wageTable');
+  }
+
+  private async chooseGerman(skipToStep?: 'wageTable'): Promise<void> {
+    const wageTableId = this.selectedWageTable()?.id;
+    const choice = await this.committeeChoice.chooseGerman(
+      this.customer,
+      this.jointcommittees(),
+      wageTableId,
+      skipToStep,
+    );
+    if (!choice) return;
+    this.wageTables.set([choice.wageTable]);
+    this.take(choice.jcs);
+  }
+
+  private ask = (type: PcType) => this.committeeChoice.choose(this.customer, this.jointcommittees(), type);
+
+  private take(jcs?: CustomerJointCommittee[]): void {
+    if (!jcs) return;
+    this.change({ jcs });
+    this.set(keepScales(this.settings(), jcs));
+    this.configurations.updateCustomerJointCommitteeIds(jcs.map(({ code }) => code));
+  }
+
+  async openContractTypeSelector(): Promise<void> {
+    const { selectedContractType } = this.settings();
+    const type = await this.choose('tk.company.contractTypePreferences', contractTypes, selectedContractType);
+    if (type) this.set({ selectedContractType: type });
+  }
+
+  async openSelecterEcoCheques({ code, evtype: current }: CustomerJointCommittee): Promise<void> {
+    const evtype = await this.choose('settings.ecocheques', ecoCheques, current);
+    if (evtype)
+      this.change({ jcs: this.customer.jcs.map((one) => (one.code === code ? change(one, { evtype }) : one)) });
+  }
+
+  async openSelectorPaidBreak(): Promise<void> {
+    const paidbreak = await this.choose('tk.paidbreakselector.title', this.paidBreaks(), this.customer.paidbreak);
+    if (paidbreak) this.change({ paidbreak });
+  }
+
+  async openSelecterMealVoucherAmount(): Promise<void> {
+    const { mealvoucheramount: current } = this.customer;
+    const mealvoucheramount = await this.choose('company.mealvoucheramount.title', mealCounts, current);
+    if (mealvoucheramount !== undefined) this.change({ mealvoucheramount });
+  }
+
+  private async choose<Item extends SelectorItem>(
+    title: string,
+    list: readonly Item[],
+    current: unknown,
+  ): Promise<Item['value'] | undefined> {
+    const { choice } = await this.selectorService.open(this._(title), list, current, { translateName: true });
+    return choice?.value;
+  }
+
+  protected nameIn(list: readonly SelectorItem[], chosen: unknown): string {
+    return this._(list.find(({ value }) => value === chosen)?.name ?? 'company.choose');
+  }
+
+  protected declare(flag: string): void {
+    this.refused.update((all) => (all.includes(flag) ? all.filter((one) => one !== flag) : [...all, flag]));
+  }
+
+  /** Whoever has it and switches it off may not know what they lose. */
+  async updateAutoBackup(autoBackupEnabled: boolean): Promise<void> {
+    this.set({ autoBackupEnabled });
+    if (autoBackupEnabled || !this.oldSettings().autoBackupEnabled) return;
+    const { value } = await this.brxAlertService.alertP({
+      header: this._('tk.createVaca.autoBackup.warningMessage.title'),
+      message: this._('tk.createVaca.autoBackup.warningMessage.description'),
+      backdropDismiss: false,
+      buttons: [
+        { text: this._('tk.cancel'), value: 'Cancel', cssClass: 'alert-button-outline' },
+        { text: this._('tk.continue'), value: 'OK' },
+      ],
+    });
+    if (value !== 'OK') this.set({ autoBackupEnabled: true });
+  }
+
+  goToCustomerSfxPage(): void {
+    void this.ctrl.navManager.customer.goTo(CustomerRoutes.createsfx);
+  }
+
+  override async updateData(): Promise<void> {
+    const leadsOn = this.enableSelectDefaultSubfunctionsFlow();
+    await this.isLoading.run(
+      () => this.store(),
+      (isStored) => isStored && this.hasChangedSuccess(leadsOn),
+    );
+  }
+
+  /** All of it, so that there is one answer at the end. Whatever was refused is still on the page. */
+  private async store(): Promise<boolean> {
+    if (this.haveScalesChanged() && (await this.committeeChoice.hasFutureJobs())) return false;
+    await this.contractSettings.save(this.oldSettings(), this.settings());
+    if (this.isFreelanceOnly()) return true;
+    if (this.hasChanged()) {
+      const { customer } = succeed(await this.customerService.updateCustomerFunctions(this.getFields()));
+      this.configurations.setJointCommitteeIds((customer as Customer).pcs);
+    }
+    await this.configurations.onSave();
+    if (this.isCarwash !== undefined && this.has('carwash'))
+      await firstValueFrom(this.customerService.updateJc112Carwash(this.customer.id, this.isCarwash), {
+        defaultValue: undefined,
+      });
+    return true;
+  }
+
+  private async hasChangedSuccess(leadsOn: boolean): Promise<void> {
+    this.missingInformation.setMissingItemDone(this.route);
+    this.showSaveToast();
+    const isRead = await quietly(this.ctrl.getCustomer().then(() => true));
+    this.startup(isRead ? this.ctrl.customer : this.customer);
+    this.set(scalesOf(this.customer.jcs));
+    this.oldSettings.set(this.settings());
+    if (!leadsOn) return this.moveBack();
+    const referrer = this.isFromMissingPage() ? missingPageReferrer : '';
+    await this.ctrl.navManager.customer.goToRouteWithReferrer(CustomerRoutes.sfxdefaults, referrer);
+  }
+}
+
+const isSame = (now: CustomerJointCommittee, before: CustomerJointCommittee) =>
+  now.code === before.code && now.type === before.type && now.evtype === before.evtype && now.wt === before.wt;

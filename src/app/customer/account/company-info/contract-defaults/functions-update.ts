@@ -1,0 +1,51 @@
+import { toServerValue } from '../../../../core/common/wire-flags';
+import type { Customer } from '../../../../core/models/customer';
+import type { CustomerJointCommittee } from '../../../../core/models/joint-committee';
+import { mealVoucherFields, readAmount } from './allowances/meal-vouchers';
+import { hasCommittee } from './committees/joint-committees';
+
+interface Choices {
+  /** The customer's committees, with their scales. */
+  readonly jcs: readonly CustomerJointCommittee[];
+  /** For all committees, where the customer had to choose. */
+  readonly wageTable?: string;
+  /** Nothing where nobody asks. */
+  readonly isPublicTransportAvailable: boolean | null;
+  readonly hasMealVouchers: boolean;
+}
+
+/** The contract defaults as "updatefunctionsv2" takes them. */
+export function createUpdateFunctionsObject(customer: Customer, choices: Choices): object {
+  const { id, lmra, companyclothes, paytransportcost, paidbreak } = customer;
+  const { jcs, wageTable, isPublicTransportAvailable, hasMealVouchers } = choices;
+  const countsMeals = hasMealVouchers || hasCommittee(jcs, 'mealvoucheramount');
+  return {
+    id,
+    lmra: lmra && { ...lmra, totalWorkingPeople: Math.max(0, Number(lmra.totalWorkingPeople ?? 0)) },
+    pcs: jcs.map(({ code, customer: owner, evtype, id: committee, pc, scale, type, workhoursperweek, wt }) => ({
+      ...{ code, customer: owner, evtype, id: committee, pc, scale, type, workhoursperweek },
+      wt: wageTable ?? wt,
+    })),
+    ...mealVouchers(customer, hasMealVouchers),
+    mealvouchermeals: toServerValue(countsMeals && !!customer.mealvouchermeals),
+    mealvoucheramount: countsMeals ? (customer.mealvoucheramount ?? 0) : 0,
+    companyclothes: toServerValue(!!companyclothes),
+    paytransportcost: toServerValue(!!paytransportcost),
+    paidbreak,
+    isPublicTransportAvailable,
+  };
+}
+
+/** Vouchers that nobody gets are worth nothing. */
+function mealVouchers(customer: Customer, hasMealVouchers: boolean): object {
+  const entries = Object.values(mealVoucherFields).flatMap(({ isOn, value, part }) => {
+    const isGiven = hasMealVouchers && !!customer[isOn];
+    const write = (amount: unknown) => (isGiven ? readAmount(amount) : 0).toFixed(2);
+    return [
+      [isOn, toServerValue(isGiven)],
+      [value, write(customer[value])],
+      [part, write(customer[part])],
+    ];
+  });
+  return Object.fromEntries(entries) as object;
+}
