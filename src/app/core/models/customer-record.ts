@@ -85,7 +85,7 @@ export interface CustomerSector {
 /** Who looks after the safety of the staff. */
 export interface CustomerSafety {
   readonly totalWorkingPeople?: number;
-  readonly preventionAdvisorId?: number | string;
+  readonly preventionAdvisorId?: number | string | null;
   readonly externalServiceId?: number | null;
   readonly status?: LmraStatus;
 }

@@ -172,10 +172,12 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
 
   /** What was never told counts as changed once it is. */
   protected override getStartupData(customer: Customer): void {
-    for (const record of [this.original, customer] as unknown as Record<string, unknown>[]) {
+    for (const record of [this.original, customer] as unknown as (Record<string, unknown> & { lmra?: object })[]) {
       for (const flag of flags) record[flag] ??= false;
       for (const amount of amounts) record[amount] ??= '0.00';
       record['mealvoucheramount'] ??= 0;
+      const { lmra } = record;
+      if (lmra) record['lmra'] = { totalWorkingPeople: 0, preventionAdvisorId: null, externalServiceId: null, ...lmra };
     }
     this.configurations.setJointCommitteeIds(customer.jcs);
   }
@@ -195,7 +197,8 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     const id = this.jointcommittees().find(({ code }) => code === first?.code)?.id;
     const isNeeded = this.isGerman() || this.doesCustomerNeedToChooseWageTable();
     this.wageTables.set(id && isNeeded ? await this.wageTableController.getWageTables(id) : []);
-    this.set({ wageTable: this.selectedWageTable()?.code });
+    const chosen = this.wageTables().find(({ code }) => code === this.settings().wageTable);
+    this.set({ wageTable: (chosen ?? this.selectedWageTable())?.code });
   }
 
   protected has(flag: string): boolean {
@@ -264,16 +267,17 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
 
   async openSelecterPCWhite(): Promise<void> {
     if (this.isGerman()) return this.chooseGerman();
-    this.take(await this.ask(this.hasCollars() ? PcType.White : PcType['*']));
-    await this.loadWageTables();
+    const jcs = await this.ask(this.hasCollars() ? PcType.White : PcType['*']);
+    this.take(jcs);
+    if (jcs) await this.loadWageTables();
   }
 
   async openSelecterPCBlue(): Promise<void> {
     const jcs = await this.ask(PcType.Blue);
     this.take(jcs);
-    const carwash = jcs?.find((one) => one.hasFlag('carwash'));
-    if (carwash && this.customer.country === Country.Belgium)
-      this.isCarwash = (await this.committeeChoice.askCarwash(carwash)) ?? this.isCarwash;
+    if (!jcs || this.customer.country !== Country.Belgium) return;
+    const carwash = jcs.find((one) => one.hasFlag('carwash'));
+    this.isCarwash = carwash && ((await this.committeeChoice.askCarwash(carwash)) ?? this.isCarwash);
   }
 
   openWageTableSelector(): Promise<void> {
@@ -377,14 +381,22 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     if (this.isFreelanceOnly()) return true;
     if (this.hasChanged()) {
       const { customer } = succeed(await this.customerService.updateCustomerFunctions(this.getFields()));
-      this.configurations.setJointCommitteeIds((customer as Customer).pcs);
+      this.takeIds((customer as Customer).pcs);
     }
     await this.configurations.onSave();
-    if (this.isCarwash !== undefined && this.has('carwash'))
+    if (this.isCarwash !== undefined)
       await firstValueFrom(this.customerService.updateJc112Carwash(this.customer.id, this.isCarwash), {
         defaultValue: undefined,
       });
     return true;
+  }
+
+  /** So that nothing is stored twice if the rest fails and is sent again. */
+  private takeIds(stored: readonly CustomerJointCommittee[]): void {
+    const idOf = ({ id, code, type }: CustomerJointCommittee) =>
+      stored.find((one) => one.code === code && (one.type ?? type) === type)?.id ?? id;
+    this.change({ jcs: this.customer.jcs.map((one) => change(one, { id: idOf(one) })) });
+    this.configurations.setJointCommitteeIds(stored);
   }
 
   private async hasChangedSuccess(leadsOn: boolean): Promise<void> {

@@ -13,7 +13,7 @@ export interface EntryReference {
 export class ContractDefaultActionService {
   private readonly configurations = inject(JointCommitteeConfigurationService);
   readonly jointCommittees = signal<readonly EntryReference[]>([]);
-  private readonly chosenHours = signal<ReadonlyMap<ConfigurableCode, number>>(new Map());
+  readonly chosenHours = signal<ReadonlyMap<ConfigurableCode, number>>(new Map());
   readonly enableSaveButton = computed(() => this.chosenHours().size > 0);
 
   setJointCommitteeIds(entries: readonly EntryReference[]): void {
@@ -25,8 +25,6 @@ export class ContractDefaultActionService {
     const known = this.jointCommittees();
     this.jointCommittees.set(codes.map((code) => known.find((entry) => entry.code === code) ?? { id: null, code }));
   }
-
-  isChosen = (code: ConfigurableCode): boolean => this.chosenHours().has(code);
 
   choose(code: ConfigurableCode, hours: number): void {
     this.chosenHours.update((chosen) => new Map(chosen).set(code, hours));

@@ -75,7 +75,7 @@ export class JointCommitteeConfiguration implements OnDestroy {
     return {
       name: `hours${this.code().replace('.', '')}`,
       label: this.translateService.translate(this.texts().label),
-      value: stored ?? options[0],
+      value: stored ?? this.actionService.chosenHours().get(this.code()) ?? options[0],
       disabled: stored !== undefined,
       options: options.map((hours) => ({
         value: hours,
@@ -86,8 +86,7 @@ export class JointCommitteeConfiguration implements OnDestroy {
 
   /** The group also reports what it begins with, which nobody chose. */
   protected choose(hours: number | null): void {
-    const isFirst = !this.actionService.isChosen(this.code()) && hours === this.question()?.value;
-    if (hours !== null && !isFirst) this.actionService.choose(this.code(), hours);
+    if (hours !== null && hours !== this.question()?.value) this.actionService.choose(this.code(), hours);
   }
 
   ngOnDestroy(): void {
