@@ -26,8 +26,6 @@ import { CustomerPoolListService } from './customer-pool-list-service';
   styles: `
     bxs-swipe-row {
       border-top: 1px solid var(--line);
-      contain-intrinsic-height: auto 78px;
-      content-visibility: auto;
     }
 
     bxs-candidate-card {
