@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { fullName } from '../sandbox/world/candidate-dossier';
+import { bring } from '../sandbox/world/history';
 import { NegoStatus } from '../src/app/core/common/nego-status';
 import { fillProfile } from './filled-profile';
 import { expect, openAs, startAt, test } from './journey';
@@ -122,6 +123,23 @@ test('an offer is taken back, unless it can’t be', async ({ page, sandbox }) =
   await revoke();
   await expect(page).toHaveURL(/job-manage\/candidates/);
   expect(nego.status).toBe(NegoStatus.Rejected);
+});
+
+test('whoever answered too late becomes a favourite, and gets the offer once more', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const job = world.jobs.list.find(({ customer, shifts }) => customer.id === 2001 && shifts.length === 2)!;
+  const stranger = world.candidates.find(({ isExtra, country }) => isExtra && country === 'BE')!;
+  bring(world, job, stranger, NegoStatus.TooLate);
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
+  await page.getByRole('button', { name: stranger.firstName }).first().click();
+  await screen(page).getByRole('button', { name: 'Bij favorieten zetten' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+  await expect(screen(page).getByRole('button', { name: 'Favoriet', exact: true })).toBeVisible();
+  expect(world.dossiers.customer(2001).pool.map(({ candidateId }) => candidateId)).toContain(stranger.id);
+
+  await screen(page).getByRole('button', { name: 'Aanbod opnieuw sturen' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Aanbod opnieuw sturen' }).click();
+  await expect(page).toHaveURL('/customer/payment/withnegos');
 });
 
 test('a customer asks a freelancer to give up one of the days', async ({ page, sandbox }) => {

@@ -73,7 +73,11 @@ export class SeenCandidate {
   readonly reason = signal<string | undefined>(undefined);
 
   /** Those that an offer takes: what was ticked on the screen before, else all that can still be offered. */
-  readonly chosenShifts = computed(() => this.candidate().shifts.filter((shift) => shift.chosen ?? isOpen(shift)));
+  readonly chosenShifts = computed(() => {
+    const { shifts } = this.candidate();
+    const ticked = shifts.filter(({ chosen }) => chosen);
+    return ticked.length ? ticked : shifts.filter(isOpen);
+  });
 
   change(fields: Partial<CandidateRecord>): void {
     this.candidate.update((candidate) => new Candidate({ ...candidate, ...fields }));
