@@ -74,6 +74,15 @@ test('somebody whom the grocer knows gets a contract for regular work, and accep
   await page.getByRole('checkbox', { name: /Camille/ }).check();
   await press(page, /^Créer un job pour ces personnes/);
   await describeWork(page, true);
+
+  // Whoever can't have the offer is named, with the reason.
+  const { profile } = sandbox.world.candidate(1003);
+  profile['allActivitiesDisallowed'] = true;
+  await goOn(page);
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Camille Laurent: ne peut pas travailler pour le moment');
+  await alert.getByRole('button').click();
+  profile['allActivitiesDisallowed'] = false;
   await goOn(page);
   await isAt(page, 'Proposer un job de longue durée');
   await expect(page.getByText(/1.451,04/)).toBeVisible();
