@@ -36,6 +36,25 @@ test('a restaurant takes on gardeners, with a week of 38 hours and their job she
   await button(page, 'Terug naar de instellingen').click();
   await expect(page.getByText('302 Horeca, 201 Winkel, 145.04 Tuinen en parken')).toBeVisible();
   expect(subfunctions.length).toBeGreaterThan(before);
+
+  // New jobs can be for the new work.
+  await page.goto('/customer/home');
+  await button(page, 'Maak een job').click();
+  await button(page, 'Een nieuwe job').click();
+  await button(page, 'Functie').click();
+  await expect(page.getByRole('radio', { name: 'Winkel' })).toBeVisible();
+});
+
+test('breaks of new jobs are paid as the company says', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const [job] = world.jobs.madeBy(world.customer(2001));
+  await openAs(page, sandbox, 'Sofie Claes', defaults);
+  await button(page, /^Betaalde pauze/).click();
+  await page.getByRole('radio', { name: 'De hele pauze' }).click();
+  await button(page, 'Opslaan').click();
+  await expect(page.getByText('Je wijzigingen zijn opgeslagen')).toBeVisible();
+  expect(job.paidBreak).toBe('N');
+  expect(world.jobs.create(job).paidBreak).toBe('F');
 });
 
 test('a hotel changes its sector, then thinks of another one', async ({ page, sandbox }) => {
@@ -71,4 +90,30 @@ test('amounts of meal vouchers mean the same with a comma and a point', async ({
   await button(page, 'Opslaan').click();
   await expect.poll(() => profile).toMatchObject({ mvbluevalueperday: '8.00', mvblueemployeespart: '1.09' });
   expect(profile['mealvoucherblue']).toBe('Y');
+});
+
+test('a garage says whether it washes cars, unless jobs are planned', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const dossier = world.dossiers.customer(2001);
+  await openAs(page, sandbox, 'Sofie Claes', `${defaults}/main/BE`);
+  const chooseGarages = async () => {
+    await button(page, /^Paritair comité voor arbeiders/).click();
+    const list = page.locator('brx-selector');
+    await list.getByRole('checkbox', { name: '112' }).check();
+    await list.getByRole('button', { name: 'Opslaan' }).click();
+    await expect(list).toHaveCount(0);
+  };
+  await chooseGarages();
+  await expect(page.getByText('Er staan nog jobs gepland')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(button(page, 'Opslaan')).toBeDisabled();
+
+  world.jobs.list.splice(0);
+  world.jobs.negotiations.splice(0);
+  await chooseGarages();
+  await button(page, 'Ja').click();
+  await button(page, 'Verder').click();
+  await expect(page.getByRole('heading', { name: 'Wat doen mensen bij jou?' })).toBeVisible();
+  expect(dossier.isCarwash).toBe(true);
+  expect(dossier.jointCommittees?.map(({ code }) => code)).toEqual(['302', '112']);
 });

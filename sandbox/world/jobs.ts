@@ -1,3 +1,4 @@
+import { PaidBreakType } from '../../src/app/core/common/paid-break';
 import { CandidateStatute, isFlex } from '../../src/app/core/common/candidate-kinds';
 import { localDateTime } from '../../src/app/core/common/clock-times';
 import type { HireStatus } from '../../src/app/core/common/hire-status';
@@ -52,6 +53,8 @@ export interface Job {
   /** Who may do it: N, S and F. */
   readonly statutes: readonly CandidateStatute[];
   readonly isInstantContract: boolean;
+  /** As the customer paid breaks when they made the job. */
+  readonly paidBreak: PaidBreakType;
   mustAcceptAllDays: boolean;
   wishes: Wishes;
   /** The ideal candidate, in the customer's words. */
@@ -150,7 +153,9 @@ export interface AutoBackup {
   replacement?: Negotiation;
 }
 
-export type NewJob = Omit<Job, 'id' | 'isOpen' | 'shifts'> & { readonly shifts: readonly Omit<JobShift, 'id'>[] };
+export type NewJob = Omit<Job, 'id' | 'isOpen' | 'paidBreak' | 'shifts'> & {
+  readonly shifts: readonly Omit<JobShift, 'id'>[];
+};
 
 /** What decides whom work suits. */
 type Wanted = Pick<Job, 'customer' | 'contract' | 'statutes' | 'address'>;
@@ -169,6 +174,7 @@ export class Jobs {
       ...fields,
       id: this.world.newId(),
       isOpen: true,
+      paidBreak: (fields.customer.profile['paidbreak'] ?? PaidBreakType.unpaid) as PaidBreakType,
       shifts: shifts.map((shift) => ({ ...shift, id: this.world.newId() })),
     };
     this.list.push(job);

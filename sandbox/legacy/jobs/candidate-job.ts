@@ -61,7 +61,7 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
     nph: netPerHour(terms),
     gph: terms.wage,
     showhourlywage: 'N',
-    paidbreak: 'N',
+    paidbreak: job.paidBreak,
 
     hasdress: toServerValue(Boolean(job.dress)),
     dress: job.dress,

@@ -141,7 +141,7 @@ function toShiftToConfirm(nego: Negotiation, call: Call): JobOnWire<ShiftManageS
     identityvalidated: toServerValue(hire.isIdentityValidated ?? false),
     identityvalidatedby: hire.isIdentityValidated || hasWorkedHere ? call.customer.id : 0,
     gross: price(terms),
-    paidbreak: 'N',
+    paidbreak: job.paidBreak,
     paymentmethod: PaymentMethod.ApprovedDirectDebit,
     mealvouchermeals: 'N',
     mealvoucheramount: 0,

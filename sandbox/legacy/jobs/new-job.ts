@@ -1,3 +1,4 @@
+import { PaidBreakType } from '../../../src/app/core/common/paid-break';
 import { CandidateStatute } from '../../../src/app/core/common/candidate-kinds';
 import { dateTimeToDateString } from '../../../src/app/core/common/dates';
 import { JobType } from '../../../src/app/core/common/job-kinds';
@@ -81,7 +82,8 @@ export function readShift({ at, parts, nr = 1 }: SentShift): Omit<JobShift, 'id'
 /** The job as it would be, to see who fits and what it costs. */
 export function draftJob(sent: SentJob, call: Call): Job {
   const { shifts, ...job } = readJob(sent, call);
-  return { ...job, id: -1, isOpen: false, shifts: shifts.map((shift, index) => ({ ...shift, id: -1 - index })) };
+  const places = shifts.map((shift, index) => ({ ...shift, id: -1 - index }));
+  return { ...job, id: -1, isOpen: false, paidBreak: PaidBreakType.unpaid, shifts: places };
 }
 
 export const chosenFrom = (candidates: Creation['candidates'] = [], { world }: Call): Candidate[] =>

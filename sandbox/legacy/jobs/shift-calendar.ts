@@ -77,7 +77,7 @@ function toEntry(job: Job, shift: JobShift, call: Call): JobOnWire<ShiftCalendar
     sfId: job.subfunction.id,
     functionname: call.say(job.subfunction.name),
     parts: shift.parts,
-    paidbreak: 'N',
+    paidbreak: job.paidBreak,
     variablehours: false,
     gross: price(planOf(job, shift)),
     nr: shift.nr,

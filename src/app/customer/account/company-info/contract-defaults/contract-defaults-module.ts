@@ -7,6 +7,8 @@ import { ContractDefaultsPage } from './contract-defaults-page';
     RouterModule.forChild([
       { path: '', pathMatch: 'full', redirectTo: 'main' },
       { path: 'main', component: ContractDefaultsPage },
+      // Links may name the country.
+      { path: 'main/:country', redirectTo: 'main' },
     ]),
   ],
 })

@@ -18,7 +18,7 @@ interface Choices {
 export function createUpdateFunctionsObject(customer: Customer, choices: Choices): object {
   const { id, lmra, companyclothes, paytransportcost, paidbreak } = customer;
   const { jcs, wageTable, isPublicTransportAvailable, hasMealVouchers } = choices;
-  const countsMeals = hasMealVouchers || hasCommittee(jcs, 'mealvoucheramount');
+  const knowsVouchers = hasMealVouchers || hasCommittee(jcs, 'mealvoucheramount');
   return {
     id,
     lmra: lmra && { ...lmra, totalWorkingPeople: Math.max(0, Number(lmra.totalWorkingPeople ?? 0)) },
@@ -26,9 +26,9 @@ export function createUpdateFunctionsObject(customer: Customer, choices: Choices
       ...{ code, customer: owner, evtype, id: committee, pc, scale, type, workhoursperweek },
       wt: wageTable ?? wt,
     })),
-    ...mealVouchers(customer, hasMealVouchers),
-    mealvouchermeals: toServerValue(countsMeals && !!customer.mealvouchermeals),
-    mealvoucheramount: countsMeals ? (customer.mealvoucheramount ?? 0) : 0,
+    ...mealVouchers(customer, knowsVouchers),
+    mealvouchermeals: toServerValue(knowsVouchers && !!customer.mealvouchermeals),
+    mealvoucheramount: knowsVouchers ? (customer.mealvoucheramount ?? 0) : 0,
     companyclothes: toServerValue(!!companyclothes),
     paytransportcost: toServerValue(!!paytransportcost),
     paidbreak,
@@ -37,9 +37,9 @@ export function createUpdateFunctionsObject(customer: Customer, choices: Choices
 }
 
 /** Vouchers that nobody gets are worth nothing. */
-function mealVouchers(customer: Customer, hasMealVouchers: boolean): object {
+function mealVouchers(customer: Customer, knowsVouchers: boolean): object {
   const entries = Object.values(mealVoucherFields).flatMap(({ isOn, value, part }) => {
-    const isGiven = hasMealVouchers && !!customer[isOn];
+    const isGiven = knowsVouchers && !!customer[isOn];
     const write = (amount: unknown) => (isGiven ? readAmount(amount) : 0).toFixed(2);
     return [
       [isOn, toServerValue(isGiven)],
