@@ -57,7 +57,6 @@ export async function visitPool(browser: Browser, session: Record<string, string
     await search.pressSequentially('mae', { delay: 150 });
     await page.waitForTimeout(1000);
   });
-  console.log({ letters, kinds, down, up, afterwards });
   await page.context().close();
   return { time, longestFrame: Math.max(letters, kinds, down, up, afterwards) };
 }
