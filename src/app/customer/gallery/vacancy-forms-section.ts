@@ -72,7 +72,7 @@ class Answers {
     </div>
     @for (state of states(); track state) {
       <bxs-specimen name="What candidates must bring" stacked>
-        <brx-job-create-candidate-requirement (valuesChanged)="requirements.set($event)" />
+        <brx-job-create-candidate-requirement needsLanguage (valuesChanged)="requirements.set($event)" />
         <output>{{ requirements() | json }}</output>
       </bxs-specimen>
       <bxs-specimen name="Why a temp is needed" stacked>
