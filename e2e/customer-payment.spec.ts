@@ -60,7 +60,7 @@ test('an applicant gets an offer: once, at a price that the customer has seen', 
   await expect(page.locator('brx-success')).toContainText(name);
   expect(payments()).toBe(2);
   expect(chosen.status).toBe(NegoStatus.Offered);
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.locator('brx-success').getByRole('button', { name: 'OK' }).click();
   await expect(page).toHaveURL(/job-manage\/candidates/);
 
   expect(await todosOf(page, sandbox, name)).toBe(todos + 1);

@@ -9,6 +9,7 @@ import {
   toastController,
 } from '@ionic/core/components';
 import { firstScreenTime } from '../common/first-screen-time';
+import { getTopOverlay } from './top-overlay';
 
 interface Controller<Options, Overlay> {
   create(options: Options): Promise<Overlay>;
@@ -17,7 +18,7 @@ interface Controller<Options, Overlay> {
 }
 
 /** Does what the UI kit's controller of the same name does, but its overlay is no part of the first download. */
-abstract class OverlayController<Options, Overlay> {
+abstract class OverlayController<Options, Overlay extends { onDidDismiss(): Promise<unknown> }> {
   constructor(
     private readonly controller: Controller<Options, Overlay>,
     private readonly load: () => Promise<{ defineCustomElement(): void }>,
@@ -28,7 +29,9 @@ abstract class OverlayController<Options, Overlay> {
 
   async create(options: Options): Promise<Overlay> {
     (await this.load()).defineCustomElement();
-    return this.controller.create(options);
+    const overlay = await this.controller.create(options);
+    void overlay.onDidDismiss().then(showScreenAgain);
+    return overlay;
   }
 
   dismiss(data?: unknown, role?: string, id?: string): Promise<boolean> {
@@ -82,4 +85,11 @@ export class ModalController extends OverlayController<ModalOptions, HTMLIonModa
     const delegate = this.delegate.create(this.environment, this.injector, 'modal', injector);
     return super.create({ ...options, delegate });
   }
+}
+
+/** Of two overlays that leave at the same time, neither gives the screen below back to screen readers and fingers. */
+function showScreenAgain(): void {
+  if (getTopOverlay()) return;
+  document.querySelector('ion-router-outlet')?.removeAttribute('aria-hidden');
+  document.body.classList.remove('backdrop-no-scroll');
 }
