@@ -134,6 +134,8 @@ test('suggested people come into the pool, and the promise is made once', async 
   await expect(builder).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Karim Benali' })).toBeVisible();
 
+  // The pool of before is still sliding away.
+  await expect(grow).toHaveCount(1);
   await grow.click();
   await builder.getByRole('checkbox').first().check();
   await add.click();
