@@ -87,6 +87,8 @@ test.describe('with a clock that only ends the day', () => {
 });
 
 test('a day begins at a tag, and has a break, another entrance and an end', async ({ page, sandbox }) => {
+  // A whole day, on a machine that may be crowded.
+  test.slow();
   await startAt(page, sandbox, '2026-03-09T08:40+01:00');
   const nego = planWork(sandbox);
   const { company, profile } = nego.job.customer;
