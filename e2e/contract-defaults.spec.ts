@@ -117,3 +117,17 @@ test('a garage says whether it washes cars, unless jobs are planned', async ({ p
   expect(dossier.isCarwash).toBe(true);
   expect(dossier.jointCommittees?.map(({ code }) => code)).toEqual(['302', '112']);
 });
+
+test('a French grocer counts vouchers, and can be reached by bus', async ({ page, sandbox }) => {
+  const { profile } = sandbox.world.customer(2003);
+  const dossier = sandbox.world.dossiers.customer(2003);
+  dossier.isPublicTransportAvailable = false;
+  await openAs(page, sandbox, 'Nadia Fournier', defaults);
+  await page.getByRole('switch', { name: 'Nous donnons des titres-restaurant' }).check();
+  await button(page, /^Titres-restaurant par jour/).click();
+  await page.getByRole('radio', { name: '2', exact: true }).click();
+  await page.getByRole('switch', { name: 'Nous sommes accessibles en transports en commun' }).check();
+  await button(page, 'Enregistrer').click();
+  await expect.poll(() => dossier.isPublicTransportAvailable).toBe(true);
+  expect(profile).toMatchObject({ mealvouchermeals: 'Y', mealvoucheramount: 2 });
+});

@@ -105,7 +105,8 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
   private readonly oldSettings = signal(this.settings());
   /** The declarations that the customer can't make, by their flags. */
   readonly refused = signal<readonly string[]>([]);
-  private isCarwash?: boolean;
+  /** The answer comes once its alert has gone, and the next press may be faster. */
+  private isCarwash?: Promise<boolean | undefined>;
 
   readonly isGerman = computed(() => this.customer.country === Country.Germany);
   readonly isFreelanceOnly = computed(() => this.settings().selectedContractType === CustomerContractType.Freelance);
@@ -277,7 +278,8 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     this.take(jcs);
     if (!jcs || this.customer.country !== Country.Belgium) return;
     const carwash = jcs.find((one) => one.hasFlag('carwash'));
-    this.isCarwash = carwash && ((await this.committeeChoice.askCarwash(carwash)) ?? this.isCarwash);
+    const before = this.isCarwash;
+    this.isCarwash = carwash && this.committeeChoice.askCarwash(carwash).then((answer) => answer ?? before);
   }
 
   openWageTableSelector(): Promise<void> {
@@ -324,9 +326,9 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
   }
 
   async openSelecterMealVoucherAmount(): Promise<void> {
-    const { mealvoucheramount: current } = this.customer;
-    const mealvoucheramount = await this.choose('company.mealvoucheramount.title', mealCounts, current);
-    if (mealvoucheramount !== undefined) this.change({ mealvoucheramount });
+    const title = this._('company.mealvoucheramount.title');
+    const { choice } = await this.selectorService.open(title, mealCounts, this.customer.mealvoucheramount);
+    if (choice) this.change({ mealvoucheramount: choice.value });
   }
 
   private async choose<Item extends SelectorItem>(
@@ -384,8 +386,9 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
       this.takeIds((customer as Customer).pcs);
     }
     await this.configurations.onSave();
-    if (this.isCarwash !== undefined)
-      await firstValueFrom(this.customerService.updateJc112Carwash(this.customer.id, this.isCarwash), {
+    const isCarwash = await this.isCarwash;
+    if (isCarwash !== undefined)
+      await firstValueFrom(this.customerService.updateJc112Carwash(this.customer.id, isCarwash), {
         defaultValue: undefined,
       });
     return true;
@@ -395,11 +398,13 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
   private takeIds(stored: readonly CustomerJointCommittee[]): void {
     const idOf = ({ id, code, type }: CustomerJointCommittee) =>
       stored.find((one) => one.code === code && (one.type ?? type) === type)?.id ?? id;
-    this.change({ jcs: this.customer.jcs.map((one) => change(one, { id: idOf(one) })) });
+    const jcs = withScales(this.customer.jcs, this.settings()).map((one) => change(one, { id: idOf(one) }));
+    this.change({ jcs });
     this.configurations.setJointCommitteeIds(stored);
   }
 
   private async hasChangedSuccess(leadsOn: boolean): Promise<void> {
+    this.isCarwash = undefined;
     this.missingInformation.setMissingItemDone(this.route);
     this.showSaveToast();
     const isRead = await quietly(this.ctrl.getCustomer().then(() => true));
