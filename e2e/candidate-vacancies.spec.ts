@@ -106,6 +106,7 @@ test('whoever looks into several jobs comes back to the same card, and begins an
   await expect(place).toHaveAccessibleName(where!);
 
   await page.getByRole('button', { name: 'Planning' }).click();
+  await expect(place).toHaveCount(0);
   await page.getByRole('button', { name: 'Jobs' }).click();
   await expect(place).toHaveAccessibleName(/^Job 1 /);
 });
