@@ -86,6 +86,7 @@ test.describe('each dialog', () => {
     await page.clock.runFor(1000);
     await expect(result).toContainText('"banremark": "Never came"');
     await page.getByRole('button', { name: 'Without' }).click();
+    await expect(page.getByRole('button', { name: 'No', exact: true })).toBeVisible();
     await page.clock.runFor(1000);
     await page.keyboard.press('Escape');
     await page.clock.runFor(1000);

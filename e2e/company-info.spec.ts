@@ -88,6 +88,7 @@ test('with a second place of work, each of them can be deleted', async ({ page, 
   await expect(places).toHaveCount(2);
   await places.last().getByRole('button').click();
   await expect(modal.locator('#streetName input')).toHaveValue('Distelweg');
+  await expect(modal.locator('#streetName input')).toBeVisible();
   const remove = modal.locator('bxs-button.danger');
   await expect(remove).toHaveCount(0);
   await page.goBack();
