@@ -7,7 +7,10 @@ import { action } from '../../../core/pages/action';
 import { AppController } from '../../../core/pages/app-controller';
 import { BasePage } from '../../../core/pages/base-page';
 import { Button } from '../../../design-system/button/button';
-import { CandidatesForCustomerRepository } from '../../../domain/pool/candidates-for-customer-repository';
+import {
+  CandidatesForCustomerCacheType,
+  CandidatesForCustomerRepository,
+} from '../../../domain/pool/candidates-for-customer-repository';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { ModalParams } from '../../../shared/dialogs/modal-params';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
@@ -61,6 +64,7 @@ export class FavoriteSelectModal extends BasePage {
   protected readonly favorites = signal<readonly SelectableFavorite[]>([]);
 
   protected override async brxGetData(): Promise<void> {
+    this.pool.invalidateCacheFor(CandidatesForCustomerCacheType.PoolInformation);
     const [rows, validation] = await Promise.all([
       firstValueFrom(this.pool.getAllPoolFavorites()),
       this.given.validate(),
