@@ -74,6 +74,23 @@ test('a setting is saved once a change, and turns back when it can’t be', asyn
   expect(saved()).toBe(true);
 });
 
+test('a setting that is changed twice on a slow line stays as it was left', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
+  const setting = page.getByRole('switch', { name: 'Beschikbaarheid is verplicht' });
+  await expect(setting).not.toBeChecked();
+  sandbox.disturb('customerPoolSettingsUpdatePoolSettings', { delay: 4000 });
+  await setting.click();
+  await expect(setting).toBeChecked();
+  await setting.click();
+  await expect(setting).not.toBeChecked();
+  await page.getByRole('button', { name: 'Home' }).click();
+  await expect(page).toHaveURL('/customer/home');
+  await expect
+    .poll(() => timesAsked(sandbox.requests, 'customerPoolSettingsUpdatePoolSettings'), { timeout: 15_000 })
+    .toBe(2);
+  await expect.poll(() => sandbox.world.dossiers.customer(2001).poolSettings.mandatoryAvailability).toBe(false);
+});
+
 test('people are invited by a code, a link to copy and a sheet to print', async ({ page, sandbox, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');

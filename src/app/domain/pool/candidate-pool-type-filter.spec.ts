@@ -50,10 +50,15 @@ describe('the pills above a pool', () => {
     expect(open(types).shown).toEqual([pills]);
   });
 
-  it('fall back to everybody when the kind of last time is gone', () => {
-    const { filter, shown, chosen } = open(['Favorite', 'Payroll'], 'Potential');
+  it('fall back to everybody when the chosen kind is gone', () => {
+    const { filter, shown, chosen, poolMembers$ } = open(['Favorite', 'Payroll'], 'Potential');
     filter.fallbackWhenSelectedTypeIsNotAvailable();
     expect(chosen).toEqual(['Potential', 'All']);
+    expect(shown.at(-1)).toEqual(['[All!]', 'Favorite!', 'Payroll!']);
+
+    poolMembers$.next(pool(['Favorite', 'Payroll', 'Potential']));
+    filter.selectCandidatePoolType('Potential');
+    poolMembers$.next(pool(['Favorite', 'Payroll']));
     expect(shown.at(-1)).toEqual(['[All!]', 'Favorite!', 'Payroll!']);
   });
 

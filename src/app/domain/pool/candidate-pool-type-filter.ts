@@ -7,7 +7,6 @@ import {
   filter,
   map,
   shareReplay,
-  take,
   type Observable,
   type OperatorFunction,
 } from 'rxjs';
@@ -58,13 +57,11 @@ export class CandidatePoolTypeFilter {
     this.selection$$.next(type);
   }
 
-  /** The pill that was chosen last time may be gone today. */
+  /** The pill that was chosen may be gone today, or go with the last of its kind. */
   fallbackWhenSelectedTypeIsNotAvailable(): void {
-    this.candidatePoolTypeOptions$
-      .pipe(filter(isNotNull), take(1), takeUntilDestroyed(this.destroyed))
-      .subscribe((options) => {
-        if (!options.some(({ selected }) => selected)) this.selectCandidatePoolType(PoolTypePill.All);
-      });
+    this.candidatePoolTypeOptions$.pipe(filter(isNotNull), takeUntilDestroyed(this.destroyed)).subscribe((options) => {
+      if (!options.some(({ selected }) => selected)) this.selectCandidatePoolType(PoolTypePill.All);
+    });
   }
 
   getDistinctCandidateTypesToFilterFromPoolData(): OperatorFunction<readonly ApiPoolMember[], Set<PoolTypePill>> {

@@ -100,9 +100,10 @@ export class CustomerPoolPage extends BasePage {
   private readonly removing = action();
 
   protected override async brxGetData(): Promise<void> {
-    void this.countSuggestions();
     const before = this.settings();
-    await Promise.all([this.ctrl.getCustomer(), this.customerPoolData.refreshPoolMembers()]);
+    const customer = this.ctrl.getCustomer();
+    void this.countSuggestions(customer);
+    await Promise.all([customer, this.customerPoolData.refreshPoolMembers()]);
     const { instantcontract, mandatoryavailability, labels } = this.ctrl.customer;
     // Whoever has changed them meanwhile knows better.
     if (this.settings() === before)
@@ -114,8 +115,9 @@ export class CustomerPoolPage extends BasePage {
     this.customerPoolFilter.labelFilter.set(labels.filter(({ id }) => chosen.includes(id)));
   }
 
-  private async countSuggestions(): Promise<void> {
+  private async countSuggestions(customer: Promise<void>): Promise<void> {
     const suggestions = await quietly(this.poolService.getSuggestedCustomerPoolPotentials());
+    await quietly(customer);
     const { allowed, ready } = this.ctrl.customer;
     this.suggested.set(allowed && ready ? suggestions?.length : undefined);
   }
@@ -124,7 +126,11 @@ export class CustomerPoolPage extends BasePage {
     let hasChanged = false;
     await this.opening.run(
       () => this.customerPoolFacade.showCandidateDetail(member),
-      async (open) => (hasChanged = await open()),
+      async (open) => {
+        // Whoever has become a favourite is one, even if they can't be shown.
+        hasChanged = true;
+        hasChanged = await open();
+      },
     );
     if (hasChanged) await this.load();
   }

@@ -1,4 +1,4 @@
-import { Component, inject, model } from '@angular/core';
+import { Component, DestroyRef, inject, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom, type Observable } from 'rxjs';
 import { CustomersCoreApi } from '../../../api/core/customers-core-api';
@@ -41,25 +41,30 @@ import { PoolController } from '../../../domain/pool/pool-controller';
 export class CustomerPoolSettings {
   protected readonly ctrl = inject(PoolController);
   private readonly api = inject(CustomersCoreApi);
+  private readonly screen = inject(DestroyRef);
 
   readonly settings = model.required<ApiPoolSettings>();
   private readonly saving = action();
+  private wanted?: ApiPoolSettings;
 
-  /** What is changed while a change is on its way follows it. */
+  /** What is changed while a change is on its way follows it, even when the customer has left the screen. */
   protected async change(change: Partial<ApiPoolSettings>): Promise<void> {
     let saved = this.settings();
-    this.settings.set({ ...saved, ...change });
+    this.wanted = { ...saved, ...change };
+    this.settings.set(this.wanted);
     if (this.saving()) return;
-    while (this.settings() !== saved) {
-      const wanted = this.settings();
-      let isSaved = false;
-      await this.saving.run(async () => {
-        await firstValueFrom(this.updatePoolSettings(wanted), { defaultValue: undefined });
-        isSaved = true;
-      });
-      if (!isSaved) return this.settings.set(saved);
-      saved = wanted;
-    }
+    await this.saving.run(async () => {
+      try {
+        while (this.wanted && this.wanted !== saved) {
+          const { wanted } = this;
+          await firstValueFrom(this.updatePoolSettings(wanted), { defaultValue: undefined });
+          saved = wanted;
+        }
+      } finally {
+        // A copy: a screen that was loading all the while sees that it knows less.
+        if (!this.screen.destroyed) this.settings.set({ ...saved });
+      }
+    });
   }
 
   updatePoolSettings(settings: ApiPoolSettings): Observable<unknown> {
