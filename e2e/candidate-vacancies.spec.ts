@@ -128,6 +128,28 @@ test('a card leads to its job, and is gone after a no over there', async ({ page
   await expect(page.getByRole('status', { name: 'Job 2 van 2' })).toBeVisible();
 });
 
+test('a yes to a card reaches the company and moves the job to the applications', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, monday);
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/vacancies');
+  const shown = page.locator('brx-vacancies-candidate-carousel li:not([inert])');
+  const name = (await shown.getByRole('heading').innerText()).split(' (')[0];
+  await shown.getByRole('button', { name: 'Details bekijken' }).click();
+  await page.locator('brx-job-detail').getByRole('button', { name: 'Ik heb interesse' }).click();
+  await page.getByRole('button', { name: /^Ik heb interesse \(\d\)/ }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  const questions = page.locator('brx-function-rating-flow-modal');
+  await questions.locator('tbx-star-rating').getByRole('button').nth(3).click();
+  await questions.getByRole('textbox').fill('I have served in busy restaurants for three summers in a row.');
+  await questions.getByRole('button', { name: 'Ik heb interesse' }).click();
+  await expect(page.locator('brx-success')).toContainText('Ze weten dat je interesse hebt');
+
+  await page.goto('/candidate/applications');
+  const waiting = page.locator('brx-candidate-fixed-interim-card').filter({ hasText: 'Details bekijken' });
+  await expect(waiting.filter({ hasText: name })).toBeVisible();
+  await page.goto('/candidate/vacancies');
+  await expect(page.locator('brx-vacancies-candidate-carousel li')).toHaveCount(2);
+});
+
 test('an offer waits among the applications until it is answered', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Hugo Moreau', '/candidate/applications');
   const offers = page.getByRole('heading', { name: /^Offre reçue/ });

@@ -1,11 +1,11 @@
 import type { ApiCandidateComponent } from '../../../src/app/api/core/models/contracts';
 import { dateTimeToDateString } from '../../../src/app/core/common/dates';
 import { HireStatus } from '../../../src/app/core/common/hire-status';
-import { StatuteTarget } from '../../../src/app/core/common/job-kinds';
+import { JobTarget } from '../../../src/app/core/common/job-kinds';
 import { NegoStatus } from '../../../src/app/core/common/nego-status';
 import { wordOf } from '../../../src/app/domain/jobs/requirement-codes';
 import type { Call } from '../../call';
-import { isAccepted, sheetOf, termsOf, workedHours, type Negotiation } from '../../world/jobs';
+import { isAccepted, sheetOf, targetOf, termsOf, workedHours, type Negotiation } from '../../world/jobs';
 import { netPay, netPerHour } from '../../world/pay';
 import { isHired } from '../../world/work/days';
 import { missingFor } from '../../world/work/needs';
@@ -65,7 +65,7 @@ function toComponent(nego: Negotiation): ApiCandidateComponent {
     nett: netPay(workedHours(nego)),
     grossPerHour: terms.wage,
     feePerHour: netPerHour(terms),
-    target: StatuteTarget.Normal,
+    target: wordOf(JobTarget, targetOf(job)),
   };
   const statusWord = hire ? wordOf(HireStatus, hire.status) : wordOf(NegoStatus, status);
   return {

@@ -1,13 +1,16 @@
 import { differenceInHours } from 'date-fns';
 import type { ApiApplication, ApiInviteDay } from '../../../src/app/api/core/models/vacancies';
 import { dateTimeToDateString } from '../../../src/app/core/common/dates';
+import { CandidateStatute } from '../../../src/app/core/common/candidate-kinds';
 import { InviteWhy } from '../../../src/app/core/common/invite-why';
-import { JobType, StatuteTarget } from '../../../src/app/core/common/job-kinds';
+import { JobTarget, JobType } from '../../../src/app/core/common/job-kinds';
 import type { CandidateInviteVacancyType } from '../../../src/app/core/common/rest-models/vacancy-models';
+import { wordOf } from '../../../src/app/domain/jobs/requirement-codes';
 import type { Call } from '../../call';
 import { find } from '../../world/find';
-import { startOf, termsOf, type Job, type Negotiation, type Terms } from '../../world/jobs';
+import { startOf, statuteOf, targetOf, termsOf, type Job, type Negotiation, type Terms } from '../../world/jobs';
 import { hoursOf, netPay, netPerHour } from '../../world/pay';
+import type { Candidate } from '../../world/people';
 import { distance } from '../../world/places';
 import { missingFor } from '../../world/work/needs';
 import { show, turnDown } from '../../world/work/offers';
@@ -34,6 +37,7 @@ export const candidateVacancies: RestHandlers = {
         subfunctionId: job.subfunction.id,
         vacancyWeight: 100 - kilometres,
         nrOfDays: all.length,
+        workStatute: workStatuteOf(job, candidate),
         invites: groups.map((group) => toGroupedInvite(group, call)),
       };
     }),
@@ -52,7 +56,8 @@ export const candidateVacancies: RestHandlers = {
         distance: Math.round(distance(job.address, candidate.address)),
         days: group.map(toDay),
         isInstantContract: job.isInstantContract,
-        jobTarget: StatuteTarget.Normal,
+        jobTarget: wordOf(JobTarget, targetOf(job)),
+        workStatute: workStatuteOf(job, candidate),
         wagePerHour: job.wage,
         nettPerHour: netPerHour(job),
         totalNett: total(group, netPay),
@@ -125,6 +130,12 @@ function inviteTypeOf({ contract, type }: Job): CandidateInviteVacancyType {
   return type === JobType.Normal ? 'FixedInterim' : 'AvailabilityInterim';
 }
 
+/** Told only where it makes a difference. */
+function workStatuteOf(job: Job, candidate: Candidate): string | undefined {
+  if (targetOf(job) === JobTarget.Volunteer) return 'Volunteer';
+  return job.contract === 'Interim' && statuteOf(candidate) === CandidateStatute.Flex ? 'Flexi' : undefined;
+}
+
 function toDay(nego: Negotiation): ApiInviteDay {
   const { shift } = nego;
   const terms = termsOf(nego);
@@ -155,7 +166,7 @@ function toApplications(group: Group): ApiApplication[] {
       parts,
       hasBreak: parts.length > 1,
       nett: netPay(termsOf(nego)),
-      target: StatuteTarget.Normal,
+      target: wordOf(JobTarget, targetOf(job)),
     };
   });
 }

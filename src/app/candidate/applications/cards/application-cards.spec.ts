@@ -31,6 +31,13 @@ describe('cards of applications', () => {
     const hourly = { ...customer, showHourlyWage: true };
     const card = mapWaitingForOfferInterimCard([on(10, 80), on(11, 80)], [hourly], work)!;
     expect(card.wage).toEqual({ type: 'nettPerHour', amount: 10 });
+    // Work whose hours are still open comes with an hour's pay.
+    const open = mapWaitingForOfferInterimCard(
+      [on(10, 14.5, { vacancyType: 'LegacyAvailabilityVacancy' })],
+      [hourly],
+      work,
+    )!;
+    expect(open.wage).toEqual({ type: 'nettPerHour', amount: 14.5 });
   });
 
   it('are left out for temps whose customer or work is unknown, and stay for freelancers', () => {

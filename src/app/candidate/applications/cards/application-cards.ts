@@ -109,7 +109,7 @@ function toInterimCard(shifts: readonly Partial<Shift>[], customers: Customers, 
   const nett = shifts.reduce((sum, shift) => sum + (shift.nett ?? 0), 0);
   const wage =
     customer.showHourlyWage || isHourly
-      ? ({ type: 'nettPerHour', amount: perHour(first) } as const)
+      ? ({ type: 'nettPerHour', amount: isHourly ? (first.nett ?? 0) : perHour(first) } as const)
       : ({ type: 'nett', amount: nett } as const);
   return {
     customerName: customer.commercialName ?? customer.cieName,
@@ -187,7 +187,7 @@ function toFreelanceCard(
   };
 }
 
-/** The backend tells what the whole day brings. Without hours that is an hour's pay already. */
+/** The backend tells what the whole day brings, save for work whose hours are still open. */
 function perHour({ at, parts = [], nett = 0 }: Partial<Shift>): number {
   return round(nett / (getPartsDurationH(at!, parts) || 1), 2);
 }
