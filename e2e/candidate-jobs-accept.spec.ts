@@ -42,6 +42,56 @@ test('a minor who stands in on a school day says why', async ({ page, sandbox })
   await expect.poll(() => backup.replacement?.candidate).toBe(emma);
 });
 
+test('a Dutch candidate chooses the tax credit before a first contract', async ({ page, sandbox }) => {
+  const [nego] = ofPerson(sandbox, 'Priya', NegoStatus.Offered);
+  await open(page, sandbox, 'Priya Sharma', { type: 'fixedContract', negoId: nego.id });
+  await page.getByRole('button', { name: 'Accept', exact: true }).click();
+  const popup = page.waitForEvent('popup');
+  await page.locator('brx-taxbreak-sign-modal').getByRole('button', { name: 'Accept', exact: true }).click();
+  await signIn(await popup, 'Priya Sharma');
+  const shifts = page.locator('brx-job-shifts-cand');
+  await expect(shifts).toContainText('Your tax break holds for all of these shifts.');
+  expect(sandbox.world.dossiers.candidate(1005).taxBreaks).toMatchObject([{ isTaxBreakEnabled: true }]);
+  for (const rule of ['the terms for temporary work', 'this contract', 'check my identity'])
+    await shifts.getByRole('checkbox', { name: rule }).check();
+  await shifts.getByRole('button', { name: 'Accept (1)' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.locator('brx-success')).toBeVisible();
+  expect(nego.status).toBe(NegoStatus.Accepted);
+});
+
+test('whoever turns back after the second login loses its right', async ({ page, sandbox }) => {
+  const [nego] = ofPerson(sandbox, 'Emma', NegoStatus.Offered);
+  sandbox.world.candidate(1001).birthday = '2009-05-01';
+  sandbox.features['passwordrequiredonaccept'] = true;
+  Object.assign(sheetOf(nego.job)!, { demands: { safetyShoes: true } });
+  await open(page, sandbox, 'Emma Peeters', { type: 'fixedContract', negoId: nego.id });
+  await page.getByRole('button', { name: 'Accepteren' }).click();
+  const shifts = page.locator('brx-job-shifts-cand');
+  await shifts.getByRole('checkbox').check();
+  const reason = page.locator('brx-schoolday-work-reason');
+  const right = () => page.evaluate(() => sessionStorage.getItem('BX-elevatedToken'));
+  const accept = async () => {
+    const popup = page.waitForEvent('popup');
+    await shifts.getByRole('button', { name: 'Accepteren' }).click();
+    await signIn(await popup, 'Emma Peeters');
+    await expect(reason.getByRole('radio').first()).toBeVisible();
+    expect(await right()).toBeTruthy();
+  };
+  await accept();
+  await reason.getByRole('button', { name: 'Terug' }).click();
+  await expect(reason).toHaveCount(0);
+  await expect.poll(right).toBeNull();
+
+  await accept();
+  await reason.getByRole('radio').first().check();
+  await reason.getByRole('button', { name: 'Accepteren' }).click();
+  await expect(page.locator('brx-safetyshoes')).toBeVisible();
+  await page.getByRole('button', { name: 'Planning' }).locator('visible=true').click();
+  await expect.poll(right).toBeNull();
+  expect(nego.status).toBe(NegoStatus.Offered);
+});
+
 test('shoes and job sheet come before the contract', async ({ page, sandbox }) => {
   const [nego] = ofPerson(sandbox, 'Emma', NegoStatus.Offered);
   Object.assign(sheetOf(nego.job)!, { hasInformationDocument: true, demands: { safetyShoes: true } });

@@ -125,6 +125,12 @@ export class JobShiftsCandPage extends BasePage {
     () => this.selectedJobs() > 0 && (this.mode() !== 'offer' || this.agreements.areAllTicked()),
   );
 
+  /** The shoes and the job sheet lie above this page: leaving them by a tab ends the acceptance too. */
+  override ngOnDestroy(): void {
+    this.authenticationService.clearElevatedPermissions();
+    super.ngOnDestroy();
+  }
+
   protected override async brxGetData(): Promise<void> {
     if (!this.given) return this.goRoot();
     // Whoever comes back here has left the acceptance for which they signed in once more.
@@ -200,26 +206,38 @@ export class JobShiftsCandPage extends BasePage {
       });
     });
 
-  /** Whatever has to be asked for a yes, in this order. */
   protected readonly accept = () =>
     this.send(async () => {
-      const kind = this.mode() as PendingAcceptance['kind'];
-      if (kind === 'offer') {
-        const scopes = [OAuthScope.CandidateElevated];
-        const needsLogin = this.agreements.passwordNeeded();
-        if (needsLogin && !(await this.authenticationService.getElevatedPermissions(scopes, 'acceptContract'))) return;
-        if (this.missingTaxInfo()) await this.openTaxIdScreen(false);
+      let next: Next | undefined;
+      try {
+        next = await this.askAndAccept();
+        return next;
+      } finally {
+        // Whoever stays here has not signed: the next try asks for a login again.
+        if (!next) this.authenticationService.clearElevatedPermissions();
       }
-      const job = this.job()!;
-      const schoolDayWorkReasonId = await this.getSchooldayWorkReasonIfApplicable();
-      if (schoolDayWorkReasonId === undefined) return;
-      return this.acceptance.proceed({
-        kind,
-        job: { ...job, shifts: kind === 'offer' ? job.shifts : this.chosen() },
-        terms: this.agreements.terms(),
-        schoolDayWorkReasonId,
-      });
     });
+
+  /** Whatever has to be asked for a yes, in this order. */
+  private async askAndAccept(): Promise<Next | undefined> {
+    const kind = this.mode() as PendingAcceptance['kind'];
+    if (kind === 'offer') {
+      const scopes = [OAuthScope.CandidateElevated];
+      const needsLogin = this.agreements.passwordNeeded();
+      if (needsLogin && !(await this.authenticationService.getElevatedPermissions(scopes, 'acceptContract')))
+        return undefined;
+      if (this.missingTaxInfo()) await this.openTaxIdScreen(false);
+    }
+    const job = this.job()!;
+    const schoolDayWorkReasonId = await this.getSchooldayWorkReasonIfApplicable();
+    if (schoolDayWorkReasonId === undefined) return undefined;
+    return this.acceptance.proceed({
+      kind,
+      job: { ...job, shifts: kind === 'offer' ? job.shifts : this.chosen() },
+      terms: this.agreements.terms(),
+      schoolDayWorkReasonId,
+    });
+  }
 
   protected readonly handleDecline = () =>
     this.send(async () => {
