@@ -11,7 +11,7 @@ import { Alert } from '../../design-system/alert/alert';
 import { Button } from '../../design-system/button/button';
 import { Icon } from '../../design-system/icon/icon';
 import { Label } from '../../design-system/label/label';
-import type { CheckInPossibilities } from '../../domain/jobs/clock-records';
+import type { CheckIn, CheckInPossibilities } from '../../domain/jobs/clock-records';
 import { AmountPipe } from '../../shared/formats/amount-pipe';
 import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
 import { DurationPipe } from '../../shared/formats/duration-pipe';
@@ -25,6 +25,16 @@ import { checkInPossibilities } from './checkin-doors';
 import { TagScannerService } from './tag-scanner-service';
 
 type Option = keyof CheckInPossibilities['allowedOptions'];
+
+/** What each of them leaves in the history. */
+const stamps: Readonly<Record<Option, CheckIn['type']>> = {
+  canStartJob: 'I',
+  canLeaveLocation: 'F',
+  canArriveAtLocation: 'F',
+  canStartBreak: 'B',
+  canEndBreak: 'I',
+  canEndJob: 'O',
+};
 
 /** What the candidate can register at this moment, and what has been. */
 @Component({
@@ -58,8 +68,8 @@ export class CheckinPossibilitiesPage extends BasePage {
   readonly tagId = this.input?.tagId && String(this.input.tagId);
   private readonly data = signal<CheckInPossibilities | undefined>(undefined);
   private loadedAt = Date.now();
-  /** A stamp may have arrived although no answer came back. */
-  private isUnsure = false;
+  /** Stamps that may have arrived although no answer came back, with the minute of their press. */
+  private readonly unsure = new Map<Option, number>();
   protected readonly stamping = action();
 
   readonly allowedOptions = computed(() => this.data()?.allowedOptions);
@@ -141,33 +151,37 @@ export class CheckinPossibilitiesPage extends BasePage {
     const now = (this.hire()?.currentTimestamp ?? 0) + msToMin(Date.now() - this.loadedAt);
     const isEarly = option === 'canStartJob' && now < this.hire()!.start;
     return this.stamping.run(
-      () => this.sendOnce(option, send),
-      async () => {
+      () => this.sendOnce(option, now, send),
+      async (minute) => {
         if (isEarly) await this.alerts.alertOk(this._('checkin.alert.onlyGetPaidAfterStartContract'));
-        else await this.ctrl.showToast(`${this._(done)} ${toTimeOfDay(Math.floor(now))}`);
+        else await this.ctrl.showToast(`${this._(done)} ${toTimeOfDay(Math.floor(minute))}`);
         await this.goBack();
       },
     );
   }
 
-  /** After a press whose answer got lost, the backend first says whether the stamp is there. */
-  private async sendOnce(option: Option, send: () => Promise<RpcAnswer<object>>): Promise<void> {
-    if (this.isUnsure && !(await this.isStillOpen(option))) return;
+  /** The minute of the stamp. After a press whose answer got lost, the backend first says whether it is there. */
+  private async sendOnce(option: Option, now: number, send: () => Promise<RpcAnswer<object>>): Promise<number> {
+    const before = this.unsure.get(option);
+    if (before !== undefined && (await this.hasArrived(option))) return before;
     try {
       succeed(await send());
-      this.isUnsure = false;
+      return now;
     } catch (error) {
-      this.isUnsure = !(error instanceof Refusal);
+      if (!(error instanceof Refusal)) this.unsure.set(option, now);
       throw error;
     }
   }
 
-  private async isStillOpen(option: Option): Promise<boolean> {
+  private async hasArrived(option: Option): Promise<boolean> {
+    const known = this.hire()!.checkins.length;
     try {
-      return succeed(await this.ctrl.getPossibilities(this.tagId)).allowedOptions[option];
+      const { checkins } = succeed(await this.ctrl.getPossibilities(this.tagId)).hire;
+      // Once the job has ended, the next one may have taken its place.
+      if (checkins.length < known) return option === 'canEndJob';
+      return checkins.slice(known).some(({ type }) => type === stamps[option]);
     } catch (error) {
-      // Nothing is left to register once the job has ended.
-      if (error instanceof Refusal) return false;
+      if (error instanceof Refusal) return option === 'canEndJob';
       throw error;
     }
   }

@@ -27,6 +27,8 @@ const settled = ['feedback.alreadygiventocustomer.text', 'clockinout.alreadydone
 @Injectable({ providedIn: 'root' })
 export class ClockInOutController extends BaseController {
   readonly lsClockOutScan = 'clockoutscane';
+  /** What candidates were saying of a company when they stepped back to their hours, by negotiation. */
+  readonly opinions = new Map<number, Partial<ClockOutShift>>();
   private readonly alerts = inject(BrxAlertService);
   private readonly doors = inject(Doors);
   private readonly jobs = inject(CandJobService);

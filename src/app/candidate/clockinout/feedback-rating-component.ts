@@ -1,5 +1,6 @@
 import { Component, inject, signal, viewChild } from '@angular/core';
 import { FormControl } from '@angular/forms';
+import type { ViewWillLeave } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
 import { inputOf } from '../../core/navigation/door';
 import { action } from '../../core/pages/action';
@@ -34,12 +35,13 @@ import { clockOutFeedback } from './clock-out-doors';
     </brx-screen>
   `,
 })
-export class FeedbackRatingComponent extends BasePage {
+export class FeedbackRatingComponent extends BasePage implements ViewWillLeave {
   readonly screenName = 'Feedback-rating';
   override readonly route = clockOutFeedback.path;
   override readonly ctrl = inject(ClockInOutController);
 
-  readonly shift = inputOf(clockOutFeedback)?.shift;
+  private readonly given = inputOf(clockOutFeedback)?.shift;
+  readonly shift = this.given && { ...this.given, ...this.ctrl.opinions.get(this.given.id) };
   protected readonly scores = signal<CustomerScores>({ ...this.shift });
   protected readonly comment = new FormControl(this.shift?.feedback ?? '', { nonNullable: true });
   readonly showReview = signal(!!this.shift?.showreview);
@@ -54,12 +56,20 @@ export class FeedbackRatingComponent extends BasePage {
 
   async doConfirmHours(): Promise<void> {
     if (!this.rating()?.validate()) return;
-    const shift: ClockOutShift = {
-      ...this.shift!,
-      ...this.scores(),
+    await this.ctrl.doClockOut(this.sending, { ...this.shift!, ...this.opinion() }, true);
+  }
+
+  ionViewWillLeave(): void {
+    if (this.shift) this.ctrl.opinions.set(this.shift.id, this.opinion());
+  }
+
+  private opinion(): Partial<ClockOutShift> {
+    const { score1, score2, score3, score4, score5 } = this.scores();
+    return {
+      ...{ score1, score2, score3, score4, score5 },
       feedback: this.comment.value,
       showreview: this.showReview(),
+      isfollowed: this.isfollowed(),
     };
-    await this.ctrl.doClockOut(this.sending, shift, true);
   }
 }

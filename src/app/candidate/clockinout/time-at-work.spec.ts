@@ -17,6 +17,14 @@ it.each([
     ends: true,
     worked: 25_200,
   },
+  {
+    name: 'in the night that skips an hour',
+    shift: { ...night, at: '2026-03-28' },
+    now: new Date('2026-03-29T05:00+02:00'),
+    opens: true,
+    ends: true,
+    worked: 21_600,
+  },
   { name: 'four hours after a night', shift: night, now: at('2026-02-01', '10:00'), opens: false, ends: false },
   { name: 'two days after a night', shift: night, now: at('2026-02-02', '05:00'), opens: false, ends: false },
   {

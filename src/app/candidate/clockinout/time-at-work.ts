@@ -1,4 +1,4 @@
-import { minutesInto } from '../../core/common/clock-times';
+import { localDateTime, minutesInto } from '../../core/common/clock-times';
 import { HireStatus } from '../../core/common/hire-status';
 import { firstStart, getShiftDuration, lastStop, type ShiftPart } from '../../core/common/shift-timing';
 import type { ClockOutShift } from '../../domain/jobs/clock-records';
@@ -18,9 +18,9 @@ export function shiftStarted({ at, parts }: Pick<Worked, 'at' | 'parts'>, now = 
   return minutes >= firstStart([...parts]) && minutes < lastStop([...parts]) + grace;
 }
 
-/** Seconds since the start, negative before it. */
+/** Seconds that have really passed since the start, negative before it. */
 export function getWorkedTime({ at, parts }: Pick<Worked, 'at' | 'parts'>, now = new Date()): number {
-  return Math.round((minutesInto(at, now) - firstStart([...parts])) * 60);
+  return Math.round((now.getTime() - localDateTime(at, firstStart([...parts])).getTime()) / 1000);
 }
 
 /** The part of the day's pay that is earned, from 0 to 1. */
