@@ -98,6 +98,12 @@ test('with a second place of work, each of them can be deleted', async ({ page, 
   await modal.getByTestId('input-list').getByRole('button', { name: 'Damrak 1' }).click();
   await modal.locator('tbx-form-rich-text-input').last().locator('input').fill('Kantoor');
   await modal.locator('#button-next').getByRole('button').click();
+  sandbox.disturb('customerLocationsInsertWorkLocation', { status: 500 });
+  await modal.locator('#button-confirm').click();
+  await button(page, 'OK').click();
+  await expect(modal.locator('#streetName input')).toHaveValue('Damrak');
+  await expect(remove).toHaveCount(0);
+  await modal.locator('#button-next').getByRole('button').click();
   await modal.locator('#button-confirm').click();
   await expect(places).toHaveCount(3);
   expect(locations).toHaveLength(2);

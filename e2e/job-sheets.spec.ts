@@ -113,6 +113,24 @@ test('where a doctor has to see people first, nothing is signed', async ({ page,
   expect(sheet).toMatchObject({ riskLevelId: 1, signedOn: undefined });
 });
 
+test('whoever disagrees with a job sheet describes the work anew, and finds it in the list', async ({
+  page,
+  sandbox,
+}) => {
+  const { subfunctions } = sandbox.world.customer(2001).company;
+  subfunctions[0].signedOn = undefined;
+  await openAs(page, sandbox, 'Sofie Claes', sheets);
+  await button(page, 'Ondertekenen').click();
+  await button(step(page, 'Werkpostfiche ondertekenen'), 'Er klopt iets niet').click();
+  await button(page, 'Opnieuw beschrijven').click();
+  await expect(step(page, 'Een nieuwe werkpostfiche')).toBeVisible();
+  await goThrough(page, ['Een nieuwe werkpostfiche']);
+  await choose(page, 'Functie', 'Magazijn');
+  await choose(page, 'Specialisatie', 'Heftruckchauffeur');
+  await goThrough(page, ['Wat is het werk?', 'Klaar']);
+  await expect(button(page, /Heftruckchauffeur/)).toBeVisible();
+});
+
 test('where job sheets are all that is missing, the list of what is missing asks for one', async ({
   page,
   sandbox,

@@ -11,8 +11,11 @@ import { SignJobsheetPage } from './job-sheets/sign/sign-jobsheet-page';
 
 export const createJobSheet = () => inject(CreateSfxFlow).start(createSfxScreens);
 
+/** Whoever disagrees with the sheet describes the work anew. Only then whoever opened this reads the list again. */
 export async function signJobSheet({ subfunctionId }: { readonly subfunctionId: number }): Promise<void> {
-  await inject(FlowService).start(SignJobsheetPage, { subfunctionId });
+  const creation = inject(CreateSfxFlow);
+  const { type } = await inject(FlowService).start(SignJobsheetPage, { subfunctionId });
+  if (type === 'completed') await creation.start(createSfxScreens);
 }
 
 export async function jobSheet({ customerSubfunctionId }: { readonly customerSubfunctionId: number }): Promise<void> {

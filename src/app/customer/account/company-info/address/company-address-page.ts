@@ -1,6 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom, type Observable } from 'rxjs';
+import { firstValueFrom, type Observable, tap } from 'rxjs';
 import { CustomerRoutes } from '../../../../core/common/customer-routes';
 import { action } from '../../../../core/pages/action';
 import { BasePage } from '../../../../core/pages/base-page';
@@ -13,6 +13,7 @@ import { AddressButton } from '../../../../shared/places/address-button';
 import {
   type CustomerLocation,
   CustomerLocationService,
+  type EditedLocation,
   type ValidLocation,
 } from '../../../../shared/places/geolocation/locations/customer-location-service';
 
@@ -80,37 +81,50 @@ export class CompanyAddressPage extends BasePage {
 
   private editOfficialLocation(title: string, location?: CustomerLocation): Promise<void> {
     return this.change(
-      this.customerLocationService.openOfficialLocationWidget(title, location),
+      (edited) => this.customerLocationService.openOfficialLocationWidget(title, edited),
       (result) => this.customerLocationService.saveOfficialLocation(result),
       this.route,
+      location,
     );
   }
 
   /** The last one can't be deleted. */
   private editWorkLocation(title: string, location?: CustomerLocation): Promise<void> {
-    const canDelete = this.workLocations().length > 1;
+    const canDelete = !!location && this.workLocations().length > 1;
     return this.change(
-      this.customerLocationService.openWorkLocationWidget(title, location, canDelete),
+      (edited) => this.customerLocationService.openWorkLocationWidget(title, edited, canDelete),
       (result) => this.customerLocationService.saveWorkLocation(result, location?.id),
       'worklocation',
+      location,
     );
   }
 
   private async change(
-    edited: Observable<ValidLocation>,
+    edit: (location?: EditedLocation) => Observable<ValidLocation>,
     save: (result: ValidLocation) => Observable<unknown>,
     missingItem: string,
+    location?: EditedLocation,
   ): Promise<void> {
-    const result = await firstValueFrom(edited, { defaultValue: undefined });
-    if (result)
+    const result = await firstValueFrom(edit(location), { defaultValue: undefined });
+    if (result) {
+      let isSaved = false;
       await this.saving.run(
-        () => save(result),
+        () => save(result).pipe(tap(() => (isSaved = true))),
         () => {
           this.missingInformation.setMissingItemDone(missingItem);
           void this.ctrl.showToast('settings.datasaved', true);
         },
       );
+      // Nobody has to look up an address twice.
+      if (!isSaved && this.brxRouter.top() === this.visit)
+        return this.change(edit, save, missingItem, toEdited(result, location?.id));
+    }
     // Without a result the address may have been deleted.
     await this.load();
   }
+}
+
+function toEdited({ locationName: name, number, zipcode, city, country, ...others }: ValidLocation, id?: number) {
+  const address = { number: number ?? '', zipcode: zipcode ?? '', city: city ?? '', country: country ?? '' };
+  return { ...others, ...address, name, id };
 }

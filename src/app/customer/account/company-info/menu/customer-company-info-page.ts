@@ -44,7 +44,7 @@ export class CustomerCompanyInfoPage extends CustomerSettingsBasePage {
       this.missingCompanyInfoGroup.set(customerPageFlags(customerProfile, CustomerProfileSection.companyInformation));
     this.entries.set(
       companyMenu(this.customer, {
-        showJobSheets: !!customerProfile?.interim.hasIntention,
+        showJobSheets: customerProfile?.interim.hasIntention ?? true,
         showInvoices: this.showInvoices(),
         showPaymentMethod: !!customerProfile?.freelance?.hasIntention && !!finances?.isValidPaymentAccount,
       }),

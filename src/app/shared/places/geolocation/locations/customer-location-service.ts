@@ -24,6 +24,9 @@ import { CustomerGeolocationApi } from './customer-geolocation-api';
 
 export type CustomerLocation = ApiCustomerLocation & { readonly countryName?: string | null };
 
+/** One that is not stored yet has no id. */
+export type EditedLocation = Omit<CustomerLocation, 'id'> & { readonly id?: number };
+
 /** What the address widget gives; with an id when the location is stored. */
 export type ValidLocation = GeolocationResult & { readonly id?: number };
 
@@ -93,7 +96,7 @@ export class CustomerLocationService {
   }
 
   /** The registered address has no name of its own. */
-  openOfficialLocationWidget(titleKey: string, location?: CustomerLocation): Observable<ValidLocation> {
+  openOfficialLocationWidget(titleKey: string, location?: EditedLocation): Observable<ValidLocation> {
     return this.openWidget({
       titleKey,
       location: location && { ...toInitialLocation(location), id: null, name: null },
@@ -104,7 +107,7 @@ export class CustomerLocationService {
 
   openWorkLocationWidget(
     titleKey: string,
-    location?: CustomerLocation,
+    location?: EditedLocation,
     canDelete?: boolean,
   ): Observable<ValidLocation> {
     return this.openWidget({
@@ -144,8 +147,8 @@ function readAgainAfter<T>(changed: Observable<void>, read: () => Observable<T>)
   return changed.pipe(startWith(undefined), switchMap(read), shareReplay({ bufferSize: 1, refCount: true }));
 }
 
-function toInitialLocation({ countryName = null, ...location }: CustomerLocation): GeolocationInitialLocation {
-  return { ...location, countryName, bus: location.bus ?? null };
+function toInitialLocation({ id, countryName = null, ...location }: EditedLocation): GeolocationInitialLocation {
+  return { ...location, id: id ?? null, countryName, bus: location.bus ?? null };
 }
 
 function toBody({ locationName, hash, ...location }: ValidLocation): ApiCustomerLocationRequest {

@@ -66,7 +66,7 @@ export class SignJobsheetPage extends BasePage {
   override readonly ctrl = inject(SignJobsheetController);
   private readonly alerts = inject(BrxAlertService);
   private readonly customerSubfunctionCtrl = inject(CustomerSubfunctionController);
-  protected readonly flow = inject(Flow);
+  readonly flow = inject<Flow<'disagreed'>>(Flow);
 
   readonly subfunctionId = input.required<number>();
   readonly jobSheet = signal<JobSheet | undefined>(undefined);
@@ -111,8 +111,6 @@ export class SignJobsheetPage extends BasePage {
         { text: this._('tk.jobsheet.sign.alert.button.subfunctions'), value: 'subfunctions' },
       ],
     });
-    if (value !== 'subfunctions') return;
-    await this.flow.cancel();
-    await this.customerSubfunctionCtrl.startCreateCustomerSubfunctionFlow();
+    if (value === 'subfunctions') await this.flow.complete('disagreed');
   }
 }
