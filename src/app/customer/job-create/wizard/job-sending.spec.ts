@@ -1,7 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { AppController } from '../../../core/pages/app-controller';
+import { Refusal } from '../../../core/transport/refusal';
 import { CustJobService } from '../../../domain/jobs/cust-job-service';
+import { Job } from '../../../domain/jobs/job';
 import { JobSending } from './job-sending';
 
 it('makes a job once, however often it is sent', async () => {
@@ -19,4 +21,30 @@ it('makes a job once, however often it is sent', async () => {
   await expect(sending.inviteFavorites([1001])).rejects.toThrow();
   expect(create).toHaveBeenCalledTimes(1);
   expect(trackEvent.mock.calls).toMatchObject([['job_posted', { job_id: 12, sent_to_favorites: 'true' }]]);
+});
+
+it('says that a job whose answer got lost went to others than those chosen now', async () => {
+  const create = vi
+    .fn()
+    .mockRejectedValueOnce(new Error('lost'))
+    .mockResolvedValue({ status: 'OK', job: { id: 13 } });
+  TestBed.configureTestingModule({
+    providers: [
+      provideTranslateService(),
+      { provide: AppController, useValue: { _: String, trackEvent: vi.fn() } },
+      {
+        provide: CustJobService,
+        useValue: {
+          createJobAndInviteFavoritesV2: create,
+          getLastJobs: () => Promise.resolve([Object.assign(Job.emptyJob(), { id: 12 })]),
+        },
+      },
+    ],
+  });
+  const sending = TestBed.inject(JobSending);
+  await expect(sending.inviteFavorites([1001])).rejects.toThrow('lost');
+  await expect(sending.inviteFavorites([1001, 1002])).rejects.toBeInstanceOf(Refusal);
+  expect(create).toHaveBeenCalledTimes(1);
+  await sending.inviteFavorites([1001, 1002]);
+  expect(create).toHaveBeenCalledTimes(2);
 });

@@ -24,7 +24,10 @@ export class JobSending {
   private readonly featureService = inject(SharedFeatureService);
   private readonly jService = inject(CustJobService);
 
-  private readonly lostAnswers = new LostAnswers<Sent>();
+  private readonly lostAnswers = new LostAnswers<Sent & { readonly isFound?: true }>();
+  /** What went out last, with its receivers. */
+  private lastDetails?: string;
+  private lastMade?: number;
 
   /** What the backend thinks of the job so far. Its "no" is an answer, too: it tells what is wrong on which day. */
   async doJobValidation(job: Readonly<Job>) {
@@ -76,7 +79,7 @@ export class JobSending {
   async createJob(candidateIds: readonly number[]): Promise<{ readonly invited: number }> {
     this.sanitizeCandidateCriteria();
     const job = this.draft.job();
-    return this.sendOnce(async () => {
+    return this.sendOnce(candidateIds, async () => {
       const { job: created, invited } = succeed(
         await (candidateIds.length
           ? this.jService.createJobAndInviteFavoritesV2(job, candidateIds)
@@ -88,23 +91,35 @@ export class JobSending {
 
   private createAvailabilityJob(candidateIds: readonly number[]): Promise<{ readonly invited: number }> {
     const job = this.draft.job().toICreateJobV2();
-    return this.sendOnce(async () => {
+    return this.sendOnce(candidateIds, async () => {
       const answer = await this.availabilityJobService.createJobV2(job, !candidateIds.length, candidateIds);
       const { result } = succeed(answer);
       return { id: result.job.id, invited: result.invited };
     });
   }
 
-  private async sendOnce(send: () => Promise<Sent>): Promise<Sent> {
-    const content = contentOf(this.draft.job());
-    const sent = await this.lostAnswers.send(content, send, () => this.findSent(content));
-    this.draft.change((job) => (job.id = sent.id));
+  private async sendOnce(candidateIds: readonly number[], send: () => Promise<Sent>): Promise<Sent> {
+    const job = this.draft.job();
+    const content = contentOf(job);
+    const details = JSON.stringify([job.serialize(), candidateIds]);
+    const sendDetails = () => {
+      this.lastDetails = details;
+      return send();
+    };
+    const sent = await this.lostAnswers.send(content, sendDetails, () => this.findSent(content));
+    this.lastMade = sent.id;
+    // Other people or wages than those that went out: whoever presses again wants a second job.
+    if (sent.isFound && this.lastDetails !== details)
+      throw new Refusal([{ message: this.app._('CreateJob.sentBeforeChange') }]);
+    this.draft.change((changed) => (changed.id = sent.id));
     return sent;
   }
 
-  private async findSent(content: string): Promise<Sent | undefined> {
+  /** The newest job, unless it was made before the one whose answer got lost. */
+  private async findSent(content: string) {
     const [last] = (await this.jService.getLastJobs(1, this.app.customer)) ?? [];
-    return last && contentOf(last) === content ? { id: last.id, invited: 1 } : undefined;
+    const isSent = last && last.id !== this.lastMade && contentOf(last) === content;
+    return isSent ? { id: last.id, invited: 1, isFound: true as const } : undefined;
   }
 
   /** Whoever accepts at once answers no questions. */
