@@ -296,6 +296,20 @@ test('a shift that is out gets other hours', async ({ page, sandbox }) => {
   await save.click();
   await expect(page.locator('output').last()).toContainText('"changed": true');
 });
+
+test('a shift that moves to another day stays there when its hours change, too', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await openAs(page, sandbox, 'Sofie Claes', '/gallery?section=jobs&language=nl_BE');
+  await press(page, 'Its first shift');
+  const modal = page.locator('brx-editshift');
+  await modal.getByRole('button', { name: 'Wijzigen' }).click();
+  await modal.getByRole('button', { name: 'zaterdag 28 maart' }).click();
+  await expect(modal.getByRole('heading', { level: 2 })).toContainText('28');
+  await page.getByLabel('Einde').last().fill('20:00');
+  await page.getByLabel('Einde').last().blur();
+  await expect(modal.getByRole('heading', { level: 2 })).toContainText('28');
+});
+
 test('a French customer looks for a freelancer, goes back to the job and on again', async ({ page, sandbox }) => {
   await startAt(page, sandbox, '2026-03-09T14:07+01:00');
   await openAs(page, sandbox, 'Julien Mercier', '/customer/home');

@@ -19,7 +19,7 @@ import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
 import { ChosenDays } from './chosen-days';
 import { EditShiftComponent } from './edit-shift-component';
-import { unsplitShift } from './shift-list';
+import { isEachDaySame, unsplitShift } from './shift-list';
 
 /** Minutes from midnight. */
 const lateEvening = 20 * 60;
@@ -88,7 +88,8 @@ export class Create3ShiftsPage extends JobStepPage {
     const nr = selectedFavorites.length;
     this.draft.change((changed) => {
       changed.shifts = isForAll ? shifts.map((shift) => ({ ...shift, nr })) : [...shifts];
-      if (isSplit) changed.eachdaysame = false;
+      // Days that differ already, as those of an available candidate may, would all get the hours of the first.
+      if (isSplit || !isEachDaySame(changed.shifts)) changed.eachdaysame = false;
       if (this.draft.isAvailabilityJob() && shifts.some(({ at }) => isToday(parseApiDate(at))))
         changed.type = JobType.Normal;
     });

@@ -19,7 +19,9 @@ beforeEach(() => {
 });
 
 it('days that stay keep their shifts, new ones get the usual hours', () => {
-  draft.change((job) => Object.assign(job, { subfunction: 7, shifts: [shiftOn(day(3, 10)), shiftOn(day(3, 11))] }));
+  draft.change((job) =>
+    Object.assign(job, { subfunction: 7, eachdaysame: false, shifts: [shiftOn(day(3, 10)), shiftOn(day(3, 11))] }),
+  );
   draft.set({ days: [day(3, 9), day(3, 10)] });
   hours.makeShifts();
   expect(draft.job().shifts).toMatchObject([
@@ -27,6 +29,13 @@ it('days that stay keep their shifts, new ones get the usual hours', () => {
     { ...shiftOn(day(3, 10)), minbreak: 0 },
   ]);
   expect(draft.job().shifts).toHaveLength(2);
+});
+
+it('a day before the others takes their hours and people, while all days are alike', () => {
+  draft.change((job) => (job.shifts = [shiftOn(day(3, 10))]));
+  draft.set({ days: [day(3, 9), day(3, 10)] });
+  hours.makeShifts();
+  expect(draft.job().shifts).toMatchObject([shiftOn(day(3, 9)), shiftOn(day(3, 10))]);
 });
 
 it('days in a row are one period, whatever their order', () => {

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { addDays, fromDate, isSameDay, parseApiDate } from '../../../core/common/dates';
 import { JobType } from '../../../core/common/job-kinds';
 import { CustomerPage } from '../../../core/common/navigation-kinds';
+import { deepCopy } from '../../../core/common/values';
 import type { Candidate } from '../../../core/models/candidate';
 import type { CustomerSubfunction } from '../../../core/models/customer-record';
 import type { JobShift } from '../../../core/models/job-shift';
@@ -71,17 +72,19 @@ export class JobHours {
     };
   }
 
-  /** One shift a day at least. Days that stay keep theirs. */
+  /** One shift a day at least. Days that stay keep theirs, and while all days are alike, new ones follow them. */
   makeShifts(): void {
     const { job, days } = this.draft.values();
     const minbreak = this.getSubFunctionInfo()?.minBreak;
     const on = (day: Date, shifts: readonly JobShift[] = []) =>
       shifts.filter(({ at }) => isSameDay(parseApiDate(at), day));
+    const model = job.eachdaysame ? days.flatMap((day) => on(day, job.shifts))[0] : undefined;
+    const common = model && { parts: deepCopy(model.parts), hasbreak: model.hasbreak, nr: model.nr };
     const shifts = days.flatMap((day) => {
       const kept = on(day, job.shifts);
       if (kept.length) return kept.map((shift) => ({ ...shift, minbreak: minbreak ?? shift.minbreak }));
       const offered = job.type === JobType.AvailabilityWithHours ? on(day, job.allShifts)[0] : undefined;
-      return offered ?? this.findOrNewShift(day);
+      return offered ?? { ...this.findOrNewShift(day), ...common };
     });
     this.draft.change((changed) => (changed.shifts = shifts));
   }
