@@ -30,6 +30,7 @@ export abstract class EmailChangePage extends BasePage {
   abstract readonly canStart: () => boolean;
   /** False when the address can't be used. */
   protected abstract startChange(email: string): Observable<boolean>;
+  /** False when the address can't be used. */
   protected abstract sendAgain(): Observable<unknown>;
   protected abstract verify(code: string, email: string): Observable<boolean>;
   protected abstract markDone(): void;
@@ -55,7 +56,8 @@ export abstract class EmailChangePage extends BasePage {
   resendVerificationMail(): Promise<void> {
     return this.resending.run(
       () => this.sendAgain(),
-      () => {
+      (isSent) => {
+        if (isSent === false) return void this.brxAlertService.alertOk(this._('email.unabletoupdate'));
         this.code.set('');
         void this.ctrl.showToast('settings.verificationcodesent', true);
       },
