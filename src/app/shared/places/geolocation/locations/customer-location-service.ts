@@ -105,11 +105,7 @@ export class CustomerLocationService {
     });
   }
 
-  openWorkLocationWidget(
-    titleKey: string,
-    location?: EditedLocation,
-    canDelete?: boolean,
-  ): Observable<ValidLocation> {
+  openWorkLocationWidget(titleKey: string, location?: EditedLocation, canDelete?: boolean): Observable<ValidLocation> {
     return this.openWidget({
       titleKey,
       location: location && toInitialLocation(location),
