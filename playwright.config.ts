@@ -9,8 +9,9 @@ export default defineConfig({
   expect: { timeout: 15_000 },
   // Recording costs as much as the journeys themselves, so only what has failed is run again with a trace.
   retries: 1,
+  failOnFlakyTests: true,
   workers: process.env['CI'] ? 4 : undefined,
-  reporter: [['list'], ['./e2e/unsteady-journeys.ts']],
+  reporter: [['list']],
   use: {
     baseURL: 'http://localhost:8888',
     viewport: { width: 390, height: 844 },
