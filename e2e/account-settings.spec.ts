@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, signIn, test } from './journey';
+import { answer, expect, openAs, signIn, test } from './journey';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
@@ -28,7 +28,7 @@ for (const { role, name, id, address } of [
     const request = role === 'candidate' ? 'candidatesSettingsUpdateLanguage' : 'customer/updatepreferredlanguage';
     sandbox.disturb(request, { status: 500 });
     await choice('Frans').click();
-    await button(page, 'OK').click();
+    await answer(page);
     await expect(choice('Nederlands')).toBeChecked();
 
     await choice('Frans').click();
@@ -97,7 +97,7 @@ test('the right to delete an account ends with a refusal', async ({ page, sandbo
   let popup = page.waitForEvent('popup');
   await button(page, 'Account verwijderen').click();
   await signIn(await popup, 'Sofie Claes');
-  await button(page, 'OK').click();
+  await answer(page);
 
   popup = page.waitForEvent('popup');
   await button(page, 'Account verwijderen').click();
@@ -119,7 +119,7 @@ test('a candidate’s new number counts once its code is right', async ({ page, 
   };
   await type('00000');
   await expect(page.getByText('Deze code klopt niet')).toBeVisible();
-  await button(page, 'OK').click();
+  await answer(page);
   expect(emma.phone).toBe(old);
   await type('12345');
   await expect.poll(() => emma.phone).toBe('+32470998877');

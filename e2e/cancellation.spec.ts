@@ -1,4 +1,4 @@
-import { expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, startAt, test } from './journey';
 
 test('a candidate cancels a shift with a reason, and keeps both while offline', async ({ page, sandbox }) => {
   await startAt(page, sandbox, '2026-03-09T10:00:00+01:00');
@@ -26,7 +26,7 @@ test('a candidate cancels a shift with a reason, and keeps both while offline', 
 
   sandbox.disturb('candjob/cancelcontract', { status: 500 });
   await send.click();
-  await page.getByRole('alertdialog').getByRole('button').first().click();
+  await answer(page);
   await send.click();
   await expect(page.getByText('De job is afgezegd')).toBeVisible();
   await expect(page).toHaveURL(/candidate\/home/);
@@ -60,9 +60,8 @@ test('days of a freelance contract: all at first, then why', async ({ page }) =>
   await choose('Both sides agree');
   const send = page.getByRole('button', { name: 'Send' });
   await send.click();
-  await page.getByRole('alertdialog').getByRole('button').first().click();
+  await answer(page);
   await expect(remarks).toHaveValue('As told on the phone');
-  await expect(page.locator('ion-alert')).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(result).toHaveText('"back"');
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, signIn, startAt, test } from './journey';
+import { answer, expect, openAs, signIn, startAt, test } from './journey';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const preferences = '/candidate/account/work-preferences';
@@ -14,11 +14,9 @@ test('a candidate sees what is missing, and logs out for good', async ({ page, s
   await page.goBack();
 
   await button(page, 'Uitloggen').click();
-  const question = page.locator('ion-alert');
-  await question.getByRole('button', { name: 'Annuleren' }).click();
-  await expect(question).toHaveCount(0);
+  await answer(page, 'Annuleren');
   await button(page, 'Uitloggen').click();
-  await question.getByRole('button', { name: 'OK' }).click();
+  await answer(page, 'OK');
   await expect(page).toHaveURL(/login|onboarding/);
   await page.goto('/candidate/account/main');
   await expect(page).toHaveURL(/login|onboarding/);
@@ -44,8 +42,7 @@ test('three free days are entered together, and one of them is taken back', asyn
   await modal.getByRole('button', { name: 'Verwijder uren 2' }).click();
   sandbox.disturb('candidate/updateavailabilities', { status: 500 });
   await modal.getByRole('button', { name: 'Toevoegen', exact: true }).click();
-  await button(page, 'OK').click();
-  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await answer(page);
   await modal.getByRole('button', { name: 'Toevoegen', exact: true }).click();
   await expect(modal).toHaveCount(0);
   const entered = ['2026-03-17', '2026-03-19', '2026-03-20'].map((at) => `${at} 480-720`);
@@ -60,12 +57,12 @@ test('three free days are entered together, and one of them is taken back', asyn
 test('the only employer is told after signing in once more', async ({ page, sandbox }) => {
   const lena = sandbox.world.candidates.find(({ firstName }) => firstName === 'Lena')!;
   await openAs(page, sandbox, 'Lena Hoffmann', `${preferences}/employers`);
-  const answer = page.getByRole('group').filter({ hasText: 'Nein' }).getByRole('radio', { name: 'Ja' });
-  await answer.check();
+  const yes = page.getByRole('group').filter({ hasText: 'Nein' }).getByRole('radio', { name: 'Ja' });
+  await yes.check();
   let popup = page.waitForEvent('popup');
   await button(page, 'Speichern').click();
   await (await popup).close();
-  await page.locator('ion-alert').getByRole('button').click();
+  await answer(page);
   await expect(button(page, 'Speichern')).toBeEnabled();
   expect(lena.profile['isBrellixOnlyEmployer']).toBeFalsy();
 
@@ -83,7 +80,7 @@ test('a candidate unfollows a company, unless the server refuses', async ({ page
   const unfollow = button(page, 'Niet meer volgen: Brasserie Zon');
   sandbox.disturb('candidatelink/unfollowcustomer', { status: 500 });
   await unfollow.click();
-  await button(page, 'OK').click();
+  await answer(page);
   await unfollow.click();
   await expect(page.getByText('Je volgt nog geen bedrijf')).toBeVisible();
   expect(dossier.followedCustomers).toEqual([]);
@@ -113,7 +110,7 @@ test('the picture on show is the one that is saved', async ({ page, sandbox }) =
     page.locator('brx-picture-choice input').setInputFiles({ name, mimeType, buffer: Buffer.from(content) });
   const old = await picture.getAttribute('src');
   await choose('cv.txt', 'text/plain', 'Emma');
-  await button(page, 'OK').click();
+  await answer(page);
   await expect(save).toBeDisabled();
   expect(await picture.getAttribute('src')).toBe(old);
 
@@ -121,7 +118,7 @@ test('the picture on show is the one that is saved', async ({ page, sandbox }) =
   await expect(picture).toHaveAttribute('src', /^blob:/);
   sandbox.disturb('candidatesUpdateUpdateAboutPicture', { status: 418, message: 'This is nobody.' });
   await save.click();
-  await button(page, 'OK').click();
+  await answer(page);
   await expect(picture).toHaveAttribute('src', old!);
   await choose('me.svg', 'image/svg+xml', '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>');
   await save.click();
@@ -139,7 +136,7 @@ test('a candidate puts in a good word for a friend who asked', async ({ page, sa
   await about.fill('Karim '.repeat(21));
   sandbox.disturb('candidatesQualityCreateCandidateEndorsement', { status: 500 });
   await send.click();
-  await button(page, 'OK').click();
+  await answer(page);
   await send.click();
   await expect(page.getByText('Karim zal blij zijn')).toBeVisible();
   const [endorsement] = sandbox.world.dossiers.candidate(1002).qualities.slice(-1);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { referralOf } from '../sandbox/legacy/customer-record';
 import type { Sandbox } from '../sandbox/sandbox';
-import { expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, startAt, test } from './journey';
 import { emma, planWork } from './working-day';
 
 const stars = { score1: 4, score2: 5, score3: 5, score4: 4, score5: 5, score: 5, feedback: '' };
@@ -13,7 +13,6 @@ async function scan(page: Page, code: string): Promise<void> {
   await page.getByRole('textbox', { name: 'QR code' }).fill(code);
   await page.getByRole('button', { name: 'Scan', exact: true }).click();
 }
-const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByRole('button', { name }).click();
 
 test.describe('with a clock that only ends the day', () => {
   test.beforeEach(async ({ page, sandbox }) => {

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { sheetOf } from '../sandbox/world/jobs';
 import { NegoStatus } from '../src/app/core/common/nego-status';
-import { expect, openAs, signIn, startAt, test } from './journey';
+import { answer, expect, openAs, signIn, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
@@ -22,7 +22,7 @@ test('a contract at once is signed with a second login', async ({ page, sandbox 
   await expect(page).toHaveURL('/candidate/jobs/shifts');
   await page.getByRole('button', { name: 'Meteen tekenen (2)' }).click();
   const popup = page.waitForEvent('popup');
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await answer(page, 'OK');
   await signIn(await popup, 'Emma Peeters');
   await expect(page.locator('brx-success')).toBeVisible();
   expect([first.status, second.status]).toEqual([NegoStatus.Accepted, NegoStatus.Accepted]);
@@ -55,7 +55,7 @@ test('a Dutch candidate chooses the tax credit before a first contract', async (
   for (const rule of ['the terms for temporary work', 'this contract', 'check my identity'])
     await shifts.getByRole('checkbox', { name: rule }).check();
   await shifts.getByRole('button', { name: 'Accept (1)' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await answer(page, 'OK');
   await expect(page.locator('brx-success')).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Accepted);
 });
@@ -115,7 +115,7 @@ test('shoes and job sheet come before the contract', async ({ page, sandbox }) =
   await sheet.getByRole('checkbox').first().check();
   await sheet.getByRole('checkbox').last().check();
   await sheet.getByRole('button', { name: 'Accepteren' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await answer(page, 'OK');
   await expect(page.locator('brx-success')).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Accepted);
 });
@@ -131,7 +131,7 @@ test('Germans read about their safety before they accept, and nothing goes out w
   await page.locator('brx-job-shifts-cand').getByRole('button', { name: 'Annehmen' }).click();
   await page.getByRole('button', { name: 'Später' }).click();
   const steps = page.locator('brx-safety-documents-flow-step-modal');
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await answer(page, 'OK');
   await expect(steps).toContainText('1/');
   await steps.getByRole('button', { name: 'Zurück' }).click();
   await expect(steps).toHaveCount(0);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { askForHours } from '../sandbox/world/work/changes';
 import { NegoStatus } from '../src/app/core/common/nego-status';
-import { expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
@@ -43,7 +43,7 @@ test('an offer becomes a contract that the customer sees', async ({ page, sandbo
   await accept.click();
   // Somebody who has worked there before hears what follows from not coming.
   await expect(page.getByRole('alertdialog')).toContainText('Niet komen');
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await answer(page, 'OK');
   await expect(page.locator('brx-success')).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Accepted);
 });
@@ -53,9 +53,9 @@ test('a refused acceptance is no success', async ({ page, sandbox }) => {
   await open(page, sandbox, { type: 'fixedContract', negoId: nego.id });
   await page.getByRole('button', { name: 'Aanbod weigeren' }).click();
   sandbox.disturb('candjob/declineoffer', { message: 'Dat lukt nu niet.' });
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await answer(page, 'OK');
   await expect(page.getByRole('alertdialog')).toContainText('Dat lukt nu niet.');
-  await page.getByRole('button', { name: 'OK' }).click();
+  await answer(page);
   await expect(page.getByText('Aanbod gekregen')).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Offered);
 });

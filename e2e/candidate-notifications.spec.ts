@@ -1,4 +1,4 @@
-import { expect, openAs, test } from './journey';
+import { answer, expect, openAs, test } from './journey';
 
 test('a candidate follows one suggested company and passes over another', async ({ page, sandbox }) => {
   const [first, second] = sandbox.world.customers;
@@ -8,7 +8,7 @@ test('a candidate follows one suggested company and passes over another', async 
   sandbox.disturb('candidatelink/followcustomer', { status: 500 });
   const card = page.locator('section').filter({ hasText: first.company.name });
   await card.getByRole('button', { name: 'Volgen', exact: true }).click();
-  await page.getByRole('alertdialog').getByRole('button').first().click();
+  await answer(page);
   await card.getByRole('button', { name: 'Volgen', exact: true }).click();
   await expect(page.getByText(`Je volgt nu ${first.company.name}`)).toBeVisible();
   await expect(card).toHaveCount(0);

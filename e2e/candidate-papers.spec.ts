@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
-import { expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, startAt, test } from './journey';
 
 const account = '/candidate/account';
 const press = (page: Page, name: string | RegExp) =>
@@ -43,7 +43,7 @@ test('somebody from outside Europe gives France two permits; what failed is sent
 
   sandbox.disturb('candidatesWorkPermitUpdateWorkPermit', { status: 500 });
   await press(page, 'Enregistrer');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await answer(page);
   expect(dossier.residencePermit).toMatchObject({ expiresAt: '2026-3-20' });
   expect(dossier.workPermit.expiresAt).toBeUndefined();
   sandbox.requests.length = 0;
@@ -118,7 +118,7 @@ test('vehicles and equipment are tapped, and a failed save keeps them', async ({
   await press(page, 'Auto');
   sandbox.disturb('candidatesVehiclesUpdateCandidateVehicles', { status: 500 });
   await press(page, 'Opslaan');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await answer(page);
   await expect(page.getByRole('button', { name: 'Fiets' })).toHaveAttribute('aria-pressed', 'true');
   await press(page, 'Opslaan');
   await press(page, 'Materiaal');

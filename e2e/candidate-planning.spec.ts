@@ -1,5 +1,5 @@
 import { HireStatus } from '../src/app/core/common/hire-status';
-import { expect, openAs, startAt, swipe, test } from './journey';
+import { answer, expect, openAs, startAt, swipe, test } from './journey';
 import { emma, planInterview, planWork } from './working-day';
 
 test.use({ hasTouch: true });
@@ -43,10 +43,10 @@ test('an interview over other work is refused, then declined with a reason', asy
   await page.locator('brx-job-card').filter({ hasText: '15:00 – 15:30' }).getByRole('button').click();
   await page.getByRole('button', { name: 'Accepteren' }).click();
   await expect(page.getByRole('alertdialog')).toContainText('Je werkt op dat moment.');
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await answer(page, 'OK');
 
   await page.getByRole('button', { name: 'Afzeggen' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja, afzeggen' }).click();
+  await answer(page, 'Ja, afzeggen');
   const send = page.getByRole('button', { name: 'Versturen' });
   await page.getByRole('radio', { name: 'Ik heb ander werk' }).check();
   await expect(send).toBeDisabled();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, startAt, test } from './journey';
 
 const todo = (page: Page, text: string) => page.locator('brx-todo').filter({ hasText: text });
 
@@ -41,7 +41,7 @@ test('an address that is not saved stays on the list', async ({ page, sandbox })
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
   await page.locator('brx-missing-info-button').click();
   await enterStreet(page, 'Naamsestraat');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await answer(page);
   await expect(page.getByRole('button', { name: 'Adres' })).toBeVisible();
 });
 
@@ -135,7 +135,7 @@ test('a Dutch candidate takes the flexible contract', async ({ page, sandbox }) 
   const accept = page.getByRole('button', { name: 'Ja, maak het flexibel' });
   await accept.click();
   await expect(page.getByRole('alertdialog')).toContainText('Nee');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await answer(page);
   await accept.click();
   await expect(page.getByText('Klaar: je contract is nu flexibel')).toBeVisible();
   await expect(todo(page, 'Een flexibel contract voor jou')).toHaveCount(0);
@@ -153,7 +153,7 @@ test('the time that somebody else took is gone, another one is booked', async ({
   first.candidate = 1002;
   await time.click();
   await expect(page.getByText('Iemand was je net voor. Kies een ander moment.')).toBeVisible();
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await answer(page);
   await page.getByRole('button', { name: '10:05' }).click();
   await expect(page.getByRole('heading', { name: 'Je gesprek staat vast' })).toBeVisible();
   expect(sandbox.world.interviewSlots[1].candidate).toBe(1001);

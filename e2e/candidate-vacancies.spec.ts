@@ -1,6 +1,6 @@
 import { InviteWhy } from '../src/app/core/common/invite-why';
 import type { Sandbox } from '../sandbox/sandbox';
-import { expect, openAs, startAt, swipe, test } from './journey';
+import { answer, expect, openAs, startAt, swipe, test } from './journey';
 
 const monday = '2026-03-09T08:00';
 const byDay = 'Per dag bekijken';
@@ -22,7 +22,7 @@ test('a job that is declined goes at once, and comes back when the answer was no
   await expect(cards).toHaveCount(2);
   await expect(page.getByRole('alertdialog')).toBeVisible();
   await expect(cards).toHaveCount(3);
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await answer(page);
   // It takes its old place, and nobody is torn away from the one they read now.
   await expect(shown.getByRole('heading')).not.toHaveText(first);
   await expect(cards.first()).toContainText(first);
@@ -70,7 +70,7 @@ test.describe('by day', () => {
     await page.getByRole('button', { name: /Vorige/ }).click();
     await swipe(page, rows, 150);
     await rows.getByRole('button', { name: 'Dit bedrijf volgen' }).click();
-    await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+    await answer(page, 'Ja');
     await expect(rows.getByRole('img', { name: /./ })).toBeVisible();
     expect(sandbox.requests).toContain('candidatelink/followcustomer');
 
@@ -123,7 +123,7 @@ test('a card leads to its job, and is gone after a no over there', async ({ page
   expect(sandbox.requests).toContain('candjob/vacancydetails');
 
   await detail.getByRole('button', { name: 'Geen interesse' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+  await answer(page, 'Ja');
   await expect(cards).toHaveCount(2);
   await expect(page.getByRole('status', { name: 'Job 2 van 2' })).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, startAt, test } from './journey';
 import { owe } from './unpaid-invoices';
 
 const at = (page: string) => `/customer/account/company-info/${page}`;
@@ -20,7 +20,7 @@ test('a missing VAT number is marked until it is stored', async ({ page, sandbox
   await number.fill('0999000129');
   sandbox.disturb('customer/updatefields', { status: 500 });
   await button(page, 'Opslaan').click();
-  await button(page, 'OK').click();
+  await answer(page);
   await expect(number).toHaveValue('0999.000.129');
   expect(company.vatNumber).toBe('');
 
@@ -100,7 +100,7 @@ test('with a second place of work, each of them can be deleted', async ({ page, 
   await modal.locator('#button-next').getByRole('button').click();
   sandbox.disturb('customerLocationsInsertWorkLocation', { status: 500 });
   await modal.locator('#button-confirm').click();
-  await button(page, 'OK').click();
+  await answer(page);
   await expect(modal.locator('#streetName input')).toHaveValue('Damrak');
   await expect(remove).toHaveCount(0);
   await modal.locator('#button-next').getByRole('button').click();
@@ -167,7 +167,7 @@ test('a new picture takes the place of one that was just removed', async ({ page
   await (await chooser).setFiles(picture);
   sandbox.disturb('customer/savemystory', { status: 500 });
   await button(page, 'Opslaan').click();
-  await button(page, 'OK').click();
+  await answer(page);
   await expect(page.getByText('Sla op om ze aan kandidaten te tonen.')).toBeVisible();
   await button(page, 'Opslaan').click();
   await expect(page.getByText('Je wijzigingen zijn opgeslagen')).toBeVisible();

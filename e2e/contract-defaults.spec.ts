@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, test } from './journey';
+import { answer, expect, openAs, test } from './journey';
 
 const defaults = '/customer/account/company-info/functions';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -19,7 +19,7 @@ test('a restaurant takes on gardeners, with a week of 38 hours and their job she
   // A refusal loses nothing.
   sandbox.disturb('customer/updatefunctionsv2', { status: 500 });
   await button(page, 'Verder').click();
-  await button(page, 'OK').click();
+  await answer(page);
   await expect(page.getByRole('radio', { name: '38 uur' })).toBeChecked();
   expect(dossier.jointCommittees).toBeUndefined();
 
@@ -105,7 +105,7 @@ test('a garage says whether it washes cars, unless jobs are planned', async ({ p
   };
   await chooseGarages();
   await expect(page.getByText('Er staan nog jobs gepland')).toBeVisible();
-  await button(page, 'OK').click();
+  await answer(page);
   await expect(button(page, 'Opslaan')).toBeDisabled();
 
   world.jobs.list.splice(0);

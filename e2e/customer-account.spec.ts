@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, test } from './journey';
+import { answer, expect, openAs, test } from './journey';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const picture = {
@@ -15,13 +15,13 @@ test('a customer gets a new logo, keeps the old one when it is refused, and logs
   const old = await logo.getAttribute('src');
   sandbox.disturb('customer/updatepicture', { status: 500 });
   await page.locator('brx-picture-choice input').setInputFiles(picture);
-  await button(page, 'OK').click();
+  await answer(page);
   await expect(logo).toHaveAttribute('src', old!);
   await page.locator('brx-picture-choice input').setInputFiles(picture);
   await expect(logo).toHaveAttribute('src', /uploads/);
 
   await button(page, 'Uitloggen').click();
-  await page.locator('ion-alert').getByRole('button', { name: 'OK' }).click();
+  await answer(page, 'OK');
   await expect(page).toHaveURL(/login|onboarding/);
   await page.reload();
   await expect(page).toHaveURL(/login|onboarding/);
@@ -46,7 +46,7 @@ test('a customer rates somebody once, though the qualities arrive later than the
 
   sandbox.disturb('candidatesQualityCreateCandidateReview', { status: 500 });
   await confirm.click();
-  await button(page, 'OK').click();
+  await answer(page);
   await confirm.click();
   await expect(confirm).toHaveCount(0);
   const sent = (request: string) => sandbox.requests.filter((one) => one === request).length;
@@ -71,7 +71,7 @@ for (const { kind, address, add } of [
     const insert = kind === 'labels' ? 'customerLabelsInsertLabels' : 'customerTeamsInsertTeams';
     sandbox.disturb(insert, { status: 418, message: 'This name is taken.' });
     await button(page, 'Opslaan').click();
-    await button(page, 'OK').click();
+    await answer(page);
     await expect(name).toHaveValue('Terras');
     await button(page, 'Opslaan').click();
 

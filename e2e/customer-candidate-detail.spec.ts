@@ -4,7 +4,7 @@ import { fullName } from '../sandbox/world/candidate-dossier';
 import { bring } from '../sandbox/world/history';
 import { NegoStatus } from '../src/app/core/common/nego-status';
 import { fillProfile } from './filled-profile';
-import { expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
@@ -54,7 +54,7 @@ test('a customer agrees on a wage and a team with a favourite, who then leaves t
   await expect(form).toHaveCount(1);
   await save.click();
   await expect(page.getByRole('alertdialog')).toContainText('hoger zijn dan het minimumloon');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await answer(page);
   await form.getByRole('textbox').fill('14,5');
   await save.click();
   await expect(page.getByRole('tabpanel')).toContainText('€ 14,50');
@@ -64,11 +64,11 @@ test('a customer agrees on a wage and a team with a favourite, who then leaves t
   const favorite = screen(page).getByRole('button', { name: 'Favoriet' });
   await favorite.click();
   sandbox.disturb('customer/setfavorite', { status: 500 });
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await answer(page, 'Ja');
+  await answer(page, 'OK');
   await expect(page.getByRole('tab', { name: 'Voorkeuren' })).toBeVisible();
   await favorite.click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+  await answer(page, 'Ja');
   await expect(page.getByRole('tab', { name: 'Voorkeuren' })).toHaveCount(0);
   await expect(page.getByRole('tab', { name: 'Bio' })).toHaveAttribute('aria-selected', 'true');
   expect(dossier.pool.map(({ candidateId }) => candidateId)).not.toContain(emma);
@@ -113,12 +113,12 @@ test('an offer is taken back, unless it can’t be', async ({ page, sandbox }) =
   const revoke = async () => {
     await screen(page).getByRole('button', { name: 'Wijzigen' }).click();
     await page.locator('ion-action-sheet').getByRole('button', { name: 'Aanbod intrekken' }).click();
-    await page.getByRole('alertdialog').getByRole('button', { name: 'Aanbod intrekken' }).click();
+    await answer(page, 'Aanbod intrekken');
   };
   sandbox.disturb('CustJob/revokeoffer', { message: 'too' });
   await revoke();
   await expect(page.getByRole('alertdialog')).toContainText('Te veel kandidaten');
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await answer(page, 'OK');
   expect(nego.status).toBe(NegoStatus.Offered);
   await revoke();
   await expect(page).toHaveURL(/job-manage\/candidates/);
@@ -133,12 +133,12 @@ test('whoever answered too late becomes a favourite, and gets the offer once mor
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
   await page.getByRole('button', { name: stranger.firstName }).first().click();
   await screen(page).getByRole('button', { name: 'Bij favorieten zetten' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+  await answer(page, 'Ja');
   await expect(screen(page).getByRole('button', { name: 'Favoriet', exact: true })).toBeVisible();
   expect(world.dossiers.customer(2001).pool.map(({ candidateId }) => candidateId)).toContain(stranger.id);
 
   await screen(page).getByRole('button', { name: 'Aanbod opnieuw sturen' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Aanbod opnieuw sturen' }).click();
+  await answer(page, 'Aanbod opnieuw sturen');
   await expect(page).toHaveURL('/customer/payment/withnegos');
 });
 
@@ -170,7 +170,7 @@ test('an interview is called off from the profile', async ({ page, sandbox }) =>
   await openAs(page, sandbox, 'Sofie Claes', `/open?screen=customer/job-manage/candidate&input=${input}`);
   await screen(page).getByRole('button', { name: 'Gesprek' }).click();
   await page.locator('ion-action-sheet').getByRole('button', { name: 'Gesprek afzeggen' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+  await answer(page, 'Ja');
   await expect(page.getByText('Het gesprek is afgezegd')).toBeVisible();
   expect(meeting.status).toBe('K');
 });

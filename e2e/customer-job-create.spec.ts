@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
-import { expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, startAt, test } from './journey';
 
 const isAt = (page: Page, name: string) => expect(page.getByRole('dialog', { name })).toBeVisible();
 const next = (page: Page) => page.getByRole('button', { name: 'Doorgaan' });
@@ -23,7 +23,7 @@ async function describeWork(page: Page, sandbox: Sandbox): Promise<void> {
   await page.getByLabel('De werkpostfiche klopt nog').check();
   await page.getByLabel('Omschrijving').fill('Je bedient onze gasten op het terras.');
   await next(page).click();
-  await question(page).getByRole('button', { name: 'Minimumloon houden' }).click();
+  await answer(page, 'Minimumloon houden');
   await isAt(page, 'Vereisten');
   await next(page).click();
   await isAt(page, 'Wanneer is het werk?');
@@ -97,8 +97,7 @@ test('a café owner makes a job from home, and the phones of those who fit ring'
   await isAt(page, 'Nieuwe job');
   await expect(page.getByLabel('Omschrijving')).toHaveValue(/terras/);
   await press(page, 'Annuleren');
-  await question(page).getByRole('button', { name: 'Annuleren' }).click();
-  await expect(question(page)).toHaveCount(0);
+  await answer(page, 'Annuleren');
   for (const name of ['Vereisten', 'Wanneer is het werk?', 'Uren en mensen', 'Overzicht van de job']) {
     await next(page).click();
     await isAt(page, name);
@@ -121,8 +120,7 @@ test('a café owner makes a job from home, and the phones of those who fit ring'
   ]);
   await press(page, 'Job delen');
   await expect(question(page)).toContainText(/14-3-2026.*\/nl_BE\/appurl\/job-\d+-2001/s);
-  await question(page).getByRole('button', { name: 'OK' }).click();
-  await expect(question(page)).toHaveCount(0);
+  await answer(page, 'OK');
   await goBack(page);
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(page).toHaveURL('/customer/home');
@@ -145,8 +143,10 @@ test('a job like an earlier one goes to chosen people, and a lost answer makes n
   await expect(page.getByLabel('Omschrijving')).not.toHaveValue('');
   await page.getByLabel('De werkpostfiche klopt nog').check();
   await next(page).click();
-  await question(page).getByRole('button', { name: 'Minimumloon houden' }).click();
+  await answer(page, 'Minimumloon houden');
+  await isAt(page, 'Vereisten');
   await next(page).click();
+  await isAt(page, 'Wanneer is het werk?');
   await chooseDays(page, 'zaterdag 14 maart');
   await next(page).click();
   await agree(page);
@@ -169,8 +169,7 @@ test('a job like an earlier one goes to chosen people, and a lost answer makes n
     { times: 1 },
   );
   await send.click();
-  await question(page).getByRole('button').click();
-  await expect(question(page)).toHaveCount(0);
+  await answer(page);
   await expect(page.getByLabel(/Emma Peeters/)).toBeChecked();
   await send.click();
   await isAt(page, 'Job verstuurd');
@@ -215,7 +214,7 @@ test('hours differ from day to day and from person to person', async ({ page, sa
   await second.getByRole('switch', { name: 'Dezelfde uren voor iedereen' }).click();
   await expect(second.getByRole('heading', { name: 'Persoon 2' })).toBeVisible();
   await second.getByRole('switch', { name: 'Dezelfde uren voor iedereen' }).click();
-  await question(page).getByRole('button', { name: 'OK' }).click();
+  await answer(page, 'OK');
   await expect(second.getByRole('heading', { name: 'Persoon 2' })).toHaveCount(0);
   await next(page).click();
   await isAt(page, 'Overzicht van de job');
@@ -236,7 +235,7 @@ test('a new place is kept for later jobs', async ({ page, sandbox }) => {
   await page.getByTestId('input-address-search').locator('input').fill('overpoort gent 12');
   await page.getByTestId('input-list').getByRole('button', { name: 'Overpoortstraat 12' }).click();
   await modal.getByRole('checkbox').or(modal.getByRole('switch')).click();
-  await modal.locator('tbx-form-rich-text-input').last().locator('input').fill('Pop-up');
+  await modal.getByLabel('Naam van deze plek').fill('Pop-up');
   await modal.locator('#button-next').click();
   await modal.locator('#button-confirm').click();
   await expect(page.getByText('Overpoortstraat 12, 9000 Gent')).toBeVisible();
@@ -277,7 +276,7 @@ test('a job that is out can be described anew, and a refusal keeps the words', a
   sandbox.disturb('CustJob/editjob', { status: 418, message: 'Te laat.' });
   await save.click();
   await expect(question(page)).toContainText('Te laat.');
-  await question(page).getByRole('button').click();
+  await answer(page);
   await expect(description).toHaveValue('Nieuwe woorden');
   await save.click();
   await expect(page).toHaveURL('/customer/home');

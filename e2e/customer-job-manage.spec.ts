@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { fullName } from '../sandbox/world/candidate-dossier';
 import { NegoStatus } from '../src/app/core/common/nego-status';
-import { expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
@@ -33,7 +33,7 @@ test('a customer finds a job among others, sees who wants it, and turns one of t
   sandbox.disturb('CustJob/rejectcandidate', { message: 'Dat lukt nu niet.' });
   await page.getByRole('button', { name: 'Ja' }).click();
   await expect(page.getByRole('alertdialog')).toContainText('Dat lukt nu niet.');
-  await page.getByRole('button', { name: 'OK' }).click();
+  await answer(page);
   await expect(card(page, name).getByRole('button', { name: 'Aanbod doen' })).toBeVisible();
 
   await card(page, name).getByRole('button', { name: 'Niet kiezen' }).click();
@@ -82,13 +82,13 @@ test('an offer goes out for the ticked shifts only, and one that is out can be t
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await revoke.click();
   sandbox.disturb('CustJob/revokeoffer', { message: 'too' });
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Aanbod intrekken' }).click();
+  await answer(page, 'Aanbod intrekken');
   await expect(page.getByRole('alertdialog')).toContainText('Te veel kandidaten');
-  await page.getByRole('button', { name: 'OK' }).click();
+  await answer(page);
   expect(offered.status).toBe(NegoStatus.Offered);
 
   await revoke.click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Aanbod intrekken' }).click();
+  await answer(page, 'Aanbod intrekken');
   await expect(page.getByText('Aanbod ingetrokken')).toBeVisible();
 
   await openAs(page, sandbox, fullName(offered.candidate), '/candidate/home');
@@ -107,7 +107,7 @@ test('a shift is deleted once the customer has said so twice, and a job that nee
   await openJob(page, job.title);
   await page.getByRole('button', { name: 'Meer voor' }).first().click();
   await page.getByRole('button', { name: 'Verwijderen', exact: true }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Verwijderen' }).click();
+  await answer(page, 'Verwijderen');
   await expect(page.getByText('Shift verwijderd')).toBeVisible();
   expect(job.shifts).toHaveLength(1);
 
@@ -131,7 +131,7 @@ test('a freelance vacancy shows its people like any other job, and an offer come
   await openAs(page, sandbox, 'Julien Mercier', `/customer/job-manage/candidates?jobId=${late.job.id}&freelance=true`);
   await expect(page.getByRole('heading', { name: 'Délai dépassé' })).toBeVisible();
   await card(page, late.candidate.firstName).getByRole('button', { name: 'Renvoyer' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Renvoyer' }).click();
+  await answer(page, 'Renvoyer');
   await expect(page).toHaveURL('/customer/payment/freelance');
 });
 

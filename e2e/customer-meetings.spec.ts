@@ -3,7 +3,7 @@ import { termsOf } from '../sandbox/world/jobs';
 import { cancel } from '../sandbox/world/work/changes';
 import { NegoStatus } from '../src/app/core/common/nego-status';
 import type { MeetingStatus } from '../src/app/domain/meetings/meeting-records';
-import { expect, openAs, signIn, startAt, test } from './journey';
+import { answer, expect, openAs, signIn, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
@@ -28,7 +28,7 @@ test('a customer wants somebody else for a candidate who fell ill', async ({ pag
   const search = page.getByRole('button', { name: 'Ja, zoek iemand' });
   await search.click();
   await expect(page.getByRole('alertdialog')).toContainText('Probeer later opnieuw.');
-  await page.getByRole('button', { name: 'OK' }).click();
+  await answer(page);
   await expect(page).toHaveURL('/customer/todos/job-cancelled');
 
   await search.click();
@@ -76,7 +76,7 @@ test('after an interview the customer selects the candidate and goes on to the o
   sandbox.disturb('customer/setfavorite', { message: 'Dat lukt nu niet.' });
   await heart.click();
   await expect(page.getByRole('alertdialog')).toContainText('Dat lukt nu niet.');
-  await page.getByRole('button', { name: 'OK' }).click();
+  await answer(page);
   await expect(heart).toContainText('verwijderen');
   await heart.click();
   await expect(heart).toContainText('toevoegen');

@@ -6,7 +6,7 @@ import type { Negotiation } from '../sandbox/world/jobs';
 import { PaymentMethod } from '../src/app/core/common/customer-kinds';
 import { NegoStatus } from '../src/app/core/common/nego-status';
 import { freelanceOffer } from './freelance-offer';
-import { expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
@@ -55,7 +55,7 @@ test('an applicant gets an offer: once, at a price that the customer has seen', 
   sandbox.disturb('payment/blockpayment', { message: 'too many people for this shift' });
   await send.click();
   await expect(page.getByRole('alertdialog')).toContainText('Te veel kandidaten');
-  await page.getByRole('button', { name: 'OK' }).click();
+  await answer(page);
   await send.dblclick();
   await expect(page.locator('brx-success')).toContainText(name);
   expect(payments()).toBe(2);
@@ -151,7 +151,7 @@ test('an offer to two favourites: one may not work, and the other still gets it,
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Karim Benali');
   await expect(alert).toContainText('Reden');
-  await alert.getByRole('button').click();
+  await answer(page);
   await expect(page.locator('brx-payment-screen')).not.toContainText('Karim');
   expect(world.jobs.list).toHaveLength(jobs);
 
@@ -166,7 +166,7 @@ test('an offer to two favourites: one may not work, and the other still gets it,
     { times: 1 },
   );
   await send.click();
-  await alert.getByRole('button').click();
+  await answer(page);
   await send.click();
   const thanks = page.locator('brx-success');
   await expect(thanks).toContainText('Emma');
@@ -191,7 +191,7 @@ test('freelancers who have got their offer are left out when the customer tries 
   await send.click();
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Pas maintenant.');
-  await alert.getByRole('button').click();
+  await answer(page);
   expect(world.jobs.negotiations).toHaveLength(before + 1);
   const [left] = names.filter((name) => world.jobs.negotiations.at(-1)!.candidate.firstName !== name.split(' ')[0]);
   await send.click();
@@ -207,7 +207,7 @@ test('an offer that nobody answered in time goes out once more', async ({ page, 
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${late.job.id}`);
   await page.locator('brx-shift-cand').filter({ hasText: late.candidate.firstName }).getByRole('checkbox').check();
   await page.locator(`#btnmakeoffer${late.candidate.id}`).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Aanbod opnieuw sturen' }).click();
+  await answer(page, 'Aanbod opnieuw sturen');
   await page.getByRole('checkbox', { name: 'identiteit' }).check();
   await page.locator('#btnMakeOffer').click();
   await expect(page.locator('brx-success')).toContainText(fullName(late.candidate));

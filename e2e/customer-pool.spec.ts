@@ -1,4 +1,4 @@
-import { expect, openAs, startAt, swipe, test } from './journey';
+import { answer, expect, openAs, startAt, swipe, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
@@ -69,7 +69,7 @@ test('a setting is saved once a change, and turns back when it can’t be', asyn
 
   sandbox.disturb('customerPoolSettingsUpdatePoolSettings', { status: 500 });
   await setting.click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await answer(page, 'OK');
   await expect(setting).toBeChecked();
   expect(saved()).toBe(true);
 });

@@ -6,7 +6,7 @@ import type { Candidate } from '../sandbox/world/people';
 import { HireStatus } from '../src/app/core/common/hire-status';
 import { JobType } from '../src/app/core/common/job-kinds';
 import { NegoStatus } from '../src/app/core/common/nego-status';
-import { expect, openAs, signIn, startAt, test } from './journey';
+import { answer, expect, openAs, signIn, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
@@ -49,7 +49,7 @@ test('a customer corrects the hours of this morning, adds a tip, and hears what 
   sandbox.disturb('payment/endshift', { message: 'Probeer later opnieuw.' });
   await confirm.click();
   await expect(page.getByRole('alertdialog')).toContainText('Probeer later opnieuw.');
-  await page.getByRole('button', { name: 'OK' }).click();
+  await answer(page);
   await confirm.click();
   await expect(page.locator('brx-success')).toContainText('Deze shift kost €');
   expect(nego.hire).toMatchObject({ status: HireStatus.ConfirmedByCustomer, tip: 2.5 });
@@ -72,7 +72,7 @@ test('whoever works here for the first time is checked and rated before the end'
     await row.getByRole('button').nth(4).click();
   await confirm.click();
   await expect(page.getByRole('alertdialog')).toContainText('voor het eerst');
-  await page.getByRole('button', { name: 'OK' }).click();
+  await answer(page);
   await page.getByRole('textbox').fill('Heel vriendelijk');
   await page.getByRole('button', { name: /^Waar is .* goed in/ }).click();
   const qualities = page.locator('brx-candidate-qualities');
@@ -99,7 +99,7 @@ test('somebody who did not come is marked absent, with a reason', async ({ page,
   await expect(confirm).toBeDisabled();
   await page.getByText('Niet gekomen').click();
   await confirm.click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await answer(page, 'OK');
   await expect(page.locator('brx-success')).toContainText('Genoteerd als afwezig');
   expect(nego.hire!.status).toBe(HireStatus.Absent);
 });
@@ -145,10 +145,10 @@ test('a job day is over once everybody is marked', async ({ page, sandbox }) => 
     page.locator('brx-shift-manage-end-jobday .rows', { hasText: candidate.firstName });
 
   await rowOf(came).getByRole('button', { name: 'Aanwezig' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+  await answer(page, 'Ja');
   await expect(rowOf(came).getByRole('button', { name: 'Aanwezig' })).toHaveCount(0);
   await rowOf(stayedAway).getByRole('button', { name: 'Afwezig' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+  await answer(page, 'Ja');
   await expect(page.locator('brx-shift-list')).toBeVisible();
   expect([came, stayedAway].map(({ hire }) => hire!.status)).toEqual(['E', 'U']);
   const { labels, pool } = sandbox.world.dossiers.customer(2001);
@@ -190,7 +190,7 @@ test('a French customer calls off two of three days, and sees first which of the
   const details = page.getByRole('alertdialog');
   await expect(details).toContainText(/Vous payez ces jours\s*mar. 10 mars/);
   await expect(details).toContainText(/Ces jours ne coûtent rien\s*dim. 15 mars/);
-  await details.getByRole('button', { name: 'Oui' }).click();
+  await answer(page, 'Oui');
   await page.getByRole('textbox').fill('Travaux');
   await page.getByRole('button', { name: 'Envoyer' }).click();
   await expect(page).toHaveURL('/customer/home');

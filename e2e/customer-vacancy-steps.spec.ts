@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import type { Candidate } from '../sandbox/world/people';
-import { expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, startAt, test } from './journey';
 
 const creation = 'customerFixedFreelanceVacancyCreatorFR';
 const isAt = (page: Page, name: string) => expect(page.getByRole('dialog', { name })).toBeVisible();
@@ -152,8 +152,7 @@ test('three days have one schedule, and one badge for each run of days', async (
   for (const day of ['mardi 10 mars', 'mercredi 11 mars', 'vendredi 13 mars']) await press(page, day);
   await expect(page.getByText('3 / 365')).toBeVisible();
   await page.getByRole('switch', { name: /disponibles tous les jours/ }).click();
-  await question(page).getByRole('button', { name: 'OK' }).click();
-  await expect(question(page)).toHaveCount(0);
+  await answer(page, 'OK');
   await goOn(page);
   await expect(page.locator('brx-chosen-days bxs-pill')).toHaveText([/10.*11 mars/, /13 mars/]);
   await expect(page.getByRole('switch', { name: 'Mêmes heures chaque jour' })).toBeChecked();
@@ -219,8 +218,7 @@ test('only people of the pool hear of it, and a step back sends nothing', async 
     { times: 1 },
   );
   await press(page, /^Inviter 1/);
-  await question(page).getByRole('button').click();
-  await expect(question(page)).toHaveCount(0);
+  await answer(page);
   await press(page, /^Inviter 1/);
   await isAt(page, 'Job envoyé');
   expect(sandbox.world.jobs.list).toHaveLength(jobs + 1);
@@ -269,8 +267,7 @@ test('an offer to two freelancers: one may not work, and the other gets it', asy
   louise.profile['allActivitiesDisallowed'] = true;
   await goOn(page);
   await expect(question(page)).toContainText('Louise');
-  await question(page).getByRole('button').click();
-  await expect(question(page)).toHaveCount(0);
+  await answer(page);
   await isAt(page, 'Tarif horaire');
   expect(countOf(sandbox, 'customerFixedFreelanceContractsCreatorFRValidateFixedFreelanceDirectOffer')).toBe(2);
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { CandidateDossier } from '../sandbox/world/candidate-dossier';
 import type { Sandbox } from '../sandbox/sandbox';
-import { expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, startAt, test } from './journey';
 
 const picture = {
   name: 'zeugnis.png',
@@ -58,7 +58,7 @@ test('languages are added, rated anew and removed; a change that fails is taken 
   );
   await press(page, 'Englisch');
   await rate(page, 1);
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await answer(page);
   await press(page, 'Englisch');
   await expect(page.locator('brx-skill-rating-modal')).toContainText('Wie eine Muttersprache');
 });
@@ -95,7 +95,7 @@ test('work in a shop asks for years, which count for the wage', async ({ page, s
   await page.getByRole('spinbutton', { name: 'Jahre im Verkauf' }).fill('4');
   sandbox.disturb('candidatesExperienceUpdateExperience', { status: 500 });
   await press(page, 'Speichern');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await answer(page);
   await press(page, 'Speichern');
   await expect(page.getByRole('button', { name: 'Speichern' })).toBeDisabled();
   expect(dossier.experience).toMatchObject({ relevantSalesExperience: 4, relevantHairBeautyExperience: 0 });
@@ -140,7 +140,7 @@ test('an education is added once, even when its diploma fails at first, and hidd
 
   await page.route('**/diploma', (route) => route.abort());
   await press(page, 'Speichern');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await answer(page);
   await page.unroute('**/diploma');
   await press(page, 'Speichern');
   await press(page, 'Kochschule am Hafen');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, test } from './journey';
+import { answer, expect, openAs, test } from './journey';
 
 const emma = 1001;
 const tabs = (page: Page) => page.getByRole('navigation').getByRole('button');
@@ -15,7 +15,7 @@ test('a candidate settles what is open and gets in', async ({ page, sandbox }) =
   sandbox.disturb('candidatesTermsSetTermsAndConditionsApproved', { message: 'Even geduld, we bewaren nog.' });
   await next.click();
   await page.getByText('Even geduld, we bewaren nog.').waitFor();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await answer(page);
   await next.click();
 
   await page.getByTestId('btnYes').click();

@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { answer, expect, test } from './journey';
 
 test.beforeEach(({ page }) => page.goto('/gallery?section=flows'));
 
@@ -40,6 +40,6 @@ test('back on the first step ends a flow', async ({ page }) => {
   await page.getByRole('button', { name: 'Order a badge' }).click();
   await page.getByRole('textbox', { name: 'Name' }).fill('Emma');
   await page.getByTestId('back-button').click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Leave' }).click();
+  await answer(page, 'Leave');
   await expect(page.locator('ion-modal')).toHaveCount(0);
 });

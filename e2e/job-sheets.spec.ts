@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { handOver } from '../sandbox/identity/hand-over';
-import { expect, openAs, signIn, test } from './journey';
+import { answer, expect, openAs, signIn, test } from './journey';
 
 const sheets = '/customer/account/company-info/create-sfx';
 const button = (place: Page | Locator, name: string | RegExp) => place.getByRole('button', { name, exact: true });
@@ -165,19 +165,18 @@ test('a job sheet can be read and deleted, but not changed', async ({ page, sand
   await page.goBack();
   await choose('Wijzigen');
   await expect(page.getByText('Een werkpostfiche blijft zoals ze is goedgekeurd')).toBeVisible();
-  await button(page, 'OK').click();
+  await answer(page);
 
   await choose('Verwijderen');
-  await button(page.getByRole('alertdialog'), 'Annuleren').click();
-  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await answer(page, 'Annuleren');
   expect(subfunctions).toHaveLength(4);
   sandbox.disturb('customersubfunction/delete', { status: 500 });
   await choose('Verwijderen');
-  await button(page.getByRole('alertdialog'), 'Verwijderen').click();
-  await button(page, 'OK').click();
+  await answer(page, 'Verwijderen');
+  await answer(page);
   await expect(button(page, 'Afwasser')).toBeVisible();
   await choose('Verwijderen');
-  await button(page.getByRole('alertdialog'), 'Verwijderen').click();
+  await answer(page, 'Verwijderen');
   await expect(button(page, 'Afwasser')).toHaveCount(0);
   expect(subfunctions).toHaveLength(3);
 });

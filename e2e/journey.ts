@@ -51,6 +51,18 @@ export async function openAs(page: Page, sandbox: Sandbox, name: string, path = 
   await page.goto(path);
 }
 
+/**
+ * Presses a button of the open alert, its only one if none is named, and waits until that alert has gone:
+ * while it fades, its buttons are still there beside those of the screen.
+ */
+export async function answer(page: Page, name?: string): Promise<void> {
+  const button = page.locator('ion-alert').getByRole('button', { name });
+  await button.waitFor();
+  const id = await page.locator('ion-alert').getAttribute('id');
+  await button.click();
+  await expect(page.locator(`#${id}`)).toHaveCount(0);
+}
+
 /** A fresh world at a moment at which the browser lives too, so that days and tokens fit together. */
 export async function startAt(page: Page, sandbox: Sandbox, moment: string): Promise<void> {
   sandbox.reset(moment);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, test } from './journey';
+import { answer, expect, openAs, test } from './journey';
 
 const links = '/gallery?section=links';
 
@@ -53,7 +53,7 @@ test('an invitation is refused in words when it leads nowhere', async ({ page, s
   await openAs(page, sandbox, 'Emma Peeters', links);
   await follow(page, 'invitepool-NOBODY');
   await expect(page.getByText('This invitation no longer works.')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await answer(page);
   await page.goto(links);
   await follow(page, 'job-999999');
   await expect(page.getByText('This job is no longer there.')).toBeVisible();

@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { answer, expect, test } from './journey';
 
 test.beforeEach(({ page }) => page.goto('/gallery?section=offers&language=en_BE'));
 
@@ -33,8 +33,7 @@ test('weeks worked before: each answer counts, and a second try stores what is l
   await expect(noah.getByRole('alert')).toHaveCount(0);
 
   await save.click();
-  await page.getByRole('alertdialog').getByRole('button').first().click();
-  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await answer(page);
   await expect(noah.getByLabel('Weeks worked')).toHaveValue('12');
   await save.click();
   await expect(page.locator('output')).toHaveText('true');

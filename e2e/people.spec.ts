@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { answer, expect, test } from './journey';
 
 test('customers read what others say of a candidate', async ({ page }) => {
   await page.goto('/gallery?section=profile&language=en_BE');
@@ -23,7 +23,7 @@ test('a review is shown to companies or hidden, and stays as it was when that fa
   await stored.click();
   await expect(stored).not.toBeChecked();
   await failing.click();
-  await page.getByRole('alertdialog').getByRole('button').first().click();
+  await answer(page);
   await expect(failing).not.toBeChecked();
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
-import { expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, startAt, test } from './journey';
 import { hireForMornings } from './regular-work';
 
 const isAt = (page: Page, name: string) => expect(page.getByRole('dialog', { name })).toBeVisible();
@@ -81,7 +81,7 @@ test('somebody whom the grocer knows gets a contract for regular work, and accep
   await goOn(page);
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Camille Laurent: ne peut pas travailler pour le moment');
-  await alert.getByRole('button').click();
+  await answer(page);
   profile['allActivitiesDisallowed'] = false;
   await goOn(page);
   await isAt(page, 'Proposer un job de longue durée');
@@ -93,7 +93,7 @@ test('somebody whom the grocer knows gets a contract for regular work, and accep
   await press(page, /Le Petit Marché te fait une offre.*31 mars/);
   await expect(page.getByText('mar - dim 08:00 – 12:00, 13:00 – 17:00')).toBeVisible();
   await press(page, 'Accepter');
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await answer(page, 'OK');
   await expect(page.getByText('Le job est à toi !')).toBeVisible();
   expect(sandbox.world.blanketContracts.at(-1)?.status).toBe('Accepted');
 });
@@ -115,7 +115,7 @@ test('an applicant gets an offer, loses it, and gets it again for a shorter time
   await press(page, /^Employé de rayon|^Garnir les rayons/);
   await candidates.click();
   await press(page, 'Retirer l’offre');
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Oui' }).click();
+  await answer(page, 'Oui');
   await expect(page.getByText('Offre retirée')).toBeVisible();
 
   await candidates.click();
@@ -147,7 +147,7 @@ test('a grocer plans the coming week of one person, and leaves the other for lat
   // A refusal keeps the plan.
   sandbox.disturb('customerBlanketContractPlanningsCreatePlanning', { status: 418, message: 'Camille est en congé.' });
   await press(page, 'Enregistrer');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await answer(page);
   await press(page, 'Enregistrer');
   await expect(page.getByText('Camille Laurent a reçu le planning.')).toBeVisible();
   await press(page, 'Planifier la personne suivante');
@@ -176,7 +176,7 @@ test('similar work and too little rest are explained, and the hours stay as they
   await goOn(page);
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Il faut 11 heures de repos entre deux jours de travail.');
-  await alert.getByRole('button').click();
+  await answer(page);
   await expect(end).toHaveValue('23:30');
   await end.fill('17:00');
   await end.blur();
@@ -222,7 +222,7 @@ test('a Belgian café owner looks for somebody for every week, and a lost answer
   });
   await press(page, 'Doorgaan');
   await press(page, 'Alle geschikte kandidaten uitnodigen');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await answer(page);
   await page.unroute(road);
   await press(page, 'Doorgaan');
   await press(page, 'Alle geschikte kandidaten uitnodigen');

@@ -1,7 +1,7 @@
 import type { BrowserContext, Page, Request } from '@playwright/test';
 import { storedSession } from '../sandbox/identity/session';
 import type { Sandbox } from '../sandbox/sandbox';
-import { expect, signIn, test } from './journey';
+import { answer, expect, signIn, test } from './journey';
 
 /** One window for all cases: its cache is warm, and each case begins with an empty storage. */
 let context: BrowserContext;
@@ -220,7 +220,7 @@ test('a customer of the second brand from elsewhere reads why, and stays on the 
   await page.locator('#login_Button_customer').click();
   await signIn(page, `${person.firstName} ${person.lastName}`);
   await expect(page.getByRole('alertdialog')).toContainText('Brellix');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await answer(page);
   await expect(loginPage()).toBeVisible();
   expect(await stored('BX-accessToken')).toBeNull();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { confirmDay } from '../sandbox/world/work/timesheets';
-import { expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, startAt, test } from './journey';
 import { hugo, julien, workedDays } from './worked-days';
 
 const moment = '2026-03-09T14:07+01:00';
@@ -36,7 +36,7 @@ test('a freelancer confirms one day and says of the other that it fell away', as
   await expect(steps(page)).toContainText('5h au total');
   sandbox.disturb('candidateContractDaysConfirm', { status: 500 });
   await press(page, 'Confirmer');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await answer(page);
   expect(sunday.hire.sheet).toBeUndefined();
   await press(page, 'Confirmer');
   await expect(page).toHaveURL('/candidate/timesheet/list');

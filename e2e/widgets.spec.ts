@@ -1,4 +1,4 @@
-import { expect, openAs, test } from './journey';
+import { answer, expect, openAs, test } from './journey';
 
 test('people choose from lists', async ({ page }) => {
   await page.goto('/gallery?section=lists');
@@ -60,7 +60,7 @@ test('a file is chosen, uploaded, viewed and removed', async ({ page }) => {
   await expect(page.getByRole('img', { name: 'Your contract' })).toBeVisible();
   await choose('large.png', 'image/png', Buffer.alloc(10 * 1024 * 1024));
   await expect(page.getByRole('alertdialog')).toContainText('larger than 10 MB');
-  await page.getByRole('button', { name: 'OK' }).click();
+  await answer(page);
 
   await choose('draft.png', 'image/png', Buffer.from('no picture'));
   await expect(page.getByText('draft.png')).toBeVisible();
