@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { referralOf } from '../sandbox/legacy/customer-record';
 import type { Sandbox } from '../sandbox/sandbox';
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
 import { emma, planWork } from './working-day';
 
 const stars = { score1: 4, score2: 5, score3: 5, score4: 4, score5: 5, score: 5, feedback: '' };
@@ -116,13 +116,9 @@ test('a day begins at a tag, and has a break, another entrance and an end', asyn
   await press('Tag scannen');
   await scan(page, `tag-T${door.id}`);
   // The answer gets lost. What counts is that the break has begun, once.
-  await page.route('**/clockinbreak', async (route) => {
-    await route.fetch({ url: route.request().url().replace('8888', new URL(sandbox.address).port) });
-    await route.abort();
-  });
+  await loseAnswer(page, sandbox, 'clockinbreak');
   await press('Pauze beginnen');
   await answer(page, 'OK');
-  await page.unroute('**/clockinbreak');
   await press('Pauze beginnen');
   await expect(screen).toContainText('Je hebt pauze');
 

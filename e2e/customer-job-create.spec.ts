@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
 
 const isAt = (page: Page, name: string) => expect(page.getByRole('dialog', { name })).toBeVisible();
 const next = (page: Page) => page.getByRole('button', { name: 'Doorgaan' });
@@ -158,16 +158,7 @@ test('a job like an earlier one goes to chosen people, and a lost answer makes n
   await expect(send).toBeDisabled();
   await page.getByLabel(/Emma Peeters/).check();
 
-  await page.route(
-    '**/createjobv2',
-    async (route) => {
-      // The browser's address of the sandbox is not its real one.
-      const port = 8900 + test.info().parallelIndex;
-      await route.fetch({ url: route.request().url().replace('8888', String(port)) });
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, sandbox, 'createjobv2');
   await send.click();
   await answer(page);
   await expect(page.getByLabel(/Emma Peeters/)).toBeChecked();

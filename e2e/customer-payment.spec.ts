@@ -6,7 +6,7 @@ import type { Negotiation } from '../sandbox/world/jobs';
 import { PaymentMethod } from '../src/app/core/common/customer-kinds';
 import { NegoStatus } from '../src/app/core/common/nego-status';
 import { freelanceOffer } from './freelance-offer';
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
@@ -156,15 +156,7 @@ test('an offer to two favourites: one may not work, and the other still gets it,
   expect(world.jobs.list).toHaveLength(jobs);
 
   // The answer gets lost on its way: another press makes no second job.
-  await page.route(
-    '**/createjobandoffer',
-    async (route) => {
-      const port = 8900 + test.info().parallelIndex;
-      await route.fetch({ url: route.request().url().replace('8888', String(port)) });
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, sandbox, 'createjobandoffer');
   await send.click();
   await answer(page);
   await send.click();
@@ -194,6 +186,11 @@ test('freelancers who have got their offer are left out when the customer tries 
   await answer(page);
   expect(world.jobs.negotiations).toHaveLength(before + 1);
   const [left] = names.filter((name) => world.jobs.negotiations.at(-1)!.candidate.firstName !== name.split(' ')[0]);
+
+  // The answer gets lost on its way: another press makes no second offer.
+  await loseAnswer(page, sandbox, 'contracts/fixed/freelance');
+  await send.click();
+  await answer(page);
   await send.click();
   await expect(page.locator('brx-success')).toContainText(left);
   expect(world.jobs.negotiations).toHaveLength(before + 2);

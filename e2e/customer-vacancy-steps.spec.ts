@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import type { Candidate } from '../sandbox/world/people';
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
 
 const creation = 'customerFixedFreelanceVacancyCreatorFR';
 const isAt = (page: Page, name: string) => expect(page.getByRole('dialog', { name })).toBeVisible();
@@ -208,15 +208,7 @@ test('only people of the pool hear of it, and a step back sends nothing', async 
   await press(page, 'Choisir parmi mes favoris');
   await page.getByLabel(/Hugo/).check();
   // The answer gets lost on its way: the choice stays, and another press makes no second vacancy.
-  await page.route(
-    '**/vacancies/fixed/freelance/candidates',
-    async (route) => {
-      const port = 8900 + test.info().parallelIndex;
-      await route.fetch({ url: route.request().url().replace('8888', String(port)) });
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, sandbox, 'vacancies/fixed/freelance/candidates');
   await press(page, /^Inviter 1/);
   await answer(page);
   await press(page, /^Inviter 1/);

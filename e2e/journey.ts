@@ -69,6 +69,19 @@ export async function startAt(page: Page, sandbox: Sandbox, moment: string): Pro
   await page.clock.install({ time: moment });
 }
 
+/** The next request of a kind arrives, but the app never hears so. */
+export async function loseAnswer(page: Page, sandbox: Sandbox, request: string): Promise<void> {
+  await page.route(
+    `**/${request}`,
+    async (route) => {
+      // The browser's address of the sandbox is not its real one.
+      await route.fetch({ url: route.request().url().replace('8888', new URL(sandbox.address).port) });
+      await route.abort();
+    },
+    { times: 1 },
+  );
+}
+
 /** A finger over the middle of something, so many pixels to the right, or to the left. The page has to know touch. */
 export async function swipe(page: Page, over: Locator, distance: number): Promise<void> {
   const box = (await over.boundingBox())!;

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
 import { hireForMornings } from './regular-work';
 
 const isAt = (page: Page, name: string) => expect(page.getByRole('dialog', { name })).toBeVisible();
@@ -86,6 +86,10 @@ test('somebody whom the grocer knows gets a contract for regular work, and accep
   await goOn(page);
   await isAt(page, 'Proposer un job de longue durée');
   await expect(page.getByText(/1.451,04/)).toBeVisible();
+  // The offer arrives, but the answer doesn't: sent again, it stays one.
+  await loseAnswer(page, sandbox, 'contracts/blanket/offer');
+  await press(page, 'Envoyer l’offre');
+  await answer(page);
   await press(page, 'Envoyer l’offre');
   await expect(page.getByText('Votre offre est en route')).toBeVisible();
 
@@ -191,7 +195,7 @@ test('similar work and too little rest are explained, and the hours stay as they
 test('a Belgian café owner looks for somebody for every week, and a lost answer makes no second job', async ({
   page,
   sandbox,
-}, { parallelIndex }) => {
+}) => {
   await startAt(page, sandbox, '2026-03-09T14:07+01:00');
   for (const { profile } of sandbox.world.customers) profile['higherwagealert'] = 'N';
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
@@ -215,15 +219,10 @@ test('a Belgian café owner looks for somebody for every week, and a lost answer
 
   // The job arrives, but the answer doesn't: sent again, it stays one.
   const before = sandbox.world.blanketVacancies.length;
-  const [road, port] = ['**/vacancies/blanket', 8900 + parallelIndex];
-  await page.route(road, async (route) => {
-    await route.fetch({ url: route.request().url().replace('8888', String(port)) });
-    await route.abort();
-  });
+  await loseAnswer(page, sandbox, 'vacancies/blanket');
   await press(page, 'Doorgaan');
   await press(page, 'Alle geschikte kandidaten uitnodigen');
   await answer(page);
-  await page.unroute(road);
   await press(page, 'Doorgaan');
   await press(page, 'Alle geschikte kandidaten uitnodigen');
   await isAt(page, 'Job verstuurd');

@@ -68,6 +68,7 @@ export const blanketContracts: RestHandlers = {
   },
   customerBlanketContractsRevokeContract: ({ id }, call) => revokeRegularOffer(call.world, contractOf(id, call)),
 
+  customerBlanketContractsFRGetByCustomerId: (_, call) => ownContracts(call).map(toContract),
   customerBlanketContractsFRGetById: ({ id }, call) => toContract(contractOf(id, call)),
   customerBlanketContractsFRGetByIds: ({ requestBody: ids }, call) =>
     ownContracts(call)

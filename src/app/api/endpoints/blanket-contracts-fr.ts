@@ -50,7 +50,9 @@ export const blanketContractsFR = {
   customerBlanketContractsFRFindOpenDirectContractsByCustomer: get(
     '/customers/{customerid}/contracts/blanket/customers/:id/direct/open',
   ),
-  customerBlanketContractsFRGetByCustomerId: get('/customers/{customerid}/contracts/blanket'),
+  customerBlanketContractsFRGetByCustomerId: get('/customers/{customerid}/contracts/blanket', {
+    answer: answers<ApiBlanketWork[]>(),
+  }),
   customerBlanketContractsFRGetById: get('/customers/{customerid}/contracts/blanket/{id}', {
     answer: answers<ApiBlanketWork>(),
   }),

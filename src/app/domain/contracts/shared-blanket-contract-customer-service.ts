@@ -22,6 +22,12 @@ export class SharedBlanketContractCustomerService {
   protected readonly activeUser = inject(BX_ACTIVE_USER);
   protected readonly api = inject(BlanketContractsFRApi);
 
+  getBlanketContracts(): Observable<BlanketContract[]> {
+    return this.api
+      .customerBlanketContractsFRGetByCustomerId({ customerid: this.activeUser.id })
+      .pipe(map((contracts) => contracts.map(toContract)));
+  }
+
   getBlanketContractById(id: number): Observable<BlanketContract> {
     return this.api.customerBlanketContractsFRGetById({ customerid: this.activeUser.id, id }).pipe(map(toContract));
   }

@@ -5,7 +5,7 @@ import { CandHighlightType } from '../../core/common/candidate-kinds';
 import { CustJobDayRequests, CustJobRequests, CustShiftRequests } from '../../core/common/requests/customer-requests';
 import type { Customer } from '../../core/models/customer';
 import { BrxService } from '../../core/transport/brx-service';
-import { succeed } from '../../core/transport/refusal';
+import { Refusal, succeed } from '../../core/transport/refusal';
 import type { RpcAnswer, RpcRefusal } from '../../core/transport/rpc-answer';
 import { SharedCustomerFinanceSettingsService } from '../finance/shared-customer-finance-settings-service';
 import { SharedVacancyUnifiedCustomerService } from '../vacancies/shared-vacancy-unified-customer-service';
@@ -19,6 +19,7 @@ import type { CancellationDetails, EmploymentShift } from './employment-shifts';
 import type { RatedHire, ShiftManageShift, ShiftScore } from './hours-to-confirm';
 import type { IdentityToValidate } from './identity-to-validate';
 import { Job } from './job';
+import { contentOf } from './job-content';
 import { jobFlags } from './job-flags';
 import type { FeeCode, JobCandidate, ManagedJob, MatchingFavorite, OfferShift } from './managed-job';
 import type { MeetingCalendarEntry, ShiftCalendarEntry } from './shift-calendar';
@@ -76,6 +77,13 @@ export class CustJobService extends BrxService {
   async getLastJobs(nr: number, customer: Customer): Promise<Job[] | undefined> {
     const { jobs } = await this.ask<{ jobs: object[] }>(CustJobRequests.Lastjobs, { nr });
     return jobs?.map((record) => new Job(record, customer));
+  }
+
+  /** The newest job with the same work at the same times. */
+  async findSameJob(job: Readonly<Job>, customer: Customer): Promise<Job | undefined> {
+    const jobs = await this.getLastJobs(10, customer);
+    if (!jobs) throw new Refusal([]);
+    return jobs.find((one) => contentOf(one) === contentOf(job));
   }
 
   editJob(job: Readonly<Job>) {

@@ -1,8 +1,12 @@
 import { inject, Injectable } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { firstValueFrom, type Observable } from 'rxjs';
 import { VacanciesBEApi } from '../../api/be/vacancies-be-api';
 import type { ApiCriteriaAnswer, ApiCriteriaQuestion, ApiOpenVacancy } from '../../api/core/models/vacancies';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { dateTimeToDateString } from '../../core/common/dates';
+
+/** Its kind, the function, and its days or the first and the last of them. */
+export type VacancyContent = readonly [ApiOpenVacancy['vacancyType'], work: number | undefined, ...days: string[]];
 
 /** The customer's vacancies of every kind. */
 @Injectable({ providedIn: 'root' })
@@ -12,6 +16,13 @@ export class SharedVacancyUnifiedCustomerService {
 
   getCustomerOpenVacancies(): Observable<ApiOpenVacancy[]> {
     return this.api.customerVacanciesGetVacancies({ customerid: this.activeUser.id });
+  }
+
+  /** The newest with this content. */
+  async findSame(content: VacancyContent): Promise<ApiOpenVacancy | undefined> {
+    const vacancies = await firstValueFrom(this.getCustomerOpenVacancies());
+    const same = vacancies.filter((one) => contentOf(one).join() === content.join());
+    return same.sort((first, second) => second.id - first.id)[0];
   }
 
   getVacancyTemplates() {
@@ -34,6 +45,17 @@ export class SharedVacancyUnifiedCustomerService {
       vacancyCandidateCriteriaAnswerRequestInner: answers,
     });
   }
+}
+
+function contentOf(vacancy: ApiOpenVacancy): VacancyContent {
+  const work = 'subfunctionId' in vacancy ? vacancy.subfunctionId : vacancy.customerSubfunctionId;
+  return [vacancy.vacancyType, work, ...daysOf(vacancy).map(dateTimeToDateString)];
+}
+
+function daysOf(vacancy: ApiOpenVacancy): string[] {
+  if ('days' in vacancy) return vacancy.days.map(({ at }) => at);
+  if ('shifts' in vacancy) return vacancy.shifts.map(({ at }) => at);
+  return 'start' in vacancy ? [vacancy.start, vacancy.end] : [vacancy.from, vacancy.to];
 }
 
 export { SharedVacancyUnifiedCustomerService as SharedUnifiedVacancyService };

@@ -1,23 +1,28 @@
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, type Observable } from 'rxjs';
 import type { ApiCreated, ApiPoolValidation } from '../../../api/core/models/shared';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
+import { dateTimeToDateString } from '../../../core/common/dates';
+import { LostAnswers } from '../../../core/transport/lost-answers';
+import type { BlanketFreelanceJob } from '../../../domain/vacancies/blanket-freelance-request';
 import { BlanketStableApiService } from '../../../domain/vacancies/blanket-stable-api-service';
 import { BlanketUnstableApiService } from '../../../domain/vacancies/blanket-unstable-api-service';
 import { isUnstableBlanketJobState } from '../../../domain/vacancies/job-states/job-states';
+import { SharedVacancyUnifiedCustomerService } from '../../../domain/vacancies/shared-vacancy-unified-customer-service';
 import { MergedVacancy } from './merged-vacancy';
 
 /** Sends a freelance vacancy over a period: with the hours of each week, or with so many hours a week. */
 @Injectable({ providedIn: 'root' })
 export class BlanketSummaryNextGuardService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly lostAnswers = inject(LostAnswers);
   private readonly stable = inject(BlanketStableApiService);
   private readonly unstable = inject(BlanketUnstableApiService);
+  private readonly vacancies = inject(SharedVacancyUnifiedCustomerService);
   private readonly vacancy = inject(MergedVacancy);
 
   createFreelanceBlanketJobForEveryone(): Promise<ApiCreated> {
-    const job = this.vacancy.getBlanket();
-    return firstValueFrom(
+    return this.sendOnce([], (job) =>
       isUnstableBlanketJobState(job)
         ? this.unstable.createUnstableBlanketFreelanceVacancy(job)
         : this.stable.createStableBlanketFreelanceVacancy(job),
@@ -25,12 +30,27 @@ export class BlanketSummaryNextGuardService {
   }
 
   createFreelanceBlanketJobForFavorites(candidateIds: readonly number[]): Promise<ApiCreated> {
-    const job = this.vacancy.getBlanket();
-    return firstValueFrom(
+    return this.sendOnce(candidateIds, (job) =>
       isUnstableBlanketJobState(job)
         ? this.unstable.createUnstableBlanketFreelanceVacancyForFavorites(job, candidateIds)
         : this.stable.createStableBlanketFreelanceVacancyForFavorites(job, candidateIds),
     );
+  }
+
+  private sendOnce(
+    candidateIds: readonly number[],
+    create: (job: BlanketFreelanceJob) => Observable<ApiCreated>,
+  ): Promise<ApiCreated> {
+    const job = this.vacancy.getBlanket();
+    const type = isUnstableBlanketJobState(job) ? 'BlanketUnstableFreelance' : 'BlanketStableFreelance';
+    const days = [job.start!, job.end!].map(dateTimeToDateString);
+    const content = [type, job.subfunctionId, ...days] as const;
+    return this.lostAnswers.send({
+      content,
+      details: [job, candidateIds],
+      send: () => firstValueFrom(create(job)),
+      find: () => this.vacancies.findSame(content),
+    });
   }
 
   validateBlanketPool(): Promise<ApiPoolValidation> {

@@ -2,7 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import type { ApiCreated, ApiPoolValidation } from '../../../api/core/models/shared';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { type DateValue, dateTimeToDateString } from '../../../core/common/dates';
+import { dateTimeToDateString } from '../../../core/common/dates';
+import { LostAnswers } from '../../../core/transport/lost-answers';
 import {
   type FixedFreelanceJob,
   toFixedFreelanceVacancyCreationData,
@@ -12,7 +13,6 @@ import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-j
 import { SharedVacancyUnifiedCustomerService } from '../../../domain/vacancies/shared-vacancy-unified-customer-service';
 import { ValidatePoolService } from '../../../domain/vacancies/validate-pool-service';
 import { CustomerPromoPageService } from '../overview/customer-promo-page-service';
-import { LostAnswers } from '../wizard/lost-answers';
 import { MergedVacancy } from './merged-vacancy';
 
 /** Sends a freelance vacancy on certain days. */
@@ -21,39 +21,36 @@ export class FixedSummaryNextGuardService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly api = inject(FixedFreelanceJobApiService);
   private readonly baseJob = inject(BaseJobStateService);
+  private readonly lostAnswers = inject(LostAnswers);
   private readonly pool = inject(ValidatePoolService);
   private readonly promoPages = inject(CustomerPromoPageService);
   private readonly vacancies = inject(SharedVacancyUnifiedCustomerService);
   private readonly vacancy = inject(MergedVacancy);
-  private readonly lostAnswers = new LostAnswers<ApiCreated>();
 
   async createFreelanceFixedJobForEveryone(): Promise<ApiCreated | undefined> {
     if (!(await this.showInstantContractDialog())) return undefined;
     const job = this.vacancy.getFixed();
-    return this.sendOnce(job, () => firstValueFrom(this.api.createFreelanceFixedJobForEveryone(job)));
+    return this.sendOnce(job, [], () => firstValueFrom(this.api.createFreelanceFixedJobForEveryone(job)));
   }
 
   async createFreelanceFixedJobForFavorites(candidateIds: readonly number[]): Promise<ApiCreated | undefined> {
     if (!(await this.showInstantContractDialog())) return undefined;
     const job = this.vacancy.getFixed();
-    return this.sendOnce(job, async () => {
+    return this.sendOnce(job, candidateIds, async () => {
       const { vacancyId: id } = await firstValueFrom(this.api.createFreelanceFixedJobForFavorites(job, candidateIds));
       return { id };
     });
   }
 
-  private sendOnce(job: FixedFreelanceJob, send: () => Promise<ApiCreated>): Promise<ApiCreated> {
-    const content = JSON.stringify(toFixedFreelanceVacancyCreationData(job));
-    return this.lostAnswers.send(content, send, () => this.findSent(job));
-  }
-
-  /** The newest vacancy, if it is the same work on the same days. */
-  private async findSent({ subfunctionId, shifts = [] }: FixedFreelanceJob): Promise<ApiCreated | undefined> {
-    const vacancies = await firstValueFrom(this.vacancies.getCustomerOpenVacancies());
-    const [last] = [...vacancies].sort((first, second) => second.id - first.id);
-    if (last?.vacancyType !== 'FixedFreelance' || last.subfunctionId !== subfunctionId) return undefined;
-    const days = (list: readonly { readonly at: DateValue }[]) => list.map(({ at }) => dateTimeToDateString(at)).join();
-    return days(last.days) === days(shifts) ? { id: last.id } : undefined;
+  private sendOnce(
+    job: FixedFreelanceJob,
+    candidateIds: readonly number[],
+    send: () => Promise<ApiCreated>,
+  ): Promise<ApiCreated> {
+    const days = (job.shifts ?? []).map(({ at }) => dateTimeToDateString(at));
+    const content = ['FixedFreelance', job.subfunctionId, ...days] as const;
+    const details = [toFixedFreelanceVacancyCreationData(job), candidateIds];
+    return this.lostAnswers.send({ content, details, send, find: () => this.vacancies.findSame(content) });
   }
 
   validatePool(): Promise<ApiPoolValidation> {

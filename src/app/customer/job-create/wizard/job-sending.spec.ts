@@ -3,7 +3,6 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { AppController } from '../../../core/pages/app-controller';
 import { Refusal } from '../../../core/transport/refusal';
 import { CustJobService } from '../../../domain/jobs/cust-job-service';
-import { Job } from '../../../domain/jobs/job';
 import { JobSending } from './job-sending';
 
 it('makes a job once, however often it is sent', async () => {
@@ -36,7 +35,7 @@ it('says that a job whose answer got lost went to others than those chosen now',
         provide: CustJobService,
         useValue: {
           createJobAndInviteFavoritesV2: create,
-          getLastJobs: () => Promise.resolve([Object.assign(Job.emptyJob(), { id: 12 })]),
+          findSameJob: () => Promise.resolve({ id: 12 }),
         },
       },
     ],

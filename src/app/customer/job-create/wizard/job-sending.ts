@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { combineLatest, map, type Observable, of } from 'rxjs';
 import type { ApiVacancySettings } from '../../../api/fr/models/contracts';
 import { AppController } from '../../../core/pages/app-controller';
+import { LostAnswers } from '../../../core/transport/lost-answers';
 import { Refusal, succeed } from '../../../core/transport/refusal';
 import { AvailabilityJobService } from '../../../domain/jobs/availability-job-service';
 import { CustJobService } from '../../../domain/jobs/cust-job-service';
@@ -11,7 +12,6 @@ import { JobDraft } from '../../../domain/jobs/job-draft';
 import { CustomerContractSettingsService } from '../../../domain/settings/customer-contract-settings-service';
 import { CustomerVacancySettingsService } from '../../../domain/settings/customer-vacancy-settings-service';
 import { SharedFeatureService } from '../../../domain/settings/shared-feature-service';
-import { LostAnswers } from './lost-answers';
 
 /** Makes the job. What the backend refuses is thrown, for the page that sends to say so. */
 @Injectable({ providedIn: 'root' })
@@ -23,11 +23,7 @@ export class JobSending {
   private readonly draft = inject(JobDraft);
   private readonly featureService = inject(SharedFeatureService);
   private readonly jService = inject(CustJobService);
-
-  private readonly lostAnswers = new LostAnswers<Sent & { readonly isFound?: true }>();
-  /** What went out last, with its receivers. */
-  private lastDetails?: string;
-  private lastMade?: number;
+  private readonly lostAnswers = inject(LostAnswers);
 
   /** What the backend thinks of the job so far. Its "no" is an answer, too: it tells what is wrong on which day. */
   async doJobValidation(job: Readonly<Job>) {
@@ -100,26 +96,17 @@ export class JobSending {
 
   private async sendOnce(candidateIds: readonly number[], send: () => Promise<Sent>): Promise<Sent> {
     const job = this.draft.job();
-    const content = contentOf(job);
-    const details = JSON.stringify([job.serialize(), candidateIds]);
-    const sendDetails = () => {
-      this.lastDetails = details;
-      return send();
-    };
-    const sent = await this.lostAnswers.send(content, sendDetails, () => this.findSent(content));
-    this.lastMade = sent.id;
-    // Other people or wages than those that went out: whoever presses again wants a second job.
-    if (sent.isFound && this.lastDetails !== details)
-      throw new Refusal([{ message: this.app._('CreateJob.sentBeforeChange') }]);
+    const sent = await this.lostAnswers.send<Sent>({
+      content: contentOf(job),
+      details: [job.serialize(), candidateIds],
+      send,
+      find: async () => {
+        const same = await this.jService.findSameJob(job, this.app.customer);
+        return same && { id: same.id, invited: 1 };
+      },
+    });
     this.draft.change((changed) => (changed.id = sent.id));
     return sent;
-  }
-
-  /** The newest job, unless it was made before the one whose answer got lost. */
-  private async findSent(content: string) {
-    const [last] = (await this.jService.getLastJobs(1, this.app.customer)) ?? [];
-    const isSent = last && last.id !== this.lastMade && contentOf(last) === content;
-    return isSent ? { id: last.id, invited: 1, isFound: true as const } : undefined;
   }
 
   /** Whoever accepts at once answers no questions. */

@@ -2,10 +2,12 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
+import { dateTimeToDateString, type DateValue } from '../../../core/common/dates';
 import { JobType } from '../../../core/common/job-kinds';
 import { UserDomain } from '../../../core/common/user-domain';
 import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
+import { LostAnswers } from '../../../core/transport/lost-answers';
 import { Avatar } from '../../../design-system/avatar/avatar';
 import { Button } from '../../../design-system/button/button';
 import { ProgressBar } from '../../../design-system/progress-bar/progress-bar';
@@ -34,6 +36,9 @@ interface ContractCandidate {
   readonly feePerWeek: number | null;
 }
 
+const isOut = (status = '') => ['Offered', 'Resent', 'Accepted'].includes(status);
+const toPeriod = (...dates: readonly DateValue[]) => dates.map(dateTimeToDateString).join();
+
 /** The last look before people get an offer of regular work: for whom, for how long, and what a week costs. */
 @Component({
   selector: 'brx-create4-blanket-contract-overview',
@@ -50,6 +55,7 @@ export class Create4BlanketContractOverviewPage extends BasePage {
   private readonly contracts = inject(BlanketContractService);
   private readonly draft = inject(JobDraft);
   private readonly flow = inject(Flow, { optional: true });
+  private readonly lostAnswers = inject(LostAnswers);
   private readonly rateApp = inject(RateAppService);
 
   protected readonly info = this.draft.blanketJobInfo;
@@ -81,9 +87,31 @@ export class Create4BlanketContractOverviewPage extends BasePage {
 
   protected createDirectBlanketContract(): Promise<void> {
     return this.sending.run(
-      () => this.blanketJobs.createBlanketContract(this.draft.job() as Job, this.info()!, this.ids),
+      () => this.sendOnce(),
       () => this.showSuccess(),
     );
+  }
+
+  private async sendOnce(): Promise<void> {
+    const job = this.draft.job() as Job;
+    const info = this.info()!;
+    const period = toPeriod(info.startDate, info.endDate!);
+    const send = async (ids: readonly number[]) => {
+      await this.blanketJobs.createBlanketContract(job, info, ids);
+      return {};
+    };
+    await this.lostAnswers.send({
+      content: ['regular work', job.subfunction, period],
+      send: () => send(this.ids),
+      find: async () => {
+        const contracts = await firstValueFrom(this.contracts.getBlanketContracts());
+        const same = contracts.filter(({ from, to, status }) => toPeriod(from, to) === period && isOut(status));
+        const left = this.ids.filter((id) => !same.some(({ candidateId }) => candidateId === id));
+        if (left.length === this.ids.length) return undefined;
+        // People who were added since the first press have nothing yet.
+        return left.length ? send(left) : {};
+      },
+    });
   }
 
   private async showSuccess(): Promise<void> {

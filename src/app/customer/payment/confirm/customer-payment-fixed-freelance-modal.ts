@@ -1,10 +1,14 @@
 import { Component, inject } from '@angular/core';
+import { max, min } from 'date-fns';
 import { firstValueFrom, type Observable } from 'rxjs';
 import type { ApiNewComponent } from '../../../api/fr/models/freelance-contracts';
+import { dateTimeToDateString, type DateValue, parseApiDate } from '../../../core/common/dates';
+import type { ApiFixedFreelanceOfferStatus } from '../../../core/common/rest-models/offer-models';
 import { escapeMarkup } from '../../../core/errors/escape-markup';
 import { inputOf } from '../../../core/navigation/door';
 import { Refusal } from '../../../core/transport/refusal';
 import { SharedCustomerFreelanceContractsService } from '../../../domain/contracts/shared-customer-freelance-contracts-service';
+import { SharedCustomerUnifiedContractsService } from '../../../domain/contracts/shared-customer-unified-contracts-service';
 import { Job } from '../../../domain/jobs/job';
 import { JobDraft } from '../../../domain/jobs/job-draft';
 import { toProlongation } from '../../../domain/jobs/prolongation';
@@ -13,8 +17,12 @@ import { SharedVacancyFixedFreelanceService } from '../../../domain/vacancies/sh
 import { offerFreelance } from '../../../shared/doors/customer/payment';
 import { Formats } from '../../../shared/formats/formats';
 import { createShiftFromJob } from '../new-offer-shifts';
+import type { FavoriteWithShifts } from '../offered-people';
 import { CustomerPaymentPageBase, type SentOffer } from './customer-payment-page-base';
 import { PaymentScreen } from './payment-screen';
+
+const isOut = (status: ApiFixedFreelanceOfferStatus) => status === 'Offered' || status === 'Accepted';
+const toText = (at: DateValue, ...hours: readonly number[][]) => [dateTimeToDateString(at), ...hours].join();
 
 /** An offer to freelancers for certain days: on an application, once more, for further days, or out of the blue. */
 @Component({
@@ -29,6 +37,7 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
   private readonly draft = inject(JobDraft);
   private readonly formats = inject(Formats);
   private readonly jobs = inject(FixedFreelanceJobApiService);
+  private readonly planned = inject(SharedCustomerUnifiedContractsService);
   private readonly vacancies = inject(SharedVacancyFixedFreelanceService);
   private readonly given = inputOf(offerFreelance);
   protected override readonly origin = this.given?.origin;
@@ -45,39 +54,31 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
   protected override async send(): Promise<SentOffer> {
     const { currentFlow, jobId } = this.given!;
     if (currentFlow === 'directoffer') await this.sendDirectOffers();
-    else if (currentFlow === 'prolong')
-      await this.demandContract(
-        this.contracts.postExtendFixedFreelanceContract(toProlongation(this.draft, this.activeUser.id)),
-      );
-    else await this.answerApplication();
+    else await this.sendOnce(this.people()[0], () => this.createOffer());
     return { negotiations: [], jobId, isFreelance: true };
   }
 
   /** Somebody who has had an offer before gets it once more; for an applicant it is the first. */
-  private answerApplication(): Promise<void> {
+  private createOffer(): Observable<ApiNewComponent | undefined> {
     const { currentFlow, applicationId, componentId, selectedDaysId: vacancyDayIds = [] } = this.given!;
     const { id: customerid } = this.activeUser;
-    if (componentId)
-      return this.demandContract(
-        this.contracts.resendCustomerContractComponent(customerid, componentId, vacancyDayIds),
-      );
+    if (currentFlow === 'prolong')
+      return this.contracts.postExtendFixedFreelanceContract(toProlongation(this.draft, customerid));
+    if (componentId) return this.contracts.resendCustomerContractComponent(customerid, componentId, vacancyDayIds);
     if (!applicationId || currentFlow === 'resendoffer')
       throw new Refusal([{ message: this._('somethingwentwrong.message') }]);
-    return this.demandContract(
-      this.vacancies.makeFixedFreelanceOffer({
-        ...{ customerid, applicationid: applicationId },
-        fixedVacancyApplyOrAcceptRequest: { vacancyDayIds },
-      }),
-    );
+    return this.vacancies.makeFixedFreelanceOffer({
+      ...{ customerid, applicationid: applicationId },
+      fixedVacancyApplyOrAcceptRequest: { vacancyDayIds },
+    });
   }
 
   /** Whoever has got theirs leaves the list: another press reaches only the others. */
   private async sendDirectOffers(): Promise<void> {
     const people = this.people();
+    const job = this.given!.freelanceJob!;
     const answers = await Promise.allSettled(
-      people.map(({ id }) =>
-        this.demandContract(this.jobs.createFixedFreelanceDirectOffer(this.given!.freelanceJob!, id)),
-      ),
+      people.map((one) => this.sendOnce(one, () => this.jobs.createFixedFreelanceDirectOffer(job, one.id))),
     );
     const failed = people.filter((_, index) => answers[index].status === 'rejected');
     if (!failed.length) return;
@@ -89,8 +90,29 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
     throw new Refusal([{ message: this.ctrl.translateService.translate('payment.partly', { names, why }) }]);
   }
 
-  private async demandContract(request: Observable<ApiNewComponent | undefined>): Promise<void> {
-    const answer = await firstValueFrom(request, { defaultValue: undefined });
-    if (!answer?.contractComponentId) throw new Refusal([{ message: this._('somethingwentwrong.message') }]);
+  private async sendOnce(
+    person: FavoriteWithShifts,
+    create: () => Observable<ApiNewComponent | undefined>,
+  ): Promise<void> {
+    const days = person.shifts.map(({ at, parts }) => toText(at, ...parts.map(({ start, stop }) => [start, stop])));
+    await this.lostAnswers.send<ApiNewComponent>({
+      content: ['freelance', person.id, ...days],
+      send: async () => {
+        const answer = await firstValueFrom(create(), { defaultValue: undefined });
+        if (!answer?.contractComponentId) throw new Refusal([{ message: this._('somethingwentwrong.message') }]);
+        return answer;
+      },
+      find: () => this.findOffer(person, days),
+    });
+  }
+
+  private async findOffer({ id, shifts }: FavoriteWithShifts, days: readonly string[]) {
+    const dates = shifts.map(({ at }) => parseApiDate(at));
+    const planned = this.planned.getUnifiedCustomerContracts(this.activeUser.id, min(dates), max(dates));
+    const offer = (await firstValueFrom(planned)).find(({ status, contract, contractDays }) => {
+      const offered = contractDays.map(({ at, slots }) => toText(at, ...slots.map(({ from, to }) => [from, to])));
+      return contract.candidateId === id && isOut(status) && days.every((day) => offered.includes(day));
+    });
+    return offer && { contractComponentId: offer.id };
   }
 }

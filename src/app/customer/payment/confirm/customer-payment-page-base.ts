@@ -11,7 +11,8 @@ import { UserDomain } from '../../../core/common/user-domain';
 import { quietly } from '../../../core/errors/quietly';
 import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
-import { Refusal } from '../../../core/transport/refusal';
+import { LostAnswers } from '../../../core/transport/lost-answers';
+import type { Refusal } from '../../../core/transport/refusal';
 import type { OfferShift } from '../../../domain/jobs/managed-job';
 import { Flow } from '../../../shared/flows/flow';
 import { SuccessPage } from '../../../shared/frame/success/success-page';
@@ -32,6 +33,7 @@ export interface SentOffer {
 export abstract class CustomerPaymentPageBase extends BasePage implements ViewDidLeave {
   override readonly ctrl = inject(ReservePaymentController);
   protected readonly activeUser = inject(BX_ACTIVE_USER);
+  protected readonly lostAnswers = inject(LostAnswers);
   private readonly flow = inject(Flow, { optional: true });
   private readonly view = inject(ChangeDetectorRef);
   private readonly rateApp = inject(RateAppService);
@@ -81,30 +83,15 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
 
   /** Gives what went out. What the backend refuses is thrown. */
   protected abstract send(): Promise<SentOffer>;
-  /** What has arrived of an offer whose answer got lost. */
-  protected findSent?(): Promise<SentOffer | undefined>;
   protected refused?(refusal: Refusal): unknown;
-  private isUnanswered = false;
 
   async doPayment(): Promise<void> {
     if (!this.canContinue()) return;
     await this.sending.run(
-      () => this.sendOnce(),
+      () => this.send(),
       (sent) => this.goToSuccessScreen(sent),
       this.refused?.bind(this),
     );
-  }
-
-  /** Before an offer goes out again, we look whether it did so the first time. */
-  private async sendOnce(): Promise<SentOffer> {
-    const found = this.isUnanswered ? await this.findSent?.() : undefined;
-    if (found) return found;
-    try {
-      return await this.send();
-    } catch (error) {
-      this.isUnanswered = !(error instanceof Refusal);
-      throw error;
-    }
   }
 
   private async goToSuccessScreen({ negotiations, jobId, isFreelance }: SentOffer): Promise<void> {

@@ -39,17 +39,22 @@ export class CustomerPaymentWithNegosComponent extends CustomerPaymentPageBase {
     this.alias.set(this.aliases().at(-1) ?? '');
   }
 
-  protected override async send(): Promise<SentOffer> {
+  protected override send(): Promise<SentOffer> {
     const negotiations = this.selectedShifts().map(({ negotiation }) => negotiation);
-    if (this.isResend) succeed(await this.ctrl.jService.resendOffer(negotiations));
-    else await this.ctrl.doBlockPayment(this.toRequest());
-    return { negotiations, jobId: this.jobId };
-  }
-
-  protected override async findSent(): Promise<SentOffer | undefined> {
-    const negotiations = this.selectedShifts().map(({ negotiation }) => negotiation);
-    const { candidate } = succeed(await this.ctrl.jService.getNegoCandDetail(negotiations[0]));
-    return candidate.status === NegoStatus.Offered ? { negotiations, jobId: this.jobId } : undefined;
+    const sent = { negotiations, jobId: this.jobId };
+    return this.lostAnswers.send<SentOffer>({
+      content: ['offer', negotiations[0]],
+      details: negotiations,
+      send: async () => {
+        if (this.isResend) succeed(await this.ctrl.jService.resendOffer(negotiations));
+        else await this.ctrl.doBlockPayment(this.toRequest());
+        return sent;
+      },
+      find: async () => {
+        const { candidate } = succeed(await this.ctrl.jService.getNegoCandDetail(negotiations[0]));
+        return candidate.status === NegoStatus.Offered ? sent : undefined;
+      },
+    });
   }
 
   private get jobId(): number | undefined {

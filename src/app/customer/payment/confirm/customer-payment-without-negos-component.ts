@@ -1,12 +1,15 @@
 import { Component, computed, inject } from '@angular/core';
 import { AppEvent } from '../../../core/common/app-event';
+import { dateTimeToDateString } from '../../../core/common/dates';
 import { JobType } from '../../../core/common/job-kinds';
+import { NegoStatus } from '../../../core/common/nego-status';
 import { EventService } from '../../../core/events/event-service';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { inputOf } from '../../../core/navigation/door';
-import { type Refusal, succeed } from '../../../core/transport/refusal';
+import { Refusal, succeed } from '../../../core/transport/refusal';
 import type { RpcAnswer } from '../../../core/transport/rpc-answer';
 import { AvailabilityJobService } from '../../../domain/jobs/availability-job-service';
+import type { Job } from '../../../domain/jobs/job';
 import { contentOf } from '../../../domain/jobs/job-content';
 import { JobDraft } from '../../../domain/jobs/job-draft';
 import { confirmOffer } from '../../../shared/doors/customer/payment';
@@ -14,7 +17,7 @@ import { CustomerPaymentPageBase, type SentOffer } from './customer-payment-page
 import { OfferRefusals } from './offer-refusals';
 import { PaymentScreen } from './payment-screen';
 
-/** An offer to people whom the customer has chosen for a job of their own. It makes the job as well. */
+/** An offer to people whom the customer has chosen for a job of their own. */
 @Component({
   selector: 'brx-customer-payment-without-negos',
   imports: [PaymentScreen],
@@ -37,28 +40,45 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     if (!this.loaded()) this.shifts.set(this.given.shifts);
   }
 
+  /** It makes the job as well, unless people have only said on which days they can come. */
   protected override async send(): Promise<SentOffer> {
-    const { result } = succeed(await this.createOffer());
-    if (this.draft.job().id < 0) this.events.publish(AppEvent.customerJobCreate);
-    return { negotiations: result?.negotiations.map(({ id }) => id) ?? [] };
-  }
-
-  private createOffer(): Promise<
-    RpcAnswer<{ readonly result?: { readonly negotiations: readonly { id: number }[] } }>
-  > {
     const job = this.draft.job();
     const ids = this.favIds();
+    const isNew = job.id < 0;
+    const sent = await this.lostAnswers.send<SentOffer>({
+      content: isNew ? contentOf(job) : [job.id, ids, contentOf(job)],
+      details: isNew && [job.serialize(), ids],
+      send: async () => {
+        const { result } = succeed(await this.createOffer(job, ids));
+        return { negotiations: result?.negotiations.map(({ id }) => id) ?? [] };
+      },
+      find: () => (isNew ? this.findJob(job) : this.findOffer(job, ids)),
+    });
+    if (isNew) this.events.publish(AppEvent.customerJobCreate);
+    return sent;
+  }
+
+  private createOffer(
+    job: Readonly<Job>,
+    ids: readonly number[],
+  ): Promise<RpcAnswer<{ readonly result?: { readonly negotiations: readonly { id: number }[] } }>> {
     if (job.type === JobType.AvailabilityWithHours)
       return this.availabilityJobService.createOffer(job.id, ids[0], job.shifts);
     return job.id < 0 ? this.ctrl.jService.createJobAndOffer(job, ids) : this.ctrl.jService.createOffer(job, ids);
   }
 
-  /** The answer to a new job got lost, but the job may be there. */
-  protected override async findSent(): Promise<SentOffer | undefined> {
-    const job = this.draft.job();
-    if (job.id >= 0) return undefined;
-    const [last] = (await this.ctrl.jService.getLastJobs(1, this.ctrl.customer)) ?? [];
-    return last && contentOf(last) === contentOf(job) ? { negotiations: [] } : undefined;
+  private async findJob(job: Readonly<Job>): Promise<SentOffer | undefined> {
+    return (await this.ctrl.jService.findSameJob(job, this.ctrl.customer)) && { negotiations: [] };
+  }
+
+  private async findOffer({ id, shifts }: Readonly<Job>, ids: readonly number[]): Promise<SentOffer | undefined> {
+    const candidates = await this.ctrl.jService.getJobCandsV2(id, JobType.Availability);
+    if (!Array.isArray(candidates)) throw new Refusal([]);
+    const days = shifts.map(({ at }) => dateTimeToDateString(at));
+    const offered = candidates
+      .filter((one) => one.status === NegoStatus.Offered && ids.includes(one.id))
+      .flatMap((one) => one.shifts.filter(({ at }) => days.includes(dateTimeToDateString(at))));
+    return offered.length ? { negotiations: offered.map(({ negotiation }) => negotiation) } : undefined;
   }
 
   /** Whoever can't have the offer leaves it, so that the next press reaches the others. */
