@@ -26,13 +26,15 @@ export const chat: Area = {
     const latest = new Map(own.map((message) => [`${message.customer.id} ${message.candidate.id}`, message]));
     const unread = unreadBy(call.person, call.world);
     return {
-      chats: [...latest.values()].reverse().map((last) => ({
-        ...toUser(last.customer, last.candidate, call),
-        lastmessage: last.content,
-        lastsent: last.sent,
-        unreadmsgcount: unread.filter((one) => one.customer === last.customer && one.candidate === last.candidate)
-          .length,
-      })),
+      chats: [...latest.values()]
+        .sort((one, other) => Number(other.sent) - Number(one.sent))
+        .map((last) => ({
+          ...toUser(last.customer, last.candidate, call),
+          lastmessage: last.content,
+          lastsent: last.sent,
+          unreadmsgcount: unread.filter((one) => one.customer === last.customer && one.candidate === last.candidate)
+            .length,
+        })),
       badge: unread.length,
     };
   },
@@ -82,8 +84,9 @@ export const chat: Area = {
   },
   sendmessage: ({ content, ...pair }: Pair & { content: string }, call) => {
     const [customer, candidate] = sides(pair, call);
-    if (!content.trim()) throw new Refusal('Write something first.');
-    if (isBlocked(candidate)) throw new Refusal('Nobody can write to or from a blocked account.');
+    const member = call.world.dossiers.customer(customer.id).pool.find((one) => one.candidateId === candidate.id);
+    if (isBlocked(candidate) && member?.type !== 'Payroll')
+      throw new Refusal('Nobody can write to or from a blocked account.');
     write(call.world, { customer, candidate, sender: call.person, content });
   },
   markread: ({ ids }: { ids: readonly number[] }, call) => {

@@ -1,7 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
 import { runGuardsInOrder } from './shared/frame/run-guards-in-order';
-import { later } from './shared/frame/later/later';
 import { CandidateActivitiesGuard } from './candidate/shell/candidate-activities-guard';
 import { CandidateProfileGuard } from './candidate/shell/candidate-profile-guard';
 import { CandidateRootGuard } from './candidate/shell/candidate-root-guard';
@@ -53,7 +52,11 @@ export const candidateTabRoutes: Routes = [
     loadChildren: () => import('./candidate/planning/candidate-planning-module').then((m) => m.CandidatePlanningModule),
     canActivate: withProfile,
   },
-  { path: 'chat', children: later, canActivate: withProfile },
+  {
+    path: 'chat',
+    loadChildren: () => import('./messaging/chat/chat-module').then((m) => m.ChatModule),
+    canActivate: withProfile,
+  },
   {
     path: 'meetings',
     loadChildren: () => import('./candidate/meetings/candidate-meeting-module').then((m) => m.CandidateMeetingModule),

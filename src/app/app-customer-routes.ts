@@ -103,7 +103,11 @@ const customerTabRoutes: Routes = [
     canActivate: withProfile,
   },
   { path: 'job-create-v2', redirectTo: 'job-create' },
-  { path: 'chat', children: later, canActivate: withProfile },
+  {
+    path: 'chat',
+    loadChildren: () => import('./messaging/chat/chat-module').then((m) => m.ChatModule),
+    canActivate: withProfile,
+  },
   {
     path: 'candidate-detail',
     loadChildren: () =>

@@ -19,6 +19,8 @@ import { AvatarSize } from './avatar-size';
 })
 export class Avatar {
   readonly src = input<string | null>();
+  /** In its place when it can't be loaded. */
+  readonly otherSrc = input<string | null>();
   readonly size = input<AvatarSize>(AvatarSize.size48);
   readonly type = input<IconType | null>();
 
@@ -27,6 +29,7 @@ export class Avatar {
   protected readonly diameter = computed(() => `${this.size().slice('size'.length)}px`);
 
   protected onBrokenPicture(): void {
-    this.picture.set(defaultAvatar);
+    const other = this.otherSrc();
+    this.picture.update((broken) => (other && other !== broken ? other : defaultAvatar));
   }
 }

@@ -1,4 +1,13 @@
-import { afterNextRender, Component, DestroyRef, ElementRef, inject, input, model } from '@angular/core';
+import {
+  afterNextRender,
+  booleanAttribute,
+  Component,
+  DestroyRef,
+  ElementRef,
+  inject,
+  input,
+  model,
+} from '@angular/core';
 
 /** They fill the first screen. */
 export const firstRows = 8;
@@ -6,6 +15,7 @@ export const firstRows = 8;
 /**
  * Below a long list, of which it has the screen build more before anybody comes to the end:
  * `shown = signal(firstRows)`, `@for (row of rows().slice(0, shown()); …)`, then `<brx-list-end [(shown)]="shown" [of]="rows().length" />`.
+ * `upwards` it stands above a list that people read from its end.
  */
 @Component({
   selector: 'brx-list-end',
@@ -30,13 +40,20 @@ export const firstRows = 8;
     .far {
       height: 320rem;
     }
+
+    :host(.upwards) i {
+      top: 0;
+      bottom: auto;
+    }
   `,
+  host: { '[class.upwards]': 'upwards()' },
 })
 export class ListEnd {
   readonly shown = model.required<number>();
   readonly of = input.required<number>();
   /** So many rows are built at a time, which a slow phone does between two frames. */
   readonly step = input(6);
+  readonly upwards = input(false, { transform: booleanAttribute });
 
   constructor() {
     const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
@@ -46,8 +63,9 @@ export class ListEnd {
       const observer = new IntersectionObserver((changes) => {
         for (const { isIntersecting, boundingClientRect, target } of changes) {
           const shown = this.shown();
+          const isFar = this.upwards() ? boundingClientRect.bottom < 0 : boundingClientRect.top > innerHeight;
           if (target === near && isIntersecting && shown < this.of()) this.shown.set(shown + this.step());
-          else if (target === far && boundingClientRect.top > innerHeight && shown > firstRows)
+          else if (target === far && isFar && shown > firstRows)
             this.shown.set(Math.max(shown - 4 * this.step(), firstRows));
           else continue;
           // It tells of changes only, and may still be where it is.

@@ -14,7 +14,7 @@ import { PageHeader } from './page-header/page-header';
 /**
  * What every screen has around its content: the header, a skeleton while it loads, the failure with a way to try again.
  * What carries the attribute "footer" stands at the bottom, "skeleton" stands in for the usual one, "end" stands in the
- * header, "behind" under the content.
+ * header, "portrait" before its words, "behind" under the content.
  */
 @Component({
   selector: 'brx-screen',
@@ -32,6 +32,7 @@ import { PageHeader } from './page-header/page-header';
   template: `
     @if (heading(); as title) {
       <brx-page-header [heading]="title" [back]="back()" (goBack)="page().goBack()">
+        <ng-content select="[portrait]" ngProjectAs="[portrait]" />
         <ng-content select="[end]" />
       </brx-page-header>
     }

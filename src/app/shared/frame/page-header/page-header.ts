@@ -23,6 +23,7 @@ import { Icon } from '../../../design-system/icon/icon';
               <bxs-icon [name]="arrow" />
             </button>
           }
+          <ng-content select="[portrait]" />
           <h1>{{ heading() }}</h1>
           <ng-content />
         </div>

@@ -1,0 +1,200 @@
+import type { Browser, Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox';
+import { isBlocked } from '../sandbox/world/people';
+import { write } from '../sandbox/world/work/chats';
+import { expect, openAs, startAt, test } from './journey';
+
+const monday = '2026-03-09T14:07+01:00';
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, monday));
+
+/** Sofie Claes and Emma Peeters. */
+const pair = { customer: 2001, candidate: 1001 };
+const talk = `chat/detail?customer=${pair.customer}&candidate=${pair.candidate}`;
+
+/** The other side, in a window of their own. */
+async function openEmma(browser: Browser, sandbox: Sandbox, path: string): Promise<Page> {
+  const context = await browser.newContext({ baseURL: 'http://localhost:8888', viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  await page.clock.install({ time: monday });
+  await openAs(page, sandbox, 'Emma Peeters', path);
+  return page;
+}
+
+const said = ({ world }: Sandbox, content: string) => world.messages.filter((one) => one.content === content);
+const timesAsked = ({ requests }: Sandbox, wanted: string) => requests.filter((name) => name === wanted).length;
+const tab = (page: Page) => page.locator('brx-tab-bar').getByRole('button', { name: 'Chat' });
+const field = (page: Page) => page.getByRole('textbox', { name: 'Bericht' });
+const send = (page: Page) => page.getByRole('button', { name: 'Versturen', exact: true });
+const balloons = (page: Page) => page.locator('brx-chat-messages .balloon');
+
+async function closeAlert(page: Page, text: string): Promise<void> {
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText(text);
+  await alert.getByRole('button', { name: 'OK' }).click();
+  await expect(alert).toHaveCount(0);
+}
+
+test('a customer answers a candidate, who reads it', async ({ page, sandbox, browser }) => {
+  const { world } = sandbox;
+  const [customer, candidate] = [world.customer(pair.customer), world.candidate(pair.candidate)];
+  for (const content of ['Kan ik om zes uur komen?', 'Of <b>later</b>, zie www.example.com'])
+    write(world, { customer, candidate, sender: candidate, content });
+
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await expect(tab(page)).toContainText('2');
+  await tab(page).click();
+  const row = page.locator('brx-chat bxs-swipe-row');
+  await expect(row).toContainText('Of later, zie');
+  await expect(row.getByRole('img', { name: 'Ongelezen: 2' })).toBeVisible();
+  await row.getByRole('button', { name: 'Emma Peeters' }).click();
+  await expect(balloons(page).last()).toContainText('Of later, zie');
+  await expect(tab(page)).not.toContainText('2');
+
+  await field(page).fill('Zes uur is goed.');
+  await send(page).click();
+  await expect(balloons(page).last()).toContainText('Zes uur is goed.');
+  await expect(field(page)).toHaveValue('');
+
+  const emma = await openEmma(browser, sandbox, '/candidate/home');
+  await expect(tab(emma)).toContainText('1');
+  await tab(emma).click();
+  await emma.locator('brx-chat bxs-row').getByRole('button').click();
+  await expect(balloons(emma).last()).toContainText('Zes uur is goed.');
+  await emma.context().close();
+  expect(said(sandbox, 'Zes uur is goed.')).toMatchObject([{ customer, candidate, sender: customer, seen: true }]);
+});
+
+test('a message arrives once, whatever happens on its way', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const [customer, candidate] = [world.customer(pair.customer), world.candidate(pair.candidate)];
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/${talk}`);
+  await expect(balloons(page)).toHaveCount(3);
+
+  // Slow: what is typed meanwhile stays.
+  sandbox.disturb('chat/sendmessage', { delay: 1500 });
+  await field(page).fill('Dag Emma');
+  await send(page).click();
+  await field(page).press('End');
+  await field(page).pressSequentially(', tot straks');
+  await expect(balloons(page)).toHaveCount(4);
+  await expect(field(page)).toHaveValue(', tot straks');
+
+  // Refused, then failed.
+  await field(page).fill('Neem je schoenen mee');
+  sandbox.disturb('chat/sendmessage', { message: 'Even geduld.' });
+  await send(page).click();
+  await closeAlert(page, 'Even geduld.');
+  sandbox.disturb('chat/sendmessage', { status: 500 });
+  await send(page).click();
+  await closeAlert(page, 'loopt iets mis');
+  await expect(field(page)).toHaveValue('Neem je schoenen mee');
+  await expect(balloons(page)).toHaveCount(4);
+
+  // Arrived, but the answer was lost.
+  await page.route(
+    '**/chat/sendmessage',
+    (route) => {
+      write(world, { customer, candidate, sender: customer, content: 'Neem je schoenen mee' });
+      return route.abort();
+    },
+    { times: 1 },
+  );
+  await send(page).click();
+  await closeAlert(page, 'verbinding');
+  await send(page).click();
+  await expect(balloons(page)).toHaveCount(5);
+  await expect(field(page)).toHaveValue('');
+  expect(said(sandbox, 'Dag Emma')).toHaveLength(1);
+  expect(said(sandbox, 'Neem je schoenen mee')).toHaveLength(1);
+});
+
+test('a late answer never shows one conversation in another', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const [customer, karim] = [world.customer(pair.customer), world.candidate(1002)];
+  write(world, { customer, candidate: karim, sender: karim, content: 'Bonjour Sofie' });
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/chat');
+  sandbox.disturb('chat/getmessages', { delay: 1500 });
+  await page.getByRole('button', { name: 'Emma' }).click();
+  await expect.poll(() => timesAsked(sandbox, 'chat/getmessages')).toBe(1);
+  await page.goBack();
+  await page.getByRole('button', { name: 'Karim' }).click();
+  await field(page).fill('Voor Karim');
+  await page.waitForTimeout(1500);
+  await expect(page.getByRole('heading', { name: 'Karim' })).toBeVisible();
+  await expect(balloons(page)).toHaveText([/Bonjour Sofie/]);
+  await page.goBack();
+  await page.getByRole('button', { name: 'Emma' }).click();
+  await expect(balloons(page)).toHaveCount(3);
+  await expect(field(page)).toHaveValue('');
+});
+
+test('somebody who hints at work outside the app is warned before', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/${talk}`);
+  await field(page).fill('Liever Zwart werk?');
+  await send(page).click();
+  const warning = page.locator('brx-fraud-modal');
+  await warning.getByRole('button', { name: 'Niet versturen' }).click();
+  await expect(warning).toHaveCount(0);
+  await expect(field(page)).toHaveValue('Liever Zwart werk?');
+  expect(timesAsked(sandbox, 'chat/sendmessage')).toBe(0);
+
+  await send(page).click();
+  const confirm = warning.getByRole('button', { name: 'Bevestigen' });
+  await expect(confirm).toBeDisabled();
+  await warning.getByRole('checkbox').check();
+  const sent = page.waitForRequest('**/chat/sendmessage');
+  await confirm.click();
+  expect((await sent).postDataJSON()).toMatchObject({ ...pair, followup: 'Y', content: 'Liever Zwart werk?' });
+  await expect(balloons(page)).toHaveCount(4);
+});
+
+test('a customer writes to three people at once, and hears whom it did not reach', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const an = world.customers.find(({ firstName }) => firstName === 'An')!;
+  const dossier = world.dossiers.customer(an.id);
+  dossier.pool = dossier.pool.filter(({ candidateId }) => !isBlocked(world.candidate(candidateId))).slice(0, 4);
+  world.messages.length = 0;
+  const names = dossier.pool.map(({ candidateId }) => world.candidate(candidateId).firstName);
+
+  await openAs(page, sandbox, 'An Verhaeghe', '/customer/chat');
+  await page.getByRole('button', { name: 'Nieuwe chat' }).click();
+  await page.getByRole('button', { name: 'Bericht aan meer mensen' }).click();
+  const choice = page.locator('brx-customer-candidate-list-modal');
+  await choice.getByRole('button', { name: 'Alles selecteren' }).click();
+  await choice.getByRole('checkbox', { name: names[3] }).uncheck();
+  await expect(choice).toContainText('Gekozen: 3');
+  await choice.getByRole('button', { name: 'Verder' }).click();
+
+  const text = page.getByRole('textbox', { name: 'Je bericht' });
+  await expect(text).toBeFocused();
+  await text.fill('Zaterdag is er feest!');
+  sandbox.disturb('chat/sendmessage', { status: 500 });
+  await page.getByRole('button', { name: 'Bevestigen' }).click();
+  const missed = page.getByRole('alertdialog');
+  await expect(missed).toContainText('niet bij iedereen aangekomen');
+  expect(timesAsked(sandbox, 'chat/sendmessage')).toBe(3);
+  const reached = said(sandbox, 'Zaterdag is er feest!').map(({ candidate }) => candidate.firstName);
+  const [left] = names.slice(0, 3).filter((name) => !reached.includes(name));
+  expect(reached).toHaveLength(2);
+  await closeAlert(page, left);
+
+  // It waits where it can be sent again.
+  await expect(page).toHaveURL('/customer/chat');
+  await page.locator('brx-chat bxs-swipe-row', { hasText: left }).getByRole('button').click();
+  await expect(field(page)).toHaveValue('Zaterdag is er feest!');
+  await send(page).click();
+  await expect(balloons(page)).toHaveCount(1);
+  expect(said(sandbox, 'Zaterdag is er feest!')).toHaveLength(3);
+});
+
+test('a customer deletes a conversation, which ends it for the candidate', async ({ page, sandbox, browser }) => {
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/${talk}`);
+  await page.getByRole('button', { name: 'Gesprek verwijderen' }).click();
+  await page.locator('brx-confirm-modal').getByRole('button', { name: 'Verwijderen' }).click();
+  await expect(page.getByText('Er zijn nog geen chats.')).toBeVisible();
+
+  const emma = await openEmma(browser, sandbox, `/candidate/${talk}`);
+  await expect(emma.getByText('Gesprek beëindigd')).toBeVisible();
+  await expect(field(emma)).toHaveCount(0);
+  await emma.context().close();
+});

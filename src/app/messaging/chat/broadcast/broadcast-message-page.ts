@@ -1,0 +1,84 @@
+import { Component, computed, inject, signal, viewChild } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { ApiCandidate } from '../../../api/core/models/candidates';
+import { CustomerRoutes } from '../../../core/common/customer-routes';
+import { quietly } from '../../../core/errors/quietly';
+import { inputOf } from '../../../core/navigation/door';
+import { action } from '../../../core/pages/action';
+import { BasePage } from '../../../core/pages/base-page';
+import { LabelRequired } from '../../../core/view/label-required';
+import { Avatar } from '../../../design-system/avatar/avatar';
+import { Button } from '../../../design-system/button/button';
+import { Icon } from '../../../design-system/icon/icon';
+import { SharedCustomerRelatedCandidatesService } from '../../../domain/candidates/shared-customer-related-candidates-service';
+import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { ChatController } from '../chat-controller';
+import { MessageField } from '../message-field';
+import { Broadcast } from './broadcast';
+import { type CandidateChoice, CustomerCandidateListModal } from './customer-candidate-list-modal';
+
+const picturesShown = 5;
+
+/** One text for several candidates, each of whom gets it as a message of their own. */
+@Component({
+  selector: 'brx-broadcast-message',
+  imports: [Avatar, Button, Icon, LabelRequired, MessageField, ScreenFrame, TranslatePipe],
+  templateUrl: './broadcast-message-page.html',
+  styleUrl: './broadcast-message-page.scss',
+})
+export class BroadcastMessagePage extends BasePage {
+  override readonly screenName = 'chat-general';
+  override readonly route = CustomerRoutes.broadcastchat;
+  override readonly ctrl = inject(ChatController);
+  private readonly broadcast = inject(Broadcast);
+  private readonly candidatesService = inject(SharedCustomerRelatedCandidatesService);
+  private readonly modalService = inject(BrxModalService);
+
+  private readonly input = inputOf(CustomerRoutes.broadcastchat);
+  private allUserIds = this.input?.allCandidateIds ?? [];
+  private userIds = this.input?.selectedCandidateIds ?? [];
+  private readonly favorites = signal<readonly ApiCandidate[]>([]);
+  protected readonly pictured = computed(() => this.favorites().slice(0, picturesShown));
+  protected readonly more = computed(() => this.favorites().length - this.pictured().length);
+
+  protected readonly messageControl = signal('');
+  protected readonly isInvalid = computed(() => !this.messageControl().trim());
+  protected readonly isTouched = signal(false);
+  protected readonly sending = action();
+  private readonly field = viewChild(MessageField);
+
+  protected override async brxGetData(): Promise<void> {
+    if (!this.userIds.length) return this.goRoot(); // A reload has lost them.
+    void this.readFavorites();
+  }
+
+  override ionViewDidEnter(): void {
+    super.ionViewDidEnter();
+    this.field()?.focus();
+  }
+
+  private async readFavorites(): Promise<void> {
+    const favorites = await quietly(this.candidatesService.getCandidates(this.userIds));
+    if (favorites) this.favorites.set(favorites);
+  }
+
+  protected async editFavorites(): Promise<void> {
+    const choice = await this.modalService.openModal<CandidateChoice>(CustomerCandidateListModal, {
+      allCandidateIds: this.allUserIds,
+      selectedCandidateIds: this.userIds,
+    });
+    if (choice?.type !== 'success') return;
+    this.allUserIds = choice.allCandidateIds;
+    this.userIds = choice.selectedCandidateIds;
+    await this.readFavorites();
+  }
+
+  /** Nobody waits for the answers. */
+  protected onSend(): Promise<void> {
+    return this.sending.run(
+      async () => void this.broadcast.send(this.userIds, this.messageControl(), this.favorites()),
+      () => this.ctrl.openChatList(),
+    );
+  }
+}

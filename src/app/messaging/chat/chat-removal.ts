@@ -1,0 +1,27 @@
+import { inject, Injectable } from '@angular/core';
+import { succeed } from '../../core/transport/refusal';
+import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
+import { ConfirmModal, type ConfirmModalConfig } from '../../shared/dialogs/notice/confirm-modal';
+import { ChatController, type Pair } from './chat-controller';
+
+/** Takes a conversation away. */
+@Injectable({ providedIn: 'root' })
+export class ChatRemoval {
+  private readonly ctrl = inject(ChatController);
+  private readonly modalService = inject(BrxModalService);
+
+  /** Asks first. False for whoever changes their mind. */
+  async deleteChat(pair: Pair, user: string): Promise<boolean> {
+    const question: ConfirmModalConfig = {
+      title: 'chat.delete',
+      text: 'chat.deletechatconfirmation',
+      textTranslationData: { user },
+      confirmButtonText: 'tk.remove',
+      cancelButtonText: 'tk.cancel',
+      type: 'danger',
+    };
+    if (!(await this.modalService.openBottomModal<boolean>(ConfirmModal, { ...question }))) return false;
+    succeed(await this.ctrl.deleteChat(pair));
+    return true;
+  }
+}

@@ -1,0 +1,54 @@
+import { Component, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { UserDomain } from '../../../core/common/user-domain';
+import { Button } from '../../../design-system/button/button';
+import { Checkbox } from '../../../design-system/checkbox/checkbox';
+import type { Followup } from '../../../domain/chat/chat-records';
+import { BaseModal } from '../../../shared/dialogs/base-modal';
+
+export interface FraudAnswer {
+  readonly followup: Followup;
+}
+
+/** Warns of payment outside the app. Whoever goes on has to say that nothing of the kind is meant. */
+@Component({
+  selector: 'brx-fraud-modal',
+  imports: [Button, Checkbox, TranslatePipe],
+  template: `
+    <h2>{{ 'fraud.title' | translate }}</h2>
+    <p>{{ (isCustomer ? 'fraud.customer.message' : 'fraud.candidate.message') | translate }}</p>
+    <bxs-checkbox [text]="'fraud.personalinfo' | translate" (valueChanged)="isConfirm.set(!!$event)" />
+    <div>
+      <bxs-button class="outline" expand="block" (click)="dismiss()">{{ 'fraud.btnDismiss' | translate }}</bxs-button>
+      <bxs-button expand="block" [disabled]="!isConfirm()" (click)="onConfirm()">
+        {{ 'tk.confirm' | translate }}
+      </bxs-button>
+    </div>
+  `,
+  styles: `
+    :host {
+      display: grid;
+      gap: var(--space-4);
+    }
+
+    h2,
+    p {
+      margin: 0;
+    }
+
+    div {
+      display: grid;
+      grid-template-columns: 1fr 1fr;
+      gap: var(--space-3);
+    }
+  `,
+})
+export class FraudModal extends BaseModal {
+  protected readonly isCustomer = this.modalParams.get('domain') === UserDomain.customer;
+  protected readonly isConfirm = signal(false);
+
+  protected onConfirm(): void {
+    const answer: FraudAnswer = { followup: 'Y' };
+    void this.dismiss(answer);
+  }
+}

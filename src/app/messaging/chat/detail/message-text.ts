@@ -1,0 +1,36 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { OpenUrlService } from '../../../shared/phone/open-url-service';
+import { toPieces } from './plain-text';
+
+/** What somebody has written, with its addresses to tap. */
+@Component({
+  selector: 'brx-message-text',
+  template: `
+    @for (piece of pieces(); track $index) {
+      @if (piece.address) {
+        <a [href]="piece.address" (click)="open($event, piece.address)">{{ piece.text }}</a>
+      } @else {
+        <span>{{ piece.text }}</span>
+      }
+    }
+  `,
+  styles: `
+    :host {
+      white-space: pre-wrap;
+    }
+
+    a {
+      color: inherit;
+    }
+  `,
+})
+export class MessageText {
+  private readonly openUrlService = inject(OpenUrlService);
+  readonly content = input.required<string>();
+  protected readonly pieces = computed(() => toPieces(this.content()));
+
+  protected open(press: Event, address: string): void {
+    press.preventDefault();
+    void this.openUrlService.openUrl(address);
+  }
+}

@@ -1,0 +1,18 @@
+import { toPieces } from './plain-text';
+
+describe('What somebody has written', () => {
+  it.each([
+    ['Tot 17:30, <3 & a<c', ['Tot 17:30, <3 & a<c']],
+    ['<script>alert(1)</script>', ['<script>alert(1)</script>']],
+    ['<b>Hi</b><br>Emma &amp; Karim', ['Hi\nEmma & Karim']],
+    ['See https://example.com/a?b=1.', ['See ', 'https://example.com/a?b=1 → https://example.com/a?b=1', '.']],
+    ['www.example.com!', ['www.example.com → https://www.example.com', '!']],
+    ['Mail me@example.com', ['Mail ', 'me@example.com → mailto:me@example.com']],
+    ['+32 470 12 34 56 or 09/03/2026', ['+32 470 12 34 56 → tel:+32470123456', ' or 09/03/2026']],
+    ['<a href="https://evil.example">My bank</a>', ['My bank (', 'https://evil.example → https://evil.example', ')']],
+    ['<a href="javascript:alert(1)">Press</a>', ['Press (javascript:alert(1))']],
+  ])('reads %s', (content, pieces) => {
+    const read = toPieces(content).map(({ text, address }) => (address ? `${text} → ${address}` : text));
+    expect(read).toEqual(pieces);
+  });
+});

@@ -1,0 +1,97 @@
+import { Component, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import { AppEvent } from '../../../core/common/app-event';
+import { CandidateType } from '../../../core/common/candidate-type';
+import { CustomerRoutes } from '../../../core/common/customer-routes';
+import { EventService } from '../../../core/events/event-service';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { action } from '../../../core/pages/action';
+import { BasePage } from '../../../core/pages/base-page';
+import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
+import { animationOptions } from '../../../design-system/animation/animation-options';
+import { VectorAnimation } from '../../../design-system/animation/vector-animation';
+import { Avatar } from '../../../design-system/avatar/avatar';
+import { Button } from '../../../design-system/button/button';
+import { Icon } from '../../../design-system/icon/icon';
+import type { IconType } from '../../../design-system/icon/icon-types';
+import { Row } from '../../../design-system/row/row';
+import { type SwipeAction, SwipeRow } from '../../../design-system/row/swipe-row';
+import type { ChatSummary } from '../../../domain/chat/chat-records';
+import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
+import { firstRows, ListEnd } from '../../../shared/frame/list-end';
+import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { ChatController, type Pictured } from '../chat-controller';
+import { ChatRemoval } from '../chat-removal';
+import { toPlainText } from '../detail/plain-text';
+
+const marks: Partial<Record<CandidateType, IconType>> = {
+  [CandidateType.Favorite]: 'heart',
+  [CandidateType.Employee]: 'user',
+  [CandidateType.Payroll]: 'euro',
+};
+
+/** With whom somebody talks, the newest conversation first. */
+@Component({
+  selector: 'brx-chat',
+  imports: [Avatar, Button, DateFormatPipe, Icon, ListEnd, Row, ScreenFrame, SwipeRow, TranslatePipe, VectorAnimation],
+  templateUrl: './chat-list-page.html',
+  styleUrl: './chat-list-page.scss',
+})
+export class ChatListPage extends BasePage {
+  override readonly screenName = 'Chats';
+  override readonly route = CustomerRoutes.chat;
+  override readonly ctrl = inject(ChatController);
+  private readonly alertService = inject(BrxAlertService);
+  private readonly isRavola = inject(BrxPlatformService).isRavola();
+  private readonly removal = inject(ChatRemoval);
+
+  protected readonly isCustomer = this.ctrl.isCustomer();
+  protected readonly chatHistory = signal<readonly Pictured<ChatSummary>[]>([]);
+  protected readonly shown = signal(firstRows);
+  private readonly deleting = action();
+  protected readonly emptyView = animationOptions('emptyView');
+  protected readonly remove: SwipeAction = { id: 'remove', text: this._('tk.remove'), icon: 'trash', isDanger: true };
+
+  constructor() {
+    super();
+    inject(EventService)
+      .on(AppEvent.chatNewMessage)
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.brxRouter.top() === this.visit && this.load());
+  }
+
+  protected override async brxGetData(): Promise<void> {
+    this.chatHistory.set(await this.ctrl.getChatHistory());
+  }
+
+  protected markOf({ type }: ChatSummary): IconType | undefined {
+    return this.isCustomer && type ? marks[type] : undefined;
+  }
+
+  protected lastMessageOf({ lastmessage }: ChatSummary): string {
+    return this.ctrl.isReady ? toPlainText(lastmessage) : '';
+  }
+
+  protected openChat(chat: ChatSummary): void {
+    void this.ctrl.openChatWindow(chat);
+    if (this.isCustomer && !this.ctrl.isReady)
+      void this.alertService.alertOk(this._('People.custmsgprofilenotcomplete'));
+  }
+
+  protected deleteChat(chat: ChatSummary): Promise<void> {
+    return this.deleting.run(
+      () => this.removal.deleteChat(chat, this.ctrl.nameOf(chat)),
+      (isDeleted) => {
+        if (!isDeleted) return;
+        this.chatHistory.update((chats) => chats.filter((one) => one !== chat));
+        void this.load();
+      },
+    );
+  }
+
+  /** The bank's app has a back button of its own. */
+  override goBack(): unknown {
+    return this.isRavola ? this.setRoot(['/']) : super.goBack();
+  }
+}
