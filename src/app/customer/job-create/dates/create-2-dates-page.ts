@@ -15,7 +15,7 @@ import { DateRangeComponent } from '../../../shared/forms/date-range/date-range-
 import { ChooseDays } from '../../../shared/forms/days/choose-days';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
-import { Missing } from '../wizard/missing';
+import { Missing } from '../../shared/missing';
 import { canWorkOn, type DayRules } from './day-rules';
 import { JobDays } from './job-days';
 

@@ -16,7 +16,7 @@ import {
 } from '../../../shared/places/geolocation/locations/customer-location-service';
 import { JobLocationOneLinerPipe } from '../../../shared/places/geolocation/locations/job-location-one-liner-pipe';
 import { isCarpoolOK } from '../wizard/job-info-rules';
-import { Missing } from '../wizard/missing';
+import { Missing } from '../../shared/missing';
 import { CompanyUnits } from './company-units';
 import { EditLocationComponent } from './edit-location-component';
 import type { DisabledFields } from './job-locks';

@@ -6,7 +6,7 @@ import { Icon } from '../../../design-system/icon/icon';
 import { AmountPipe } from '../../../shared/formats/amount-pipe';
 import { JobCreateController } from '../wizard/job-create-controller';
 import type { WageStatute } from '../wizard/job-editing';
-import { Missing } from '../wizard/missing';
+import { Missing } from '../../shared/missing';
 import type { DisabledFields } from './job-locks';
 import { selectableStatutes } from './selectable-statutes';
 

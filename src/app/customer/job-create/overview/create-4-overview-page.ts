@@ -21,7 +21,7 @@ import { RequirementSummaryComponent } from '../requirements/requirement-summary
 import { BlanketSending } from '../roster/blanket-sending';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
-import { Missing } from '../wizard/missing';
+import { Missing } from '../../shared/missing';
 import { Receivers } from '../wizard/receivers';
 import { BlanketRosterOverviewCard } from './blanket-roster-overview-card';
 import { CustomerPromoPageService } from './customer-promo-page-service';

@@ -28,7 +28,7 @@ import { WeeklyRosterForm } from '../../../shared/work/shift-times/weekly-roster
 import { SimilarWork } from '../vacancy-steps/similar-work';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
-import { Missing } from '../wizard/missing';
+import { Missing } from '../../shared/missing';
 import { closedDays } from './closed-days';
 import { hoursOfRoster, toFlexibleRoster } from './flexible-hours';
 

@@ -7,16 +7,6 @@ export const contractTypes = [
   { value: CustomerContractType.Freelance, name: 'tk.company.contractTypes.freelance' },
 ] as const;
 
-/** Who of a joint committee gets them. */
-export const ecoCheques = [
-  { value: 'E', name: 'settings.ecochequesE' },
-  { value: 'B', name: 'settings.ecochequesB' },
-  { value: 'A', name: 'settings.ecochequesA' },
-] as const;
-
-/** How many meal vouchers a day. */
-export const mealCounts = [0, 1, 2].map((value) => ({ value, name: String(value) }));
-
 export const autoBackupTile: InfoTileConfig = {
   title: 'tk.createVaca.autoBackup.title',
   description: 'tk.createVaca.autoBackup.description',

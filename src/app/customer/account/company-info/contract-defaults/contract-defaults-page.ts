@@ -25,21 +25,21 @@ import { missingPageReferrer } from '../../../../domain/profile/profile-sections
 import { CustomerAccountController } from '../../../../shared/account/customer-account-controller';
 import { CustomerMissingInformationService } from '../../../../shared/account/missing-information/customer-missing-information-service';
 import { BrxSelectorService } from '../../../../shared/dialogs/selector/brx-selector-service';
-import type { SelectorItem } from '../../../../shared/dialogs/selector/selector-types';
 import { SubSettingCustomerPage } from '../../../../shared/frame/pages/sub-setting-customer-page';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
 import { InfoTileComponent } from '../../../../shared/work/promotions/info-tile';
-import { paidBreakOptions } from '../../../shared/paid-break-options';
-import { MealVoucherFields } from './allowances/meal-voucher-fields';
+import { Missing } from '../../../shared/missing';
+import { AllowancesSection } from './allowances/allowances-section';
 import { mealVoucherFault } from './allowances/meal-vouchers';
-import { CommitteeChoice, titleOf } from './committees/committee-choice';
+import { CommitteeChoice } from './committees/committee-choice';
 import { CommitteeScales } from './committees/committee-scales';
-import { change, hasCommittee, isBlue, namesOf, PcType } from './committees/joint-committees';
+import { change, hasCommittee } from './committees/joint-committees';
+import { type ChosenCommittees, JointCommitteesSection } from './committees/joint-committees-section';
 import { areHoursMissing, isScaleMissing, keepScales, type Scales, scalesOf, withScales } from './committees/scales';
 import { ContractDefaultActionService } from './configuration/contract-default-action-service';
 import { JointCommitteeConfiguration } from './configuration/joint-committee-configuration';
 import { configurableJointCommitteeCodes } from './configuration/joint-committee-configuration-service';
-import { autoBackupTile, contractTypes, ecoCheques, instantContractTile, mealCounts } from './contract-default-choices';
+import { autoBackupTile, contractTypes, instantContractTile } from './contract-default-choices';
 import { type ContractSettings, ContractSettingsStore } from './contract-settings';
 import { createUpdateFunctionsObject } from './functions-update';
 import { declarationsFor } from './safety/declarations';
@@ -61,13 +61,15 @@ const amounts = ['mvwhitevalueperday', 'mvwhiteemployeespart', 'mvbluevalueperda
   selector: 'brx-company-contract-defaults',
   imports: [
     Alert,
+    AllowancesSection,
     Button,
     CommitteeScales,
     FormRadioGroupComponent,
     InfoTileComponent,
     JointCommitteeConfiguration,
+    JointCommitteesSection,
     Label,
-    MealVoucherFields,
+    Missing,
     Row,
     ScreenFrame,
     StaffSafetySection,
@@ -106,25 +108,11 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
   /** The declarations that the customer can't make, by their flags. */
   readonly refused = signal<readonly string[]>([]);
   /** The answer comes once its alert has gone, and the next press may be faster. */
-  private isCarwash?: Promise<boolean | undefined>;
+  private readonly isCarwash = signal<Promise<boolean | undefined> | undefined>(undefined);
 
-  readonly isGerman = computed(() => this.customer.country === Country.Germany);
   readonly isFreelanceOnly = computed(() => this.settings().selectedContractType === CustomerContractType.Freelance);
-  /** White-collar and blue-collar staff have committees of their own. */
-  readonly hasCollars = computed(() => !!this.features['multiplejointcommittee'] && !this.isGerman());
-  readonly jcswhite = computed(() => this.customer.jcs.filter((one) => !isBlue(one) || !this.hasCollars()));
-  readonly jcsblue = computed(() => this.customer.jcs.filter(isBlue));
   readonly selectedWageTable = computed(() => this.wageTables().find(({ code }) => code === this.customer.jcs[0]?.wt));
   readonly declarations = computed(() => declarationsFor(this.customer.jcs, this.features));
-  readonly ecoCommittees = computed(() => {
-    const { country, jcs } = this.customer;
-    if (!this.features['ecocheques'] || country === Country.France || country === Country.Germany) return [];
-    const granting = this.jointcommittees().filter(({ hasecocheque }) => hasecocheque === 'Y' || hasecocheque === true);
-    return jcs.filter(
-      ({ code }, index) =>
-        granting.some((entry) => entry.code === code) && jcs.findIndex((one) => one.code === code) === index,
-    );
-  });
   readonly configurable = computed(() => {
     const isAsked = this.customer.country === Country.Belgium && !this.isFreelanceOnly();
     return isAsked
@@ -137,20 +125,17 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
   protected readonly wageTableQuestion = computed((): RadioGroupConfig<string> => ({
     name: 'wageTable',
     required: true,
-    label: this.customer.jcs[0]?.shortname,
+    label: this._('company.scale', { committee: this.customer.jcs[0]?.name }),
     value: this.settings().wageTable,
     options: this.wageTables().map(({ code, description }) => ({ value: code, label: description })),
   }));
-  protected readonly paidBreaks = computed(() => paidBreakOptions(this.customer.country));
 
   protected readonly autoBackupTile = autoBackupTile;
-  protected readonly contractTypes = contractTypes;
-  protected readonly ecoCheques = ecoCheques;
+  protected readonly contractTypeName = computed(() => {
+    const { selectedContractType } = this.settings();
+    return contractTypes.find(({ value }) => value === selectedContractType)?.name ?? 'company.choose';
+  });
   protected readonly instantContractTile = instantContractTile;
-  protected readonly mealCounts = mealCounts;
-  protected readonly namesOf = namesOf;
-  protected readonly PcType = PcType;
-  protected readonly titleOf = titleOf;
 
   protected override async brxGetData(): Promise<boolean> {
     // What is being changed is not read anew.
@@ -166,7 +151,7 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     this.hasInstantContract.set(offered.hasInstantContract);
     this.startup(this.ctrl.customer);
     this.settings.set({ ...scalesOf(this.customer.jcs), ...offered.settings });
-    await this.loadWageTables();
+    this.offer(await this.getWageTables(this.customer.jcs));
     this.oldSettings.set(this.settings());
     return true;
   }
@@ -193,17 +178,17 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     });
   }
 
-  private async loadWageTables(): Promise<void> {
-    const [first] = this.customer.jcs;
-    const id = this.jointcommittees().find(({ code }) => code === first?.code)?.id;
-    const isNeeded = this.isGerman() || this.doesCustomerNeedToChooseWageTable();
-    this.wageTables.set(id && isNeeded ? await this.wageTableController.getWageTables(id) : []);
-    const chosen = this.wageTables().find(({ code }) => code === this.settings().wageTable);
-    this.set({ wageTable: (chosen ?? this.selectedWageTable())?.code });
+  /** Whoever only works with freelancers may still turn back to other staff. */
+  private async getWageTables(jcs: readonly CustomerJointCommittee[]): Promise<readonly WageTable[]> {
+    const id = this.jointcommittees().find(({ code }) => code === jcs[0]?.code)?.id;
+    const isNeeded = this.wageTableController.shouldHandleWageTable() || hasCommittee(jcs, 'wagetableconfiguration');
+    return id && isNeeded ? this.wageTableController.getWageTables(id) : [];
   }
 
-  protected has(flag: string): boolean {
-    return hasCommittee(this.customer.jcs, flag);
+  private offer(wageTables: readonly WageTable[]): void {
+    this.wageTables.set(wageTables);
+    const chosen = wageTables.find(({ code }) => code === this.settings().wageTable);
+    this.set({ wageTable: (chosen ?? this.selectedWageTable())?.code });
   }
 
   doesCustomerNeedToChooseWageTable(): boolean {
@@ -212,7 +197,7 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
 
   showPublicTransportAvailableOption(): boolean {
     const isFrench = this.customer.country === Country.France;
-    return isFrench && !this.isFreelanceOnly() && this.has('publictransportavailability');
+    return isFrench && !this.isFreelanceOnly() && hasCommittee(this.customer.jcs, 'publictransportavailability');
   }
 
   protected change(fields: Partial<Customer>): void {
@@ -236,9 +221,10 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     return this.isEdited() && (!this.doesCustomerNeedToChooseWageTable() || !!this.settings().wageTable);
   }
 
-  /** With the page as it was, the choices for single committees can be saved alone. */
+  /** With the page as it was, what was said of single committees can be saved alone. */
   isSaveButtonDisabled(): boolean {
-    return this.hasChanged() ? !this.isFreelanceOnly() && this.isIncomplete() : !this.configurations.enableSaveButton();
+    if (this.hasChanged()) return !this.isFreelanceOnly() && this.isIncomplete();
+    return !this.configurations.enableSaveButton() && !this.isCarwash();
   }
 
   private isIncomplete(): boolean {
@@ -266,82 +252,27 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     return names.some((name) => name !== but && this.settings()[name] !== this.oldSettings()[name]);
   }
 
-  async openSelecterPCWhite(): Promise<void> {
-    if (this.isGerman()) return this.chooseGerman();
-    const jcs = await this.ask(this.hasCollars() ? PcType.White : PcType['*']);
-    this.take(jcs);
-    if (jcs) await this.loadWageTables();
-  }
-
-  async openSelecterPCBlue(): Promise<void> {
-    const jcs = await this.ask(PcType.Blue);
-    this.take(jcs);
-    if (!jcs || this.customer.country !== Country.Belgium) return;
-    const carwash = jcs.find((one) => one.hasFlag('carwash'));
-    const before = this.isCarwash;
-    this.isCarwash = carwash && this.committeeChoice.askCarwash(carwash).then((answer) => answer ?? before);
-  }
-
-  openWageTableSelector(): Promise<void> {
-    return this.chooseGerman('wageTable');
-  }
-
-  private async chooseGerman(skipToStep?: 'wageTable'): Promise<void> {
-    const wageTableId = this.selectedWageTable()?.id;
-    const choice = await this.committeeChoice.chooseGerman(
-      this.customer,
-      this.jointcommittees(),
-      wageTableId,
-      skipToStep,
-    );
-    if (!choice) return;
-    this.wageTables.set([choice.wageTable]);
-    this.take(choice.jcs);
-  }
-
-  private ask = (type: PcType) => this.committeeChoice.choose(this.customer, this.jointcommittees(), type);
-
-  private take(jcs?: CustomerJointCommittee[]): void {
-    if (!jcs) return;
+  /** Their wage tables come first: without them all stays as it was. */
+  protected async take({ jcs, wageTable }: ChosenCommittees): Promise<void> {
+    const wageTables = wageTable ? [wageTable] : await this.getWageTables(jcs);
     this.change({ jcs });
     this.set(keepScales(this.settings(), jcs));
+    this.offer(wageTables);
     this.configurations.updateCustomerJointCommitteeIds(jcs.map(({ code }) => code));
   }
 
+  /** A question that was left open leaves the answer of before. */
+  protected async takeCarwash(answer?: Promise<boolean | undefined>): Promise<void> {
+    const before = this.isCarwash();
+    this.isCarwash.set(answer);
+    if (answer && (await answer) === undefined) this.isCarwash.set(before);
+  }
+
   async openContractTypeSelector(): Promise<void> {
-    const { selectedContractType } = this.settings();
-    const type = await this.choose('tk.company.contractTypePreferences', contractTypes, selectedContractType);
-    if (type) this.set({ selectedContractType: type });
-  }
-
-  async openSelecterEcoCheques({ code, evtype: current }: CustomerJointCommittee): Promise<void> {
-    const evtype = await this.choose('settings.ecocheques', ecoCheques, current);
-    if (evtype)
-      this.change({ jcs: this.customer.jcs.map((one) => (one.code === code ? change(one, { evtype }) : one)) });
-  }
-
-  async openSelectorPaidBreak(): Promise<void> {
-    const paidbreak = await this.choose('tk.paidbreakselector.title', this.paidBreaks(), this.customer.paidbreak);
-    if (paidbreak) this.change({ paidbreak });
-  }
-
-  async openSelecterMealVoucherAmount(): Promise<void> {
-    const title = this._('company.mealvoucheramount.title');
-    const { choice } = await this.selectorService.open(title, mealCounts, this.customer.mealvoucheramount);
-    if (choice) this.change({ mealvoucheramount: choice.value });
-  }
-
-  private async choose<Item extends SelectorItem>(
-    title: string,
-    list: readonly Item[],
-    current: unknown,
-  ): Promise<Item['value'] | undefined> {
-    const { choice } = await this.selectorService.open(this._(title), list, current, { translateName: true });
-    return choice?.value;
-  }
-
-  protected nameIn(list: readonly SelectorItem[], chosen: unknown): string {
-    return this._(list.find(({ value }) => value === chosen)?.name ?? 'company.choose');
+    const title = this._('tk.company.contractTypePreferences');
+    const { selectedContractType: current } = this.settings();
+    const { choice } = await this.selectorService.open(title, contractTypes, current, { translateName: true });
+    if (choice) this.set({ selectedContractType: choice.value });
   }
 
   protected declare(flag: string): void {
@@ -386,7 +317,7 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
       this.takeIds((customer as Customer).pcs);
     }
     await this.configurations.onSave();
-    const isCarwash = await this.isCarwash;
+    const isCarwash = await this.isCarwash();
     if (isCarwash !== undefined)
       await firstValueFrom(this.customerService.updateJc112Carwash(this.customer.id, isCarwash), {
         defaultValue: undefined,
@@ -404,7 +335,7 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
   }
 
   private async hasChangedSuccess(leadsOn: boolean): Promise<void> {
-    this.isCarwash = undefined;
+    this.isCarwash.set(undefined);
     this.missingInformation.setMissingItemDone(this.route);
     this.showSaveToast();
     const isRead = await quietly(this.ctrl.getCustomer().then(() => true));

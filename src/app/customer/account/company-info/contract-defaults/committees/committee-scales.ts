@@ -8,6 +8,7 @@ import {
   FormRadioGroupComponent,
   type RadioGroupConfig,
 } from '../../../../../design-system/radio-group/form-radio-group-component';
+import { Missing } from '../../../../shared/missing';
 import { hasCommittee, isBlue, namesOf } from './joint-committees';
 import type { Scales } from './scales';
 
@@ -38,11 +39,12 @@ const entertainment = (region?: string): Choices => [
 /** What some joint committees ask beside their number: the size of a bakery, the kind of salon, the week. */
 @Component({
   selector: 'brx-committee-scales',
-  imports: [Alert, FormRadioGroupComponent, TranslatePipe],
+  imports: [Alert, FormRadioGroupComponent, Missing, TranslatePipe],
   template: `
     @for (question of questions(); track question.name) {
       <section class="card">
         <tbx-form-radio-group [config]="question.config" (checkedChange)="choose(question.name, $event)" />
+        <brx-missing [when]="!question.config.value">{{ 'company.scale.missing' | translate }}</brx-missing>
         @if (question.note) {
           <bxs-alert type="info">{{ question.note | translate }}</bxs-alert>
         }
