@@ -8,6 +8,7 @@ import { CustomerRoutes } from '../../../../core/common/customer-routes';
 import { quietly } from '../../../../core/errors/quietly';
 import type { Customer } from '../../../../core/models/customer';
 import type { CustomerJointCommittee } from '../../../../core/models/joint-committee';
+import { AppTranslateService } from '../../../../core/texts/app-translate-service';
 import { succeed } from '../../../../core/transport/refusal';
 import { Alert } from '../../../../design-system/alert/alert';
 import { Button } from '../../../../design-system/button/button';
@@ -89,6 +90,7 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
   private readonly masterData = inject(MasterDataController);
   private readonly missingInformation = inject(CustomerMissingInformationService);
   private readonly selectorService = inject(BrxSelectorService);
+  private readonly translateService = inject(AppTranslateService);
   private readonly wageTableController = inject(WageTableController);
   private readonly isFromMissingPage = toSignal(
     this.queryParamsObservable$.pipe(map(({ referrer }) => referrer === missingPageReferrer)),
@@ -125,7 +127,7 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
   protected readonly wageTableQuestion = computed((): RadioGroupConfig<string> => ({
     name: 'wageTable',
     required: true,
-    label: this._('company.scale', { committee: this.customer.jcs[0]?.name }),
+    label: this.translateService.translate('company.scale', { committee: this.customer.jcs[0]?.name }),
     value: this.settings().wageTable,
     options: this.wageTables().map(({ code, description }) => ({ value: code, label: description })),
   }));
