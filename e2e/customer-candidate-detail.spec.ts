@@ -40,6 +40,7 @@ test('a customer agrees on a wage and a team with a favourite, who then leaves t
   dossier.teams = [{ id: 7, name: 'Terras' }];
   await openFromPool(page, sandbox);
   await page.getByRole('tab', { name: 'Voorkeuren' }).click();
+  await page.reload();
   await page.getByRole('button', { name: 'Wijzigen' }).click();
 
   const form = dialog(page);
@@ -83,6 +84,7 @@ test('an offer waits for a certificate, and leads to what it costs', async ({ pa
   const dossier = sandbox.world.dossiers.candidate(candidate.id);
   dossier.certificates.push({ ...certificate, candidateId: candidate.id });
 
+  await page.reload();
   await page.getByRole('button', { name: 'Prijs' }).click();
   await expect(dialog(page)).toContainText('Gewerkte uren');
   await dialog(page).getByRole('button', { name: 'Terug' }).click();

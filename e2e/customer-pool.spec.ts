@@ -120,7 +120,7 @@ test('somebody who may fit becomes a favourite, and is shown as one', async ({ p
   await expect(panel.getByRole('heading', { name: 'Talen' })).toBeVisible();
 
   await panel.getByRole('button', { name: 'Favoriet maken' }).click();
-  await expect(page).toHaveURL('/customer/candidate-detail');
+  await expect(page).toHaveURL(/customer\/candidate-detail/);
   await expect(panel).toHaveCount(0);
   await expect(page.getByRole('heading', { name: `${firstName} ${lastName}` })).toBeVisible();
   expect(sandbox.world.dossiers.customer(2001).pool.find((one) => one.candidateId === 1002)?.type).toBe('Favorite');

@@ -55,7 +55,7 @@ test('a customer corrects the hours of this morning, adds a tip, and hears what 
   expect(nego.hire).toMatchObject({ status: HireStatus.ConfirmedByCustomer, tip: 2.5 });
   expect(nego.hire!.worked!.at(-1)!.stop).toBe(810);
 
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.locator('brx-success').getByRole('button', { name: 'OK' }).click();
   await expect(cardOf(page, nego)).toContainText('Uren bevestigd');
 });
 
@@ -201,7 +201,7 @@ test('a French customer finds a freelancer on their day', async ({ page, sandbox
   await openAs(page, sandbox, 'Julien Mercier', `/customer/shift-manage?date=${sandbox.clock.day(1)}`);
   const card = page.locator('brx-fixed-freelance-card', { hasText: 'Accepté' }).first();
   await card.getByRole('button', { name: 'Hugo' }).click();
-  await expect(page).toHaveURL('/customer/candidate-detail');
+  await expect(page).toHaveURL(/customer\/candidate-detail/);
 });
 
 test('the day that was tapped last shows, whatever comes late, and a long day goes on while somebody scrolls', async ({

@@ -125,17 +125,15 @@ export class BrxRouter {
     await this.change(this.routerStack(), 'forward');
   }
 
-  /** A reload finds them, too. */
   updateQueryParamsOfCurrentRouteWithoutRefresh(params: Record<string, unknown>): void {
     this.changeCurrent(({ queryParams }) => ({ queryParams: { ...queryParams, ...params } }));
-    const shown = this.routerStack().at(-1);
-    if (shown) this.location.replaceState(this.addressOf(shown));
   }
 
   updateFragmentOfCurrentRouteWithoutRefresh(fragment: string): void {
     this.changeCurrent(() => ({ fragment }));
   }
 
+  /** A reload finds the change, too. */
   private changeCurrent(change: (extras: NavigationExtras) => NavigationExtras): void {
     this.routerStack.update((stack) =>
       stack.map((entry, index, { length }) =>
@@ -144,6 +142,8 @@ export class BrxRouter {
           : { ...entry, navigationExtras: { ...entry.navigationExtras, ...change(entry.navigationExtras) } },
       ),
     );
+    const shown = this.routerStack().at(-1);
+    if (shown) this.location.replaceState(this.addressOf(shown));
   }
 
   private open(route: string, extras: NavigationExtras, direction: 'forward' | 'root'): Promise<boolean> {

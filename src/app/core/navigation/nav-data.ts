@@ -131,7 +131,7 @@ interface BlanketOffer {
   readonly customerSubfunctionName: string;
 }
 
-interface CandidateDetailNavData {
+export interface CandidateDetailNavData {
   readonly candidate: Candidate;
   readonly job?: Job;
   readonly type?: 'blanketApplication' | 'blanketContract' | 'fixedApplication';
@@ -141,6 +141,19 @@ interface CandidateDetailNavData {
   readonly isfromplanning?: boolean;
   readonly isfromchatdtl?: boolean;
   readonly isPlannedMeeting?: boolean;
+}
+
+/** The same in the address, which outlives a reload. */
+export interface CandidatePlace extends Pick<
+  CandidateDetailNavData,
+  'type' | 'freelance' | 'isFromPeople' | 'isfromplanning'
+> {
+  readonly candidateId: number;
+  readonly jobId?: number;
+  readonly negotiationId?: number;
+  readonly meetingId?: number;
+  readonly applicationId?: number;
+  readonly componentId?: number;
 }
 
 interface ContractDay {

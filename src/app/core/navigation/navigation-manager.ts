@@ -4,7 +4,7 @@ import { CandidateRoutes } from '../common/candidate-routes';
 import { CustomerRoutes } from '../common/customer-routes';
 import type { GeneralRoutes } from '../common/general-routes';
 import { BrxRouter } from './brx-router';
-import type { NavData } from './nav-data';
+import type { CandidatePlace, NavData } from './nav-data';
 
 type Id = string | number;
 
@@ -52,7 +52,8 @@ export class NavigationManager {
     goToToDoOverview: this.withData(CustomerRoutes.toDoOverview),
     goToBlanketVacancyDetail: (data: NavData[typeof CustomerRoutes.blanketvacancydetail]) =>
       this.goToRouteWithQueryParamsAndData(CustomerRoutes.blanketvacancydetail, data, data),
-    goToCandidateDetail: this.withData(CustomerRoutes.candidatedetail),
+    goToCandidateDetail: (data: NavData[typeof CustomerRoutes.candidatedetail]) =>
+      this.goToRouteWithQueryParamsAndData(CustomerRoutes.candidatedetail, placeOf(data), data),
     goToBlanketSendContractFromApplicationNavData: this.withData(CustomerRoutes.blanketsendcontractfromapplication),
     goToBlanketReSendContractNavData: this.withData(CustomerRoutes.blanketresendcontract),
     goToBroadcastGeneralChat: this.withData(CustomerRoutes.broadcastchat),
@@ -136,6 +137,21 @@ export class NavigationManager {
         data,
       ),
   };
+}
+
+/** What a profile needs to be found again. */
+function placeOf({ candidate, job, blanketApplication, ...data }: NavData[typeof CustomerRoutes.candidatedetail]) {
+  const { type, freelance, isFromPeople, isfromplanning, isPlannedMeeting } = data;
+  const place: CandidatePlace = {
+    candidateId: candidate.id,
+    jobId: job?.id,
+    negotiationId: candidate.shifts[0]?.negotiation,
+    meetingId: isPlannedMeeting ? candidate.meetingdtlid : undefined,
+    applicationId: blanketApplication?.id,
+    componentId: candidate.componentId,
+    ...{ type, freelance, isFromPeople, isfromplanning },
+  };
+  return Object.fromEntries(Object.entries(place).filter(([, value]) => !!value));
 }
 
 /** Puts values into the places of a route. */

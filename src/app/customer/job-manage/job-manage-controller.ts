@@ -1,7 +1,6 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { CandHighlightType } from '../../core/common/app-enums';
-import { CustomerRoutes } from '../../core/common/customer-routes';
 import { JobType } from '../../core/common/job-kinds';
 import type { CustomerPage, Side } from '../../core/common/navigation-kinds';
 import { UserDomain } from '../../core/common/user-domain';
@@ -12,12 +11,13 @@ import { Doors } from '../../core/navigation/doors';
 import { succeed } from '../../core/transport/refusal';
 import { SharedCustomerFreelanceContractsService } from '../../domain/contracts/shared-customer-freelance-contracts-service';
 import { Job } from '../../domain/jobs/job';
+import { toJob } from '../../domain/jobs/to-job';
 import { SharedVacancyFixedFreelanceService } from '../../domain/vacancies/shared-vacancy-fixed-freelance-service';
 import { offerFreelance, offerShifts } from '../../shared/doors/customer/payment';
 import { JobControllerBase } from '../../shared/work/job-controller-base';
 import { CustomerMeetingsController } from '../shared/customer-meetings-controller';
 import { FreelanceJobs } from './freelance-jobs';
-import { isOpen, toCandidates, toJob } from './managed-job';
+import { isOpen, toCandidates } from './managed-job';
 
 /** An offer to somebody who has shown interest. */
 export interface ShiftOffer {
@@ -215,13 +215,13 @@ export class JobManageController extends JobControllerBase {
   /** The profile, with all that the customer has ticked. */
   async showCandidate(candidate: Candidate, isFreelance: boolean, origin: ScreenOrigin): Promise<void> {
     const shown = isFreelance ? candidate : await this.readCandidate(candidate);
-    const { fromPlanning: isfromplanning, ...others } = origin;
-    const { status } = candidate;
-    await this.navigate([CustomerRoutes.candidatedetail], {
-      state: {
-        ...{ route: 'job-manage', job: this.job(), candidate: shown, status, freelance: isFreelance },
-        ...{ isfromplanning, ...others },
-      },
+    const job = this.job();
+    const isfromplanning = origin.fromPlanning;
+    await this.navManager.customer.goToCandidateDetail({
+      candidate: shown,
+      job,
+      freelance: isFreelance,
+      isfromplanning,
     });
   }
 
@@ -242,11 +242,9 @@ export class JobManageController extends JobControllerBase {
     const { job, candidate } = isPlannedMeeting
       ? succeed(await this.jService.getCandDetailForMeeting(place.meetingDetail))
       : await this.readFromCalendar(place.negotiation, place.job);
-    await this.navigate([CustomerRoutes.candidatedetail], {
-      state: {
-        ...{ route: 'job-manage', job: toJob(job, this.customer), candidate: new Candidate(candidate) },
-        ...{ isfromplanning: true, isPlannedMeeting },
-      },
+    await this.navManager.customer.goToCandidateDetail({
+      ...{ job: toJob(job, this.customer), candidate: new Candidate(candidate) },
+      ...{ isfromplanning: true, isPlannedMeeting },
     });
   }
 

@@ -2,22 +2,11 @@ import { toAddressOneLiner } from '../../core/common/address-lines';
 import { NegoStatus } from '../../core/common/app-enums';
 import { Country } from '../../core/common/country';
 import { PaymentMethod } from '../../core/common/customer-kinds';
-import { isPastDay } from '../../core/common/dates';
 import { Candidate } from '../../core/models/candidate';
 import type { Customer } from '../../core/models/customer';
 import type { JobShift } from '../../core/models/job-shift';
-import { Job } from '../../domain/jobs/job';
-import type { JobCandidate, ManagedJob } from '../../domain/jobs/managed-job';
-
-/** The job as its customer manages it. It keeps the address of its record: the customer may have several. */
-export function toJob(record: ManagedJob, customer: Customer): Job {
-  const job = new Job(record).fromYN();
-  job.setCustomer(customer);
-  job.languages = job.languages.filter(({ selected }) => selected);
-  job.pastday = !!job.shifts.length && isPastDay(job.shifts[0].at);
-  job.isProlongJob = !!job.possibletill && new Date(job.possibletill) > new Date();
-  return job;
-}
+import type { Job } from '../../domain/jobs/job';
+import type { JobCandidate } from '../../domain/jobs/managed-job';
 
 /** Whoever has to do with the job. Their shifts are ticked for the next offer where there is still room and time. */
 export function toCandidates(records: readonly JobCandidate[], { paymentmethod }: Customer): Candidate[] {

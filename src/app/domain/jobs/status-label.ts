@@ -20,4 +20,5 @@ const labels: Readonly<Record<string, string>> = {
 };
 
 /** What customers read of a candidate's state: the key of its text. */
-export const statusLabel = (letter: string): string => labels[letter] ?? '???';
+export const statusLabel = (letter: string, isJobDay = false): string =>
+  (isJobDay && labels[`${letter}D`]) || (labels[letter] ?? '???');

@@ -27,10 +27,12 @@ import { CircleCountdown } from '../../../design-system/circle-countdown/circle-
 import { Icon } from '../../../design-system/icon/icon';
 import { Label } from '../../../design-system/label/label';
 import { Pill } from '../../../design-system/pill/pill';
+import { PillColor } from '../../../design-system/pill/pill-types';
 import { SkeletonImage } from '../../../design-system/skeleton/skeleton-image';
 import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
 import { StarRating } from '../../../design-system/star-rating/star-rating';
 import { CustJobService } from '../../../domain/jobs/cust-job-service';
+import { Job } from '../../../domain/jobs/job';
 import { statusLabel } from '../../../domain/jobs/status-label';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { Formats } from '../../../shared/formats/formats';
@@ -45,6 +47,7 @@ import { PaperInviteInfoComponent } from '../modals/paper-invite-info-component'
 import { AgreedWork } from './agreed-work';
 import { ApplicationAnswers, type Confirmed } from './application-answers';
 import { CandidateContact } from './candidate-contact';
+import { CandidateFinder } from './candidate-finder';
 import { CandidateParts } from './candidate-parts';
 import { experienceLine } from './experience-line';
 import { FavoriteChange } from './favorite-change';
@@ -79,6 +82,7 @@ import { SeenCandidate } from './seen-candidate';
     ApplicationAnswers,
     CandidateContact,
     CandidateDetailActionsService,
+    CandidateFinder,
     FavoriteChange,
     PossibleActions,
     SeenCandidate,
@@ -92,6 +96,7 @@ export class CandidateDetailPage extends BasePage {
   private readonly answers = inject(ApplicationAnswers);
   private readonly candidateDetailService = inject(CandidateDetailActionsService);
   private readonly favorites = inject(FavoriteChange);
+  private readonly finder = inject(CandidateFinder);
   private readonly formats = inject(Formats);
   private readonly jobs = inject(CustJobService);
   private readonly missingStatus = inject(ProfileMissingStatusPipe);
@@ -107,8 +112,18 @@ export class CandidateDetailPage extends BasePage {
   protected readonly sending = action();
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.seen.isGiven) return this.goRoot(); // A reload has lost it.
+    const { place } = this.finder;
+    if (!this.seen.isGiven && !place?.candidateId) return this.goRoot();
+    // Who has applied for freelance work is known to the list of the job only.
+    if (!this.seen.isGiven && place?.freelance && place.jobId) return this.showCandidatesOf(place.jobId);
     await this.seen.load(this.loaded());
+  }
+
+  private showCandidatesOf(jobId: number): Promise<void> {
+    return this.brxRouter.setRootAbove(
+      [CustomerRoutes.home],
+      `${CustomerRoutes.jobcandidates}?jobId=${jobId}&freelance=true`,
+    );
   }
 
   // Who it is
@@ -137,18 +152,33 @@ export class CandidateDetailPage extends BasePage {
     (this.seen.readiness()?.missing ?? []).flatMap((item) => this._(this.missingStatus.transform(item)) || []),
   );
   protected readonly missingNames = computed(() => this.formats.names(this.missing()));
+  /** As what they can start. A sign marks the work for which the profile isn't ready. */
+  protected readonly intentions = computed(() =>
+    (this.seen.readiness()?.work ?? []).flatMap(({ isFreelance, isReady }) => {
+      const text = isFreelance ? this._('tk.freelance') : this.candidate().statutename;
+      if (!text) return [];
+      return isReady
+        ? { text, color: isFreelance ? PillColor.MimiPink : PillColor.TropicalBlue }
+        : { text, color: PillColor.LightGoldenrodYellow, icon: 'fa-regular fa-triangle-exclamation' };
+    }),
+  );
   protected readonly state = computed(() => {
     const { status } = this.candidate();
     if (!status || this.seen.isFromPeople || this.seen.navdataType) return undefined;
-    return statusLabel(status);
+    return statusLabel(status, Job.isJobday(this.seen.job));
   });
 
   private readonly heading = viewChild<ElementRef<HTMLElement>>('heading');
+  private readonly bar = viewChild<ElementRef<HTMLElement>>('bar');
   /** The name has left the screen, and stands in the bar at the top. */
   protected readonly smallInfo = signal(false);
   private readonly observer = new IntersectionObserver(([{ isIntersecting, boundingClientRect }]) =>
-    this.smallInfo.set(!isIntersecting && boundingClientRect.height > 0),
+    // While the page slides in, the name is beside the screen, not above it.
+    this.smallInfo.set(!isIntersecting && boundingClientRect.bottom < this.bottomOfBar()),
   );
+  private bottomOfBar(): number {
+    return this.bar()?.nativeElement.getBoundingClientRect().bottom ?? 0;
+  }
   constructor() {
     super();
     inject(DestroyRef).onDestroy(() => this.observer.disconnect());

@@ -8,9 +8,11 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateType } from '../../../core/common/candidate-type';
 import type { Candidate } from '../../../core/models/candidate';
+import { BrxRouter } from '../../../core/navigation/brx-router';
 import { AppController } from '../../../core/pages/app-controller';
 import { Swipe } from '../../../design-system/calendar/swipe';
 import { Icon } from '../../../design-system/icon/icon';
@@ -52,6 +54,7 @@ type Section = 'I' | 'E' | 'S' | 'P';
 export class CandidateParts {
   protected readonly ctrl = inject(AppController);
   protected readonly seen = inject(SeenCandidate);
+  private readonly brxRouter = inject(BrxRouter);
   private readonly modalService = inject(BrxModalService);
 
   /** The customer has read on, past the name. */
@@ -66,12 +69,13 @@ export class CandidateParts {
       ...(hasPreferences ? [{ id: 'P', text: this.ctrl._('peopledetail.preferences') }] : []),
     ];
   });
-  private readonly chosenSection = signal('I');
+  /** The address names it, for whoever comes back by a reload. */
+  private readonly chosenSection = signal(inject(ActivatedRoute).snapshot.fragment ?? 'I');
   protected readonly section = computed(
     () => (this.sections().some(({ id }) => id === this.chosenSection()) ? this.chosenSection() : 'I') as Section,
   );
   /** Those that were opened stay as they are, with what they have loaded. */
-  private readonly opened = signal<ReadonlySet<string>>(new Set(['I']));
+  private readonly opened = signal<ReadonlySet<string>>(new Set(['I', this.section()]));
   private readonly parts = viewChild<ElementRef<HTMLElement>>('parts');
 
   protected wasOpened(section: Section): boolean {
@@ -81,6 +85,7 @@ export class CandidateParts {
   protected onSegmentChange(section: string): void {
     this.chosenSection.set(section);
     this.opened.update((opened) => new Set(opened).add(section));
+    this.brxRouter.updateFragmentOfCurrentRouteWithoutRefresh(section);
     // Whoever has read far down begins at the top of the next part.
     if (this.isScrolled()) this.parts()?.nativeElement.scrollIntoView();
   }

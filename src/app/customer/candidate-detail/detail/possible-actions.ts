@@ -17,11 +17,14 @@ export class PossibleActions {
   private readonly seen = inject(SeenCandidate);
 
   readonly gross = computed(() => {
-    const sum = (days: readonly { readonly amount?: number }[]) =>
-      days.reduce((total, { amount = 0 }) => total + amount, 0);
-    const { shifts } = this.seen.candidate();
-    if (this.seen.isFreelance) return sum(shifts.map(({ gross: amount }) => ({ amount })));
-    return this.showCodesAction() ? sum(this.seen.chosenShifts().map(({ gross: amount }) => ({ amount }))) : 0;
+    const sum = (amounts: readonly (number | undefined)[]) =>
+      amounts.reduce<number>((total, amount = 0) => total + amount, 0);
+    if (!this.seen.isFreelance)
+      return this.showCodesAction() ? sum(this.seen.chosenShifts().map(({ gross }) => gross)) : 0;
+    const days = this.seen.component()?.contractDays.map(({ wage }) => wage);
+    const amounts = days ?? this.seen.candidate().shifts.map(({ gross }) => gross);
+    // The calendar tells of one day at a time.
+    return this.seen.isFromPlanning ? (amounts[0] ?? 0) : sum(amounts);
   });
   readonly showCodesAction = computed(() => {
     const { job, isFromPeople, isPlannedMeeting, isFromChat, navdataType, isFreelance } = this.seen;

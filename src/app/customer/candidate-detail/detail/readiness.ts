@@ -1,8 +1,8 @@
 import type { ApiIntentionStatus, ApiProfileStatus } from '../../../api/core/models/profiles';
 
 export interface Readiness {
-  readonly isFreelancer: boolean;
-  readonly isTemp: boolean;
+  /** The work that somebody wants, and whether they can start. */
+  readonly work: readonly { readonly isFreelance: boolean; readonly isReady: boolean }[];
   /** What the profile lacks for the work that somebody wants, by the name of each item. */
   readonly missing: readonly string[];
   /** The profile is complete, but there is no contract yet: somebody has to look at it first. */
@@ -17,8 +17,7 @@ export function readinessOf({ interim, freelance }: ApiProfileStatus): Readiness
   // Whoever wants both can do the other meanwhile, so only the freelance profile is spoken of.
   const told = wanted.length > 1 ? wanted.slice(1) : wanted;
   return {
-    isTemp: wants(interim),
-    isFreelancer: wants(freelance),
+    work: wanted.map((one) => ({ isFreelance: one === freelance, isReady: one.profileComplete && one.contractReady })),
     missing: told.flatMap((one) => (one.profileComplete ? [] : one.missingSettings.profileComplete)),
     awaitsCheck: wanted.some((one) => one.profileComplete && !one.contractReady),
     canBeInvited: wanted.some((one) => one.profileComplete) && wanted.some((one) => one.contractReady),

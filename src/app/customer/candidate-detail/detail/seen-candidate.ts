@@ -11,7 +11,10 @@ import { Candidate } from '../../../core/models/candidate';
 import type { CandidateRecord } from '../../../core/models/candidate-record';
 import type { JobShift } from '../../../core/models/job-shift';
 import { inputOf } from '../../../core/navigation/door';
+import type { CandidateDetailNavData } from '../../../core/navigation/nav-data';
 import { AppController } from '../../../core/pages/app-controller';
+import { succeed } from '../../../core/transport/refusal';
+import { CustomerService } from '../../../core/user/customer-service';
 import { CandidateProfileService } from '../../../domain/candidates/shared-candidate-profile-service';
 import { SharedCandidateService } from '../../../domain/candidates/shared-customer-related-candidates-service';
 import type { FreelanceComponent } from '../../../domain/contracts/freelance-component';
@@ -23,6 +26,7 @@ import { getLegacyCandidateStatus } from '../../../domain/jobs/legacy-values';
 import { isPoolMemberBlocked } from '../../../domain/pool/is-pool-member-blocked';
 import { PoolController } from '../../../domain/pool/pool-controller';
 import { VacancyCriteriaService } from '../../../domain/vacancies/vacancy-criteria-service';
+import { CandidateFinder } from './candidate-finder';
 import { readinessOf } from './readiness';
 
 const studentsWithoutHours: readonly (string | undefined)[] = [
@@ -38,23 +42,43 @@ export class SeenCandidate {
   private readonly contracts = inject(SharedCustomerFreelanceContractsService);
   private readonly criteria = inject(VacancyCriteriaService);
   private readonly customerController = inject(CustomerController);
+  private readonly customerService = inject(CustomerService);
+  private readonly finder = inject(CandidateFinder);
   private readonly jobs = inject(CustJobService);
   private readonly poolController = inject(PoolController);
   private readonly profiles = inject(CandidateProfileService);
 
-  private readonly given = inputOf(CustomerRoutes.candidatedetail);
-  /** A reload has lost it otherwise. */
-  readonly isGiven = !!this.given;
-  readonly job = this.given?.job ?? new Job({});
-  readonly isFreelance = !!this.given?.freelance;
-  readonly isFromPeople = !!this.given?.isFromPeople;
-  readonly isFromPlanning = !!this.given?.isfromplanning;
-  readonly isFromChat = !!this.given?.isfromchatdtl;
-  readonly isPlannedMeeting = !!this.given?.isPlannedMeeting;
-  readonly navdataType = this.given?.type;
-  readonly blanketApplication = this.given?.blanketApplication;
+  private readonly given = signal<CandidateDetailNavData | undefined>(inputOf(CustomerRoutes.candidatedetail));
+  private readonly givenJob = computed(() => this.given()?.job ?? new Job({}));
+  get isGiven(): boolean {
+    return !!this.given();
+  }
+  get job(): Job {
+    return this.givenJob();
+  }
+  get isFreelance(): boolean {
+    return !!this.given()?.freelance;
+  }
+  get isFromPeople(): boolean {
+    return !!this.given()?.isFromPeople;
+  }
+  get isFromPlanning(): boolean {
+    return !!this.given()?.isfromplanning;
+  }
+  get isFromChat(): boolean {
+    return !!this.given()?.isfromchatdtl;
+  }
+  get isPlannedMeeting(): boolean {
+    return !!this.given()?.isPlannedMeeting;
+  }
+  get navdataType() {
+    return this.given()?.type;
+  }
+  get blanketApplication() {
+    return this.given()?.blanketApplication;
+  }
 
-  readonly candidate = signal(this.prepare(this.given?.candidate ?? new Candidate({})));
+  readonly candidate = signal(this.prepare(this.given()?.candidate ?? new Candidate({})));
   readonly name = computed(() => this.candidate().displayname || this.candidate().fullName.trim());
   /** Days of freelance work, as they stand now. */
   readonly component = signal<FreelanceComponent | undefined>(undefined);
@@ -85,6 +109,11 @@ export class SeenCandidate {
 
   /** What comes at once can't move what is being read: so all of it comes before the screen shows. */
   async load(isShownAgain: boolean): Promise<void> {
+    if (!this.given()) {
+      const found = await this.finder.find();
+      this.candidate.set(this.prepare(found.candidate));
+      this.given.set(found);
+    }
     const { id } = this.candidate();
     const { customer } = this.ctrl;
     const [own, extras] = await Promise.allSettled([
@@ -93,6 +122,7 @@ export class SeenCandidate {
         firstValueFrom(this.profiles.getProfileStatus(id)),
         firstValueFrom(this.poolController.canCreateJobforCandidate(customer.id, id)),
         this.readWork(isShownAgain),
+        this.isFreelance && !isShownAgain ? this.readPerson(id) : undefined,
       ]),
       Promise.all([
         this.isInPool(id),
@@ -137,6 +167,16 @@ export class SeenCandidate {
     const { status, shifts: current, negotiationInfo } = new Candidate(answer.candidate);
     const chosenOf = (id?: number) => shifts.find((shift) => shift.id === id)?.chosen;
     this.change({ status, negotiationInfo, shifts: current.map((one) => ({ ...one, chosen: chosenOf(one.id) })) });
+  }
+
+  /** Lists of freelance work know neither a phone number nor what somebody is to the customer. */
+  private async readPerson(id: number): Promise<void> {
+    const { candidate } = succeed(await this.customerService.getCandidateDetail(id));
+    this.candidate.update(({ status, shifts, highlight, negotiationInfo, ...known }) => {
+      const { applicationId, componentId, contract, contractDays, subfunctionname } = known;
+      const work = { status, shifts, highlight, negotiationInfo, applicationId, componentId, contract, contractDays };
+      return this.prepare(new Candidate({ ...Object(candidate), ...work, subfunctionname }));
+    });
   }
 
   /** The list holds only some of a large pool. */

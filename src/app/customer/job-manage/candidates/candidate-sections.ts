@@ -26,7 +26,6 @@ const sections: readonly Section[] = [
   { status: NegoStatus.Frozen, icon: 'pause', tone: 'danger' },
 ];
 
-const withOwnLabelOnJobDays: readonly NegoStatus[] = [NegoStatus.Offered, NegoStatus.Declined];
 const weights: Readonly<Record<string, number | undefined>> = {
   [CandHighlightType.Elite]: 200,
   [CandHighlightType.TopMatch]: 100,
@@ -38,9 +37,7 @@ export function toSections(candidates: readonly Candidate[], isJobDay: boolean) 
   return sections
     .map((section) => ({
       ...section,
-      label: statusLabel(
-        isJobDay && withOwnLabelOnJobDays.includes(section.status) ? `${section.status}D` : section.status,
-      ),
+      label: statusLabel(section.status, isJobDay),
       candidates: candidates
         .filter(({ status }) => status === section.status)
         .sort((first, second) => scoreOf(second) - scoreOf(first)),
