@@ -280,8 +280,11 @@ test('an offer to two freelancers: one may not work, and the other gets it', asy
   ]);
 });
 
-test('a vacancy that is out asks for a car from now on', async ({ page, sandbox }) => {
+test('a vacancy that is out asks for a car from now on, and all else stays as it was', async ({ page, sandbox }) => {
   const job = sandbox.world.jobs.madeBy(julienOf(sandbox)).find(({ contract }) => contract === 'Freelance')!;
+  job.address = { ...job.address, id: 0, street: 'Rue Garibaldi', number: '12' };
+  job.isInstantContract = true;
+  job.wishes = { ...job.wishes, education: 3 };
   await openAs(page, sandbox, 'Julien Mercier', `/customer/job-manage/shifts?jobId=${job.id}&freelance=true`);
   await press(page, 'Modifier');
   await isAt(page, 'Modifier les informations');
@@ -293,9 +296,19 @@ test('a vacancy that is out asks for a car from now on', async ({ page, sandbox 
   await expect(page.getByRole('button', { name: /Voiture/ })).toHaveAttribute('aria-pressed', 'true');
   await page.getByTestId('back-button').last().click();
   await expect(row(page, 'Véhicule')).toContainText('Voiture');
+
+  await page.keyboard.press('Escape');
+  await isAt(page, 'Modifier les informations');
+  await goOn(page);
+  await isAt(page, 'Profil recherché');
+  await expect(row(page, 'Véhicule')).toContainText('Voiture');
   await goOn(page);
   await expect(page.locator('ion-modal')).toHaveCount(0);
-  expect(job.wishes.vehicles).toMatchObject([{ vehicle: 'C' }]);
+  expect(job).toMatchObject({
+    address: { street: 'Rue Garibaldi', number: '12' },
+    isInstantContract: true,
+    wishes: { vehicles: [{ vehicle: 'C' }], education: 3 },
+  });
 });
 
 test('work over a period goes out with its week', async ({ page, sandbox }) => {

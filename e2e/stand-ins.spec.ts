@@ -55,8 +55,6 @@ test('a candidate stands in, and the café owner sees who comes', async ({ page,
   expect(searchOf(sandbox).status).toBe('Filled');
   await followSearch(page, sandbox);
   await expect(page.getByText('Karim Benali kan niet komen, maar iemand anders wel.')).toBeVisible();
-  await page.waitForTimeout(1000);
-  await page.screenshot({ path: '/tmp/w/r5.png', fullPage: true });
   await press(page, 'Doorgaan');
   await expect(page).toHaveURL('/customer/home');
 });

@@ -47,12 +47,12 @@ export interface Job {
   title: string;
   description: string;
   dress: string;
-  readonly address: Address;
+  address: Address;
   /** Euros per hour for the candidate, before taxes. */
   readonly wage: number;
   /** Who may do it: N, S and F. */
   readonly statutes: readonly CandidateStatute[];
-  readonly isInstantContract: boolean;
+  isInstantContract: boolean;
   /** As the customer paid breaks when they made the job. */
   readonly paidBreak: PaidBreakType;
   mustAcceptAllDays: boolean;

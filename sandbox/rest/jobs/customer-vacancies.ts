@@ -10,7 +10,7 @@ import { invite } from '../../world/work/offers';
 import type { RestHandlers } from '../handlers';
 import { toOpenVacancy } from './blanket-vacancies';
 import { addressOf, countsOf, interested, toNeeds, toVacancyDay, type Id } from './records';
-import { readWishes } from './vacancy-creation';
+import { readPlace, readWishes } from './vacancy-creation';
 
 /** The customer's vacancies of both kinds, old ones to begin anew, and freelance work on certain days. */
 export const customerVacancies: RestHandlers = {
@@ -69,6 +69,8 @@ export const customerVacancies: RestHandlers = {
     const job = ownVacancy(vacancyid, call);
     job.title = given?.title ?? job.title;
     job.description = given?.description ?? job.description;
+    job.isInstantContract = given?.isInstantContract ?? job.isInstantContract;
+    if (given?.address) job.address = readPlace(given.address, call.customer);
     job.wishes = readWishes(given ?? {}, job.wishes);
   },
   customerFixedFreelanceVacancyFRCloseFixedFreelanceVacancy: ({ vacancyid }, call) => {

@@ -8,6 +8,7 @@ import { Refusal } from '../../refusal';
 import type { BlanketVacancy } from '../../world/blanket-vacancies';
 import { find } from '../../world/find';
 import { type NewJob, noWishes, type Wishes } from '../../world/jobs';
+import type { Customer } from '../../world/people';
 import type { Address } from '../../world/places';
 import { invite } from '../../world/work/offers';
 import { inviteToRegularWork } from '../../world/work/regular';
@@ -104,11 +105,16 @@ export function readWishes(given: Partial<Omit<ApiFixedVacancyRequest, 'title'>>
   };
 }
 
+/** One that the company keeps has a number. */
+export function readPlace(given: object, { company }: Customer): Address {
+  const [office] = company.locations;
+  const { id, ...place } = given as Partial<Address>;
+  const known = company.locations.find((one) => one.id === id);
+  return known ?? { ...office, ...(place.street && place), id: 0 };
+}
+
 export function readVacancy(given: GivenVacancy, { customer, world }: Call): NewJob {
   if (!given?.days?.length) throw new Refusal('Choose at least one day.');
-  const [office] = customer.company.locations;
-  const { id, ...place } = given.address as Partial<Address>;
-  const known = customer.company.locations.find((one) => one.id === id);
   return {
     customer,
     contract: 'Freelance',
@@ -117,7 +123,7 @@ export function readVacancy(given: GivenVacancy, { customer, world }: Call): New
     title: given.title ?? '',
     description: given.description ?? '',
     dress: given.dressCode ?? '',
-    address: known ?? { ...office, ...(place.street && place), id: 0 },
+    address: readPlace(given.address, customer),
     wage: given.feePerHour ?? 0,
     statutes: [],
     isInstantContract: given.isInstantContract ?? false,

@@ -3,6 +3,7 @@ import { JobTarget, JobType } from '../../../core/common/job-kinds';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { CustomerService } from '../../../core/user/customer-service';
 import { JobCreateFlow } from '../../../domain/jobs/job-create-steps';
+import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
 import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
 import { InterimJobStateService } from '../../../domain/vacancies/job-states/interim-job-state-service';
 import { requirementsOf } from '../../../domain/vacancies/vacancy-requirements';
@@ -30,6 +31,7 @@ import { JobWork } from './job-work';
 export class Step1_EditJob_Component extends JobStepPage {
   override readonly screenName = 'Job-info';
   private readonly alerts = inject(BrxAlertService);
+  private readonly baseJob = inject(BaseJobStateService);
   private readonly certificates = inject(FavoriteCertificates);
   private readonly customerService = inject(CustomerService);
   private readonly flowService = inject(CustomerJobCreateFlowService);
@@ -107,9 +109,12 @@ export class Step1_EditJob_Component extends JobStepPage {
     this.interimJob.deactivate();
     const isDirectContract = this.ctrl.didSelectFavorite();
     const options = { stepIndex: 1, isEdit: this.isEdit, isDirectContract };
-    const shown = this.flowService.createNewVacancyFromExistingInfo(this.draft.job(), options);
+    const job = this.draft.job();
+    // Whoever comes back may have changed what the vacancy asks for.
+    const isBack = this.baseJob.getJobSnapshot().id === job.id;
+    const shown = this.flowService.createNewVacancyFromExistingInfo(job, options);
     const vacancy = this.draft.editFixedFreelanceVacancyInfo()?.fixedFreelanceVacancy;
-    if (vacancy) this.flowService.setRequirementsInfoForEditVacancy(requirementsOf(vacancy));
+    if (vacancy && !isBack) this.flowService.setRequirementsInfoForEditVacancy(requirementsOf(vacancy));
     await shown;
   }
 

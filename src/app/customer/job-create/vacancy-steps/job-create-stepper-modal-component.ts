@@ -12,15 +12,12 @@ import {
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BehaviorSubject, catchError, combineLatest, lastValueFrom, type Observable, of, skip, switchMap } from 'rxjs';
-import { Doors } from '../../../core/navigation/doors';
 import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
 import { BlanketJobStateService } from '../../../domain/vacancies/job-states/blanket-job-state-service';
 import { FixedJobStateService } from '../../../domain/vacancies/job-states/fixed-job-state-service';
 import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
 import { InterimJobStateService } from '../../../domain/vacancies/job-states/interim-job-state-service';
 import { nameAfterHeading } from '../../../shared/dialogs/brx-modal-service';
-import { jobShifts } from '../../../shared/doors/customer/job-manage';
-import { JobFlowService } from '../wizard/job-flow-service';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
 import { CustomerJobCreateFlowService } from './customer-job-create-flow-service';
@@ -45,9 +42,7 @@ import type { StepperStep } from './stepper-step';
 })
 export class JobCreateStepperModalComponent extends JobStepPage implements OnInit {
   override readonly screenName = 'Job-create-stepper';
-  private readonly doors = inject(Doors);
   private readonly flowService = inject(CustomerJobCreateFlowService);
-  private readonly jobFlowService = inject(JobFlowService);
   private readonly stepper = inject(StepperService);
   private readonly baseJob = inject(BaseJobStateService);
 
@@ -145,24 +140,8 @@ export class JobCreateStepperModalComponent extends JobStepPage implements OnIni
     return this.ctrl.exitFlow();
   }
 
-  /** Back to the wizard's own first page. A published vacancy is read anew there. */
-  async goToOldFlow(): Promise<void> {
-    if (!this.isEditFLow()) return this.flowService.editGeneralInfo();
-    const { id: jobId = 0 } = this.baseJob.getJobSnapshot();
-    await this.ctrl.nav?.cancel();
-    await this.doors.open(jobShifts, { jobId });
-    await this.jobFlowService.editFixedFreelanceVacancy(jobId, allFields, true);
+  /** Back to the wizard's own first page. */
+  goToOldFlow(): Promise<void> {
+    return this.flowService.editGeneralInfo();
   }
 }
-
-const allFields = {
-  title: true,
-  description: true,
-  location: true,
-  education: true,
-  equipments: true,
-  languages: true,
-  programmingLanguages: true,
-  software: true,
-  vehicles: true,
-};

@@ -120,17 +120,23 @@ export class JobEditing {
     editableFields: EditFixedFreelanceVacancyInfo['editableFields'],
     showExistingOffersAreNotAffectedAlert: boolean,
   ): Promise<void> {
-    const { address, ...vacancy } = fixedFreelanceVacancy;
-    const { street, bus, zipcode: zip, city, number: nr, country, latitude, longitude } = address;
+    const { address, educationId: education, isInstantContract, ...vacancy } = fixedFreelanceVacancy;
+    const { street, bus, zipcode: zip, city, number: nr, country, latitude, longitude, carpoolTime } = address;
     const { equipments, vehicles, software, programmingLanguages } = requirementsOf(fixedFreelanceVacancy);
+    // What the customer usually wants is for new jobs.
+    const jobinfo = { hasSetAutoBackupSettings: true, hasSetInstantContractSettings: true };
     this.draft.set({
       jobFlowType: JobCreateFlow.editFixedFreelanceVacancy,
       editFixedFreelanceVacancyInfo: { fixedFreelanceVacancy, editableFields, showExistingOffersAreNotAffectedAlert },
+      stepConfigs: { ...this.draft.stepConfigs(), jobinfo },
     });
     this.draft.change((job) => {
       const { id, functionId, subfunctionId, description, title } = vacancy;
       Object.assign(job, { id, function: functionId, subfunction: subfunctionId, description, title: title ?? '' });
       Object.assign(job, { street, bus: bus ?? '', zip, city, nr, country, latitude, longitude });
+      Object.assign(job, { locationId: undefined, locationHash: undefined, additionalInformation: undefined });
+      Object.assign(job, { sameloc: carpoolTime ? 'C' : 'N', carpooltime: carpoolTime ?? 0 });
+      Object.assign(job, { education, isInstantContract });
       job.isJobsheetValid = job.hasCheckedFreelanceRisk = true;
       Object.assign(job, { vehicles, software, equipment: equipments, programminglanguages: programmingLanguages });
     });
