@@ -94,4 +94,11 @@ catalogue('Regular work', [
     tap: [/^Wochenplan teilen/, /^Camille/],
     shows: 'Mit Camille Laurent',
   },
+  {
+    name: 'planned week',
+    as: 'Sofie Claes',
+    at: 'gallery?section=jobs',
+    tap: ['A planned week'],
+    shows: 'Die Woche ist geplant',
+  },
 ]);

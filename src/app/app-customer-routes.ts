@@ -126,7 +126,8 @@ const customerTabRoutes: Routes = [
     loadChildren: () => import('./customer/meetings/customer-meetings-module').then((m) => m.CustomerMeetingsModule),
     canActivate: withProfile,
   },
-  { path: 'blanket-planning', children: later },
+  // Weeks are planned in a dialog over the home.
+  { path: 'blanket-planning', redirectTo: 'home' },
   {
     path: 'timesheet',
     loadChildren: () =>

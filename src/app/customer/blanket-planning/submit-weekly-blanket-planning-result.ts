@@ -3,12 +3,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { ApiWeekPlanning } from '../../api/core/models/blanket-work';
 import { addDays } from '../../core/common/dates';
 import { weekDaysFromMonday } from '../../core/common/weekdays';
-import { mondayOfTheWeek } from '../../core/common/weeks';
 import { BasePage } from '../../core/pages/base-page';
 import { Button } from '../../design-system/button/button';
 import { Picture } from '../../design-system/picture/picture';
 import { Row } from '../../design-system/row/row';
-import type { BlanketContract } from '../../domain/contracts/shared-blanket-contract-customer-service';
 import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { PartsPipe } from './parts-pipe';
@@ -23,7 +21,7 @@ import { WeeklyBlanketPlanningNavManager } from './weekly-blanket-planning-nav-m
       <section class="card message">
         <bxs-picture path="assets/images/img-contract.svg" />
         <h2>{{ 'tk.shareWeeklyPlanning.shared.title' | translate }}</h2>
-        <p>{{ 'tk.shareWeeklyPlanning.shared.message' | translate: { candidateName: name() } }}</p>
+        <p>{{ 'tk.shareWeeklyPlanning.shared.message' | translate: { candidateName: candidateName() } }}</p>
       </section>
       @if (days().length) {
         <div class="rows">
@@ -47,20 +45,16 @@ import { WeeklyBlanketPlanningNavManager } from './weekly-blanket-planning-nav-m
 })
 export class SubmitWeeklyBlanketPlanningResultComponent extends BasePage {
   override readonly screenName = 'submit-weekly-blanket-planning-result';
-  readonly contract = input.required<BlanketContract>();
+  readonly candidateName = input.required<string>();
   /** The plan that was sent. */
-  readonly data = input.required<ApiWeekPlanning>();
+  readonly data = input.required<Partial<ApiWeekPlanning>>();
   private readonly navManager = inject(WeeklyBlanketPlanningNavManager);
 
   protected readonly hasMore = this.navManager.hasMore();
-  protected readonly name = computed(
-    () => this.navManager.candidateInfo?.find(({ id }) => id === this.contract().candidateId)?.name ?? '',
-  );
-  private readonly monday = mondayOfTheWeek(addDays(new Date(), 7));
   protected readonly days = computed(() =>
     weekDaysFromMonday.flatMap((name, distance) => {
       const parts = this.data()[name]?.parts;
-      return parts ? [{ date: addDays(this.monday, distance), parts }] : [];
+      return parts ? [{ date: addDays(this.navManager.monday, distance), parts }] : [];
     }),
   );
 

@@ -5,7 +5,6 @@ import { firstValueFrom } from 'rxjs';
 import type { ApiWeekPlanning } from '../../api/core/models/blanket-work';
 import { addDays, isSameDay } from '../../core/common/dates';
 import { type WeekDay, weekDaysFromMonday } from '../../core/common/weekdays';
-import { mondayOfTheWeek } from '../../core/common/weeks';
 import { action } from '../../core/pages/action';
 import { AppController } from '../../core/pages/app-controller';
 import { BasePage } from '../../core/pages/base-page';
@@ -66,7 +65,7 @@ export class SubmitWeeklyBlanketPlanningComponent extends BasePage {
   private readonly navManager = inject(WeeklyBlanketPlanningNavManager);
   private readonly plannings = inject(BlanketPlanningService);
 
-  protected readonly mondayOfNextWeek = mondayOfTheWeek(addDays(new Date(), 7));
+  protected readonly mondayOfNextWeek = this.navManager.monday;
   protected readonly sundayOfNextWeek = addDays(this.mondayOfNextWeek, 6);
   protected readonly contract = signal<BlanketContract | undefined>(undefined);
   protected readonly candidate = signal<PlannedCandidate | undefined>(undefined);

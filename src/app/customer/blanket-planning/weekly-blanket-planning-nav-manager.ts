@@ -4,7 +4,7 @@ import type { ApiWeekPlanning } from '../../api/core/models/blanket-work';
 import type { ApiCandidate } from '../../api/core/models/candidates';
 import type { ApiOpeningHours } from '../../api/core/models/customers';
 import { addDays } from '../../core/common/dates';
-import { getWeekAndYearISO8601 } from '../../core/common/weeks';
+import { getWeekAndYearISO8601, mondayOfTheWeek } from '../../core/common/weeks';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
 import { SharedCustomerCandidateService } from '../../domain/candidates/shared-customer-related-candidates-service';
@@ -47,6 +47,8 @@ export class WeeklyBlanketPlanningNavManager {
 
   pages?: PlanningPages;
   params: readonly ContractToPlan[] = [];
+  /** The week that is planned. It stays the same for whoever takes until after midnight. */
+  monday = mondayOfTheWeek(new Date());
   yearWeek = 0;
   candidateInfo?: readonly PlannedCandidate[];
   openingHours?: ApiOpeningHours;
@@ -80,7 +82,8 @@ export class WeeklyBlanketPlanningNavManager {
     this.forget();
     this.params = params.map((entry) => ({ ...entry }));
     this.isSingle = isSingle;
-    this.yearWeek = getWeekAndYearISO8601(addDays(new Date(), 7));
+    this.monday = mondayOfTheWeek(addDays(new Date(), 7));
+    this.yearWeek = getWeekAndYearISO8601(this.monday);
   }
 
   private async run(page: Type<unknown>, input: object): Promise<WeeklyPlanningFlowResult> {
@@ -140,10 +143,11 @@ export class WeeklyBlanketPlanningNavManager {
     return this.nav?.push(this.pages!.planning, { contractId });
   }
 
-  showResult(contract: BlanketContract, data: ApiWeekPlanning): Promise<void> | undefined {
+  showResult({ candidateId }: BlanketContract, data: ApiWeekPlanning): Promise<void> | undefined {
     // All is saved: nothing is left to ask about.
     this.nav?.holdInput(false);
-    return this.nav?.setRoot(this.pages!.result, { contract, data });
+    const candidateName = this.candidateInfo?.find(({ id }) => id === candidateId)?.name ?? '';
+    return this.nav?.setRoot(this.pages!.result, { candidateName, data });
   }
 
   showCandidates(): Promise<void> | undefined {

@@ -16,6 +16,8 @@ import { BlanketJobStateService } from '../../domain/vacancies/job-states/blanke
 import { FreelanceJobStateService } from '../../domain/vacancies/job-states/freelance-job-state-service';
 import * as doors from '../../shared/doors/customer/job-create';
 import { offerBlanketContract } from '../../shared/doors/customer/payment';
+import { FlowService } from '../../shared/flows/flow-service';
+import { SubmitWeeklyBlanketPlanningResultComponent } from '../blanket-planning/submit-weekly-blanket-planning-result';
 import { SelectedSubfunctionService } from '../job-create/information/selected-subfunction-service';
 import { CustomerJobCreateFlowService } from '../job-create/vacancy-steps/customer-job-create-flow-service';
 import { JobCreateController } from '../job-create/wizard/job-create-controller';
@@ -40,12 +42,16 @@ import { JobSteps } from '../job-create/wizard/job-steps';
     <bxs-specimen name="Work for freelancers over a period, which no screen offers yet" stacked>
       <bxs-button (click)="createForPeriod()">From when to when</bxs-button>
     </bxs-specimen>
+    <bxs-specimen name="The coming week of regular work" stacked>
+      <bxs-button (click)="showPlannedWeek()">A planned week</bxs-button>
+    </bxs-specimen>
     <output>{{ result() | json }}</output>
   `,
 })
 export class JobsSection {
   private readonly app = inject(AppController);
   private readonly doors = inject(Doors);
+  private readonly flows = inject(FlowService);
   private readonly jobs = inject(CustJobService);
 
   private readonly baseJob = inject(BaseJobStateService);
@@ -116,6 +122,12 @@ export class JobsSection {
     const blanketJobInfo = { startDate, endDate, nrOfPeopleNeeded: 1, roster };
     this.wizard.draft.set({ job, selectedFavorites: this.people, blanketJobInfo });
     await this.doors.open(offerBlanketContract);
+  }
+
+  async showPlannedWeek(): Promise<void> {
+    const morning = { parts: [{ start: 480, stop: 720 }], hasBreak: false };
+    const data = { monday: morning, thursday: morning };
+    await this.flows.start(SubmitWeeklyBlanketPlanningResultComponent, { candidateName: 'Emma Peeters', data });
   }
 
   async editDay(): Promise<void> {

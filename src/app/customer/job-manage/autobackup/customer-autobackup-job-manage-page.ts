@@ -43,8 +43,10 @@ export class CustomerAutobackupJobManagePage extends BasePage {
   }
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.id) return this.goRoot(); // No day that could be looked up.
-    this.search.set(await this.service.getSearch(this.id));
+    const { id } = this;
+    if (!id) return this.goRoot(); // No day that could be looked up.
+    const search = await this.service.getSearch(id);
+    if (id === this.id) this.search.set(search);
   }
 
   protected closeAutoBackupDay(): Promise<void> {

@@ -16,11 +16,11 @@ import { type JobOverviewCardInput, JobOverviewCardKind } from './job-overview-c
   selector: 'brx-jobmanage-card',
   imports: [Button, CountPipe, JobCard, TranslatePipe, VacancyTypeBadge],
   template: `
-    <brx-job-card class="rows" [job]="facts()" (open)="showJobShiftsClick.emit(job())">
+    <brx-job-card class="rows" [job]="facts()" [still]="isLongFreelance()" (open)="showJobShiftsClick.emit(job())">
       @if (showContractType()) {
         <brx-vacancy-type-badge tag [type]="job().contractType" />
       }
-      @if (!job().disableApplicationButton) {
+      @if (!job().disableApplicationButton && !isLongFreelance()) {
         <bxs-button [class]="job().amountInterested ? '' : 'outline'" (click)="showJobCandidatesClick.emit(job())">
           @if (job().amountInterested) {
             {{ 'JobManage.interested.count' | count: job().amountInterested }}
@@ -47,6 +47,10 @@ export class JobOverviewCard {
   readonly showJobShiftsClick = output<JobOverviewCardInput>();
   readonly showJobCandidatesClick = output<JobOverviewCardInput>();
 
+  /** There is no more to open than the card tells: the screens of long jobs are for temps. */
+  protected readonly isLongFreelance = computed(
+    () => this.job().jobType === JobOverviewCardKind.blanketVacancy && this.job().contractType === 'Freelance',
+  );
   protected readonly facts = computed((): JobCardFacts => {
     const job = this.job();
     const isFrench = this.brxApp.getCurrentCountry() === Country.France;

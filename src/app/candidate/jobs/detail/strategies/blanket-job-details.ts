@@ -28,7 +28,7 @@ export const toRegularWork = ({
 
 export function mapBlanketWorkToJobDetails(
   id: number,
-  work: Partial<ApiBlanketVacancyForCandidate>,
+  work: Partial<Omit<ApiBlanketVacancyForCandidate, 'roster'>>,
   customer: ApiCustomer,
   name: string | undefined,
   status: NegoStatus | undefined,
