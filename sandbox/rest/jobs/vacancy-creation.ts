@@ -106,9 +106,9 @@ export function readWishes(given: Partial<Omit<ApiFixedVacancyRequest, 'title'>>
 }
 
 /** One that the company keeps has a number. */
-export function readPlace(given: object, { company }: Customer): Address {
+export function readPlace(given: object | undefined, { company }: Customer): Address {
   const [office] = company.locations;
-  const { id, ...place } = given as Partial<Address>;
+  const { id, ...place } = (given ?? {}) as Partial<Address>;
   const known = company.locations.find((one) => one.id === id);
   return known ?? { ...office, ...(place.street && place), id: 0 };
 }
