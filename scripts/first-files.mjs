@@ -1,39 +1,81 @@
 /**
- * Lets the page ask for the files of somebody's first screen together with the app itself. Without it each is asked
- * for only once the one that needs it has come and run. `node scripts/first-files.mjs FOLDER` after a build.
+ * Packs what somebody's first screen needs into a few files, and lets the page ask for them together with the app
+ * itself. A build leaves some sixty small ones, which cost a phone more time than what is in them, and asks for each
+ * only once the one that needs it has come and run. `node scripts/first-files.mjs FOLDER` after a build.
  */
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
+import { rolldown } from 'rolldown';
 import { stop } from './tools.mjs';
 
 const [folder = 'dist/app'] = process.argv.slice(2);
+const browser = join(folder, 'browser');
+const page = join(browser, 'index.html');
+if (!existsSync(page)) stop(`There is no build in ${folder}.`);
 const { outputs } = JSON.parse(readFileSync(join(folder, 'browser-stats.json'), 'utf8'));
 
 const login = 'start/login/login-guard.ts';
-const screens = {
+const screens = Object.entries({
   candidate: ['app-candidate-routes.ts', 'candidate/home/candidate-home-module.ts'],
   customer: ['app-customer-routes.ts', 'customer/home/customer-home-module.ts'],
   login: [login, 'start/login/login-page.ts'],
   first: [login, 'start/onboarding/onboarding-module.ts'],
-};
+}).map(([name, sources]) => ({ name, chunks: sources.map((source) => chunkOf(`src/app/${source}`)) }));
 
 function chunkOf(source) {
   const found = Object.keys(outputs).find((chunk) => outputs[chunk].entryPoint === source);
   return found ?? stop(`No file of the build begins with ${source}: see scripts/first-files.mjs.`);
 }
 
-function withImports(chunk, found = new Set()) {
-  if (found.has(chunk)) return found;
-  found.add(chunk);
-  for (const { kind, path } of outputs[chunk].imports) if (kind === 'import-statement') withImports(path, found);
+/** The given files with all that they import, and what those import. */
+function withImports(files, importsOf) {
+  const found = new Set(files);
+  for (const file of found) for (const other of importsOf(file)) found.add(other);
   return found;
 }
 
-const app = withImports(chunkOf('src/main.ts'));
+const importedBy = (chunk) =>
+  outputs[chunk].imports.filter(({ kind }) => kind === 'import-statement').map(({ path }) => path);
+const main = chunkOf('src/main.ts');
+// Alerts and the like, which the app fetches on whatever screen it is: they shouldn't bring another screen along.
+const tools = outputs[main].imports
+  .map(({ path }) => path)
+  .filter((chunk) => outputs[chunk]?.entryPoint?.startsWith('node_modules/'));
+const shared = withImports(tools, importedBy);
+const needs = screens.map(({ name, chunks }) => ({ name, all: withImports(chunks, importedBy) }));
+
+/** What the same screens need goes into one file. */
+function groupOf(chunk) {
+  const names = needs.filter(({ all }) => all.has(chunk)).map(({ name }) => name);
+  if (!names.length) return null;
+  return [...names, ...(shared.has(chunk) ? ['tools'] : [])].join('-');
+}
+
+const bundle = await rolldown({ input: join(browser, main), preserveEntrySignatures: 'allow-extension' });
+const { output } = await bundle.generate({
+  minify: { mangle: false, compress: false },
+  entryFileNames: 'main-[hash].js',
+  chunkFileNames: 'chunk-[hash].js',
+  codeSplitting: {
+    includeDependenciesRecursively: false,
+    groups: [
+      { name: 'main', tags: ['$initial'] },
+      { debugName: 'screens', name: (path) => groupOf(basename(path)) },
+    ],
+  },
+});
+await bundle.close();
+
+for (const name of readdirSync(browser)) if (/^(main|chunk)-.*\.js$/.test(name)) rmSync(join(browser, name));
+for (const { fileName, code } of output) writeFileSync(join(browser, fileName), code);
+
+const app = output.find(({ isEntry }) => isEntry).fileName;
+const fileWith = (chunk) => output.find(({ moduleIds }) => moduleIds.some((path) => basename(path) === chunk)).fileName;
+const importsOf = (file) => output.find(({ fileName }) => fileName === file).imports;
 const files = Object.fromEntries(
-  Object.entries(screens).map(([name, sources]) => {
-    const chunks = new Set(sources.flatMap((source) => [...withImports(chunkOf(`src/app/${source}`))]));
-    return [name, [...chunks].filter((chunk) => !app.has(chunk)).map((chunk) => basename(chunk))];
+  screens.map(({ name, chunks }) => {
+    const all = withImports(chunks.map(fileWith), importsOf);
+    return [name, [...all].filter((file) => file !== app)];
   }),
 );
 
@@ -61,13 +103,10 @@ function begin(app, screens) {
   else start();
 }
 
-const page = join(folder, 'browser/index.html');
-if (!existsSync(page)) stop(`There is no build in ${folder}.`);
-const main = basename(chunkOf('src/main.ts'));
 const built = readFileSync(page, 'utf8');
 const ownStart = `<script src="${main}" type="module"></script>`;
 if (!built.includes(ownStart)) stop(`${page} does not begin the app as expected.`);
-const script = `<script>(${begin})(${JSON.stringify(main)}, ${JSON.stringify(files)})</script>`;
+const script = `<script>(${begin})(${JSON.stringify(app)}, ${JSON.stringify(files)})</script>`;
 writeFileSync(
   page,
   built.replace(ownStart, () => script),
