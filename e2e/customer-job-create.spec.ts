@@ -213,6 +213,33 @@ test('hours differ from day to day and from person to person', async ({ page, sa
   await expect(page.getByText('08:00 - 17:00')).toBeVisible();
 });
 
+test('a job for a day of the planning goes out with its hours', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage?date=2026-03-14');
+  await page.getByRole('button', { name: 'Job aanmaken' }).first().click();
+  await press(page, 'Zoals een eerdere job');
+  await page.locator('ion-modal bxs-row button').first().click();
+  await page.getByLabel(/werkpostfiche klopt/).check();
+  await next(page).click();
+  await answer(page, 'Minimumloon houden');
+  await isAt(page, 'Vereisten');
+  await next(page).click();
+  await isAt(page, 'Wanneer is het werk?');
+  await expect(page.getByRole('radio', { name: 'Lange job' })).toHaveCount(0);
+  await expect(page.getByText('1 / 31')).toBeVisible();
+  await next(page).click();
+
+  await isAt(page, 'Uren en mensen');
+  const add = page.getByRole('button', { name: 'Aan planning toevoegen' });
+  await expect(add).toBeDisabled();
+  await page.getByLabel(/controleer de identiteit/).check();
+  const before = sandbox.world.jobs.list.length;
+  await add.click();
+  await press(page, 'Alle geschikte kandidaten uitnodigen');
+  await isAt(page, 'Job verstuurd');
+  expect(sandbox.world.jobs.list.slice(before)).toMatchObject([{ shifts: [{ at: '2026-03-14' }] }]);
+});
+
 test('a new place is kept for later jobs', async ({ page, sandbox }) => {
   await start(page, sandbox);
   await press(page, 'Maak een job');

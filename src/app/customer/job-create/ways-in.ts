@@ -1,5 +1,6 @@
 import { inject, Injector, runInInjectionContext } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
+import { CustomerPage } from '../../core/common/navigation-kinds';
 import { NegoStatus } from '../../core/common/nego-status';
 import type { Door } from '../../core/navigation/door';
 import { Trouble } from '../../core/errors/trouble';
@@ -31,7 +32,7 @@ function enter<Input, Result>(
 }
 
 export const createJob = enter(doors.createJob, ({ onlyJobs, days }) =>
-  inject(JobFlowService).openCreateJobActionSheet(onlyJobs, { days }),
+  inject(JobFlowService).openCreateJobActionSheet(onlyJobs, { days, origin: days && CustomerPage.planboard }),
 );
 export const createJobFromTemplate = enter(doors.createJobFromTemplate, async () => {
   const flow = inject(JobFlowService);

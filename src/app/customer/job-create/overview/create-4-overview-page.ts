@@ -2,7 +2,6 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { quietly } from '../../../core/errors/quietly';
 import { Alert } from '../../../design-system/alert/alert';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
 import { Row } from '../../../design-system/row/row';
 import { isJobFlexiBufferingInfoNeeded } from '../../../domain/jobs/flexi-buffering';
 import type { Job } from '../../../domain/jobs/job';
@@ -18,19 +17,13 @@ import { InfoTileAutoBackupWrapperComponent } from '../information/info-tile-aut
 import { InfoTileInstantContractWrapperComponent } from '../information/info-tile-instant-contract-wrapper-component';
 import { requirementsOfJob } from '../requirements/job-requirements';
 import { RequirementSummaryComponent } from '../requirements/requirement-summary-component';
-import { BlanketSending } from '../roster/blanket-sending';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
-import { Missing } from '../../shared/missing';
-import { Receivers } from '../wizard/receivers';
 import { BlanketRosterOverviewCard } from './blanket-roster-overview-card';
-import { CustomerPromoPageService } from './customer-promo-page-service';
+import { FoodAcceptance } from './food-acceptance';
 import { OverviewSection } from './overview-section';
-import { needsFood } from './provide-food';
+import { SendButtons } from './send-buttons';
 import { TermsAcceptance } from './terms-acceptance';
-
-/** The committee of those who have none of their own. It has a rule about meals. */
-const auxiliaryCommittee = '100';
 
 /** All of the job once more. Then it goes to everybody who fits, or to people of the pool. */
 @Component({
@@ -39,14 +32,13 @@ const auxiliaryCommittee = '100';
     Alert,
     AmountPipe,
     BlanketRosterOverviewCard,
-    Checkbox,
     DateFormatPipe,
     DurationPipe,
+    FoodAcceptance,
     InfoTileAutoBackupWrapperComponent,
     InfoTileInstantContractWrapperComponent,
     JobLocationOneLinerPipe,
     JobStep,
-    Missing,
     OverviewSection,
     RequirementSummaryComponent,
     Row,
@@ -58,19 +50,12 @@ const auxiliaryCommittee = '100';
 })
 export class Create4OverviewPage extends JobStepPage {
   override readonly screenName = 'Job-create-overview';
-  private readonly blanketSending = inject(BlanketSending);
-  private readonly customerPromoPageService = inject(CustomerPromoPageService);
-  private readonly receivers = inject(Receivers);
+  private readonly sendButtons = inject(SendButtons);
 
   protected readonly job = this.draft.job;
   protected readonly isBlanketJob = this.draft.jobType() === 'blanket';
   protected readonly termsAccepted = signal(false);
   protected readonly providefoodAccepted = signal(true);
-  protected readonly showProvideFood = computed(() => {
-    const { functions } = this.ctrl.customer;
-    const committee = functions.find(({ id }) => id === this.job().function)?.pc;
-    return !!this.features['providefood'] && committee === auxiliaryCommittee && this.job().shifts.some(needsFood);
-  });
   protected readonly showFlexiBufferingInformation = computed(
     () => !this.draft.isJobDay() && !this.job().volunteerjob && isJobFlexiBufferingInfoNeeded(this.job()),
   );
@@ -101,27 +86,11 @@ export class Create4OverviewPage extends JobStepPage {
   }
 
   override canGoNext(): boolean {
-    return this.termsAccepted() && (this.providefoodAccepted() || !this.showProvideFood());
+    return this.termsAccepted() && this.providefoodAccepted();
   }
 
-  override async goNext(): Promise<void> {
-    const hasPool = !!this.ctrl.customer.hasfavs && !this.draft.isJobDay();
-    const chosen = await this.receivers.choose(hasPool);
-    if (!chosen) return;
-    const selectingPool = chosen === 'favorites';
-    const job = await this.customerPromoPageService.handlePromoPages(this.job(), this.draft.jobType(), {
-      selectingPool,
-    });
-    if (!job) return;
-    this.draft.set({ job });
-    if (selectingPool) return this.ctrl.goSelectFavorites();
-    await this.inviteAll();
-    await this.ctrl.goThankYou();
-  }
-
-  private async inviteAll(): Promise<void> {
-    if (!this.isBlanketJob) return this.ctrl.inviteAll();
-    await this.blanketSending.invite([]);
+  override goNext(): Promise<void> {
+    return this.sendButtons.showSendButtons();
   }
 
   protected editInfo(): void {

@@ -4,19 +4,25 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { isToday, parseApiDate } from '../../../core/common/dates';
 import { JobType } from '../../../core/common/job-kinds';
 import { LegalValidationError } from '../../../core/common/legal-validation-error';
+import { CustomerPage } from '../../../core/common/navigation-kinds';
 import { hasVariableHours } from '../../../core/common/shift-timing';
 import { quietly } from '../../../core/errors/quietly';
 import { Refusal, succeed } from '../../../core/transport/refusal';
 import { Button } from '../../../design-system/button/button';
+import { Checkbox } from '../../../design-system/checkbox/checkbox';
 import { FormRadioGroupComponent } from '../../../design-system/radio-group/form-radio-group-component';
 import { Toggle } from '../../../design-system/toggle/toggle';
 import { CustomerController } from '../../../domain/customers/customer-controller';
 import { JobCreateStep } from '../../../domain/jobs/job-create-steps';
 import { Formats } from '../../../shared/formats/formats';
 import { NumberPickerComponent } from '../../../shared/forms/number-picker';
+import { FoodAcceptance } from '../overview/food-acceptance';
+import { SendButtons } from '../overview/send-buttons';
+import { TermsAcceptance } from '../overview/terms-acceptance';
 import { SimilarWork } from '../vacancy-steps/similar-work';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
+import { Missing } from '../../shared/missing';
 import { ChosenDays } from './chosen-days';
 import { EditShiftComponent } from './edit-shift-component';
 import { isEachDaySame, unsplitShift } from './shift-list';
@@ -30,12 +36,16 @@ const lateNight = 23 * 60;
   selector: 'brx-create3',
   imports: [
     Button,
+    Checkbox,
     ChosenDays,
     EditShiftComponent,
+    FoodAcceptance,
     FormRadioGroupComponent,
     FormsModule,
     JobStep,
+    Missing,
     NumberPickerComponent,
+    TermsAcceptance,
     Toggle,
     TranslatePipe,
   ],
@@ -46,7 +56,14 @@ export class Create3ShiftsPage extends JobStepPage {
   override readonly screenName = 'Shift-create-edit';
   private readonly customerController = inject(CustomerController);
   private readonly formats = inject(Formats);
+  private readonly sendButtons = inject(SendButtons);
   private readonly similarWork = inject(SimilarWork);
+
+  /** Whoever plans a day sends the job from here. */
+  protected readonly isFromPlanboard = this.draft.origin() === CustomerPage.planboard;
+  protected readonly termsAccepted = signal(true);
+  protected readonly providefoodAccepted = signal(true);
+  protected readonly idverificationAccepted = signal(!this.features['idverification']);
 
   protected readonly lateEvening = lateEvening;
   private readonly canCreateAvailability = signal(false);
@@ -119,15 +136,21 @@ export class Create3ShiftsPage extends JobStepPage {
     const { shifts } = this.draft.job();
     return (
       shifts.length > 0 &&
+      (!this.isFromPlanboard || this.hasPromised()) &&
       (this.dontKnowHours() || shifts.every(({ parts }) => parts.every(({ start, stop }) => start !== stop)))
     );
+  }
+
+  private hasPromised(): boolean {
+    return this.termsAccepted() && this.providefoodAccepted() && this.idverificationAccepted();
   }
 
   override async goNext(): Promise<void> {
     if (this.dontKnowHours()) this.cleanShifts();
     else if (this.draft.isFixedFreelanceProlong()) await this.checkProlongation();
     else if (!(await this.checkJob())) return;
-    await this.ctrl.navigateToStep(JobCreateStep.overview, this.prolong());
+    if (this.isFromPlanboard) await this.sendButtons.showSendButtons();
+    else await this.ctrl.navigateToStep(JobCreateStep.overview, this.prolong());
   }
 
   private cleanShifts(): void {

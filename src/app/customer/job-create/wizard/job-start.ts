@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { add, close, copy } from 'ionicons/icons';
 import { firstValueFrom } from 'rxjs';
 import { JobTarget, JobType } from '../../../core/common/job-kinds';
+import type { CustomerPage } from '../../../core/common/navigation-kinds';
 import { ActionSheetService } from '../../../core/feedback/action-sheet-service';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { AppController } from '../../../core/pages/app-controller';
@@ -14,6 +15,7 @@ import { JobSteps } from './job-steps';
 /** What is known when the customer begins to make a job. */
 export interface JobDefaultValues {
   readonly days?: readonly Date[];
+  readonly origin?: CustomerPage;
 }
 
 export const volunteerFunctionId = 36;
@@ -44,8 +46,8 @@ export class JobStart {
     await this.goCreateVacancy(defaults);
   }
 
-  setDefaultValues({ days = [] }: JobDefaultValues): void {
-    this.draft.set({ days });
+  setDefaultValues({ days = [], origin }: JobDefaultValues): void {
+    this.draft.set({ days, origin });
   }
 
   /** A job like an earlier one is only offered where there is one. */

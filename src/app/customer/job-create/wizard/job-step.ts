@@ -23,7 +23,7 @@ import type { JobStepPage } from './job-step-page';
         [loading]="leaving()"
         (click)="leaving.run(() => page().goNext())"
       >
-        {{ 'tk.continue' | translate }}
+        {{ next() || ('tk.continue' | translate) }}
       </bxs-button>
     </brx-screen>
   `,
@@ -38,6 +38,8 @@ export class JobStep {
   readonly page = input.required<JobStepPage>();
   /** Already translated. */
   readonly heading = input.required<string>();
+  /** What the button says in place of "continue", translated too. */
+  readonly next = input('');
   readonly back = input(true, { transform: booleanAttribute });
   protected readonly leaving = action();
 }
