@@ -9,7 +9,11 @@ const config: CapacitorConfig = {
   appId: appIds[stage][brand],
   appName: brand === 'ferrowa' ? 'Ferrowa' : 'Brellix',
   webDir: 'dist/app/browser',
-  plugins: { SplashScreen: { launchAutoHide: false } },
+  plugins: {
+    SplashScreen: { launchAutoHide: false },
+    // Also while the app is open: else nobody could tap them.
+    PushNotifications: { presentationOptions: ['badge', 'sound', 'alert', 'banner', 'list'] },
+  },
 };
 
 export default config;

@@ -41,7 +41,7 @@ const sources = readdirSync('src/app', { recursive: true, encoding: 'utf8' })
 
 /** What these alone say is not fetched before somebody leaves the first screen. */
 const isOpenedLater = (name: string) =>
-  /^(start\/registration|timesheets|messaging|shared\/account\/(menu|settings|picture)|(candidate|customer)\/(?!(home|links|shared|shell)\/))/.test(
+  /^(start\/registration|timesheets|messaging|shared\/(account\/(menu|settings|picture)|phone\/push)|(candidate|customer)\/(?!(home|links|shared|shell)\/))/.test(
     name,
   );
 

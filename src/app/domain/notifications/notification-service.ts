@@ -13,7 +13,11 @@ export interface AppNotification {
   /** Minutes since it was sent. */
   readonly time: number;
   readonly seen: boolean;
+  /** What a tap opens, and what that screen has to know. */
+  readonly screen?: string;
   readonly extradata?: unknown;
+  /** Whether what it asks has been answered. */
+  readonly responded?: boolean;
 }
 
 const url = 'notification';

@@ -91,6 +91,11 @@ export class Flow<Value = unknown> implements ScreenStack {
     await this.stage?.close();
   }
 
+  /** Whether all of it may make room for something else. Asks when that would lose what somebody has filled in. */
+  mayEnd(): Promise<boolean> {
+    return this.mayLeave(this.steps);
+  }
+
   /** While one step leaves for another, a second tap must not press its button again. */
   get isMoving(): boolean {
     return this.moves > 0;
@@ -106,8 +111,8 @@ export class Flow<Value = unknown> implements ScreenStack {
     }
   }
 
-  private async mayLeave(): Promise<boolean> {
-    if (!this.steps.at(-1)?.holdsInput) return true;
+  private async mayLeave(left: readonly StepRecord[] = this.steps.slice(-1)): Promise<boolean> {
+    if (!left.some(({ holdsInput }) => holdsInput)) return true;
     if (this.asking) return false;
     this.asking = true;
     const answer = await this.mayLoseInput();

@@ -1,24 +1,20 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { Capacitor, registerPlugin } from '@capacitor/core';
+import { Capacitor } from '@capacitor/core';
 import { AppPlatform } from '../../core/common/app-platform';
 import { NativePluginService } from '../../core/native/native-plugin-service';
-
-interface PushPlugin {
-  checkPermissions(): Promise<{ readonly receive: string }>;
-}
-
-const pluginName = 'PushNotifications';
-const plugin = registerPlugin<PushPlugin>(pluginName);
+import { PUSH_PLUGINS, pushPlugin } from './push/push-plugins';
 
 /** Whether the phone shows notifications of the app. Browsers aren't asked: there the app has none. */
 @Injectable({ providedIn: 'root' })
 export class PushPermissionService extends NativePluginService {
+  private readonly plugins = inject(PUSH_PLUGINS);
+
   constructor() {
-    super(inject(Injector), pluginName, [AppPlatform.ios, AppPlatform.android]);
+    super(inject(Injector), pushPlugin, [AppPlatform.ios, AppPlatform.android]);
   }
 
   async isGranted(): Promise<boolean> {
-    if (!this.brxPlatformService.isNative() || !Capacitor.isPluginAvailable(pluginName)) return true;
-    return (await plugin.checkPermissions()).receive === 'granted';
+    if (!this.brxPlatformService.isNative() || !Capacitor.isPluginAvailable(pushPlugin)) return true;
+    return (await this.plugins.notifications.checkPermissions()).receive === 'granted';
   }
 }

@@ -1,22 +1,29 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, Injector } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { defer, timeout } from 'rxjs';
 import { BrxApp } from '../../../core/app-context/brx-app';
 import { AppEvent } from '../../../core/common/app-event';
 import { GeneralRoutes } from '../../../core/common/general-routes';
 import { StorageKey } from '../../../core/common/storage-keys';
+import { quietly } from '../../../core/errors/quietly';
 import { EventService } from '../../../core/events/event-service';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { BrxRouter } from '../../../core/navigation/brx-router';
+import { action } from '../../../core/pages/action';
+import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import { Button } from '../../../design-system/button/button';
 import { Icon } from '../../../design-system/icon/icon';
+
+/** Nobody waits longer to be logged off. */
+const patience = 3000;
 
 /** Ends the session of whoever says so twice. */
 @Component({
   selector: 'brx-log-out-button',
   imports: [Button, Icon, TranslatePipe],
   template: `
-    <bxs-button id="btnLogout" class="text-only danger" expand="block" (click)="onClickLogout()">
+    <bxs-button id="btnLogout" class="text-only danger" expand="block" [loading]="leaving()" (click)="onClickLogout()">
       <bxs-icon name="arrow-right-from-bracket" /> {{ 'settings.logout' | translate }}
     </bxs-button>
   `,
@@ -26,9 +33,17 @@ export class LogOutButton {
   private readonly brxApp = inject(BrxApp);
   private readonly brxRouter = inject(BrxRouter);
   private readonly events = inject(EventService);
+  private readonly injector = inject(Injector);
+  private readonly platform = inject(BrxPlatformService);
   private readonly texts = inject(AppTranslateService);
 
-  protected async onClickLogout(): Promise<void> {
+  protected readonly leaving = action();
+
+  protected onClickLogout(): Promise<void> {
+    return this.leaving.run(() => this.logOut());
+  }
+
+  private async logOut(): Promise<void> {
     const { value } = await this.alertService.alertP({
       header: this.texts.translate('settings.logout'),
       message: this.texts.translate('settings.logoutAlert'),
@@ -38,11 +53,18 @@ export class LogOutButton {
       ],
     });
     if (value !== 'OK') return;
+    if (this.platform.isNative()) await quietly(defer(() => this.unregisterPhone()).pipe(timeout(patience)));
     // First of all: the login page leads whoever still has a session back in.
     this.brxApp.logOff();
     this.events.publish(AppEvent.logout);
     localStorage.removeItem(StorageKey.paymentAlert);
     localStorage.removeItem(StorageKey.interestedAlert);
     await this.brxRouter.setRoot([GeneralRoutes.login]);
+  }
+
+  /** Else it keeps ringing for somebody who has left. */
+  private async unregisterPhone(): Promise<void> {
+    const { NotiEvents } = await import('../../phone/push/noti-events');
+    await this.injector.get(NotiEvents).unregister();
   }
 }

@@ -23,6 +23,16 @@ export abstract class HomeBasePage extends BasePage {
   readonly unseenNotis = signal(0);
   readonly serverMessages = signal<readonly ServerMessage[]>([]);
 
+  constructor() {
+    super();
+    if (this.platformService.isNative()) setTimeout(() => void quietly(this.listenToPushes()));
+  }
+
+  private async listenToPushes(): Promise<void> {
+    const { NotiEvents } = await import('../../phone/push/noti-events');
+    await this.injector.get(NotiEvents).initPushNotifications();
+  }
+
   /** For what a new screen shows first: it is asked for at once, and travels while the screen is drawn. */
   protected ahead<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
     let first: Promise<Answer> | undefined = ask();

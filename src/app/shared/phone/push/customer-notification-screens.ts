@@ -1,0 +1,152 @@
+import { inject } from '@angular/core';
+import { firstValueFrom, map } from 'rxjs';
+import { CustomerRoutes } from '../../../core/common/customer-routes';
+import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { Doors } from '../../../core/navigation/doors';
+import { NavigationManager } from '../../../core/navigation/navigation-manager';
+import { AppController } from '../../../core/pages/app-controller';
+import { succeed } from '../../../core/transport/refusal';
+import { SharedCustomerFreelanceContractsService } from '../../../domain/contracts/shared-customer-freelance-contracts-service';
+import { InterviewMeetingService } from '../../../domain/meetings/interview-meeting-service';
+import { planWeek } from '../../doors/customer/blanket-planning';
+import { jobCandidates, jobShifts, shiftDetail } from '../../doors/customer/job-manage';
+import { interviewFeedback } from '../../doors/customer/meetings';
+import { confirmHours, rateShift, shiftCalendar } from '../../doors/customer/shift-manage';
+import { identityValidation, jobCancelled, meetingDeclined } from '../../doors/customer/todos';
+import { conversation } from '../../doors/messaging';
+import { CustomerAutoBackupFeatureService } from '../../work/auto-backup/customer-auto-backup-feature-service';
+import {
+  findOwnData,
+  type NotificationFacts,
+  type NotificationScreen,
+  type NotificationScreens,
+  tellAnswered,
+} from './notification-screens';
+import { MissingFact } from './push-notification';
+
+const candidatesOfJob: NotificationScreen = ({ id, extra }) =>
+  inject(Doors).open(jobCandidates, { jobId: extra.id('job'), fromNoti: true, notiId: id });
+
+const searchForStandIn: NotificationScreen = ({ extra }) =>
+  inject(NavigationManager).customer.goToAutobackupJobManagement(extra.id('data'));
+
+function interested(notification: NotificationFacts): unknown {
+  const vacancy = notification.extra.facts('vacancy');
+  return vacancy.text('vacancyType') === 'FF'
+    ? inject(Doors).open(jobCandidates, { jobId: vacancy.id('vacancyId'), fromNoti: true, freelance: true })
+    : candidatesOfJob(notification);
+}
+
+async function answeredOffer(notification: NotificationFacts): Promise<unknown> {
+  if (notification.extra.text('contractType') !== 'FF') return candidatesOfJob(notification);
+  const { customer } = inject(AppController).brxApp;
+  const doors = inject(Doors);
+  const component = findOwnData(notification);
+  if (!component) throw new MissingFact('data');
+  if (!customer) return undefined;
+  const { contractDays } = await firstValueFrom(
+    inject(SharedCustomerFreelanceContractsService).getCustomerContractComponentById(customer.id, component),
+  );
+  return doors.open(shiftCalendar, { date: contractDays.at(0)?.at.toISOString() });
+}
+
+function shiftsOfJob({ id: _notiId, extra }: NotificationFacts): unknown {
+  const open = (jobId: number, freelance?: boolean) =>
+    inject(Doors).open(jobShifts, { jobId, freelance, fromNoti: true, notiId: _notiId });
+  switch (extra.text('type')) {
+    case 'J':
+      return open(extra.id('job'));
+    case 'H':
+      return open(extra.facts('vacancy').id('vacancyId'), true);
+    default:
+      return undefined;
+  }
+}
+
+/** Whoever has no auto backup yet is offered it first, also when the cancelled job is settled. */
+async function handleJobCanceled({ id, hasAnswer, extra }: NotificationFacts): Promise<unknown> {
+  const doors = inject(Doors);
+  if (!hasAnswer && id) return doors.open(jobCancelled, { notificationId: id });
+  const jobId = extra.id('job');
+  const goesOn$ = inject(CustomerAutoBackupFeatureService)
+    .handleAutoBackupFeatureModal()
+    .pipe(map(() => true));
+  const goesOn = await firstValueFrom(goesOn$, { defaultValue: false });
+  return goesOn ? doors.open(jobCandidates, { jobId, fromNoti: true }) : undefined;
+}
+
+function declinedMeeting({ id, hasAnswer }: NotificationFacts): unknown {
+  if (hasAnswer) return tellAnswered();
+  if (!id) throw new MissingFact('id');
+  return inject(Doors).open(meetingDeclined, { notificationId: id });
+}
+
+function planning({ extra }: NotificationFacts): unknown {
+  switch (extra.text('type')) {
+    case 'D':
+      return openDayOfMeeting(extra.id('data'));
+    case 'P':
+      return inject(Doors).open(shiftCalendar, { date: extra.text('date') });
+    default:
+      // The app shows no single day of a freelance contract.
+      return extra.has('contractDay')
+        ? undefined
+        : inject(Doors).open(shiftDetail, { job: extra.id('job'), shiftId: extra.id('shift') });
+  }
+}
+
+async function openDayOfMeeting(id: number): Promise<void> {
+  const doors = inject(Doors);
+  const { meetingdetails } = succeed(await inject(InterviewMeetingService).doMeetingDetailsFromDtlId(id));
+  const [meeting] = [meetingdetails ?? []].flat();
+  if (meeting) await doors.open(shiftCalendar, { date: meeting.at });
+}
+
+const reloadThen =
+  (open: (controller: AppController, notification: NotificationFacts) => unknown): NotificationScreen =>
+  async (notification) => {
+    const controller = inject(AppController);
+    await controller.getCustomer();
+    await open(controller, notification);
+  };
+
+/** What a customer's notifications open. */
+export const customerNotificationScreens: NotificationScreens = {
+  interested,
+  offer: answeredOffer,
+  jobcandidates: candidatesOfJob,
+  jobdetail: shiftsOfJob,
+  jobcanceled: handleJobCanceled,
+  'autobackup-not-found-cus': searchForStandIn,
+  'autobackup-accepted-cus': searchForStandIn,
+  'blanketvacancy-isinterested': ({ extra }) =>
+    inject(NavigationManager).customer.goToBlanketJobCandidates({
+      type: 'blanketVacancy',
+      blanketVacancy: {
+        blanketVacancyId: extra.id('blanketVacancyId'),
+        blanketApplicationIds: [extra.id('blanketApplicationId')],
+      },
+    }),
+  blanketPlanning: ({ extra }) => inject(Doors).open(planWeek, { contracts: [{ contractId: extra.id('data') }] }),
+
+  planning,
+  feedback: ({ extra }) => inject(Doors).open(confirmHours, { negotiationId: extra.id('negotiation') }),
+  rating: ({ extra }) => inject(Doors).open(rateShift, { negotiation: extra.id('negotiation') }),
+  identityvalidation: ({ extra }) => inject(Doors).open(identityValidation, { negotiation: extra.id('negotiation') }),
+  timesheets: reloadThen(({ navManager }, notification) => {
+    const timesheet = findOwnData(notification);
+    return timesheet ? navManager.customer.goToTimesheet(timesheet) : navManager.customer.goToTimesheetList();
+  }),
+  invoices: () => {
+    const controller = inject(AppController);
+    return controller.features['cusinvoices']
+      ? controller.navManager.customer.goTo(CustomerRoutes.companyinfoinvoices)
+      : inject(BrxAlertService).alertOk(controller._('invoice.notabailableyet'));
+  },
+
+  meetingdeclined: declinedMeeting,
+  meetingfeedback: ({ extra }) => inject(Doors).open(interviewFeedback, { meetingdetailid: extra.id('data') }),
+  chat: ({ extra }) =>
+    inject(Doors).open(conversation.customer, { customer: extra.id('customer'), candidate: extra.id('candidate') }),
+  refreshcustomerhome: reloadThen((controller) => controller.setRoot([CustomerRoutes.home])),
+};
