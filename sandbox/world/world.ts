@@ -14,6 +14,7 @@ import { Dossiers } from './dossiers';
 import { find } from './find';
 import { firstJobs } from './first-jobs';
 import { firstMeetings } from './first-meetings';
+import { firstNotices } from './first-notices';
 import { subfunctions } from './functions';
 import { interviewSlots, type InterviewSlot } from './interview-slots';
 import type { Invoice } from './invoices';
@@ -73,6 +74,7 @@ export class World {
     this.jobs = new Jobs(this);
     firstJobs(this);
     firstMeetings(this);
+    firstNotices(this);
     this.blanketVacancies = firstBlanketVacancies(this, clock);
     this.messages = firstMessages(this, clock);
     this.interviewSlots = interviewSlots(clock, this.jobs);

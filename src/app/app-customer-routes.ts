@@ -71,7 +71,10 @@ const customerTabRoutes: Routes = [
       ...later,
     ],
   },
-  { path: 'notifications', children: later },
+  {
+    path: 'notifications',
+    loadChildren: () => import('./messaging/notifications/notifications-module').then((m) => m.NotificationsModule),
+  },
   {
     path: 'job-manage',
     loadChildren: () => import('./customer/job-manage/job-manage-module').then((m) => m.JobManageModule),
@@ -128,12 +131,12 @@ const customerTabRoutes: Routes = [
   },
   // Weeks are planned in a dialog over the home.
   { path: 'blanket-planning', redirectTo: 'home' },
+  { path: 'validate', redirectTo: 'home' },
   {
     path: 'timesheet',
     loadChildren: () =>
       import('./timesheets/customer/customer-timesheet-module').then((m) => m.CustomerTimesheetModule),
   },
-  { path: 'validate', children: later },
 ];
 
 @NgModule({

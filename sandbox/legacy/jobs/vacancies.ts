@@ -1,5 +1,8 @@
 import { InviteWhy } from '../../../src/app/core/common/invite-why';
+import type { InvitedVacancy } from '../../../src/app/domain/jobs/cand-job-service';
+import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
+import { targetOf, type Negotiation } from '../../world/jobs';
 import { show } from '../../world/work/offers';
 import type { Area } from '../area';
 import { toCandidateJob } from './candidate-job';
@@ -19,6 +22,27 @@ export const vacancies: Area = {
     return { negotiations: world.jobs.of(job, candidate).map(({ id }) => ({ id })) };
   },
   vacanciesbyid: ({ ids }: { ids: Ids }, call) => ({
-    results: ownNegotiations(ids, call).map((nego) => toCandidateJob(nego, call)),
+    results: ownNegotiations(ids, call).map((nego) => toInvited(nego, call)),
   }),
 };
+
+function toInvited(nego: Negotiation, call: Call): InvitedVacancy {
+  const job = toCandidateJob(nego, call);
+  return {
+    id: nego.id,
+    type: nego.job.type,
+    jobTarget: targetOf(nego.job),
+    functionName: job.name,
+    customerName: job.commercialname,
+    customerPict: job.customerstorypict1url,
+    shifts: job.shifts.map(({ at, parts }) => ({ at: String(at), parts })),
+    showHourlyWage: false,
+    nettPerHour: job.nph,
+    grossPerHour: job.gph,
+    nett: job.nett,
+    isFlexJob: nego.job.statutes.includes('F'),
+    isExpired: !nego.job.isOpen,
+    city: job.city,
+    distance: job.distance ?? 0,
+  };
+}

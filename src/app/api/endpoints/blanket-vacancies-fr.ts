@@ -1,4 +1,4 @@
-import type { ApiBlanketVacancyForCandidate } from '../fr/models/blanket-invites';
+import type { ApiBlanketVacancyForCandidate, ApiInvitedBlanketVacancy } from '../fr/models/blanket-invites';
 import type { ApiCreated, ApiPoolValidation, ApiValidation } from '../core/models/shared';
 import type { ApiBlanketWork, ApiBlanketWorkRequest } from '../fr/models/blanket-work';
 import { answers, get, optional, post } from '../runtime/endpoint';
@@ -35,7 +35,8 @@ export const blanketVacanciesFR = {
     body: { requestBody: optional() },
   }),
   candidatesBlanketVacancyFRGetVacancyByInviteIds: post('/candidates/{id}/vacancies/blanket/invites', {
-    body: { requestBody: optional() },
+    body: { requestBody: optional<readonly number[]>() },
+    answer: answers<readonly ApiInvitedBlanketVacancy[]>(),
   }),
   customerBlanketInterimVacancyInviteFRInviteCandidateManual: post(
     '/customers/{customerid}/vacancies/blanket/interim/{vacancyid}/invites/candidates',

@@ -1,8 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { from, map, type Observable } from 'rxjs';
 import { AppEvent } from '../../core/common/app-event';
-import type { JobType } from '../../core/common/job-kinds';
+import type { JobTarget, JobType } from '../../core/common/job-kinds';
 import { CandJobRequests, CandJobURL } from '../../core/common/requests/candidate-requests';
+import type { ShiftPart } from '../../core/common/shift-timing';
 import { BrxService } from '../../core/transport/brx-service';
 import { succeed } from '../../core/transport/refusal';
 import type { RpcAnswer } from '../../core/transport/rpc-answer';
@@ -21,6 +22,31 @@ export interface SignedDocument {
 
 export interface InformationDocument extends SignedDocument {
   readonly url: string;
+}
+
+/** A job as lists of invites show it. It has the number of the invite. */
+export interface InvitedVacancy {
+  readonly id: number;
+  readonly type: JobType;
+  readonly jobTarget?: JobTarget;
+  readonly functionName: string;
+  readonly customerName: string;
+  readonly customerPict?: string | null;
+  readonly shifts: readonly { readonly at: string; readonly parts: readonly ShiftPart[] }[];
+  /** The days are agreed on later. */
+  readonly flexibleTime?: boolean;
+  readonly from?: string;
+  readonly to?: string;
+  readonly hoursPerWeek?: number;
+  readonly showHourlyWage: boolean;
+  readonly nettPerHour?: number | null;
+  readonly grossPerHour?: number | null;
+  /** For all days. */
+  readonly nett: number;
+  readonly isFlexJob?: boolean;
+  readonly isExpired?: boolean;
+  readonly city: string;
+  readonly distance: number;
 }
 
 /** What a candidate asks and tells about jobs. */
@@ -80,7 +106,7 @@ export class CandJobService extends BrxService {
   }
 
   getVacanciesByIds(ids: Ids) {
-    return this.ask<{ results: CandidateJobDetails[] }>(CandJobRequests.VacanciesById, { ids });
+    return this.ask<{ results: InvitedVacancy[] }>(CandJobRequests.VacanciesById, { ids });
   }
 
   /** Adds a job that somebody shared to the candidate's vacancies. */

@@ -1,7 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable, switchMap } from 'rxjs';
 import { BlanketVacanciesFRApi } from '../../api/fr/blanket-vacancies-fr-api';
-import type { ApiBlanketInvite, ApiBlanketVacancyForCandidate } from '../../api/fr/models/blanket-invites';
+import type {
+  ApiBlanketInvite,
+  ApiBlanketVacancyForCandidate,
+  ApiInvitedBlanketVacancy,
+} from '../../api/fr/models/blanket-invites';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
 
 type Invited = readonly [ApiBlanketInvite, ApiBlanketVacancyForCandidate];
@@ -18,6 +22,13 @@ export class CandidateBlanketVacancyService {
 
   getByApplication(application: number): Observable<Invited> {
     return this.withVacancy(this.api.candidatesBlanketApplicationGetById({ id: this.activeUser.id, application }));
+  }
+
+  /** Those that are gone are left out. */
+  getByInvites(invites: readonly number[]): Observable<readonly ApiInvitedBlanketVacancy[]> {
+    return this.api
+      .candidatesBlanketVacancyFRGetVacancyByInviteIds({ id: this.activeUser.id, requestBody: [...invites] })
+      .pipe(map((vacancies) => vacancies.filter(({ isExpired }) => !isExpired)));
   }
 
   private withVacancy(invite$: Observable<ApiBlanketInvite>): Observable<Invited> {

@@ -23,3 +23,9 @@ export interface ApiBlanketVacancyForCandidate {
   readonly distance?: number;
   readonly roster: Readonly<Record<string, unknown>> & { readonly hoursPerWeek: number };
 }
+
+/** The same in a list, by the number of the invite. */
+export interface ApiInvitedBlanketVacancy extends ApiBlanketVacancyForCandidate {
+  readonly inviteId: number;
+  readonly isExpired: boolean;
+}
