@@ -1,0 +1,81 @@
+import { tell } from '../sandbox/world/work/notices';
+import { answer, expect, openAs, startAt, test } from './journey';
+import { asOnPhone, push } from './phone';
+
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+
+test('a candidate reads what is new, opens a job from it, and hears that a search is over', async ({
+  page,
+  sandbox,
+}) => {
+  const { world, requests } = sandbox;
+  const emma = world.candidate(1001);
+  const search = world.jobs.autoBackups.find(({ invited }) => invited.includes(emma))!;
+  tell(world, emma, 'AutoBackupNewContractCandidate', search);
+  tell(world, emma, 'NewVacancy', world.jobs.ofCandidate(emma)[0]);
+  search.status = 'Closed';
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
+  await page.getByRole('button', { name: 'Meldingen, 2 nieuw' }).click();
+
+  const fresh = page.getByRole('img', { name: 'Nieuw', exact: true });
+  await expect(fresh).toHaveCount(2);
+  await page.getByRole('button', { name: 'Kun je inspringen?' }).click();
+  await expect(page.getByRole('alertdialog')).toContainText('Het bedrijf zoekt niemand meer die inspringt.');
+  await answer(page);
+  await page.getByRole('button', { name: 'Nieuwe job' }).first().click();
+  await expect(page.getByRole('button', { name: 'Ik heb interesse' })).toBeVisible();
+  await page.getByTestId('back-button').last().click();
+  await expect(page.getByRole('button', { name: 'Kun je inspringen?' })).toBeVisible();
+  await expect(fresh).toHaveCount(0);
+  const asked = ['getNumberUnseen', 'getNotifications', 'setAllNotificationsSeen'].map(
+    (name) => `notification/${name}`,
+  );
+  expect(requests.filter((name) => asked.includes(name)).slice(0, 3)).toEqual(asked);
+});
+
+test('a candidate follows one suggested company and passes over another', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const [first, second] = world.customers;
+  const notification = tell(world, world.candidate(1001), 'NewVacancy', world.jobs.negotiations[0]);
+  const extradata = { customerIds: [first.id, second.id] };
+  Object.assign(notification, { title: 'Nieuw in je buurt', screen: 'followcustomer', extradata });
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/notifications');
+  await page.getByRole('button', { name: 'Nieuw in je buurt' }).click();
+  sandbox.disturb('candidatelink/followcustomer', { status: 500 });
+  const card = page.locator('section').filter({ hasText: first.company.name });
+  await card.getByRole('button', { name: 'Volgen', exact: true }).click();
+  await answer(page);
+  await card.getByRole('button', { name: 'Volgen', exact: true }).click();
+  await expect(page.getByText(`Je volgt nu ${first.company.name}`)).toBeVisible();
+  await expect(card).toHaveCount(0);
+  await page.getByRole('button', { name: 'Niet nu' }).click();
+  await expect(page).toHaveURL('/candidate/home');
+  expect(world.dossiers.candidate(1001).followedCustomers).toContain(first.id);
+});
+
+test('a customer whose company is still being checked hears so', async ({ page, sandbox }) => {
+  sandbox.world.customer(2001).profile['isapproved'] = 'N';
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await page.getByRole('button', { name: /^Meldingen/ }).click();
+  await page.getByRole('button', { name: 'Uren te bevestigen' }).first().click();
+  await expect(page.getByRole('alertdialog')).toContainText('Je profiel is nog niet compleet');
+  await answer(page);
+  await expect(page).toHaveURL('/customer/notifications');
+});
+
+test('a push starts the app on its screen, and a phone that is logged off gets no more', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const devices = () => world.dossiers.candidate(1001).devices.map(({ notiToken }) => notiToken);
+  const offer = world.jobs.ofCandidate(world.candidate(1001)).find(({ status }) => status === 'O')!;
+  await asOnPhone(page, push('offer', { offer: { contractType: 'FI', offerId: offer.id } }));
+  await openAs(page, sandbox, 'Emma Peeters', '/');
+  await expect(page.getByRole('button', { name: 'Accepteren' })).toBeVisible();
+  await expect.poll(devices).toEqual(['token-of-this-phone']);
+  await page.getByTestId('back-button').last().click();
+
+  await page.getByRole('button', { name: /Emma Peeters/ }).click();
+  await page.getByRole('button', { name: 'Uitloggen' }).click();
+  await answer(page, 'OK');
+  await expect(page).toHaveURL(/login/);
+  expect(devices()).toEqual([]);
+});

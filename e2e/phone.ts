@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+
+/** Whatever a push carries is text. */
+export type Push = Readonly<Record<string, string>>;
+
+export const push = (screen: string, extradata: object, more: Push = {}): Push => ({
+  screen,
+  extradata: JSON.stringify(extradata),
+  responded: 'false',
+  ...more,
+});
+
+declare global {
+  interface Window {
+    /** What the phone itself does: an event reaches whoever listens, or waits for the first who does. */
+    happen(event: string, detail: object): void;
+  }
+}
+
+/**
+ * Has the app run as on an Android phone. The half of the plugins that lies in the phone answers here. Each start can
+ * be due to a tap on a notification.
+ */
+export async function asOnPhone(page: Page, tapped?: Push): Promise<void> {
+  await page.addInitScript((data) => {
+    type Heard = (detail: object) => void;
+    const listeners = new Map<string, Heard[]>();
+    const waiting = new Map<string, object[]>();
+    const answers: Readonly<Record<string, object>> = {
+      'App.getInfo': { id: 'local', name: 'App', version: '1.0.0', build: '1' },
+      'Device.getInfo': { manufacturer: 'Acme', model: 'One', osVersion: '16' },
+      'PushNotifications.checkPermissions': { receive: 'prompt' },
+      'PushNotifications.requestPermissions': { receive: 'granted' },
+    };
+    const methods: Readonly<Record<string, readonly string[]>> = {
+      App: ['getInfo'],
+      BranchDeepLinks: ['addListener'],
+      Device: ['getInfo'],
+      PushNotifications: ['checkPermissions', 'requestPermissions', 'register', 'removeAllListeners', 'addListener'],
+      StatusBar: ['show'],
+    };
+    window.happen = (event, detail) => {
+      const heard = listeners.get(event);
+      if (heard) for (const hear of heard) hear(detail);
+      else waiting.set(event, [...(waiting.get(event) ?? []), detail]);
+    };
+    if (data) window.happen('pushNotificationActionPerformed', { notification: { data } });
+    Object.assign(window, {
+      CapacitorCustomPlatform: { name: 'android', plugins: {} },
+      Capacitor: {
+        PluginHeaders: Object.entries(methods).map(([name, own]) => ({
+          name,
+          methods: own.map((method) => ({ name: method, rtype: method === 'addListener' ? 'callback' : 'promise' })),
+        })),
+        nativePromise: async (plugin: string, method: string) => {
+          const call = `${plugin}.${method}`;
+          if (call === 'PushNotifications.register') window.happen('registration', { value: 'token-of-this-phone' });
+          if (call === 'PushNotifications.removeAllListeners') listeners.clear();
+          return answers[call] ?? {};
+        },
+        nativeCallback: async (_: string, __: string, { eventName }: { eventName: string }, hear: Heard) => {
+          listeners.set(eventName, [...(listeners.get(eventName) ?? []), hear]);
+          for (const detail of waiting.get(eventName) ?? []) hear(detail);
+          waiting.delete(eventName);
+          return eventName;
+        },
+      },
+    });
+  }, tapped);
+}
+
+/** A tap on a notification while the app is open. */
+export async function tapPush(page: Page, push: Push): Promise<void> {
+  await page.evaluate((data) => window.happen('pushNotificationActionPerformed', { notification: { data } }), push);
+}
