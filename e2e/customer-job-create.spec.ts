@@ -197,6 +197,7 @@ test('hours differ from day to day and from person to person', async ({ page, sa
     .getByRole('button', { name: /Verwijder/ })
     .last()
     .click();
+  await expect(second.getByLabel('Begin')).toHaveCount(1);
   await second.getByLabel('Begin').fill('22:00');
   await second.getByLabel('Begin').blur();
   await second.getByLabel('Einde').fill('06:00');

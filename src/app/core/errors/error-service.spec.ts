@@ -11,7 +11,9 @@ describe('ErrorService', () => {
   beforeEach(() => {
     // What has no text comes back as it is.
     const translate = (key: string) => (key.includes(' ') && key !== 'Code is incorrect' ? key : `[${key}]`);
-    TestBed.configureTestingModule({ providers: [{ provide: AppTranslateService, useValue: { translate } }] });
+    TestBed.configureTestingModule({
+      providers: [{ provide: AppTranslateService, useValue: { translate, language: () => 'en_GB' } }],
+    });
     service = TestBed.inject(ErrorService);
     vi.spyOn(console, 'error').mockImplementation(() => undefined);
   });
@@ -38,7 +40,7 @@ describe('ErrorService', () => {
           { shift: { at: '2025-3-8' }, message: 'Too late now' },
         ],
       },
-      '2025-3-7<br/>[tk.full]<br/>2025-3-8<br/>Too late now',
+      'Fri 7 Mar<br/>[tk.full]<br/>Sat 8 Mar<br/>Too late now',
     ],
     [
       'reasons of candidates',
@@ -48,12 +50,12 @@ describe('ErrorService', () => {
     [
       'refused candidates',
       { candidates: [{ shift, candidate: { firstname: 'An', lastname: 'B&B' }, message: 'val.age' }, { shift }] },
-      '2025-3-7<br/><b>An B&amp;B</b><br/>[val.age]',
+      'Fri 7 Mar<br/><b>An B&amp;B</b><br/>[val.age]',
     ],
     [
       'candidates who may not work',
       { message: 'err.candidateNotEligible', data: [{ at: '2025-3-7', reason: 'val.age' }] },
-      '2025-3-7<br/>[val.age]',
+      'Fri 7 Mar<br/>[val.age]',
     ],
     ['a group that lacks its parts', { message: 'tk.failed', shifts: [{}] }, '[tk.failed]'],
   ])('tells %s', (_, error, text) => expect(service.getErrorMessage(error)).toBe(text));

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { formatDate } from '../common/date-texts';
 import { isDefined, isNonEmptyString } from '../common/values';
 import { AppTranslateService } from '../texts/app-translate-service';
 import { ClientApiError, Refusal } from '../transport/refusal';
@@ -61,7 +62,7 @@ export class ErrorService {
     const candidates = error.candidates?.filter((refused) => refused.message);
     if (shifts?.length)
       return this.getFormattedTextForAlert(
-        shifts.map((entry) => `${escapeMarkup(entry.shift.at)}<br/>${this.getErrorMessage(entry, translate)}`),
+        shifts.map((entry) => `${this.getDay(entry.shift.at)}<br/>${this.getErrorMessage(entry, translate)}`),
       );
     if (reasons?.length)
       return this.getFormattedTextForAlert(
@@ -74,14 +75,20 @@ export class ErrorService {
       return this.getFormattedTextForAlert(
         candidates.map(({ shift, candidate: { firstname, lastname }, message: reason = '' }) => {
           const name = bold(`${firstname} ${lastname}`);
-          return `${escapeMarkup(shift.at)}<br/>${name}<br/>${this.translateService.translate(reason)}`;
+          return `${this.getDay(shift.at)}<br/>${name}<br/>${this.translateService.translate(reason)}`;
         }),
       );
     if (data && isNonEmptyString(message) && message.includes('candidateNotEligible'))
       return this.getFormattedTextForAlert(
-        data.map(({ at, reason }) => `${escapeMarkup(at)}<br/>${this.translateService.translate(reason)}`),
+        data.map(({ at, reason }) => `${this.getDay(at)}<br/>${this.translateService.translate(reason)}`),
       );
     return undefined;
+  }
+
+  /** Days come as a date or as a text for people. */
+  private getDay(at: string): string {
+    const isDate = /^\d{4}-\d{1,2}-\d{1,2}/.test(at);
+    return isDate ? formatDate(at, 'DD d Mx', this.translateService.language()) : escapeMarkup(at);
   }
 
   private getSingleMessage(error: AppError, own: string, translate: boolean): string {

@@ -48,6 +48,8 @@ export interface NavData {
   [CandidateRoutes.jobdetails]: JobDetailNavData;
   [CandidateRoutes.jobshifts]: {
     readonly job: CandidateJobDetails;
+    /** For a job that the candidate was invited to and has not answered. */
+    readonly inviteId?: number;
     readonly negoStatus?: NegoStatus;
     readonly isVacaAsOffer: boolean;
     readonly instantContract: boolean;

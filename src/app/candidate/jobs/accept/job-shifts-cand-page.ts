@@ -142,7 +142,10 @@ export class JobShiftsCandPage extends BasePage {
   /** The wage may have changed with the settings. What was chosen stays chosen. */
   private async refetch(): Promise<void> {
     const ids = this.chosen().map(({ id }) => id);
-    const job = await this.ctrl.getJobDetails(this.job()!.id, 'nego');
+    const inviteId = this.given?.inviteId;
+    const job = await (inviteId
+      ? this.ctrl.getVacanciesDetail(inviteId)
+      : this.ctrl.getJobDetails(this.job()!.id, 'nego'));
     this.ctrl.hasToRefetchJobDetails = false;
     if (job)
       this.job.set({ ...job, shifts: job.shifts.map((shift) => ({ ...shift, selected: ids.includes(shift.id) })) });

@@ -82,7 +82,7 @@ export class JobAnswers {
   }
 
   /** Dutch candidates first choose whether they want their tax break: the wage depends on it. */
-  private async toShifts({ strategy }: OpenedJob, isVacaAsOffer = false): Promise<Next | undefined> {
+  private async toShifts({ strategy, id }: OpenedJob, isVacaAsOffer = false): Promise<Next | undefined> {
     if (this.ctrl.features['taxbreak'] && !(await firstValueFrom(this.taxService.getTaxes())).length) {
       if ((await this.modals.openModal<boolean>(TaxbreakSignModal)) !== false) return undefined;
       this.ctrl.hasToRefetchJobDetails = true;
@@ -92,6 +92,7 @@ export class JobAnswers {
     return () =>
       this.ctrl.navManager.candidate.goToJobShifts({
         job: { ...job, shifts },
+        inviteId: strategy.type === 'fixedVacancy' ? id : undefined,
         negoStatus: job.status,
         isVacaAsOffer,
         instantContract: job.isInstantContract,

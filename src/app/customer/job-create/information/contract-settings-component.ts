@@ -92,7 +92,8 @@ export class ContractSettingsComponent implements OnInit {
     this.baseJob.updateJobProperties({ vacancySettings });
     this.vacancySettings.set(vacancySettings);
     this.mayHaveAutoBackup.set(!!mayHaveAutoBackup);
-    this.applyDefaults(!!vacancySettings?.instantContract.isEnabled, !!contractSettings?.autoBackup?.isEnabled);
+    if (vacancySettings)
+      this.applyDefaults(vacancySettings.instantContract.isEnabled, !!contractSettings?.autoBackup?.isEnabled);
   }
 
   /** Once for each new job: later the customer's own choice holds. */

@@ -18,6 +18,7 @@ import {
   areAllCertificatesValidated,
   doAllCandidatesMissCertificate,
   type HeldCertificates,
+  isUnfit,
   lacksCertificate,
   mapRequiredCertificates,
   waitingCertificates,
@@ -42,7 +43,8 @@ export class FavoriteCertificates {
     if (areAllCertificatesValidated(held)) return true;
     if (doAllCandidatesMissCertificate(held)) return this.explain();
     if (held.some((one) => waitingCertificates(one).length) && !(await this.validateWaiting(held))) return false;
-    return !held.some(lacksCertificate) || this.goOnWithout(held.filter(lacksCertificate));
+    if (!held.some(lacksCertificate)) return true;
+    return held.every(isUnfit) ? this.explain() : this.goOnWithout(held.filter(isUnfit));
   }
 
   private async getRequired(work: JobSubfunction | undefined): Promise<readonly number[]> {
@@ -93,18 +95,18 @@ export class FavoriteCertificates {
     return (await this.modals.openModal<boolean>(CustomerValidateCertificatesModalComponent, given)) === true;
   }
 
-  private async goOnWithout(lacking: readonly HeldCertificates[]): Promise<boolean> {
+  private async goOnWithout(unfit: readonly HeldCertificates[]): Promise<boolean> {
     const people = this.draft.selectedFavorites();
-    const isLacking = (id: number) => lacking.some(({ candidateId }) => candidateId === id);
+    const isUnfitFor = (id: number) => unfit.some(({ candidateId }) => candidateId === id);
     const candidates = people.map((person): CandidateToRemove => ({
       id: person.id,
       displayName: person.fullName,
       pictureUrl: Candidate.getPicture(person.aboutpicttinyurl),
       statuteName: person.statute ? this.app.getStatuteName(person.statute) : '',
-      shouldBeRemoved: isLacking(person.id),
+      shouldBeRemoved: isUnfitFor(person.id),
     }));
     if (!(await this.modals.openBottomModal<boolean>(CertificateRemovalModal, { candidates }))) return false;
-    this.draft.set({ selectedFavorites: people.filter(({ id }) => !isLacking(id)) });
+    this.draft.set({ selectedFavorites: people.filter(({ id }) => !isUnfitFor(id)) });
     return true;
   }
 }

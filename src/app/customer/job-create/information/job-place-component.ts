@@ -15,7 +15,7 @@ import {
   type ValidLocation,
 } from '../../../shared/places/geolocation/locations/customer-location-service';
 import { JobLocationOneLinerPipe } from '../../../shared/places/geolocation/locations/job-location-one-liner-pipe';
-import { isCarpoolOK } from '../wizard/job-info-rules';
+import { isCarpoolOK, isPlaceKnown } from '../wizard/job-info-rules';
 import { Missing } from '../../shared/missing';
 import { CompanyUnits } from './company-units';
 import { EditLocationComponent } from './edit-location-component';
@@ -107,9 +107,12 @@ export class JobPlaceComponent implements OnInit {
   protected readonly lacksCarpoolTime = computed(() => !isCarpoolOK(this.job()));
   /** It comes back when somebody changes their mind. */
   private readonly lastCarpoolTime = signal(usualCarpoolTime);
+  /** For the number of the address. */
+  private readonly isSearching = signal(true);
   protected readonly hasValidAddress = computed(() => {
     const { street, city, zip, country, latitude, longitude } = this.job();
-    return [street, city, zip].every((part) => part !== '') && !!country && latitude !== 0 && longitude !== 0;
+    const isWhole = [street, city, zip].every((part) => part !== '') && !!country && latitude !== 0 && longitude !== 0;
+    return isWhole && (isPlaceKnown(this.job()) || this.isSearching());
   });
 
   ngOnInit(): void {
@@ -119,10 +122,12 @@ export class JobPlaceComponent implements OnInit {
   /** An address that the company keeps has a number, which stands for it. */
   private async findLocation(): Promise<void> {
     const job = this.job();
-    if (job.locationId) return;
-    const address = this.locations.mapJobLocationToCustomerLocation(job);
-    const locationId = await quietly(this.locations.getLocationId(address));
-    if (locationId && !this.job().locationId) this.draft.change((changed) => (changed.locationId = locationId));
+    if (!job.locationId) {
+      const address = this.locations.mapJobLocationToCustomerLocation(job);
+      const locationId = await quietly(this.locations.getLocationId(address));
+      if (locationId && !this.job().locationId) this.draft.change((changed) => (changed.locationId = locationId));
+    }
+    this.isSearching.set(false);
   }
 
   protected async chooseCompanyUnit(): Promise<void> {

@@ -38,6 +38,11 @@ export function doAllCandidatesMissCertificate(candidates: readonly HeldCertific
   return candidates.every(lacksCertificate);
 }
 
+/** Lacks a certificate, or has one that was refused or is no longer valid. */
+export function isUnfit({ certificates }: HeldCertificates): boolean {
+  return certificates.some((certificate) => !isValidated(certificate) && certificate?.status !== waiting);
+}
+
 /** Uploaded, and not looked at yet. */
 export function waitingCertificates({ certificates }: HeldCertificates): CheckedCertificate[] {
   return certificates.filter((certificate) => certificate !== undefined).filter(({ status }) => status === waiting);

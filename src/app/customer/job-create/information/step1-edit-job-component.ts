@@ -59,21 +59,27 @@ export class Step1_EditJob_Component extends JobStepPage {
   override async goNext(): Promise<void> {
     if (this.ctrl.didSelectFavorite() && !(await this.certificates.checkCertificates(this.work.chosenSubfunction())))
       return;
-    if (await this.showWagePopup()) return this.ctrl.openSelectorRGPH('normal');
+    const answer = await this.showWagePopup();
+    if (answer === 'Y') return this.ctrl.openSelectorRGPH('normal');
+    if (answer !== 'N') return;
     this.settleStatutes();
     if (!this.canGoNext()) return;
     const { job } = this.draft.values();
     if (job.hasCheckedFreelanceRisk) await this.goToFreelanceSteps();
-    else await this.ctrl.navigateToNextStep(job.isProlongJob, this.isEditShift());
+    else {
+      // What the customer wrote for freelancers before must not come back.
+      this.baseJob.updateJobProperties({ description: job.description });
+      await this.ctrl.navigateToNextStep(job.isProlongJob, this.isEditShift());
+    }
   }
 
-  /** More people answer to a higher wage. True for a customer who wants to set one. */
-  private async showWagePopup(): Promise<boolean> {
+  /** More people answer to a higher wage. "Y" sets one; nothing comes from whoever closes the question. */
+  private async showWagePopup(): Promise<string | undefined> {
     const { customer } = this.ctrl;
     const { rgphnormal, type, hasCheckedFreelanceRisk } = this.draft.job();
     const hasWage = type !== JobType.Jobday && !hasCheckedFreelanceRisk;
     const isWorthIt = this.features['allownormalwage'] && hasWage && !rgphnormal;
-    if (!isWorthIt || customer.higherwagealert !== 'Y') return false;
+    if (!isWorthIt || customer.higherwagealert !== 'Y') return 'N';
     const { value, data } = await this.alerts.alertP<{ values?: string[] } | string[]>({
       cssClass: 'alert-buttons-large',
       header: this._('CreateJob.higherwagetitle'),
@@ -90,7 +96,7 @@ export class Step1_EditJob_Component extends JobStepPage {
       await this.customerService.saveCustomerFields({ id: customer.id, higherwagealert: 'N' });
       customer.higherwagealert = 'N';
     }
-    return value === 'Y';
+    return value;
   }
 
   /** Only what this work allows, and the kind of job that follows from it. */

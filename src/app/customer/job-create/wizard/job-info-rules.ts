@@ -13,12 +13,14 @@ export function isJobInfoOK(job: Readonly<Job>): boolean {
   );
 }
 
-/** The customer's own address needs no check. */
 export function jobAddressOK(job: Readonly<Job>): boolean {
-  if (job.sameloc === 'Y') return true;
-  const { street, nr, city, zip, longitude, latitude, locationId } = job;
-  const isKnown = !!locationId || [street, nr, city, zip, longitude, latitude].every(Boolean);
-  return isKnown && isCarpoolOK(job);
+  return isPlaceKnown(job) && isCarpoolOK(job);
+}
+
+/** The customer's own address needs no check. */
+export function isPlaceKnown(job: Readonly<Job>): boolean {
+  const { sameloc, street, nr, city, zip, longitude, latitude, locationId } = job;
+  return sameloc === 'Y' || !!locationId || [street, nr, city, zip, longitude, latitude].every(Boolean);
 }
 
 export function isCarpoolOK({ sameloc, carpooltime }: Readonly<Job>): boolean {
