@@ -115,16 +115,14 @@ test('a day begins at a tag, and has a break, another entrance and an end', asyn
   await moveTo('2026-03-09T12:00+01:00');
   await press('Tag scannen');
   await scan(page, `tag-T${door.id}`);
-  // The answer gets lost. What counts is that the break has begun, once.
   await loseAnswer(page, sandbox, 'clockinbreak');
   await press('Pauze beginnen');
   await answer(page, 'OK');
-  await press('Pauze beginnen');
   await expect(screen).toContainText('Je hebt pauze');
 
   await moveTo('2026-03-09T12:30+01:00');
+  await press('Pauze beëindigen');
   for (const [tag, button] of [
-    [door.id, 'Pauze beëindigen'],
     [backDoor.id, 'Inklokken op nieuwe plaats'],
     [backDoor.id, 'Job beëindigen'],
   ] as const) {
@@ -142,4 +140,26 @@ test('a day begins at a tag, and has a break, another entrance and an end', asyn
     'F 750',
     'O 750',
   ]);
+});
+
+test('whoever ends the job after a break whose answer got lost has registered both, once', async ({
+  page,
+  sandbox,
+}) => {
+  await startAt(page, sandbox, '2026-03-09T16:40+01:00');
+  const nego = planWork(sandbox);
+  nego.hire.checkIns.push({ type: 'I', time: 540 });
+  await openAs(page, sandbox, emma, '/candidate/checkins/possibilities/1');
+  const screen = page.locator('brx-checkin-possibilities');
+  await expect(screen.getByRole('button', { name: 'Pauze beginnen' })).toBeVisible();
+
+  // Without reception the screen can't see either what has become of the press.
+  await loseAnswer(page, sandbox, 'clockinbreak');
+  sandbox.disturb('candjob/getclockinpossibilities', { status: 500 });
+  await screen.getByRole('button', { name: 'Pauze beginnen' }).click();
+  await answer(page, 'OK');
+  await screen.getByRole('button', { name: 'Job beëindigen' }).click();
+  await answer(page, 'Ja, uitklokken');
+  await expect(page).toHaveURL('/candidate/home');
+  expect(nego.hire.checkIns.map(({ type }) => type)).toEqual(['I', 'B', 'O']);
 });

@@ -6,7 +6,7 @@ import type { Candidate } from '../sandbox/world/people';
 import { HireStatus } from '../src/app/core/common/hire-status';
 import { JobType } from '../src/app/core/common/job-kinds';
 import { NegoStatus } from '../src/app/core/common/nego-status';
-import { answer, expect, openAs, signIn, startAt, test } from './journey';
+import { answer, expect, loseAnswer, openAs, signIn, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
@@ -74,6 +74,11 @@ test('whoever works here for the first time is checked and rated before the end'
   await expect(page.getByRole('alertdialog')).toContainText('voor het eerst');
   await answer(page);
   await page.getByRole('textbox').fill('Heel vriendelijk');
+
+  // A look back at the hours loses nothing.
+  await page.goBack();
+  await page.getByRole('button', { name: 'Verder' }).click();
+  await expect(page.getByRole('textbox')).toHaveValue('Heel vriendelijk');
   await page.getByRole('button', { name: /^Waar is .* goed in/ }).click();
   const qualities = page.locator('brx-candidate-qualities');
   await qualities.getByRole('checkbox').first().check();
@@ -89,6 +94,18 @@ test('whoever works here for the first time is checked and rated before the end'
     byCustomer: { score: 5, feedback: 'Heel vriendelijk' },
   });
   expect(sandbox.requests).toContain('candidatesQualityCreateCandidateReview');
+});
+
+test('hours whose answer got lost are confirmed once', async ({ page, sandbox }) => {
+  const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [emma(sandbox)]);
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage/confirm-hours?negotiationId=${nego.id}`);
+  const confirm = page.getByRole('button', { name: 'Bevestigen', exact: true });
+  await loseAnswer(page, sandbox, 'payment/endshift');
+  await confirm.click();
+  await answer(page);
+  await confirm.click();
+  await expect(page.locator('brx-success')).toContainText('Uren bevestigd');
+  expect(nego.hire!.status).toBe(HireStatus.ConfirmedByCustomer);
 });
 
 test('somebody who did not come is marked absent, with a reason', async ({ page, sandbox }) => {

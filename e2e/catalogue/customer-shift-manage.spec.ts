@@ -66,6 +66,18 @@ catalogue('Shift management', [
     shows: 'Stunden in der Kälte',
   },
   {
+    name: 'meals and kilometres',
+    as: 'Nadia Fournier',
+    at: 'customer/shift-manage/confirm-hours',
+    input: (sandbox) => {
+      const nego = find(sandbox, 'Fournier', ({ hire }) => hire?.status === HireStatus.ClockedOut);
+      Object.assign(nego.job, { subfunction: { ...nego.job.subfunction, isOnTheRoad: true } });
+      Object.assign(nego.job.customer.profile, { mealvouchermeals: 'Y', mealvoucheramount: 1 });
+      return { negotiationId: nego.id };
+    },
+    shows: 'Fahrten zur Baustelle (km)',
+  },
+  {
     name: 'stars before the end',
     ...sofie,
     at: 'customer/shift-manage/confirm-hours',

@@ -22,6 +22,8 @@ export interface Subfunction {
   readonly demands?: Demands;
   /** Whether hours in the cold are paid better. */
   readonly isCold?: boolean;
+  /** Whether people are paid for the kilometres from one place to the next. */
+  readonly isOnTheRoad?: boolean;
 }
 
 /** What nobody may do the work without, by the numbers of the references. */
@@ -136,5 +138,6 @@ export const subfunctions: readonly Subfunction[] = [
     id: 412,
     function: crew,
     name: { en: 'Set-up crew', nl: 'Opbouwploeg', fr: 'Monteur', de: 'Aufbauhelfer' },
+    isOnTheRoad: true,
   },
 ];

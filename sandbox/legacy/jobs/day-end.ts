@@ -7,6 +7,7 @@ import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
 import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
 import type { Call } from '../../call';
 import { fullName } from '../../world/candidate-dossier';
+import { committeeFlags } from '../../world/joint-committees';
 import { targetOf, termsOf, workedHours, type Extras, type Negotiation } from '../../world/jobs';
 import { price } from '../../world/pay';
 import { demandHire, endDay, isConfirmed, markAbsent, markPresent, rateCandidate } from '../../world/work/days';
@@ -110,6 +111,12 @@ function linkOf({ candidate }: Negotiation, call: Call): CustomerLinkTypes | und
   return Object.values(CustomerLinkTypes).find((link) => link === type);
 }
 
+/** Some trades have their people fed. */
+function getsMeals({ job }: Negotiation): boolean {
+  const committee = job.subfunction.function.sector.jointCommittee[job.customer.country];
+  return !!committeeFlags[committee]?.includes('mealvoucheramount');
+}
+
 function toShiftToConfirm(nego: Negotiation, call: Call): JobOnWire<ShiftManageShift> {
   const { id, job, shift, candidate } = nego;
   const { hire } = demandHire(nego);
@@ -143,11 +150,15 @@ function toShiftToConfirm(nego: Negotiation, call: Call): JobOnWire<ShiftManageS
     gross: price(terms),
     paidbreak: job.paidBreak,
     paymentmethod: PaymentMethod.ApprovedDirectDebit,
-    mealvouchermeals: 'N',
-    mealvoucheramount: 0,
-    shouldbedriver: 'N',
+    mealvouchermeals: toServerValue(call.customer.profile['mealvouchermeals'] === 'Y'),
+    mealvoucheramount: Number(call.customer.profile['mealvoucheramount'] ?? 0),
+    shouldbedriver: toServerValue(hire.extras?.extratype === 'D'),
     ...extrasOf(nego),
-    flags: { ...extraFlags(nego), extra: job.subfunction.isCold ?? false, mealvoucheramount: false },
+    flags: {
+      ...extraFlags(nego),
+      extra: !!(job.subfunction.isCold || job.subfunction.isOnTheRoad),
+      mealvoucheramount: getsMeals(nego),
+    },
     minshift: 180,
     minbreak: 0,
     mincombinedshift: 180,

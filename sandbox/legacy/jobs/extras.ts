@@ -1,3 +1,4 @@
+import { toServerValue } from '../../../src/app/core/common/wire-flags';
 import type { Extras, Negotiation } from '../../world/jobs';
 
 /** What was registered so far. */
@@ -13,6 +14,6 @@ export function readExtras({ extratype = 'N', extraone, extratwo, extrathree }: 
 
 /** Hours in the cold are asked for in two steps. */
 export function extraFlags({ job }: Negotiation) {
-  const isCold = job.subfunction.isCold ? 'Y' : 'N';
-  return { mobility: 'N', temperature: isCold, temp1: 'N', temp2: isCold, temp3: 'N' } as const;
+  const [mobility, isCold] = [job.subfunction.isOnTheRoad, job.subfunction.isCold].map((is) => toServerValue(!!is));
+  return { mobility, temperature: isCold, temp1: 'N', temp2: isCold, temp3: 'N' } as const;
 }

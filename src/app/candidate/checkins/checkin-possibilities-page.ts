@@ -1,6 +1,8 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { msToMin } from '../../core/common/clock-times';
+import { HttpStatus } from '../../core/common/http-status';
+import { quietly } from '../../core/errors/quietly';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { inputOf } from '../../core/navigation/door';
 import { action } from '../../core/pages/action';
@@ -36,6 +38,13 @@ const stamps: Readonly<Record<Option, CheckIn['type']>> = {
   canEndJob: 'O',
 };
 
+interface LostStamp {
+  /** Of the press. */
+  readonly minute: number;
+  /** How many stamps there were before it. */
+  readonly known: number;
+}
+
 /** What the candidate can register at this moment, and what has been. */
 @Component({
   selector: 'brx-checkin-possibilities',
@@ -68,8 +77,8 @@ export class CheckinPossibilitiesPage extends BasePage {
   readonly tagId = this.input?.tagId && String(this.input.tagId);
   private readonly data = signal<CheckInPossibilities | undefined>(undefined);
   private loadedAt = Date.now();
-  /** Stamps that may have arrived although no answer came back, with the minute of their press. */
-  private readonly unsure = new Map<Option, number>();
+  /** Stamps that may have arrived although no answer came back. */
+  private readonly unsure = new Map<Option, LostStamp>();
   protected readonly stamping = action();
 
   readonly allowedOptions = computed(() => this.data()?.allowedOptions);
@@ -163,18 +172,25 @@ export class CheckinPossibilitiesPage extends BasePage {
   /** The minute of the stamp. After a press whose answer got lost, the backend first says whether it is there. */
   private async sendOnce(option: Option, now: number, send: () => Promise<RpcAnswer<object>>): Promise<number> {
     const before = this.unsure.get(option);
-    if (before !== undefined && (await this.hasArrived(option))) return before;
+    if (before && (await this.hasArrived(option, before))) return before.minute;
     try {
       succeed(await send());
       return now;
     } catch (error) {
-      if (!(error instanceof Refusal)) this.unsure.set(option, now);
+      if (!(error instanceof Refusal)) this.unsure.set(option, { minute: now, known: this.hire()!.checkins.length });
+      void this.lookAgain();
       throw error;
     }
   }
 
-  private async hasArrived(option: Option): Promise<boolean> {
-    const known = this.hire()!.checkins.length;
+  /** The stamp may be there all the same. The buttons follow, but never to the next job. */
+  private async lookAgain(): Promise<void> {
+    const answer = await quietly(this.ctrl.getPossibilities(this.tagId));
+    if (answer?.status !== HttpStatus.OK) return;
+    if (answer.hire.checkins.length >= this.hire()!.checkins.length) this.show(answer);
+  }
+
+  private async hasArrived(option: Option, { known }: LostStamp): Promise<boolean> {
     try {
       const { checkins } = succeed(await this.ctrl.getPossibilities(this.tagId)).hire;
       // Once the job has ended, the next one may have taken its place.

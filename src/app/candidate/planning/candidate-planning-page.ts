@@ -154,10 +154,11 @@ export class CandidatePlanningPage extends BasePage {
       // Not when somebody has tapped another day meanwhile.
       if (!isKnown && this.date() === day) this.date.set(firstDay(day, week));
     } catch (error) {
+      console.warn('Week not read', error);
+      if (key !== this.currentActiveWeek()) return;
       // What was read before stays, and the screen says that it may be old.
       if (isKnown) throw error;
-      console.warn('Week not read', error);
-      if (key === this.currentActiveWeek()) this.failedWeek.set(key);
+      this.failedWeek.set(key);
     }
   }
 
@@ -194,6 +195,7 @@ export class CandidatePlanningPage extends BasePage {
     const day = isSameISOWeek(monday, new Date()) ? startOfToday() : monday;
     const known = this.weeks().get(keyOf(day));
     this.date.set(known ? firstDay(day, known) : day);
+    this.failure.set(undefined);
     void this.load();
   }
 

@@ -4,6 +4,7 @@ import { CandidateType } from '../../core/common/candidate-type';
 import { Country } from '../../core/common/country';
 import { HireStatus } from '../../core/common/hire-status';
 import { JobType } from '../../core/common/job-kinds';
+import { isSameTiming } from '../../core/common/shift-timing';
 import { UserDomain } from '../../core/common/user-domain';
 import { writeFlags } from '../../core/common/wire-flags';
 import { quietly } from '../../core/errors/quietly';
@@ -13,7 +14,7 @@ import { Doors } from '../../core/navigation/doors';
 import { BaseController } from '../../core/pages/base-controller';
 import { AuthenticationService } from '../../core/session/authentication-service';
 import { OAuthScope } from '../../core/session/oauth-scope';
-import { succeed } from '../../core/transport/refusal';
+import { Refusal, succeed } from '../../core/transport/refusal';
 import { SharedCustomerFinanceSettingsService } from '../../domain/finance/shared-customer-finance-settings-service';
 import { CustJobService } from '../../domain/jobs/cust-job-service';
 import type { ShiftManageShift, ShiftScore } from '../../domain/jobs/hours-to-confirm';
@@ -44,6 +45,15 @@ export interface EndedShift {
   readonly fromHome?: boolean;
 }
 
+/** What the customer thinks of whoever worked. */
+export interface Opinion {
+  readonly scores: ShiftScore;
+  readonly istopper: boolean;
+  readonly banlink: boolean;
+  readonly traitIds: readonly number[];
+  readonly traitNames: string;
+}
+
 type CalendarPerson = Pick<
   ShiftCalendarCandidate,
   'hascontractwithcust' | 'type' | 'firstname' | 'callingname' | 'lastname'
@@ -53,6 +63,8 @@ type CalendarPerson = Pick<
 @Injectable({ providedIn: 'root' })
 export class ShiftManageController extends BaseController {
   readonly brxModalService = inject(BrxModalService);
+  /** What customers were saying of somebody when they stepped back to the hours, by negotiation. */
+  readonly opinions = new Map<number, Opinion>();
   private readonly alertService = inject(BrxAlertService);
   private readonly authenticationService = inject(AuthenticationService);
   private readonly custJobService = inject(CustJobService);
@@ -127,7 +139,20 @@ export class ShiftManageController extends BaseController {
 
   private async sendEnd({ hire, shift, score, discountIds }: EndedShift): Promise<number> {
     const sent = hire.status === Absent ? { ...hire, ...noScore, paidbreak: 'N' } : withColdHours(hire, shift);
-    return succeed(await this.paymentService.endShift(writeFlags(sent, jobFlags), score, discountIds)).hire.newGross;
+    try {
+      return succeed(await this.paymentService.endShift(writeFlags(sent, jobFlags), score, discountIds)).hire.newGross;
+    } catch (error) {
+      // The answer to an earlier press may have got lost. What the day costs got lost with it.
+      if (error instanceof Refusal && (await this.hasEndedAs(hire))) return 0;
+      throw error;
+    }
+  }
+
+  private async hasEndedAs({ negotiation, status, parts }: Hire): Promise<boolean> {
+    const shift = (await quietly(this.getDetail(negotiation)))?.shift;
+    if (shift?.hirestatus !== status) return false;
+    const { at, actualparts } = shift;
+    return status === Absent || isSameTiming({ at, parts }, { at, parts: actualparts });
   }
 
   /** A shift with what both sides have said of it. */

@@ -61,6 +61,16 @@ it('shows the day that was asked for last, whatever comes late', async () => {
   expect(ids()).toEqual([2]);
 });
 
+it('goes on in another day while the rest of the first is still on its way', async () => {
+  answerWith([shift(1), shift(2)], 1);
+  await calendar.show(monday);
+  getShiftsForDate.mockReturnValueOnce(new Promise(() => {}));
+  void calendar.showMore();
+  await calendar.show(tuesday);
+  await calendar.showMore();
+  expect(ids()).toEqual([1, 2]);
+});
+
 it('offers the rest of a day again that could not be read', async () => {
   answerWith([shift(1), shift(2)], 1);
   await calendar.show(monday);

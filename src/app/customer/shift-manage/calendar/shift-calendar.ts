@@ -39,7 +39,7 @@ export class ShiftCalendar {
   });
   /** The rest of a long day could not be read. */
   readonly isCut = signal(false);
-  private isReading = false;
+  private reading?: Day;
   private calls = 0;
 
   isShown(date: Date): boolean {
@@ -66,11 +66,11 @@ export class ShiftCalendar {
   /** The next entries of a long day. */
   async showMore(): Promise<void> {
     const day = this.day();
-    if (!day || day.isComplete || this.isReading) return;
-    this.isReading = true;
+    if (!day || day.isComplete || this.reading === day) return;
+    this.reading = day;
     this.isCut.set(false);
     const longer = await quietly(this.getShiftsForDate(day, sizeOf(day) + 1));
-    this.isReading = false;
+    if (this.reading === day) this.reading = undefined;
     if (this.day() !== day) return;
     if (longer) this.day.set(longer);
     else this.isCut.set(true);

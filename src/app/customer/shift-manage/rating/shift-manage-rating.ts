@@ -1,5 +1,6 @@
 import { Component, computed, effect, inject, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import type { ViewWillLeave } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { CustomerLinkTypes, PaymentMethod } from '../../../core/common/customer-kinds';
@@ -34,7 +35,7 @@ import { candidateRows, type ScoreField } from '../../../shared/people/reviews/s
   templateUrl: './shift-manage-rating.html',
   styleUrl: '../answers.scss',
 })
-export class ShiftManageRating extends BasePage {
+export class ShiftManageRating extends BasePage implements ViewWillLeave {
   readonly screenName = 'Shift-manage-feedback-rating';
   override readonly route = 'customer/shift-manage/feedback-rating';
   override readonly ctrl = inject(ShiftManageController);
@@ -45,13 +46,14 @@ export class ShiftManageRating extends BasePage {
   private readonly given = inputOf(feedbackRating);
   protected readonly shift = this.given?.shift;
   protected readonly rows = candidateRows;
-  protected readonly scores = signal<ShiftScore>(noScore);
-  protected readonly feedback = new FormControl('', { nonNullable: true });
-  protected readonly istopper = signal(false);
-  protected readonly banlink = signal(false);
+  private readonly opinion = this.ctrl.opinions.get(this.shift?.negotiation ?? 0);
+  protected readonly scores = signal<ShiftScore>(this.opinion?.scores ?? noScore);
+  protected readonly feedback = new FormControl(this.scores().feedback, { nonNullable: true });
+  protected readonly istopper = signal(!!this.opinion?.istopper);
+  protected readonly banlink = signal(!!this.opinion?.banlink);
   protected readonly isFavorite = signal(this.shift?.favoritetype === CustomerLinkTypes.Favorite);
-  private readonly traitIds = signal<readonly number[]>([]);
-  protected readonly traitNames = signal('');
+  private readonly traitIds = signal(this.opinion?.traitIds ?? []);
+  protected readonly traitNames = signal(this.opinion?.traitNames ?? '');
   protected readonly sending = action();
   protected readonly changingFavorite = action();
 
@@ -84,6 +86,18 @@ export class ShiftManageRating extends BasePage {
   /** A reload has lost whom it was about. */
   protected override async brxGetData(): Promise<void> {
     if (!this.given) await this.goRoot();
+  }
+
+  /** Whoever steps back to the hours finds it here again. */
+  ionViewWillLeave(): void {
+    if (!this.shift) return;
+    this.ctrl.opinions.set(this.shift.negotiation, {
+      scores: { ...this.scores(), feedback: this.feedback.value },
+      istopper: this.istopper(),
+      banlink: this.banlink(),
+      traitIds: this.traitIds(),
+      traitNames: this.traitNames(),
+    });
   }
 
   protected rate({ field, stars }: { readonly field: ScoreField; readonly stars: number }): void {
