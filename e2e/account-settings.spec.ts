@@ -97,7 +97,8 @@ test('the right to delete an account ends with a refusal', async ({ page, sandbo
   let popup = page.waitForEvent('popup');
   await button(page, 'Account verwijderen').click();
   await signIn(await popup, 'Sofie Claes');
-  await answer(page);
+  // The app's own alert waits until the login is done.
+  await answer(page, 'OK');
 
   popup = page.waitForEvent('popup');
   await button(page, 'Account verwijderen').click();
@@ -206,7 +207,13 @@ test('a candidate moves, adds an address to leave from and deletes it', async ({
     .getByRole('button', { name: /Naamsestraat/ })
     .first()
     .click();
-  await modal.getByTestId('street-number-input').locator('input').fill('14');
+  const number = modal.getByTestId('street-number-input').locator('input');
+  await number.fill('14');
+  sandbox.disturb('candidatesLocationsSaveCandidateOfficialLocation', { status: 500 });
+  await modal.locator('#button-next').click();
+  await modal.locator('#button-confirm').click();
+  await answer(page);
+  await expect(number).toHaveValue('14');
   await confirm();
   await expect(page.getByRole('button', { name: /Naamsestraat 14/ })).toBeVisible();
 

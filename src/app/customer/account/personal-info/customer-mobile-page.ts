@@ -55,8 +55,9 @@ export class CustomerMobilePage extends SubSettingCustomerPage {
     super.startup({ ...record, phone });
   }
 
-  protected getFields({ phone, countryphone, phoneok }: Customer): object {
-    return { phone, countryphone, phoneok };
+  /** Only the server says whether a number is verified. */
+  protected getFields({ phone, countryphone }: Customer): object {
+    return { phone, countryphone, phoneok: 'N' };
   }
 
   change(fields: Pick<Customer, 'phone'> | Pick<Customer, 'countryphone'>): void {
@@ -78,7 +79,6 @@ export class CustomerMobilePage extends SubSettingCustomerPage {
 
   async savePhone(): Promise<void> {
     if (this.needsVerify() && this.code()) return this.tryCode();
-    this.customer = Object.assign(this.customer, { phoneok: false });
     await this.updateData(() => (this.customer.isPhoneOk() ? this.finish() : this.expectCode()));
   }
 

@@ -40,7 +40,7 @@ const salutations = [
   ],
   template: `
     <brx-screen [page]="this" [heading]="'tk.name' | translate">
-      <bxs-alert type="warning">{{ 'settings.modal.cannolongerwork' | translate }}</bxs-alert>
+      <bxs-alert type="warning">{{ 'company.change.warning' | translate }}</bxs-alert>
       <div class="rows">
         <bxs-row [name]="'settings.salutation' | translate" (open)="openSelecterTitle()">
           {{ salutation() && (salutation() | translate) }}

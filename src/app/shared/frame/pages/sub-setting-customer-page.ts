@@ -121,7 +121,7 @@ export abstract class SubSettingCustomerPage extends BasePage {
   }
 
   async showAlertEditWarning(callback?: () => void): Promise<void> {
-    await this.brxAlertService.alertOk(this._('settings.modal.cannolongerwork'));
+    await this.brxAlertService.alertOk(this._('company.change.warning'));
     callback?.();
   }
 }

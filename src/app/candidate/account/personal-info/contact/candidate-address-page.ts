@@ -1,16 +1,14 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom, type Observable } from 'rxjs';
+import { firstValueFrom } from 'rxjs';
 import type { ApiLocation } from '../../../../api/core/models/locations';
 import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { action } from '../../../../core/pages/action';
-import { BasePage } from '../../../../core/pages/base-page';
 import { Button } from '../../../../design-system/button/button';
 import { Icon } from '../../../../design-system/icon/icon';
 import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
 import { AddressButton } from '../../../../shared/places/address-button';
-import type { GeolocationResult } from '../../../../shared/places/geolocation/creation/geolocation-records';
+import { AddressPage } from '../../../../shared/places/address-page';
 import { CandidateAccountAddressService } from '../../../../shared/places/geolocation/locations/candidate-account-address-service';
 
 /** Where a candidate lives, and from where else they go to work. */
@@ -19,7 +17,7 @@ import { CandidateAccountAddressService } from '../../../../shared/places/geoloc
   imports: [AddressButton, Button, Icon, ScreenFrame, TranslatePipe],
   templateUrl: './candidate-address-page.html',
 })
-export class CandidateAddressPage extends BasePage {
+export class CandidateAddressPage extends AddressPage {
   readonly screenName = 'Settings-address';
   override readonly route = CandidateRoutes.address;
   override readonly ctrl = inject(AccountCandidateController);
@@ -27,7 +25,6 @@ export class CandidateAddressPage extends BasePage {
 
   readonly officiallocation = signal<ApiLocation | undefined>(undefined);
   readonly worklocations = signal<readonly ApiLocation[]>([]);
-  readonly saving = action();
 
   protected override async brxGetData(): Promise<void> {
     const [official, others] = await Promise.all([
@@ -40,16 +37,19 @@ export class CandidateAddressPage extends BasePage {
 
   updateOfficiallocation(location: ApiLocation): Promise<void> {
     const title = 'tk.candidateaccount.address.updateofficiallocation.title';
-    return this.change(this.addressService.openOfficiallocationWidget(title, location), (result) =>
-      this.addressService.saveOfficiallocation(result, location.radius, location.id),
+    return this.change(
+      (edited) => this.addressService.openOfficiallocationWidget(title, edited),
+      (result) => this.addressService.saveOfficiallocation(result, location.radius, location.id),
+      location,
     );
   }
 
   /** People go as far from there as from home. */
   addWorklocation(): Promise<void> {
     const title = 'tk.candidateaccount.address.addresidentlocation.title';
-    return this.change(this.addressService.openWorklocationWidget(title), (result) =>
-      this.addressService.saveWorklocation(result, this.officiallocation()?.radius ?? 0),
+    return this.change(
+      (edited) => this.addressService.openWorklocationWidget(title, { location: edited }),
+      (result) => this.addressService.saveWorklocation(result, this.officiallocation()?.radius ?? 0),
     );
   }
 
@@ -57,22 +57,10 @@ export class CandidateAddressPage extends BasePage {
   updateWorklocation(location: ApiLocation): Promise<void> {
     const title = 'tk.customeraccount.address.updateworklocation.title';
     const canDelete = this.worklocations().length > 1;
-    return this.change(this.addressService.openWorklocationWidget(title, { location, canDelete }), (result) =>
-      this.addressService.saveWorklocation(result, location.radius, location.id),
+    return this.change(
+      (edited) => this.addressService.openWorklocationWidget(title, { location: edited, canDelete }),
+      (result) => this.addressService.saveWorklocation(result, location.radius, location.id),
+      location,
     );
-  }
-
-  private async change(
-    edited: Observable<GeolocationResult>,
-    save: (result: GeolocationResult) => Observable<unknown>,
-  ): Promise<void> {
-    const result = await firstValueFrom(edited, { defaultValue: undefined });
-    if (result)
-      await this.saving.run(
-        () => save(result),
-        () => void this.ctrl.showToast('settings.datasaved', true),
-      );
-    // Without a result the address may have been deleted.
-    await this.load();
   }
 }

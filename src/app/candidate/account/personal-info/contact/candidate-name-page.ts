@@ -2,10 +2,12 @@ import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '../../../../core/common/candidate-routes';
+import { iso2ToIso3 } from '../../../../core/common/country-codes';
 import type { Candidate } from '../../../../core/models/candidate';
 import { Alert } from '../../../../design-system/alert/alert';
 import { Button } from '../../../../design-system/button/button';
 import { TextInput } from '../../../../design-system/text-input/text-input';
+import { cardIssuerFor } from '../../../../domain/documents/card-issuer';
 import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
 import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
 import { SharedLogic } from '../../../../shared/dialogs/shared-logic';
@@ -43,9 +45,11 @@ export class CandidateNamePage extends CandidateSettingsBasePage {
     return { lastname, firstname, callingname };
   }
 
-  /** Documents of all countries settle the official name. */
-  idInfoIsReadOnly(): boolean {
-    return !!(this.candidate.hasocr || this.candidate.idvalidated);
+  /** A checked document settles what it tells. A name that is missing can still be filled in. */
+  idInfoIsReadOnly(field: 'firstname' | 'lastname'): boolean {
+    const { hasocr, idvalidated, idcardissuer, country } = this.candidate;
+    const isSettled = !!(hasocr || idvalidated) && !!this.ctrl.candidate[field]?.trim();
+    return isSettled && cardIssuerFor(idcardissuer || iso2ToIso3(country)).isLocked(field);
   }
 
   change(field: NameField, name: string | null): void {

@@ -1,20 +1,17 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom, type Observable, tap } from 'rxjs';
+import { firstValueFrom } from 'rxjs';
 import { CustomerRoutes } from '../../../../core/common/customer-routes';
-import { action } from '../../../../core/pages/action';
-import { BasePage } from '../../../../core/pages/base-page';
 import { Button } from '../../../../design-system/button/button';
 import { Icon } from '../../../../design-system/icon/icon';
 import { CustomerAccountController } from '../../../../shared/account/customer-account-controller';
 import { CustomerMissingInformationService } from '../../../../shared/account/missing-information/customer-missing-information-service';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
 import { AddressButton } from '../../../../shared/places/address-button';
+import { AddressPage } from '../../../../shared/places/address-page';
 import {
   type CustomerLocation,
   CustomerLocationService,
-  type EditedLocation,
-  type ValidLocation,
 } from '../../../../shared/places/geolocation/locations/customer-location-service';
 
 /** Where the company is registered, and where people work. */
@@ -43,7 +40,7 @@ import {
     </brx-screen>
   `,
 })
-export class CompanyAddressPage extends BasePage {
+export class CompanyAddressPage extends AddressPage {
   readonly screenName = 'account-customer-address';
   override readonly route = CustomerRoutes.companyinfoaddress;
   override readonly ctrl = inject(CustomerAccountController);
@@ -52,7 +49,6 @@ export class CompanyAddressPage extends BasePage {
 
   readonly officialLocation = signal<CustomerLocation | undefined>(undefined);
   readonly workLocations = signal<readonly CustomerLocation[]>([]);
-  readonly saving = action();
 
   protected override async brxGetData(): Promise<void> {
     const [official, work] = await Promise.all([
@@ -83,8 +79,8 @@ export class CompanyAddressPage extends BasePage {
     return this.change(
       (edited) => this.customerLocationService.openOfficialLocationWidget(title, edited),
       (result) => this.customerLocationService.saveOfficialLocation(result),
-      this.route,
       location,
+      () => this.missingInformation.setMissingItemDone(this.route),
     );
   }
 
@@ -94,37 +90,8 @@ export class CompanyAddressPage extends BasePage {
     return this.change(
       (edited) => this.customerLocationService.openWorkLocationWidget(title, edited, canDelete),
       (result) => this.customerLocationService.saveWorkLocation(result, location?.id),
-      'worklocation',
       location,
+      () => this.missingInformation.setMissingItemDone('worklocation'),
     );
   }
-
-  private async change(
-    edit: (location?: EditedLocation) => Observable<ValidLocation>,
-    save: (result: ValidLocation) => Observable<unknown>,
-    missingItem: string,
-    location?: EditedLocation,
-  ): Promise<void> {
-    const result = await firstValueFrom(edit(location), { defaultValue: undefined });
-    if (result) {
-      let isSaved = false;
-      await this.saving.run(
-        () => save(result).pipe(tap(() => (isSaved = true))),
-        () => {
-          this.missingInformation.setMissingItemDone(missingItem);
-          void this.ctrl.showToast('settings.datasaved', true);
-        },
-      );
-      // Nobody has to look up an address twice.
-      if (!isSaved && this.brxRouter.top() === this.visit)
-        return this.change(edit, save, missingItem, toEdited(result, location?.id));
-    }
-    // Without a result the address may have been deleted.
-    await this.load();
-  }
-}
-
-function toEdited({ locationName: name, number, zipcode, city, country, ...others }: ValidLocation, id?: number) {
-  const address = { number: number ?? '', zipcode: zipcode ?? '', city: city ?? '', country: country ?? '' };
-  return { ...others, ...address, name, id };
 }

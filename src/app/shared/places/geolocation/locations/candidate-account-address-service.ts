@@ -9,7 +9,11 @@ import { GeolocationAddressModal, type GeolocationAddressModalParams } from '../
 import { CandidateGeolocationApi, type CandidateLocationBody } from './candidate-geolocation-api';
 
 /** A location to edit. One that is not stored yet has no id. */
-type EditedLocation = Omit<ApiLocation, 'id' | 'radius'> & { readonly id?: number };
+type EditedLocation = Omit<ApiLocation, 'id' | 'radius'> & {
+  readonly id?: number;
+  /** Typed a moment ago. */
+  readonly unsavedInformation?: string | null;
+};
 
 /** Shows, adds, changes and deletes the addresses of the signed-in candidate. */
 @Injectable({ providedIn: 'root' })
@@ -118,10 +122,10 @@ function toUpdateBody(result: GeolocationResult, radius: number, id?: number): C
   return { ...body, id };
 }
 
-/** The form starts without additional information, also when the location has some. */
+/** The form starts without additional information, also when the stored location has some. */
 function toInitialLocation(location: EditedLocation): GeolocationInitialLocation {
   const { id = null, name, street, number, bus = null, zipcode, city, country, countryName = null } = location;
-  const { latitude, longitude } = location;
+  const { latitude, longitude, unsavedInformation: additionalInformation = null } = location;
   return {
     id,
     name,
@@ -134,6 +138,6 @@ function toInitialLocation(location: EditedLocation): GeolocationInitialLocation
     countryName,
     latitude,
     longitude,
-    additionalInformation: null,
+    additionalInformation,
   };
 }
