@@ -70,6 +70,10 @@ export class SubmitWeeklyBlanketPlanningComponent extends BasePage {
   protected readonly contract = signal<BlanketContract | undefined>(undefined);
   protected readonly candidate = signal<PlannedCandidate | undefined>(undefined);
   protected readonly week = signal<readonly PlannableDay[]>([]);
+  /** Those of which there is something to say. */
+  protected readonly described = computed(() =>
+    this.week().filter(({ obstacle, open, free }) => obstacle || open || free),
+  );
   protected readonly days = signal<readonly RosterEntry[]>([]);
   protected readonly isNotWorking = signal(false);
   protected readonly law = computed(() => {
@@ -115,7 +119,7 @@ export class SubmitWeeklyBlanketPlanningComponent extends BasePage {
       firstValueFrom(this.plannings.getAvailabilities(this.contractId(), this.navManager.yearWeek)),
       this.navManager.getData(),
     ]);
-    const openingHours = this.navManager.openingHours!;
+    const { openingHours } = this.navManager;
     const week = daysToPlan(this.mondayOfNextWeek, { contract, openingHours, availabilities });
     this.week.set(week);
     this.candidate.set(this.navManager.candidateInfo?.find(({ id }) => id === contract.candidateId));

@@ -47,3 +47,9 @@ it('a day is off outside the contract, when the place is closed and when the can
     'outsideContract',
   ]);
 });
+
+it('a company that has never told its opening hours can plan any day', () => {
+  const contract = { from: '2026-03-01', to: '2026-04-30' };
+  const days = daysToPlan(new Date(2026, 2, 16), { contract, availabilities: [] });
+  expect(days.filter(({ obstacle }) => obstacle)).toEqual([]);
+});

@@ -9,7 +9,7 @@ import { minutesPerDay } from '../../domain/time-slots/time-slot';
 export interface PlannableDay {
   readonly name: WeekDay;
   readonly date: Date;
-  readonly open: ApiOpeningHours[WeekDay];
+  readonly open?: ApiOpeningHours[WeekDay];
   /** The hours in which the candidate can come. Nothing when it is the whole day. */
   readonly free?: readonly ShiftPart[];
   readonly obstacle?: 'outsideContract' | 'closed' | 'unavailable';
@@ -17,19 +17,19 @@ export interface PlannableDay {
 
 interface Circumstances {
   readonly contract: { readonly from: DateValue; readonly to: DateValue };
-  readonly openingHours: ApiOpeningHours;
+  readonly openingHours?: ApiOpeningHours;
   readonly availabilities: readonly ApiPlanningAvailability[];
 }
 
 export function daysToPlan(monday: Date, { contract, openingHours, availabilities }: Circumstances): PlannableDay[] {
   return weekDaysFromMonday.map((name, distance) => {
     const date = addDays(monday, distance);
-    const open = openingHours[name];
+    const open = openingHours?.[name];
     const known = availabilities.find(({ at }) => isSameDay(parseApiDate(at), date));
     const isInContract =
       diffInDays(parseApiDate(contract.from), date) >= 0 && diffInDays(date, parseApiDate(contract.to)) >= 0;
     if (!isInContract) return { name, date, open, obstacle: 'outsideContract' };
-    if (!open) return { name, date, open, obstacle: 'closed' };
+    if (openingHours && !open) return { name, date, open, obstacle: 'closed' };
     if (known?.unavailable === 'Unavailable') return { name, date, open, obstacle: 'unavailable' };
     return { name, date, open, ...(known?.unavailable && { free: gapsBetween(known.unavailableParts) }) };
   });

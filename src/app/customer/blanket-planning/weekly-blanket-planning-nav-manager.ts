@@ -108,7 +108,7 @@ export class WeeklyBlanketPlanningNavManager {
   async getData(): Promise<void> {
     const [people, openingHours] = await Promise.all([
       this.candidateInfo ?? this.readCandidates(),
-      this.openingHours ?? firstValueFrom(this.openingHoursService.getCustomerOpeningHours()),
+      this.openingHours ?? firstValueFrom(this.openingHoursService.getKnownOpeningHours()),
     ]);
     this.candidateInfo = people;
     this.openingHours = openingHours;

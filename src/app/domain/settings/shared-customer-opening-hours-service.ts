@@ -3,6 +3,7 @@ import { map, type Observable } from 'rxjs';
 import { CustomersCoreApi } from '../../api/core/customers-core-api';
 import type { ApiOpeningHours } from '../../api/core/models/customers';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { optionalReadResult } from '../../core/transport/rest-results';
 
 const closed: ApiOpeningHours = {
   monday: null,
@@ -25,6 +26,14 @@ export class SharedCustomerOpeningHoursService {
     return this.api
       .customerOpeningHoursFindByCustomer({ id: this.activeUser.id })
       .pipe(map((week) => ({ ...closed, ...week })));
+  }
+
+  /** Nothing for a company that has never told them. Then people may work on any day. */
+  getKnownOpeningHours(): Observable<ApiOpeningHours | undefined> {
+    return this.getCustomerOpeningHours().pipe(
+      optionalReadResult(),
+      map((week) => (week && Object.values(week).some(Boolean) ? week : undefined)),
+    );
   }
 
   updateCustomerOpeningHours(weekOpeningHours: ApiOpeningHours): Observable<unknown> {

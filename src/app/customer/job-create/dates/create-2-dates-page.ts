@@ -87,7 +87,7 @@ export class Create2DatesPage extends JobStepPage {
     const [canBeLong, rules, openingHours, config] = await Promise.all([
       mayBeLong && this.customerController.hasLongTermContractsSupport(),
       this.jobDays.getRules(this.lastDay),
-      quietly(this.openingHours.getCustomerOpeningHours()),
+      quietly(this.openingHours.getKnownOpeningHours()),
       mayBeLong ? quietly(this.getBlanketConfig()) : undefined,
     ]);
     this.rules.set({ ...rules, openingHours });

@@ -99,7 +99,7 @@ export class CreateBlanketRosterPage extends JobStepPage {
     const isFrench = this.ctrl.customer.country === Country.France;
     const [config, openingHours] = await Promise.all([
       this.isOffer ? this.blanketJobs.getBlanketContractConfig() : this.blanketJobs.getBlanketVacancyConfig(),
-      isFrench ? quietly(this.openingHours.getCustomerOpeningHours()) : undefined,
+      isFrench ? quietly(this.openingHours.getKnownOpeningHours()) : undefined,
     ]);
     this.hoursPerWeekMinimum.set(config.minFlexibleRosterHours);
     this.maxRosterHours.set(config.maxRosterHours);

@@ -139,7 +139,7 @@ export class JobCreateBlanketShiftPartsComponent {
       this.job().shiftConfig ?? quietly(this.vacancies.getBlanketVacancyConfiguration()),
       quietly(this.unstableLimits$),
       quietly(this.stableLimits$),
-      quietly(this.openingHours.getCustomerOpeningHours()),
+      quietly(this.openingHours.getKnownOpeningHours()),
     ]);
     this.loading.set(false);
     this.failed.set(!shiftConfig || !limits);
