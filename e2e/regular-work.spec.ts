@@ -148,8 +148,11 @@ test('a grocer plans the coming week of one person, and leaves the other for lat
   await press(page, 'mardi 17 mars');
   await expect(page.getByText('Planifié: 15h / 15h')).toBeVisible();
 
-  // A refusal keeps the plan.
+  // A refusal keeps the plan. One whose answer gets lost goes out once.
   sandbox.disturb('customerBlanketContractPlanningsCreatePlanning', { status: 418, message: 'Camille est en congé.' });
+  await press(page, 'Enregistrer');
+  await answer(page);
+  await loseAnswer(page, sandbox, 'planning/yearweek/202612');
   await press(page, 'Enregistrer');
   await answer(page);
   await press(page, 'Enregistrer');

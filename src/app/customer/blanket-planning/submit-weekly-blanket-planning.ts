@@ -159,10 +159,9 @@ export class SubmitWeeklyBlanketPlanningComponent extends BasePage {
   }
 
   protected saveChanges(): Promise<void> {
-    const planning = this.planning();
     return this.saving.run(
-      () => this.navManager.submitWeeklyPlanning(this.contract()!, planning),
-      () => this.navManager.showResult(this.contract()!, planning),
+      () => this.navManager.submitWeeklyPlanning(this.contract()!, this.planning()),
+      (planning) => this.navManager.showResult(this.contract()!, planning),
     );
   }
 }

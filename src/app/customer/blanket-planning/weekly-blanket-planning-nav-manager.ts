@@ -7,6 +7,7 @@ import { addDays } from '../../core/common/dates';
 import { getWeekAndYearISO8601, mondayOfTheWeek } from '../../core/common/weeks';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { Refusal } from '../../core/transport/refusal';
 import { SharedCustomerCandidateService } from '../../domain/candidates/shared-customer-related-candidates-service';
 import { BlanketPlanningService } from '../../domain/contracts/blanket-planning-service';
 import {
@@ -53,16 +54,16 @@ export class WeeklyBlanketPlanningNavManager {
   candidateInfo?: readonly PlannedCandidate[];
   openingHours?: ApiOpeningHours;
   private isSingle = true;
+  /** By their contracts. */
+  private readonly unanswered = new Map<number, ApiWeekPlanning>();
 
   /** One contract. Somebody else may have planned it meanwhile. */
   async startSubmitWeeklyBlanketPlanningFlow(params: readonly ContractToPlan[]): Promise<WeeklyPlanningFlowResult> {
     const [first] = params;
     if (!first?.contractId) throw new Error(' no contract id found');
     this.begin(params, true);
-    const planning = (await firstValueFrom(this.plannings.getPlannings(this.yearWeek))).find(
-      ({ blanketContractId }) => blanketContractId === first.contractId,
-    );
-    if (!planning || planning.status === 'Planned') {
+    const state = await this.getState(first.contractId);
+    if (!state || state === 'Planned') {
       void this.alerts.alertOk(this.texts.translate('tk.shareWeeklyPlanning.alreadyPlanned'));
       return { type: 'cancel' };
     }
@@ -98,6 +99,7 @@ export class WeeklyBlanketPlanningNavManager {
     this.candidateInfo = undefined;
     this.openingHours = undefined;
     this.yearWeek = 0;
+    this.unanswered.clear();
   }
 
   private get nav(): Flow | undefined {
@@ -130,13 +132,34 @@ export class WeeklyBlanketPlanningNavManager {
     return !this.isSingle && !!this.candidateInfo?.some(({ done }) => !done);
   }
 
-  async submitWeeklyPlanning(contract: BlanketContract, planning: ApiWeekPlanning): Promise<void> {
-    await firstValueFrom(this.plannings.createPlanning(contract.id, this.yearWeek, planning), {
-      defaultValue: undefined,
-    });
+  /** Gives the plan that the candidate has got. That is an earlier one, if only its answer was lost. */
+  async submitWeeklyPlanning(
+    { id, candidateId }: BlanketContract,
+    planning: ApiWeekPlanning,
+  ): Promise<ApiWeekPlanning> {
+    const before = this.unanswered.get(id);
+    const hasArrived = before && (await this.getState(id)) === 'Planned';
+    if (!hasArrived) await this.send(id, planning);
+    this.unanswered.delete(id);
     this.candidateInfo = this.candidateInfo?.map((person) =>
-      person.id === contract.candidateId ? { ...person, done: true } : person,
+      person.id === candidateId ? { ...person, done: true } : person,
     );
+    return hasArrived ? before : planning;
+  }
+
+  private async send(contractId: number, planning: ApiWeekPlanning): Promise<void> {
+    const sent$ = this.plannings.createPlanning(contractId, this.yearWeek, planning);
+    try {
+      await firstValueFrom(sent$, { defaultValue: undefined });
+    } catch (error) {
+      if (!(error instanceof Refusal)) this.unanswered.set(contractId, planning);
+      throw error;
+    }
+  }
+
+  private async getState(contractId: number): Promise<string | undefined> {
+    const plannings = await firstValueFrom(this.plannings.getPlannings(this.yearWeek));
+    return plannings.find(({ blanketContractId }) => blanketContractId === contractId)?.status;
   }
 
   openPlanning(contractId: number): Promise<void> | undefined {
