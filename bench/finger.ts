@@ -1,4 +1,4 @@
-import type { CDPSession, ElementHandle } from '@playwright/test';
+import type { CDPSession, ElementHandle, Page } from '@playwright/test';
 
 /** At most so many milliseconds between two frames while somebody scrolls. */
 export const frameGoal = 50;
@@ -58,4 +58,25 @@ async function flick(devtools: CDPSession, from: Point, to: Point): Promise<void
   for (let step = 1; step <= steps; step++) await touch('touchMove', { x: between(step, 'x'), y: between(step, 'y') });
   await touch('touchEnd');
   await new Promise((done) => setTimeout(done, 400));
+}
+
+/** The longest that the page stands still meanwhile, in milliseconds. */
+export async function longestFrame(page: Page, act: () => Promise<void>): Promise<number> {
+  const frames = await page.evaluateHandle(() => {
+    const seen = { longest: 0, isOver: false };
+    void (async () => {
+      let last = await new Promise<number>(requestAnimationFrame);
+      while (!seen.isOver) {
+        const now = await new Promise<number>(requestAnimationFrame);
+        seen.longest = Math.max(seen.longest, now - last);
+        last = now;
+      }
+    })();
+    return seen;
+  });
+  await act();
+  return frames.evaluate((seen) => {
+    seen.isOver = true;
+    return seen.longest;
+  });
 }

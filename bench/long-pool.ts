@@ -1,7 +1,7 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser } from '@playwright/test';
 import type { Customer } from '../sandbox/world/people';
 import type { World } from '../sandbox/world/world';
-import { scrollTo } from './finger';
+import { longestFrame, scrollTo } from './finger';
 import type { LongListVisit } from './long-list';
 import { takePhone } from './phone';
 
@@ -59,25 +59,4 @@ export async function visitPool(browser: Browser, session: Record<string, string
   });
   await page.context().close();
   return { time, longestFrame: Math.max(letters, kinds, down, up, afterwards) };
-}
-
-/** The longest that the page stands still meanwhile, in milliseconds. */
-async function longestFrame(page: Page, act: () => Promise<void>): Promise<number> {
-  const frames = await page.evaluateHandle(() => {
-    const seen = { longest: 0, isOver: false };
-    void (async () => {
-      let last = await new Promise<number>(requestAnimationFrame);
-      while (!seen.isOver) {
-        const now = await new Promise<number>(requestAnimationFrame);
-        seen.longest = Math.max(seen.longest, now - last);
-        last = now;
-      }
-    })();
-    return seen;
-  });
-  await act();
-  return frames.evaluate((seen) => {
-    seen.isOver = true;
-    return seen.longest;
-  });
 }

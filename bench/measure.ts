@@ -6,6 +6,7 @@ import type { Person } from '../sandbox/world/people';
 import { frameGoal } from './finger';
 import { invitations, inviteToManyJobs, visitCarousel } from './long-carousel';
 import { offerManyJobs, rows, visitLongList } from './long-list';
+import { conversations, talkForYears, visitChat } from './long-chat';
 import { fillPool, members, visitPool } from './long-pool';
 import { slowdown, takePhone } from './phone';
 import { measuredScreens } from './screens';
@@ -61,6 +62,8 @@ inviteToManyJobs(sandbox.world, sandbox.world.candidate(1001));
 await measureList(`${invitations} invitations`, visitCarousel);
 fillPool(sandbox.world, sandbox.world.customer(2001));
 await measureList(`${members} people in a pool`, visitPool, sandbox.world.customer(2001));
+talkForYears(sandbox.world, sandbox.world.customer(2001));
+await measureList(`${conversations} chats`, visitChat, sandbox.world.customer(2001));
 
 await browser.close();
 await sandbox.close();

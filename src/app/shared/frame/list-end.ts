@@ -63,7 +63,8 @@ export class ListEnd {
       const observer = new IntersectionObserver((changes) => {
         for (const { isIntersecting, boundingClientRect, target } of changes) {
           const shown = this.shown();
-          const isFar = this.upwards() ? boundingClientRect.bottom < 0 : boundingClientRect.top > innerHeight;
+          const { top, bottom } = boundingClientRect;
+          const isFar = !isIntersecting && (this.upwards() ? bottom < innerHeight / 2 : top > innerHeight / 2);
           if (target === near && isIntersecting && shown < this.of()) this.shown.set(shown + this.step());
           else if (target === far && isFar && shown > firstRows)
             this.shown.set(Math.max(shown - 4 * this.step(), firstRows));

@@ -1,42 +1,60 @@
 import { Component, computed, ElementRef, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { getMinutes } from '../../../core/common/clock-times';
-import { parseApiDate } from '../../../core/common/dates';
-import { Icon } from '../../../design-system/icon/icon';
 import { Picture } from '../../../design-system/picture/picture';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { TimePipe } from '../../../shared/formats/time-pipe';
 import { ListEnd } from '../../../shared/frame/list-end';
-import { ChatController } from '../chat-controller';
+import { ChatMessagesPart, type ShownMessage } from './chat-messages-part';
 import { Conversation } from './conversation';
-import { MessageText } from './message-text';
 
-/** They fill the first screen. */
-const firstMessages = 30;
+const partLength = 20;
 
 /** Day by day, the newest at the bottom. Of a long conversation there is what people have scrolled to. */
 @Component({
   selector: 'brx-chat-messages',
-  imports: [DateFormatPipe, Icon, ListEnd, MessageText, Picture, TimePipe, TranslatePipe],
-  templateUrl: './chat-messages-component.html',
-  styleUrl: './chat-messages-component.scss',
+  imports: [ChatMessagesPart, ListEnd, Picture, TranslatePipe],
+  template: `
+    @if (parts().length) {
+      <brx-list-end upwards [step]="1" [(shown)]="shown" [of]="parts().length" />
+      @for (part of parts().slice(-shown()); track part[0].id) {
+        <brx-chat-messages-part [messages]="part" />
+      }
+      @if (conversation.isConversationEnded()) {
+        <p role="status">{{ 'chat.conversationended' | translate }}</p>
+      }
+    } @else {
+      <section class="card message">
+        <bxs-picture path="assets/images/icon-wavehand.svg" />
+        <h2>{{ 'chat.sayhello' | translate: { name: conversation.title() } }}</h2>
+      </section>
+    }
+  `,
+  styles: `
+    :host {
+      display: block;
+    }
+
+    p {
+      padding: var(--space-3);
+      color: var(--ink-soft);
+      text-align: center;
+    }
+  `,
 })
 export class ChatMessagesComponent {
-  private readonly ctrl = inject(ChatController);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   protected readonly conversation = inject(Conversation);
 
-  protected readonly messages = computed(() =>
-    this.conversation.chats().flatMap(({ sent: day, messages }) =>
-      messages.map((message, index) => ({
-        ...message,
-        day: index ? undefined : day,
-        isOwn: message.sender === this.ctrl.userId,
-        time: getMinutes(parseApiDate(message.sent)),
-      })),
-    ),
-  );
-  protected readonly shown = signal(firstMessages);
+  protected readonly parts = computed(() => {
+    const messages = this.conversation
+      .chats()
+      .flatMap(({ sent, messages: ofDay }) =>
+        ofDay.map((message, index): ShownMessage => (index ? message : { ...message, day: sent })),
+      );
+    // Counted from the first, so that a new message changes the last part only.
+    return Array.from({ length: Math.ceil(messages.length / partLength) }, (_, index) =>
+      messages.slice(index * partLength, (index + 1) * partLength),
+    );
+  });
+  protected readonly shown = signal(2);
 
   doScrollToBottom(): void {
     void this.element.closest('ion-content')?.scrollToBottom();

@@ -31,6 +31,12 @@ const marks: Partial<Record<CandidateType, IconType>> = {
   [CandidateType.Payroll]: 'euro',
 };
 
+interface ChatRow extends Pictured<ChatSummary> {
+  readonly name: string;
+  readonly text: string;
+  readonly mark?: IconType;
+}
+
 /** With whom somebody talks, the newest conversation first. */
 @Component({
   selector: 'brx-chat',
@@ -47,7 +53,7 @@ export class ChatListPage extends BasePage {
   private readonly removal = inject(ChatRemoval);
 
   protected readonly isCustomer = this.ctrl.isCustomer();
-  protected readonly chatHistory = signal<readonly Pictured<ChatSummary>[]>([]);
+  protected readonly chatHistory = signal<readonly ChatRow[]>([]);
   protected readonly shown = signal(firstRows);
   private readonly deleting = action();
   protected readonly emptyView = animationOptions('emptyView');
@@ -62,15 +68,17 @@ export class ChatListPage extends BasePage {
   }
 
   protected override async brxGetData(): Promise<void> {
-    this.chatHistory.set(await this.ctrl.getChatHistory());
+    const chats = await this.ctrl.getChatHistory();
+    this.chatHistory.set(chats.map((chat) => this.toRow(chat)));
   }
 
-  protected markOf({ type }: ChatSummary): IconType | undefined {
-    return this.isCustomer && type ? marks[type] : undefined;
-  }
-
-  protected lastMessageOf({ lastmessage }: ChatSummary): string {
-    return this.ctrl.isReady ? toPlainText(lastmessage) : '';
+  private toRow(chat: Pictured<ChatSummary>): ChatRow {
+    return {
+      ...chat,
+      name: this.ctrl.nameOf(chat),
+      text: this.ctrl.isReady ? toPlainText(chat.lastmessage) : '',
+      mark: this.isCustomer && chat.type ? marks[chat.type] : undefined,
+    };
   }
 
   protected openChat(chat: ChatSummary): void {
@@ -79,9 +87,9 @@ export class ChatListPage extends BasePage {
       void this.alertService.alertOk(this._('People.custmsgprofilenotcomplete'));
   }
 
-  protected deleteChat(chat: ChatSummary): Promise<void> {
+  protected deleteChat(chat: ChatRow): Promise<void> {
     return this.deleting.run(
-      () => this.removal.deleteChat(chat, this.ctrl.nameOf(chat)),
+      () => this.removal.deleteChat(chat, chat.name),
       (isDeleted) => {
         if (!isDeleted) return;
         this.chatHistory.update((chats) => chats.filter((one) => one !== chat));
