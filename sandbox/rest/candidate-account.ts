@@ -45,7 +45,9 @@ export const candidateAccount: RestHandlers = {
     if (given) world.dossiers.candidate(id).communication = given;
   },
   candidatesDevicesAddDevice: ({ id, candidatesDevicesAddDeviceRequest: device }, { world }) => {
-    if (device) world.dossiers.candidate(id).devices.push(device);
+    const dossier = world.dossiers.candidate(id);
+    const others = dossier.devices.filter(({ notiToken }) => notiToken !== device?.notiToken);
+    if (device) dossier.devices = [...others, device];
   },
   candidatesDevicesDeletionRemoveDevice: ({ id, deviceid }, { world }) => {
     const dossier = world.dossiers.candidate(id);

@@ -21,7 +21,9 @@ export const customerAccount: RestHandlers = {
     if (given) world.dossiers.customer(id).communication = given;
   },
   customersDevicesAddDevice: ({ id, candidatesDevicesAddDeviceRequest: device }, { world }) => {
-    if (device) world.dossiers.customer(id).devices.push(device);
+    const dossier = world.dossiers.customer(id);
+    const others = dossier.devices.filter(({ notiToken }) => notiToken !== device?.notiToken);
+    if (device) dossier.devices = [...others, device];
   },
   customersDevicesDeletionRemoveDevice: ({ id, deviceid }, { world }) => {
     const dossier = world.dossiers.customer(id);

@@ -31,12 +31,12 @@ const [hour, day] = [60, 24 * 60];
           @if (row.message) {
             <span>{{ row.message }}</span>
           }
-          <small>
+          <span>
             @if (row.mark; as mark) {
               <bxs-icon [name]="mark" />
             }
             {{ row.time }}
-          </small>
+          </span>
         </bxs-row>
       }
     </div>
@@ -53,7 +53,7 @@ const [hour, day] = [60, 24 * 60];
     }
 
     .new {
-      background: var(--accent);
+      background: var(--brand);
     }
   `,
 })
