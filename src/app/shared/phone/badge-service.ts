@@ -6,6 +6,8 @@ import { NativePluginService, PluginErrorLevel } from '../../core/native/native-
 /** The number on the icon of the app. */
 @Injectable({ providedIn: 'root' })
 export class BadgeService extends NativePluginService {
+  protected readonly badge = Badge;
+
   constructor() {
     super(inject(Injector), 'Badge', [AppPlatform.ios, AppPlatform.android]);
   }
@@ -13,17 +15,17 @@ export class BadgeService extends NativePluginService {
   async set(count: number): Promise<void> {
     if (!this.isSupported(PluginErrorLevel.log)) return;
     await this.attempt(async () => {
-      if ((await Badge.isSupported()).isSupported && (await this.hasPermission())) await Badge.set({ count });
+      if ((await this.badge.isSupported()).isSupported && (await this.hasPermission())) await this.badge.set({ count });
     });
   }
 
   clear(): void {
-    if (this.isSupported(PluginErrorLevel.log)) void this.attempt(() => Badge.clear());
+    if (this.isSupported(PluginErrorLevel.log)) void this.attempt(() => this.badge.clear());
   }
 
   /** Who said no isn't asked again. */
   async hasPermission(): Promise<boolean> {
-    if ((await Badge.checkPermissions()).display === 'denied') return false;
-    return (await Badge.requestPermissions()).display === 'granted';
+    if ((await this.badge.checkPermissions()).display === 'denied') return false;
+    return (await this.badge.requestPermissions()).display === 'granted';
   }
 }

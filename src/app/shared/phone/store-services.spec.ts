@@ -1,5 +1,4 @@
 import { TestBed } from '@angular/core/testing';
-import { Badge } from '@capawesome/capacitor-badge';
 import { InAppReview } from '@capacitor-community/in-app-review';
 import { AnalyticsService } from '../../core/analytics/analytics-service';
 import { AppPlatform } from '../../core/common/app-platform';
@@ -10,9 +9,6 @@ import { AppTranslateService } from '../../core/texts/app-translate-service';
 import { BadgeService } from './badge-service';
 import { RateAppService } from './rate-app-service';
 
-vi.mock('@capawesome/capacitor-badge', () => ({
-  Badge: { isSupported: vi.fn(), checkPermissions: vi.fn(), requestPermissions: vi.fn(), set: vi.fn() },
-}));
 vi.mock('@capacitor-community/in-app-review', () => ({ InAppReview: { requestReview: vi.fn() } }));
 
 function startOn(platform: AppPlatform): void {
@@ -72,11 +68,14 @@ describe('BadgeService', () => {
     ['prompt', 'denied', 0],
     ['denied', 'granted', 0],
   ])('follows the permission: %s, then %s', async (before, after, times) => {
-    vi.mocked(Badge.isSupported).mockResolvedValue({ isSupported: true });
-    vi.mocked(Badge.checkPermissions).mockResolvedValue({ display: before as 'granted' });
-    vi.mocked(Badge.requestPermissions).mockResolvedValue({ display: after as 'granted' });
+    const badge = {
+      isSupported: async () => ({ isSupported: true }),
+      checkPermissions: async () => ({ display: before }),
+      requestPermissions: async () => ({ display: after }),
+      set: vi.fn(),
+    };
     startOn(AppPlatform.android);
-    await TestBed.inject(BadgeService).set(5);
-    expect(Badge.set).toHaveBeenCalledTimes(times);
+    await Object.assign(TestBed.inject(BadgeService), { badge }).set(5);
+    expect(badge.set).toHaveBeenCalledTimes(times);
   });
 });

@@ -37,7 +37,6 @@ describe('NotiEvents', () => {
   beforeEach(() => {
     vi.useFakeTimers({ now: new Date('2026-03-09T12:00') });
     for (const level of ['log', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
-    localStorage.clear();
     localStorage.setItem(StorageKey.platform, AppPlatform.android);
     [opened, heard, registered] = [[], new Map(), undefined];
     Object.assign(session, { userId: 12, domain: UserDomain.candidate });
@@ -82,6 +81,7 @@ describe('NotiEvents', () => {
     vi.useRealTimers();
     vi.restoreAllMocks();
     vi.clearAllMocks();
+    localStorage.clear();
   });
 
   it('asks for permission once, and takes a no', async () => {
