@@ -19,7 +19,14 @@ const contact = (page: string) => `candidate/account/personal-info/${page}`;
 catalogue('Candidate contact', [
   { name: 'name', as: emma, at: contact('name'), shows: 'Das ist dein offizieller Name' },
   { name: 'mobile number', as: emma, at: contact('mobile'), shows: 'Code senden' },
-  { name: 'code by text message', as: emma, at: contact('mobile'), tap: ['Code senden'], shows: 'Code senden' },
+  {
+    name: 'code by text message',
+    as: emma,
+    at: contact('mobile'),
+    given: ({ world }) => void (world.candidate(1001).profile['phoneok'] = 'N'),
+    tap: ['Code senden'],
+    shows: 'Code senden',
+  },
   { name: 'e-mail address', as: emma, at: contact('email'), shows: 'Adresse ändern' },
   {
     name: 'e-mail address not confirmed',

@@ -1,5 +1,6 @@
-import { inject, Injectable } from '@angular/core';
-import { map, shareReplay, type Observable } from 'rxjs';
+import { inject, Injectable, type Signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { catchError, EMPTY, map, shareReplay, type Observable } from 'rxjs';
 import { ReferencesCoreApi } from '../../api/core/references-core-api';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
 
@@ -30,4 +31,10 @@ export class SharedCountriesService {
     this.lists.set(language, list);
     return list;
   }
+}
+
+/** A field of screens that show the names of countries, and can do without them. */
+export function knownCountries(): Signal<readonly CountryEntry[]> {
+  const countries = inject(SharedCountriesService).getCountries();
+  return toSignal(countries.pipe(catchError(() => EMPTY)), { initialValue: [] });
 }

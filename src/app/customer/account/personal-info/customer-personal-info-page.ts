@@ -44,7 +44,7 @@ export class CustomerPersonalInfoPage extends CustomerSettingsBasePage {
   }
 
   private tell(): readonly MenuEntry<CustomerRoutes>[] {
-    const { firstname, lastname, companyposition, country, phone, email } = this.customer;
+    const { firstname, lastname, companyposition, country, phone, countryphone, email } = this.customer;
     const position = country === Country.France && companyposition ? `(${companyposition})` : '';
     return [
       {
@@ -58,7 +58,7 @@ export class CustomerPersonalInfoPage extends CustomerSettingsBasePage {
         group: 'phone',
         icon: 'phone',
         label: 'settings.mobile number',
-        fact: new PhoneFormatPipe().transform(phone),
+        fact: new PhoneFormatPipe().transform(phone, countryphone || country),
         route: CustomerRoutes.personalinfomobile,
       },
       {

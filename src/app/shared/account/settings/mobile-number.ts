@@ -1,14 +1,14 @@
 import { Component, computed, inject, input, model, signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
 import { getParsedPhoneNumber, isValidPhoneNumber, validatePhoneNumber } from '../../../core/common/phone-numbers';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import { CountryFlag } from '../../../design-system/country-flag/country-flag';
 import { FormErrors } from '../../../design-system/form-control/form-errors';
 import { Row } from '../../../design-system/row/row';
 import { TextInput } from '../../../design-system/text-input/text-input';
-import { SharedCountriesService } from '../../../domain/country/shared-countries-service';
+import { knownCountries, SharedCountriesService } from '../../../domain/country/shared-countries-service';
 import { BrxSelectorService } from '../../dialogs/selector/brx-selector-service';
 
 const faultTexts = {
@@ -72,7 +72,8 @@ export function toInternationalNumber(number = '', country = 'BE'): string {
 export class MobileNumber {
   private readonly selectorService = inject(BrxSelectorService);
   private readonly translateService = inject(AppTranslateService);
-  private readonly countries = toSignal(inject(SharedCountriesService).getCountries(), { initialValue: [] });
+  private readonly countriesService = inject(SharedCountriesService);
+  private readonly countries = knownCountries();
 
   readonly number = model.required<string>();
   readonly country = model.required<string>();
@@ -81,7 +82,7 @@ export class MobileNumber {
   private readonly isTouched = signal(false);
   protected readonly toInternational = toInternationalNumber;
   protected readonly nameForCountry = computed(
-    () => this.countries().find(({ code }) => code === this.country())?.name ?? '',
+    () => this.countries().find(({ code }) => code === this.country())?.name ?? this.country(),
   );
   protected readonly error = computed(() => {
     if (!this.isTouched() || this.disabled()) return undefined;
@@ -97,7 +98,8 @@ export class MobileNumber {
   protected async openSelecterCountry(): Promise<void> {
     const title = this.translateService.translate('tk.country');
     const options = { showSearch: true, countries: true };
-    const { choice } = await this.selectorService.open(title, this.countries(), this.country(), options);
+    const countries = await firstValueFrom(this.countriesService.getCountries());
+    const { choice } = await this.selectorService.open(title, countries, this.country(), options);
     if (!choice || choice.code === this.country()) return;
     this.country.set(choice.code);
     // A number of the country before is of no use.

@@ -9,16 +9,16 @@ import {
   output,
   signal,
 } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
 import { Country } from '../../../core/common/country';
 import { HttpStatus } from '../../../core/common/http-status';
 import { AppController } from '../../../core/pages/app-controller';
 import { Icon } from '../../../design-system/icon/icon';
 import { Slider } from '../../../design-system/slider/slider';
 import { TextInput } from '../../../design-system/text-input/text-input';
-import { SharedCountriesService } from '../../../domain/country/shared-countries-service';
+import { knownCountries, SharedCountriesService } from '../../../domain/country/shared-countries-service';
 import { zoomForRadius } from '../maps/map-point';
 import { RadiusMap } from '../maps/radius-map';
 import { BrxModalService } from '../../dialogs/brx-modal-service';
@@ -53,6 +53,7 @@ export class LocationComponent implements OnInit {
   private readonly modalService = inject(BrxModalService);
   private readonly selectorService = inject(BrxSelectorService);
   private readonly controller = inject(AppController);
+  private readonly countriesService = inject(SharedCountriesService);
 
   readonly location = model.required<LegacyLocation>();
   readonly disableCountry = input(false, { transform: booleanAttribute });
@@ -60,7 +61,7 @@ export class LocationComponent implements OnInit {
   readonly homeIcon = input(false, { transform: booleanAttribute });
   readonly googleLocationCompleted = output();
 
-  readonly countries = toSignal(inject(SharedCountriesService).getCountries(), { initialValue: [] });
+  readonly countries = knownCountries();
   /** Street and city are typed. In the Netherlands they mostly follow from zip code and number. */
   readonly editStreetCity = signal(true);
   readonly googleSearchVisible = signal(false);
@@ -104,7 +105,7 @@ export class LocationComponent implements OnInit {
   }
 
   nameForCountry(code: string): string {
-    return this.countries().find((country) => country.code === code)?.name ?? '';
+    return this.countries().find((country) => country.code === code)?.name ?? code;
   }
 
   googleSearchComplete(details?: AddressDetails): void {
@@ -186,7 +187,8 @@ export class LocationComponent implements OnInit {
   async openSelecterCountry(): Promise<void> {
     const title = this.controller._('tk.country');
     const options = { showSearch: true };
-    const { choice } = await this.selectorService.open(title, this.countries(), this.location().country, options);
+    const countries = await firstValueFrom(this.countriesService.getCountries());
+    const { choice } = await this.selectorService.open(title, countries, this.location().country, options);
     if (!choice) return;
     this.change({ country: choice.id, city: '', zip: '' });
     this.editStreetCity.set(!this.isDutch());

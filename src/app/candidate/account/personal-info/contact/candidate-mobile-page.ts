@@ -84,7 +84,11 @@ export class CandidateMobilePage extends BasePage {
   protected readonly attempts = signal(0);
   readonly requesting = action();
   readonly checking = action();
-  protected readonly canRequest = computed(() => isValidPhoneNumber(this.phoneNumber(), this.countryCode()));
+  /** The number that needs no other code. */
+  private readonly verifiedNumber = signal('');
+  protected readonly canRequest = computed(
+    () => isValidPhoneNumber(this.phoneNumber(), this.countryCode()) && this.phoneNumber() !== this.verifiedNumber(),
+  );
 
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
@@ -92,6 +96,7 @@ export class CandidateMobilePage extends BasePage {
     const country = candidate.countryphone || candidate.country;
     this.countryCode.set(country);
     this.phoneNumber.set(toInternationalNumber(candidate.phone, country));
+    if (candidate.isPhoneOk()) this.verifiedNumber.set(this.phoneNumber());
   }
 
   requestVerificationCode(): Promise<void> {

@@ -81,15 +81,16 @@ export class CandidatePersonalInfoPage extends CandidateBasePage {
   }
 
   private tell() {
-    const { nationality, nationalnr, country, firstname, lastname, phone, email, officiallocation, abouttext } =
+    const { nationality, nationalnr, country, firstname, lastname, email, officiallocation, abouttext } =
       this.candidate;
+    const { phone, countryphone } = this.candidate;
     const { street, nr, bus, zip, city } = officiallocation;
     return {
       identity: nationality || this._('setting.identity.empty'),
       'social-security': nationalnr ? this._('tk.account.social-security.filled.label') : undefined,
       'bsn-declaration': country,
       name: [firstname, lastname].filter(Boolean).join(' '),
-      mobile: new PhoneFormatPipe().transform(phone),
+      mobile: new PhoneFormatPipe().transform(phone, countryphone || country),
       email,
       address: street
         ? toAddressOneLiner({ street, number: nr, bus, zipcode: zip, city }, this.activeUser.country === Country.France)
