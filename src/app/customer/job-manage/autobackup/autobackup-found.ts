@@ -52,7 +52,7 @@ import type { Search } from './autobackup-day';
                 | translate: { distanceToWork: person.distanceToWork ?? 0 }
             }}
           </bxs-label>
-          <brx-pay end [amount]="person.wage" />
+          <brx-pay end [amount]="person.wage" [what]="'jobdetail.netto' | translate" />
         </bxs-row>
       </div>
     }
