@@ -74,8 +74,10 @@ export class SubmitWeeklyBlanketPlanningComponent extends BasePage {
   protected readonly described = computed(() =>
     this.week().filter(({ obstacle, open, free }) => obstacle || open || free),
   );
-  protected readonly days = signal<readonly RosterEntry[]>([]);
+  private readonly chosen = signal<readonly RosterEntry[]>([]);
   protected readonly isNotWorking = signal(false);
+  /** Whoever ticks the week off by mistake gets the chosen days back. */
+  protected readonly days = computed(() => (this.isNotWorking() ? [] : this.chosen()));
   protected readonly law = computed(() => {
     const { customer } = this.ctrl;
     const id = this.contract()?.customerSubfunctionId;
@@ -126,7 +128,7 @@ export class SubmitWeeklyBlanketPlanningComponent extends BasePage {
     this.contract.set(contract);
     if (contract.roster.type !== 'fixed') return;
     const isOpen = (name: WeekDay) => week.some((day) => day.name === name && !day.obstacle);
-    this.days.set(daysOfRoster(contract.roster).filter(({ dayOfWeek }) => isOpen(dayOfWeek)));
+    this.chosen.set(daysOfRoster(contract.roster).filter(({ dayOfWeek }) => isOpen(dayOfWeek)));
   }
 
   private dateOf(day: WeekDay): Date {
@@ -150,11 +152,11 @@ export class SubmitWeeklyBlanketPlanningComponent extends BasePage {
 
   protected setNotWorking(isNotWorking: boolean): void {
     this.isNotWorking.set(isNotWorking);
-    if (isNotWorking) this.change([]);
+    this.flow.holdInput();
   }
 
   private change(days: readonly RosterEntry[]): void {
-    this.days.set(days);
+    this.chosen.set(days);
     this.flow.holdInput();
   }
 
