@@ -24,13 +24,13 @@ export function describeRoster(roster: BlanketRoster, translate: (key: string) =
   const isWorked = weekDaysFromMonday.map((name) => Boolean(roster[name]));
   const lines = summarizeWeeklyRoster(roster, translate).filter(({ partStart }) => partStart);
   return {
-    description: lines.map(toLine).join('\n'),
+    description: lines.map((row) => toLine(row, translate('shiftHours.break'))).join('\n'),
     workInWeek: isWorked.slice(0, 5).some(Boolean),
     workInWeekend: isWorked.slice(5).some(Boolean),
   };
 }
 
-function toLine({ title, partStart, partEnd }: RosterRow): string {
+function toLine({ title, partStart, partEnd, break: pause }: RosterRow, nameOfBreak: string): string {
   const hours = [partStart, partEnd].flatMap((part) => (part ? `${part.from} – ${part.to}` : []));
-  return `${title} ${hours.join(', ')}`;
+  return `${title} ${hours.join(', ')}${pause ? ` (${nameOfBreak} ${pause})` : ''}`;
 }

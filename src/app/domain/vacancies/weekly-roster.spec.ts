@@ -1,7 +1,8 @@
 import type { RosterDay, WeeklyRoster } from './blanket-job';
+import { describeRoster } from './roster-overview';
 import { mapRosterDaysToRows, summarizeWeeklyRoster } from './weekly-roster';
 
-const translate = (key: string) => `${key[0].toUpperCase()}${key.slice(1)}`;
+const translate = (key: string) => `${key[0].toUpperCase()}${key.slice(1, 3)}`;
 const day = (hasBreak: boolean, ...parts: [number, number][]): RosterDay => ({
   hasBreak,
   parts: parts.map(([start, stop]) => ({ start, stop })),
@@ -44,4 +45,9 @@ describe('the summary of a week', () => {
       },
     ]);
   });
+});
+
+it('a week in words tells the breaks, which nobody is paid for', () => {
+  const { description } = describeRoster({ type: 'fixed', monday: split }, (key) => key);
+  expect(description).toBe('monday.short 08:00 – 17:00 (shiftHours.break 00:30)');
 });

@@ -57,9 +57,8 @@ export function mapRosterDaysToRows(
   }));
 }
 
-/** The first three letters of a day's name. */
 export function shortDayName(name: WeekDay, translate: Translate): string {
-  return translate(name).slice(0, 3);
+  return translate(`${name}.short`);
 }
 
 const toTimes = ({ start, stop }: ShiftPart): Times => ({ from: minutesToTime(start), to: minutesToTime(stop) });

@@ -20,6 +20,9 @@ import { RosterOverview } from '../../../shared/work/schedule/roster-overview';
         @if (row.partStart) {
           <bxs-row still [name]="row.title">
             {{ row.partStart.from }} - {{ row.partStart.to }}
+            @if (row.break) {
+              ({{ 'shiftHours.break' | translate }} {{ row.break }})
+            }
             @if (row.partEnd) {
               <span>{{ row.partEnd.from }} - {{ row.partEnd.to }}</span>
             }

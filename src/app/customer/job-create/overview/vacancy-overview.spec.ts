@@ -25,7 +25,10 @@ it('says nothing of contracts at once to whoever makes an offer', () => {
 it('shows work over a period by its weekly hours, or in words', () => {
   const period = { jobType: 'blanket', shifts: [], days: [{ dayOfWeek: 'monday', parts }] } as const;
   expect(view({ ...period, blanketType: 'fixed' })).toMatchObject({
-    roster: { type: 'fixed', rosterHours: [{ title: 'mon', parts: [{ from: '09:00', to: '17:00', break: '00:30' }] }] },
+    roster: {
+      type: 'fixed',
+      rosterHours: [{ title: 'monday.short', parts: [{ from: '09:00', to: '17:00', break: '00:30' }] }],
+    },
   });
   const flexible = { blanketType: 'flexible', rosterDescription: 'Mornings', includesNightWork: false } as const;
   expect(view({ ...period, ...flexible }).roster).toMatchObject({ description: 'Mornings', nightWork: false });
