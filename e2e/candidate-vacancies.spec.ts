@@ -151,6 +151,9 @@ test('a yes to a card reaches the company and moves the job to the applications'
 });
 
 test('an offer waits among the applications until it is answered', async ({ page, sandbox }) => {
+  const offer = sandbox.world.jobs.negotiations.find(
+    ({ candidate, job, status }) => candidate.id === 1004 && job.contract === 'Freelance' && status === 'O',
+  );
   await openAs(page, sandbox, 'Hugo Moreau', '/candidate/applications');
   const offers = page.getByRole('heading', { name: /^Offre reçue/ });
   await expect(offers).toHaveText('Offre reçue (2)');
@@ -164,4 +167,14 @@ test('an offer waits among the applications until it is answered', async ({ page
   await expect(detail).toBeHidden();
   await page.getByRole('button', { name: 'Candidatures' }).click();
   await expect(offers).toHaveText('Offre reçue (1)');
+
+  await page.locator('brx-candidate-fixed-freelance-card').getByRole('button', { name: 'Accepter' }).click();
+  await detail.getByRole('button', { name: 'Accepter' }).click();
+  await answer(page, 'OK');
+  await expect(page.locator('brx-success')).toContainText('Le job est à toi');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Candidatures' }).click();
+  await expect(page.getByRole('heading', { name: /^En attente/ })).toBeVisible();
+  await expect(offers).toHaveCount(0);
+  expect(offer).toMatchObject({ status: 'A', hire: { status: 'S' } });
 });

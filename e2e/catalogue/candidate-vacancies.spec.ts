@@ -8,6 +8,15 @@ const byDay = { stored: { CAN_vacancies_view_pref: 'calendar' } };
 catalogue('Candidate vacancies', [
   { name: 'jobs', ...lena, at: 'candidate/vacancies', shows: 'Details ansehen' },
   { name: 'jobs of a freelancer', as: 'Hugo Moreau', at: 'candidate/vacancies', shows: 'Details ansehen' },
+  { name: 'flexi-jobs', as: 'Karim Benali', at: 'candidate/vacancies', shows: 'Flexi-Job' },
+  {
+    name: 'voluntary work',
+    ...emma,
+    at: 'candidate/vacancies',
+    given: ({ world }) =>
+      void world.jobs.list.forEach((job) => Object.assign(job, { details: { ...job.details, target: 'V' } })),
+    shows: 'Ehrenamt',
+  },
   { name: 'several like jobs', ...sina, at: 'candidate/vacancies', shows: '3 Jobs zur Auswahl' },
   { name: 'group', ...sina, at: 'candidate/vacancies', tap: ['Alle ansehen'], shows: /^Freitag, 13. März/ },
   {

@@ -4,8 +4,10 @@ import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { BrxApp } from '../../core/app-context/brx-app';
 import { AppEvent } from '../../core/common/app-event';
 import { CandidateRoutes } from '../../core/common/candidate-routes';
+import { quietly } from '../../core/errors/quietly';
 import { EventService } from '../../core/events/event-service';
 import { BrxRouter } from '../../core/navigation/brx-router';
+import { AppController } from '../../core/pages/app-controller';
 import { TabBar, type Tab } from '../../shared/frame/tab-bar/tab-bar';
 
 type TabName = 'home' | 'vacancies' | 'applications' | 'planning' | 'chat';
@@ -43,6 +45,8 @@ export class CandidateTabsComponent {
 
   constructor() {
     this.subscribeToBadgeChanges();
+    // Screens that open without the candidate, such as the clock of a notification, have the tabs too.
+    if (!this.brxApp.candidate) void quietly(inject(AppController).getCandidate());
   }
 
   subscribeToBadgeChanges(): void {

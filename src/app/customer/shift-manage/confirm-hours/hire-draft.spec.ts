@@ -32,6 +32,16 @@ it('waits for a tip, a reason and a look at the identity card', () => {
   expect([unknown.canContinue(), unknown.canContinueProlong()]).toEqual([true, false]);
 });
 
+it('takes no day without hours', () => {
+  const draft = draftOf();
+  draft.overtime.set(true);
+  draft.hours.parts = [{ start: 540, stop: 540 }];
+  draft.checkHours();
+  expect(draft.canContinue()).toBe(false);
+  draft.overtime.set(false);
+  expect(draft.canContinue()).toBe(true);
+});
+
 it('sends corrected hours only while they are switched on', () => {
   const draft = draftOf();
   draft.hours.parts = [{ start: 480, stop: 1020 }];

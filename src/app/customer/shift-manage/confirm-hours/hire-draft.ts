@@ -22,6 +22,7 @@ export class HireDraft {
   readonly overtime = signal(false);
   /** The editor writes into it. */
   readonly hours: EditableShift;
+  private readonly hasHours = signal(true);
   readonly paidbreak: WritableSignal<string>;
   readonly mealvouchermeals: WritableSignal<boolean>;
   readonly mealvoucheramount: WritableSignal<number>;
@@ -43,7 +44,9 @@ export class HireDraft {
   readonly needsRating = computed(() => this.ispresent() && (this.shift.needreview || this.updatefeedback()));
 
   private readonly isComplete = computed(
-    () => (!this.givetip() || this.tip() > 0) && (this.ispresent() || !!this.absentreason()),
+    () =>
+      (!this.givetip() || this.tip() > 0) &&
+      (this.ispresent() ? !this.overtime() || this.hasHours() : !!this.absentreason()),
   );
   readonly canContinue = computed(() => this.isComplete() && (!this.needsIdentity() || this.hasSeenIdentity()));
   readonly canContinueProlong = computed(() => this.isComplete() && !this.needsIdentity());
@@ -70,6 +73,11 @@ export class HireDraft {
     this.givetip.set(false);
     this.tip.set(0);
     this.hasSeenIdentity.set(false);
+  }
+
+  /** Nobody has worked from nine to nine. */
+  checkHours(): void {
+    this.hasHours.set((this.hours.parts as ShiftPart[]).every(({ start, stop }) => start < stop));
   }
 
   setGivetip(givetip: boolean): void {

@@ -129,6 +129,12 @@ describe('the hours of a shift', () => {
     expect(write(shift)).toBe('09:00-10:30 N');
   });
 
+  it('keeps both breaks of a day that had two', async () => {
+    const { shift, type } = await open('09:00-12:00, 12:30-15:00, 15:15-17:00', { hasbreak: true });
+    await type(5, '17:30');
+    expect(write(shift)).toBe('09:00-12:00, 12:30-15:00, 15:15-17:30 N');
+  });
+
   it('has two parts in place of a break, and finds a break again for the one that is left', async () => {
     const { shift, press, fields, changes } = await open('09:00-12:00');
     expect(changes).toEqual([false]);

@@ -25,7 +25,8 @@ export function toShiftHours(shift: EditableShift): ShiftHours {
   const parts = typeof shift.parts === 'string' ? (JSON.parse(shift.parts) as ShiftPart[]) : shift.parts;
   const { hasbreak, maxshift, minbreak } = shift;
   const hours = { parts, break: 0, hasbreak, maxshift: maxshift || 6, minbreak: minbreak ?? 15 };
-  if (!hasbreak || parts.length < 2) return hours;
+  // Whoever had several breaks has as many stretches of work.
+  if (!hasbreak || parts.length !== 2) return hours;
   const whole = { start: firstStart(parts), stop: lastStop(parts) };
   return { ...hours, parts: [whole], break: parts[1].start - parts[0].stop };
 }
