@@ -134,7 +134,8 @@ test('an offer to two favourites: one may not work, and the other still gets it,
   await press('Doorgaan');
   await press('Minimumloon houden');
   await page.getByRole('radio', { name: 'Korte job' }).check();
-  await press('zaterdag 14 maart');
+  // Only minors have to rest on a Sunday.
+  await press('zondag 15 maart');
   await press('Doorgaan');
   await expect(page.getByRole('dialog', { name: 'Uren en mensen' })).toBeVisible();
   await press('Doorgaan');

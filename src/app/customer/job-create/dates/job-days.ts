@@ -4,9 +4,8 @@ import { quietly } from '../../../core/errors/quietly';
 import { SharedCustomerSubfunctionsService } from '../../../domain/customers/shared-customer-subfunctions-service';
 import { JobDraft } from '../../../domain/jobs/job-draft';
 import { MasterDataController } from '../../../domain/master-data/master-data-controller';
+import { isMinor } from '../../../shared/work/shift-times/minor-breaks';
 import type { DayRules } from './day-rules';
-
-const adult = 18;
 
 /** On which days the chosen people may do the work, or anybody. */
 @Injectable({ providedIn: 'root' })
@@ -25,7 +24,7 @@ export class JobDays {
         : firstValueFrom(this.subfunctions.getValidationConfigForCustomerSubfx(job.subfunction)),
       quietly(this.masterData.getHolidays(years)),
     ]);
-    const hasMinor = selectedFavorites.some((person) => person.getAge() < adult);
+    const hasMinor = selectedFavorites.some((person) => isMinor(person.getAge()));
     return { allowSunday: true, allowHoliday: true, ...(hasMinor ? law?.minors : law?.adults), holidays };
   }
 }

@@ -78,7 +78,17 @@ export class JobCreateSelectFavoritePage extends JobStepPage {
 }
 
 /** A customer knows strangers by the name on show only. */
-function toCandidate({ id, displayName: firstname, pictureUrl, type, statute }: SelectableFavorite): Candidate {
+function toCandidate({ displayName: firstname, pictureUrl, ...favorite }: SelectableFavorite): Candidate {
+  const { id, type, statute, age } = favorite;
   const aboutpicturl = Candidate.getPicture(pictureUrl);
-  return new Candidate({ id, firstname, lastname: '', aboutpicturl, aboutpicttinyurl: aboutpicturl, type, statute });
+  return new Candidate({
+    id,
+    firstname,
+    lastname: '',
+    aboutpicturl,
+    aboutpicttinyurl: aboutpicturl,
+    type,
+    statute,
+    age,
+  });
 }

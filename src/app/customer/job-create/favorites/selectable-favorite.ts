@@ -15,6 +15,7 @@ export interface SelectableFavorite {
   readonly origin?: PoolOrigin;
   readonly displayName: string;
   readonly pictureUrl?: string | null;
+  readonly age?: number | null;
   /** 0 without a rating. */
   readonly score: number;
   readonly statute: ApiStatute;
@@ -47,6 +48,7 @@ export function mapPoolRowToSelectableFavorite(row: PoolRow): SelectableFavorite
     labelIds: poolInformation.labelIds,
     displayName: candidate.name,
     pictureUrl: candidate.pictureUrl,
+    age: candidate.age,
     score: candidate.score ?? 0,
     statute: candidate.statute,
     searchActivitiesDisallowed: candidate.searchActivitiesDisallowed,

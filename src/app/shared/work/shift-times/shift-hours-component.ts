@@ -43,7 +43,8 @@ export class ShiftHoursComponent {
   /** "N": when the break is, in place of how long it lasts. */
   readonly linebreak = input<string>();
 
-  protected readonly hasBreak = computed(() => flagToBoolean(this.shift().hasbreak));
+  /** Not every shift of several parts says so. */
+  protected readonly hasBreak = computed(() => flagToBoolean(this.shift().hasbreak) || this.breakDuration() > 0);
   readonly shiftStart = computed(() => this.shift().parts[0].start);
   readonly shiftEnd = computed(() => this.shift().parts[this.shift().parts.length - 1].stop);
   readonly breakDuration = computed(() => getBreakDuration(this.shift()));
