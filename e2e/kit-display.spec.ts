@@ -34,6 +34,8 @@ const sections = [
 
 for (const section of sections)
   test(`people of all abilities can use what the gallery shows under ${section}`, async ({ page }) => {
+    // What still fades in is pale.
+    await page.emulateMedia({ reducedMotion: 'reduce' });
     for (const brand of ['brellix', 'ferrowa']) {
       await page.goto(`/gallery?section=${section}&brand=${brand}&language=de_DE`);
       await expect(page.locator('bxs-specimen').first()).toBeVisible();
