@@ -92,10 +92,10 @@ export class ChatController extends BaseController {
       key === this.keyOf(pair) && text() ? pair : [],
     );
     this.newChats = written.filter((pair) => !chats.some((chat) => isSame(chat, pair)));
-    return [...chats, ...(await this.readNewChats())].map((chat) => this.withPicture(chat));
+    return [...chats, ...(await this.addNewToChatHistory())].map((chat) => this.withPicture(chat));
   }
 
-  private async readNewChats(): Promise<ChatSummary[]> {
+  private async addNewToChatHistory(): Promise<ChatSummary[]> {
     const answers = await Promise.all(
       this.newChats.map(({ customer, candidate }) => quietly(this.getUserDetails({ customer, candidate }))),
     );
