@@ -3,6 +3,7 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { isBlocked } from '../sandbox/world/people';
 import { write } from '../sandbox/world/work/chats';
 import { expect, openAs, startAt, test } from './journey';
+import { asOnPhone } from './phone';
 
 const monday = '2026-03-09T14:07+01:00';
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, monday));
@@ -62,6 +63,21 @@ test('a customer answers a candidate, who reads it', async ({ page, sandbox, bro
   await expect(balloons(emma).last()).toContainText('Zes uur is goed.');
   await emma.context().close();
   expect(said(sandbox, 'Zes uur is goed.')).toMatchObject([{ customer, candidate, sender: customer, seen: true }]);
+});
+
+test('a message comes in while its reader looks at the conversation', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const [customer, candidate] = [world.customer(pair.customer), world.candidate(pair.candidate)];
+  await asOnPhone(page);
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
+  await tab(page).click();
+  await page.locator('brx-chat bxs-row').getByRole('button').click();
+  await field(page).fill('Ik wil nog');
+  write(world, { customer, candidate, sender: customer, content: 'Kun je om zes uur komen?' });
+  await page.evaluate(() => window.happen('pushNotificationReceived', { data: { screen: 'chat' } }));
+  await expect(balloons(page).last()).toContainText('Kun je om zes uur komen?');
+  await expect(field(page)).toHaveValue('Ik wil nog');
+  await expect.poll(() => said(sandbox, 'Kun je om zes uur komen?')[0].seen).toBe(true);
 });
 
 test('a message arrives once, whatever happens on its way', async ({ page, sandbox }) => {
