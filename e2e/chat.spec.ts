@@ -2,6 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { isBlocked } from '../sandbox/world/people';
 import { write } from '../sandbox/world/work/chats';
+import { findBarriers, findLostTexts } from './catalogue/checks';
 import { expect, openAs, startAt, test } from './journey';
 import { asOnPhone } from './phone';
 
@@ -55,6 +56,7 @@ test('a customer answers a candidate, who reads it', async ({ page, sandbox, bro
   await send(page).click();
   await expect(balloons(page).last()).toContainText('Zes uur is goed.');
   await expect(field(page)).toHaveValue('');
+  await expect(field(page), 'the keyboard stays open').toBeFocused();
 
   const emma = await openEmma(browser, sandbox, '/candidate/home');
   await expect(tab(emma)).toContainText('1');
@@ -157,6 +159,7 @@ test('somebody who hints at work outside the app is warned before', async ({ pag
   await send(page).click();
   const confirm = warning.getByRole('button', { name: 'Bevestigen' });
   await expect(confirm).toBeDisabled();
+  expect([...(await findBarriers(page)), ...(await findLostTexts(page))]).toEqual([]);
   await warning.getByRole('checkbox').check();
   const sent = page.waitForRequest('**/chat/sendmessage');
   await confirm.click();

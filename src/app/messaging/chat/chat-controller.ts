@@ -174,11 +174,19 @@ export class ChatController extends BaseController {
   }
 
   async getMessages({ customer, candidate }: Pair) {
-    return succeed(await this.chatService.getMessages(customer, candidate)).chats;
+    const { chats } = succeed(await this.chatService.getMessages(customer, candidate));
+    if (chats.length) this.removeNewChat({ customer, candidate });
+    return chats;
   }
 
-  sendMessage({ customer, candidate }: Pair, content: string, followup: Followup): Promise<RpcAnswer> {
-    return this.chatService.sendMessage({ customer, candidate, content, type: 'T', followup, sender: this.userId });
+  async sendMessage({ customer, candidate }: Pair, content: string, followup: Followup): Promise<void> {
+    const message = { customer, candidate, content, type: 'T', followup, sender: this.userId } as const;
+    succeed(await this.chatService.sendMessage(message));
+    this.removeNewChat({ customer, candidate });
+  }
+
+  private removeNewChat(pair: Pair): void {
+    this.newChats = this.newChats.filter((chat) => !isSame(chat, pair));
   }
 
   async markRead(ids: readonly number[]): Promise<void> {

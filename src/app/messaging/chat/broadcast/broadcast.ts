@@ -3,7 +3,6 @@ import { AppEvent } from '../../../core/common/app-event';
 import { escapeMarkup } from '../../../core/errors/escape-markup';
 import { EventService } from '../../../core/events/event-service';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { succeed } from '../../../core/transport/refusal';
 import { Formats } from '../../../shared/formats/formats';
 import { ChatController } from '../chat-controller';
 
@@ -29,7 +28,7 @@ export class Broadcast {
       const pair = { customer: this.ctrl.customer.id, candidate };
       const draft = this.ctrl.draftOf(pair);
       try {
-        succeed(await this.ctrl.sendMessage(pair, content, 'N'));
+        await this.ctrl.sendMessage(pair, content, 'N');
         return [];
       } catch (error) {
         console.error('A message did not arrive', error);

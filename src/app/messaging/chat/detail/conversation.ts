@@ -3,7 +3,6 @@ import { CandidateType } from '../../../core/common/candidate-type';
 import { isToday } from '../../../core/common/dates';
 import { quietly } from '../../../core/errors/quietly';
 import { inputOf } from '../../../core/navigation/door';
-import { succeed } from '../../../core/transport/refusal';
 import { SharedCandidateProfileService } from '../../../domain/candidates/shared-candidate-profile-service';
 import type {
   CandidateInChat,
@@ -117,7 +116,7 @@ export class Conversation {
   async doMessage(content: string, followup: Followup = 'N'): Promise<void> {
     if (!(await this.hasArrived(content))) {
       this.unsure = { content, copies: this.countCopies(content) };
-      succeed(await this.ctrl.sendMessage(this.pair, content, followup));
+      await this.ctrl.sendMessage(this.pair, content, followup);
       this.append(content);
     }
     this.unsure = undefined;
