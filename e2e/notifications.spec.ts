@@ -1,3 +1,4 @@
+import { answerHours, askForHours, askToCancel } from '../sandbox/world/work/changes';
 import { tell } from '../sandbox/world/work/notices';
 import { answer, expect, openAs, startAt, test } from './journey';
 import { asOnPhone, push } from './phone';
@@ -31,6 +32,40 @@ test('a candidate reads what is new, opens a job from it, and hears that a searc
     (name) => `notification/${name}`,
   );
   expect(requests.filter((name) => asked.includes(name)).slice(0, 3)).toEqual(asked);
+});
+
+test('what a company wants to change opens from the list, and says so once it is answered', async ({
+  page,
+  sandbox,
+}) => {
+  const { world } = sandbox;
+  const hugo = world.candidate(1004);
+  const [temp, freelance] = world.jobs
+    .ofCandidate(hugo)
+    .filter(({ status, shift }) => status === 'A' && shift.at > world.clock.day(0));
+  const later = { at: world.clock.day(1), parts: [{ start: 600, stop: 900 }] };
+  for (const nego of [temp, freelance]) askForHours(world, nego, later);
+  await openAs(page, sandbox, 'Hugo Moreau', '/candidate/notifications');
+  const opens = async (title: string, place: number, path: string) => {
+    await page.getByRole('button', { name: title }).nth(place).click();
+    await expect(page).toHaveURL(({ pathname }) => pathname === `/candidate/${path}`);
+    await page.getByTestId('back-button').last().click();
+    await expect(page).toHaveURL('/candidate/notifications');
+  };
+  const hours = 'Peux-tu travailler à d’autres heures ?';
+  await opens(hours, 0, 'jobs/fixed-freelance-change-request');
+  await opens(hours, 1, 'jobs/changed-shift');
+  answerHours(world, temp, false);
+  askToCancel(world, [temp], 'Il pleut');
+  askToCancel(world, [freelance], 'Il pleut');
+
+  await page.reload();
+  await page.getByRole('button', { name: hours }).nth(1).click();
+  await expect(page.getByRole('alertdialog')).toContainText('Tu as déjà répondu à ce changement.');
+  await answer(page, 'OK');
+  await opens('L’entreprise souhaite annuler', 1, 'jobs/changed-shift');
+  await page.getByRole('button', { name: 'L’entreprise souhaite annuler' }).first().click();
+  await expect(page.getByRole('heading', { name: 'Mardi 10 mars' })).toBeVisible();
 });
 
 test('a candidate follows one suggested company and passes over another', async ({ page, sandbox }) => {

@@ -1,8 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { BrxApp } from '../../../core/app-context/brx-app';
+import { AppEvent } from '../../../core/common/app-event';
 import { AppPlatform } from '../../../core/common/app-platform';
 import { StorageKey } from '../../../core/common/storage-keys';
 import { UserDomain } from '../../../core/common/user-domain';
+import { EventService } from '../../../core/events/event-service';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { Doors } from '../../../core/navigation/doors';
 import { NavigationManager } from '../../../core/navigation/navigation-manager';
@@ -203,5 +205,23 @@ describe('NotiEvents', () => {
     customer.isapproved = isapproved;
     await TestBed.inject(NotiEvents).navigateToScreen({ screen: 'meetingfeedback', extradata: { data: 4 } }, isPush);
     expect(opened).toEqual(opens);
+  });
+
+  it('stays where somebody would lose what they have filled in', async () => {
+    Object.assign(TestBed.inject(FlowService), { current: { mayEnd: async () => false } });
+    await TestBed.inject(NotiEvents).navigateToScreen({ screen: 'permits' }, true);
+    expect(opened).toEqual([]);
+  });
+
+  it.each([
+    [UserDomain.candidate, AppEvent.canTodoNewData],
+    [UserDomain.customer, AppEvent.cusTodoNewData],
+  ])('has the to-dos and the chats of a %s read anew when one comes while the app is open', async (domain, todos) => {
+    session.domain = domain;
+    const publish = vi.spyOn(TestBed.inject(EventService), 'publish');
+    TestBed.inject(NotiEvents).notiReceived({ data: { screen: 'chat' } }, false);
+    await vi.advanceTimersByTimeAsync(100);
+    expect(publish.mock.calls).toEqual([[todos], [AppEvent.chatNewMessage]]);
+    expect(opened).toEqual([]);
   });
 });
