@@ -28,7 +28,7 @@ describe('NotiEvents', () => {
   let registered: { notiToken: string; userId: string } | undefined;
   const customer = { ready: true, isapproved: true };
   const session = { userId: 12, domain: UserDomain.candidate as UserDomain };
-  const backend = { addDevice: vi.fn(), unregisterDevice: vi.fn() };
+  const backend = { addDevice: vi.fn(), unregisterDevice: vi.fn(), getNotifications: vi.fn() };
   const permissions = { checkPermissions: vi.fn(), requestPermissions: vi.fn(), register: vi.fn() };
 
   const open = (name: string) => async (input?: unknown) =>
@@ -44,6 +44,7 @@ describe('NotiEvents', () => {
     Object.assign(session, { userId: 12, domain: UserDomain.candidate });
     Object.assign(customer, { ready: true, isapproved: true });
     backend.addDevice.mockResolvedValue(undefined);
+    backend.getNotifications.mockResolvedValue({ results: [{ id: 8, responded: true }] });
     permissions.checkPermissions.mockResolvedValue({ receive: 'granted' });
     const navManager = { candidate: anyScreen(), customer: anyScreen() };
     const notifications = {
@@ -159,6 +160,13 @@ describe('NotiEvents', () => {
       screen: 'AvailabilityRequest',
       extra: { data: 5 },
       more: { responded: 'true' },
+      opens: [['alert', 'noti.answered']],
+    },
+    {
+      what: 'a no that was true when it was sent',
+      screen: 'AvailabilityRequest',
+      extra: { data: 5 },
+      more: { id: '8', responded: 'false' },
       opens: [['alert', 'noti.answered']],
     },
     { what: 'nothing of what the screen needs', screen: 'meetinginvite', opens: [['the list', 'candidate']] },

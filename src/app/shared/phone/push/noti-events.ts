@@ -6,6 +6,7 @@ import { diffInDays } from '../../../core/common/dates';
 import { StorageKey } from '../../../core/common/storage-keys';
 import { UserDomain } from '../../../core/common/user-domain';
 import { ErrorService } from '../../../core/errors/error-service';
+import { quietly } from '../../../core/errors/quietly';
 import { Trouble } from '../../../core/errors/trouble';
 import { EventService } from '../../../core/events/event-service';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
@@ -26,6 +27,15 @@ import { Facts, MissingFact, type PushNotification } from './push-notification';
 /** A registration is sent again after so many days. */
 const daysUntilNextSend = 3;
 const longAgo = '2016-01-01';
+
+/** They ask for an answer. What a push tells of it was true when it was sent. */
+const questions: readonly string[] = [
+  'shiftchange',
+  'shiftcancel',
+  'AvailabilityRequest',
+  'jobcanceled',
+  'meetingdeclined',
+];
 
 /** Only who taps a notification needs them, and they know half of the app. */
 const screens: Readonly<Record<UserDomain, () => Promise<NotificationScreens>>> = {
@@ -142,7 +152,7 @@ export class NotiEvents {
       if (domain === UserDomain.customer && !openListAsDefault && !this.mayOpen(key))
         return await this.alertService.alertOk(this.translateService.translate('People.custmsgprofilenotcomplete'));
       if (!(await this.clearTheWay())) return;
-      const isOpened = await this.openScreen(domain, key, notification);
+      const isOpened = await this.openScreen(domain, key, notification, openListAsDefault);
       if (!isOpened && openListAsDefault) await this.notificationController.openNotifications(domain);
     } catch (error) {
       const retry = () => this.navigateToScreen(notification, openListAsDefault);
@@ -165,11 +175,23 @@ export class NotiEvents {
     return key === 'refreshcustomerhome' || (!!customer?.ready && !!customer.isapproved);
   }
 
-  private async openScreen(domain: UserDomain, key: string, notification: PushNotification): Promise<boolean> {
+  private async isAnswered(notification: number | undefined): Promise<boolean> {
+    const answer = notification && (await quietly(this.notificationService.getNotifications()));
+    return !!answer && !!answer.results?.some(({ id, responded }) => id === notification && responded);
+  }
+
+  private async openScreen(
+    domain: UserDomain,
+    key: string,
+    notification: PushNotification,
+    isPush: boolean,
+  ): Promise<boolean> {
     const known = await screens[domain]();
     if (!Object.hasOwn(known, key)) return false;
     const own = new Facts(notification);
-    const facts = { id: own.findId('id'), hasAnswer: own.flag('responded'), own, extra: own.facts('extradata') };
+    const id = own.findId('id');
+    const hasAnswer = own.flag('responded') || (isPush && questions.includes(key) && (await this.isAnswered(id)));
+    const facts = { id, hasAnswer, own, extra: own.facts('extradata') };
     try {
       await runInInjectionContext(this.injector, async () => known[key](facts));
       return true;
