@@ -70,6 +70,8 @@ for (const { name, code } of sources) {
 /** A quoted word with dots is a key when it is translated on the spot or starts like other keys. */
 function isText(key: string, code: string): boolean {
   if (/\.(json|svg|png|jpg|pdf|ts|js|css|html|zip)$/.test(key)) return false;
+  // Styles of maps name their parts alike.
+  if (code.includes('google.maps.MapTypeStyle')) return false;
   const quoted = `['"\`]${key.replace(/[.]/g, '\\.')}['"\`]`;
   return (
     areas.has(key.split('.')[0]) ||

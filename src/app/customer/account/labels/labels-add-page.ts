@@ -17,12 +17,12 @@ import { editLabel } from './label-door';
   template: `
     <brx-screen [page]="this" [heading]="'settings.labels.title' | translate">
       <bxs-text-input required [label]="'tk.name' | translate" [charLimit]="64" [(ngModel)]="name" />
-      <p class="soft">{{ 'label.discrimination.info' | translate }}</p>
+      <p class="soft">{{ 'labels.discrimination.info' | translate }}</p>
       <bxs-button class="text-only no-padding" (click)="openUrlDiscrimination()">
-        {{ 'label.discrimination.textUrl' | translate }} <bxs-icon name="arrow-up-right-from-square" />
+        {{ 'labels.discrimination.textUrl' | translate }} <bxs-icon name="arrow-up-right-from-square" />
       </bxs-button>
       <bxs-button footer expand="block" [disabled]="!canSave()" [loading]="saving()" (click)="addLabel()">
-        {{ (id ? 'label.update' : 'tk.save') | translate }}
+        {{ (id ? 'labels.update' : 'tk.save') | translate }}
       </bxs-button>
     </brx-screen>
   `,

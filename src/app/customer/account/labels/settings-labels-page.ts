@@ -14,7 +14,7 @@ export class SettingsLabelsPage extends NamesPage {
     title: 'settings.labels.title',
     add: 'tk.add',
     emptyTitle: 'NoLabels.title',
-    emptyText: 'label.nolabels.message',
+    emptyText: 'labels.nolabels.message',
     removed: 'label.removed',
   };
   readonly entries = signal<readonly ApiNamed[]>([]);

@@ -110,9 +110,10 @@ export class CustomerAccountPage extends BasePage {
     this.newLogo.set(url);
     await this.uploading.run(
       () => this.customerService.updatePicture(file),
-      ({ customer }) => {
+      async ({ customer }) => {
         const { functions, subfunctions } = this.ctrl.customer;
-        this.ctrl.customer = new Customer({ functions, subfunctions, ...customer });
+        if (customer) this.ctrl.customer = new Customer({ functions, subfunctions, ...customer });
+        else await this.load();
       },
     );
     this.newLogo.set(undefined);

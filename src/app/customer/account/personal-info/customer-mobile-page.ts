@@ -31,12 +31,6 @@ import { ScreenFrame } from '../../../shared/frame/screen-frame';
     TranslatePipe,
   ],
   templateUrl: './customer-mobile-page.html',
-  styles: `
-    .card {
-      display: grid;
-      gap: var(--space-3);
-    }
-  `,
 })
 export class CustomerMobilePage extends SubSettingCustomerPage {
   override readonly route = CustomerRoutes.personalinfomobile;

@@ -46,7 +46,7 @@ const salutations = [
           {{ salutation() && (salutation() | translate) }}
         </bxs-row>
       </div>
-      <section class="card">
+      <section class="card fields">
         @for (field of fields(); track field.name) {
           <bxs-text-input
             required
@@ -64,12 +64,6 @@ const salutations = [
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>
-  `,
-  styles: `
-    .card {
-      display: grid;
-      gap: var(--space-3);
-    }
   `,
 })
 export class CustomerNamePage extends SubSettingCustomerPage {

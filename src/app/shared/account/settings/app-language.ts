@@ -16,11 +16,11 @@ import type { AppLanguagePage } from './app-language-page';
   imports: [FormRadioGroupComponent, ReactiveFormsModule, ScreenFrame, Toggle, TranslatePipe],
   template: `
     <brx-screen [page]="page()" [heading]="heading() | translate">
-      <section class="card">
+      <section class="card fields">
         <tbx-form-radio-group [config]="config()" [formControl]="marked" (checkedChange)="choose($event)" />
       </section>
       @if (page().showDevelopSettings) {
-        <section class="card">
+        <section class="card fields">
           <h2>Develop settings</h2>
           <bxs-toggle
             labelLeft
@@ -36,11 +36,6 @@ import type { AppLanguagePage } from './app-language-page';
   styles: `
     :host {
       display: contents;
-    }
-
-    .card {
-      display: grid;
-      gap: var(--space-3);
     }
   `,
 })

@@ -17,11 +17,6 @@ import { GroupLoginNote } from './group-login-note';
     :host {
       display: contents;
     }
-
-    .card {
-      display: grid;
-      gap: var(--space-3);
-    }
   `,
 })
 export class EmailChange {

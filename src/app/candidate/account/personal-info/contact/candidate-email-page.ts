@@ -20,7 +20,7 @@ import { GroupLoginNote } from '../../../../shared/account/settings/group-login-
       @if (hasRequestedResend()) {
         <bxs-alert type="info">{{ 'settings.email.resent' | translate }}</bxs-alert>
       } @else if (!isConfirmed && !isEdited() && !isVerifying()) {
-        <section class="card">
+        <section class="card fields">
           <brx-group-login-note>{{ note | translate }}</brx-group-login-note>
           <bxs-button class="secondary outline" [loading]="asking()" (click)="askForFirstMail()">
             {{ 'settings.askverifmail' | translate }}
@@ -28,12 +28,6 @@ import { GroupLoginNote } from '../../../../shared/account/settings/group-login-
         </section>
       }
     </brx-email-change>
-  `,
-  styles: `
-    .card {
-      display: grid;
-      gap: var(--space-3);
-    }
   `,
 })
 export class CandidateEmailPage extends EmailChangePage {

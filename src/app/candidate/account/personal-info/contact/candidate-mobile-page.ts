@@ -34,7 +34,7 @@ import { ScreenFrame } from '../../../../shared/frame/screen-frame';
     <brx-screen [page]="this" [heading]="'settings.mobile number' | translate">
       <brx-mobile-number [disabled]="isVerifying()" [(number)]="phoneNumber" [(country)]="countryCode" />
       @if (isVerifying()) {
-        <section class="card">
+        <section class="card fields">
           <h2>{{ 'tk.registrationLinkLoginsCheckMail.verifCode' | translate }}</h2>
           <!-- Each try begins with empty boxes: a code is checked as soon as all are filled. -->
           @for (attempt of [attempts()]; track attempt) {
@@ -59,13 +59,6 @@ import { ScreenFrame } from '../../../../shared/frame/screen-frame';
         </bxs-button>
       }
     </brx-screen>
-  `,
-  styles: `
-    .card {
-      display: grid;
-      grid-template-columns: minmax(0, 1fr);
-      gap: var(--space-3);
-    }
   `,
 })
 export class CandidateMobilePage extends BasePage {

@@ -23,11 +23,6 @@ type NameField = 'firstname' | 'callingname' | 'lastname';
   imports: [Alert, BlockSpecialCharactersDirective, Button, FormsModule, ScreenFrame, TextInput, TranslatePipe],
   templateUrl: './candidate-name-page.html',
   styles: `
-    .card {
-      display: grid;
-      gap: var(--space-3);
-    }
-
     .text-only {
       justify-self: start;
     }

@@ -25,7 +25,7 @@ import { PaperSideUpload } from '../../papers/paper-side-upload';
   imports: [Button, FormErrors, PaperSideUpload, ReactiveFormsModule, ScreenFrame, TextInput, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'settings.socialSecurity' | translate">
-      <section class="card">
+      <section class="card fields">
         <div>
           <bxs-text-input
             required
@@ -42,7 +42,7 @@ import { PaperSideUpload } from '../../papers/paper-side-upload';
         <p class="soft">{{ 'settings.socialsecuritynumber.format.info' | translate }}</p>
       </section>
       <h2>{{ 'tk.account.social-security.title' | translate }}</h2>
-      <section class="card">
+      <section class="card fields">
         <brx-paper-side-upload label="tk.account.social-security.document.label" [side]="document" />
         <p class="soft">{{ 'settings.ssnrpicture.info' | translate }}</p>
       </section>
@@ -50,14 +50,6 @@ import { PaperSideUpload } from '../../papers/paper-side-upload';
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>
-  `,
-  styles: `
-    .card {
-      display: grid;
-      grid-template-columns: minmax(0, 1fr);
-      gap: var(--space-3);
-      min-width: 0;
-    }
   `,
 })
 export class CandidateSocialSecurityPage extends CandidateBasePage {

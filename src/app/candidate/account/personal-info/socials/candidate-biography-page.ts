@@ -24,7 +24,7 @@ import { InstantContractInfoFlag } from '../../../../shared/work/badges/instant-
         <brx-info-box [config]="config" />
       }
       <p>{{ 'tk.settinsAboutMe.tellUsMoreTextArea.subTitle' | translate }}</p>
-      <section class="card">
+      <section class="card fields">
         <bxs-textarea
           [label]="'me.mytext' | translate"
           [rows]="8"
@@ -37,14 +37,6 @@ import { InstantContractInfoFlag } from '../../../../shared/work/badges/instant-
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>
-  `,
-  styles: `
-    .card {
-      display: grid;
-      grid-template-columns: minmax(0, 1fr);
-      gap: var(--space-3);
-      min-width: 0;
-    }
   `,
 })
 export class CandidateBiographyPage extends CandidateBasePage {

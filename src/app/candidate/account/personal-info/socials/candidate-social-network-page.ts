@@ -20,7 +20,7 @@ import { toWebAddress } from '../../../../shared/phone/link-address';
   template: `
     <brx-screen [page]="this" [heading]="'settings.socialnetwork' | translate">
       <p>{{ 'socialNetwork.linkedIn.info' | translate }}</p>
-      <section class="card">
+      <section class="card fields">
         <bxs-text-input type="url" name="linkedin" [label]="'socialNetwork.linkedIn' | translate" [(ngModel)]="url" />
         @if (!isValid()) {
           <tbx-form-errors [errors]="['socialNetwork.invalid' | translate]" />
@@ -36,14 +36,6 @@ import { toWebAddress } from '../../../../shared/phone/link-address';
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>
-  `,
-  styles: `
-    .card {
-      display: grid;
-      grid-template-columns: minmax(0, 1fr);
-      gap: var(--space-3);
-      min-width: 0;
-    }
   `,
 })
 export class CandidateSocialNetworkPage extends CandidateBasePage {

@@ -110,6 +110,8 @@ export class PreferencesEmployersPage extends CandidateBasePage {
       this.storedPreference.set(custexclusivenoti);
     }
     if (!this.hasBrellixYourEmployerChanged()) return true;
+    // The other screens know the first one, also when the second is given up.
+    await quietly(this.ctrl.getCandidate());
     const { authenticationService } = this;
     if (!(await authenticationService.getElevatedPermissions([OAuthScope.CandidateElevated], 'bxOnlyEmployer')))
       return false;

@@ -21,14 +21,18 @@ import { ScreenFrame } from '../../../../shared/frame/screen-frame';
   template: `
     <brx-screen [page]="this" [heading]="'settings.preferences.safety-shoes.title' | translate">
       <h2>{{ 'account.haveshoes.title' | translate }}</h2>
-      <tbx-form-radio-group [config]="question" (checkedChange)="change({ hasshoes: $event ?? undefined })" />
+      <section class="card">
+        <tbx-form-radio-group [config]="question" (checkedChange)="change({ hasshoes: $event ?? undefined })" />
+      </section>
       <h2>{{ 'account.shoesize.title' | translate }}</h2>
-      <bxs-number-input
-        id="shoesize"
-        [label]="'account.shoesize.label' | translate"
-        [ngModel]="candidate.shoesize ?? null"
-        (ngModelChange)="change({ shoesize: $event })"
-      />
+      <section class="card">
+        <bxs-number-input
+          id="shoesize"
+          [label]="'account.shoesize.label' | translate"
+          [ngModel]="candidate.shoesize ?? null"
+          (ngModelChange)="change({ shoesize: $event })"
+        />
+      </section>
       <bxs-button
         footer
         expand="block"

@@ -17,7 +17,7 @@ import { ScreenFrame } from '../../../../shared/frame/screen-frame';
   imports: [Button, FormErrors, FormsModule, ScreenFrame, Textarea, TextInput, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'tk.description' | translate">
-      <section class="card">
+      <section class="card fields">
         <bxs-textarea
           required
           [label]="'story.mytext' | translate"
@@ -51,13 +51,6 @@ import { ScreenFrame } from '../../../../shared/frame/screen-frame';
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>
-  `,
-  styles: `
-    section {
-      display: grid;
-      grid-template-columns: minmax(0, 1fr);
-      gap: var(--space-3);
-    }
   `,
 })
 export class SettingsDescriptionPage extends SubSettingCustomerPage {

@@ -42,7 +42,7 @@ const entertainment = (region?: string): Choices => [
   imports: [Alert, FormRadioGroupComponent, Missing, TranslatePipe],
   template: `
     @for (question of questions(); track question.name) {
-      <section class="card">
+      <section class="card fields">
         <tbx-form-radio-group [config]="question.config" (checkedChange)="choose(question.name, $event)" />
         <brx-missing [when]="!question.config.value">{{ 'company.scale.missing' | translate }}</brx-missing>
         @if (question.note) {
@@ -52,8 +52,7 @@ const entertainment = (region?: string): Choices => [
     }
   `,
   styles: `
-    :host,
-    section {
+    :host {
       display: grid;
       gap: var(--space-3);
     }

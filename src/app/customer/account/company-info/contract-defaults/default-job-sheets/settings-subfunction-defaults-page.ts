@@ -28,7 +28,7 @@ interface CommitteeGroup {
       <h2>{{ 'settings.sfxdefaults.select' | translate }}</h2>
       <p class="soft">{{ 'settings.sfxdefaults.descr' | translate }}</p>
       @for (group of jcItems(); track $index) {
-        <section class="card">
+        <section class="card fields">
           <h2>{{ group.jc.name }}</h2>
           @for (sfx of group.approvedSfx; track sfx.id) {
             <bxs-checkbox
@@ -55,12 +55,6 @@ interface CommitteeGroup {
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>
-  `,
-  styles: `
-    section {
-      display: grid;
-      gap: var(--space-3);
-    }
   `,
 })
 export class SettingsSubfunctionDefaultsPage extends BasePage {

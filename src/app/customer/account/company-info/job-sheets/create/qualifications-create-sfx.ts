@@ -33,7 +33,7 @@ import { CreateSfxStepBase } from './create-sfx-step-base';
           <p class="soft" role="status">{{ 'createsfx.minimum' | translate: { count: minimum() } }}</p>
         }
       }
-      <section class="card">
+      <section class="card fields">
         <bxs-checkbox
           [text]="'createsfx.qualifications.experienceeducation' | translate"
           [value]="needsExperience()"
@@ -51,7 +51,7 @@ import { CreateSfxStepBase } from './create-sfx-step-base';
         }
       </section>
       @if (asksGoodConduct()) {
-        <section class="card">
+        <section class="card fields">
           <h2>{{ 'createsfx.certifications.title' | translate }}</h2>
           <bxs-checkbox
             [text]="'createsfx.qualifications.goodconduct' | translate"
@@ -61,12 +61,6 @@ import { CreateSfxStepBase } from './create-sfx-step-base';
         </section>
       }
     </brx-create-sfx-step>
-  `,
-  styles: `
-    section {
-      display: grid;
-      gap: var(--space-3);
-    }
   `,
 })
 export class QualificationsCreateSfx extends CreateSfxStepBase {

@@ -37,7 +37,7 @@ const MoRequired = { no: 0, yes: 1, dontKnow: 2 } as const;
       </div>
       @if (selectedSfx(); as work) {
         @if (work.isDangerousOrUnhealthy) {
-          <section class="card">
+          <section class="card fields">
             <bxs-checkbox
               [text]="'tk.createsfx.dangerousunhealthywork.checkbox' | translate"
               [value]="isDangerousOrUnhealthy()"
@@ -46,7 +46,7 @@ const MoRequired = { no: 0, yes: 1, dontKnow: 2 } as const;
           </section>
         }
         @if (sfxFlow.enableSelectMo) {
-          <section class="card">
+          <section class="card fields">
             <h2>{{ 'createsfx.selectfunctions.morequired' | translate }}</h2>
             <p class="soft">{{ 'createsfx.selectfunctions.morequired.why' | translate }}</p>
             <!-- Each kind of work begins with its own answer. -->
@@ -57,12 +57,6 @@ const MoRequired = { no: 0, yes: 1, dontKnow: 2 } as const;
         }
       }
     </brx-create-sfx-step>
-  `,
-  styles: `
-    section {
-      display: grid;
-      gap: var(--space-3);
-    }
   `,
 })
 export class SelectSfxCreateSfx extends CreateSfxStepBase {

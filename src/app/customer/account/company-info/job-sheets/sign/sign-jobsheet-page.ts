@@ -43,7 +43,7 @@ import { SignJobsheetController } from './sign-jobsheet-controller';
           </bxs-row>
         </div>
         @if (ctrl.enableSelectMo) {
-          <section class="card">
+          <section class="card fields">
             <h2>{{ 'createsfx.signjobsheet.nomorequired' | translate }}</h2>
             <tbx-form-radio-group [config]="moQuestion" (checkedChange)="noMoRequired.set($event)" />
           </section>
@@ -53,12 +53,6 @@ import { SignJobsheetController } from './sign-jobsheet-controller';
         {{ 'tk.jobsheet.sign.button.disagree' | translate }}
       </bxs-button>
     </brx-job-sheet-step>
-  `,
-  styles: `
-    section {
-      display: grid;
-      gap: var(--space-3);
-    }
   `,
 })
 export class SignJobsheetPage extends BasePage {
