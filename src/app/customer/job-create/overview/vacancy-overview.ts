@@ -56,10 +56,11 @@ export function splitIntoToSubViews(
 function toRoster(job: BlanketJobState, translate: (key: string) => string): VacancyRoster {
   if (isStableBlanketJobState(job))
     return { type: 'fixed', rosterHours: mapRosterDaysToRows(job.days ?? [], translate) };
-  const { rosterDescription, includesNightWork, includesWorkOnWeekday, includesWorkInWeekend } = job;
+  const { rosterDescription, hoursPerWeek, includesNightWork, includesWorkOnWeekday, includesWorkInWeekend } = job;
   return {
     type: 'flexible',
     description: rosterDescription ?? '',
+    hoursPerWeek,
     nightWork: includesNightWork,
     workInWeek: includesWorkOnWeekday,
     workInWeekend: includesWorkInWeekend,

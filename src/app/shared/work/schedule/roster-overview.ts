@@ -1,9 +1,12 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Icon } from '../../../design-system/icon/icon';
+import { CountPipe } from '../../formats/count-pipe';
 
 export interface RosterSummary {
   readonly description: string;
+  /** Where the days differ from week to week. */
+  readonly hoursPerWeek?: number;
   readonly nightWork?: boolean;
   readonly workInWeek?: boolean;
   readonly workInWeekend?: boolean;
@@ -18,10 +21,13 @@ const lines = [
 /** When the work of a long job takes place. */
 @Component({
   selector: 'brx-roster-overview',
-  imports: [Icon, TranslatePipe],
+  imports: [CountPipe, Icon, TranslatePipe],
   template: `
     <h3>{{ 'tk.jobdetails.scheduleinfo' | translate }}</h3>
     <p>{{ roster().description }}</p>
+    @if (roster().hoursPerWeek; as hours) {
+      <p class="line"><bxs-icon name="stopwatch" /> {{ 'jobmanage.hoursPerWeek' | count: hours }}</p>
+    }
     @for (line of lines(); track line.field) {
       <p class="line"><bxs-icon [name]="line.icon" /> {{ line.text | translate }}</p>
     }
