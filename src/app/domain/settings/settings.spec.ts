@@ -6,7 +6,10 @@ import { OperationNotOfferedError } from '../../core/common/operation-not-offere
 import { EventService } from '../../core/events/event-service';
 import { setUpRequestRoads } from '../../core/transport/request-roads.testing';
 import { CandidateContractSettingsService } from './candidate-contract-settings-service';
+import { SharedCustomerOpeningHoursService } from './shared-customer-opening-hours-service';
 import { SharedFeatureService } from './shared-feature-service';
+
+const hours = { start: 480, stop: 1080 };
 
 describe('settings', () => {
   let roads: ReturnType<typeof setUpRequestRoads>;
@@ -47,5 +50,16 @@ describe('settings', () => {
       TestBed.inject(EventService).publish(AppEvent.featuresNewData);
     }
     expect(heard).toEqual([undefined, false, true]);
+  });
+
+  it.each([
+    ['never told', { status: 404, statusText: 'Not Found' }, {}, undefined],
+    ['empty', {}, {}, undefined],
+    ['told', {}, { friday: hours }, expect.objectContaining({ monday: null, friday: hours })],
+  ])('tell opening hours that were %s', async (_, how, week, known) => {
+    Object.assign(roads.app, { customer: { id: 3, country: 'FR' }, candidate: undefined });
+    const read = firstValueFrom(TestBed.inject(SharedCustomerOpeningHoursService).getKnownOpeningHours());
+    roads.backend.expectOne('http://host/v1/fr/customers/3/openinghours').flush(week, how);
+    expect(await read).toEqual(known);
   });
 });
