@@ -180,6 +180,7 @@ test('a customer writes to three people at once, and hears whom it did not reach
   await page.getByRole('button', { name: 'Bericht aan meer mensen' }).click();
   const choice = page.locator('brx-customer-candidate-list-modal');
   await choice.getByRole('button', { name: 'Alles selecteren' }).click();
+  await expect(choice.getByRole('checkbox', { checked: true })).toHaveCount(4);
   await choice.getByRole('checkbox', { name: names[3] }).uncheck();
   await expect(choice).toContainText('Gekozen: 3');
   await choice.getByRole('button', { name: 'Verder' }).click();
