@@ -1,7 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, debounceTime, EMPTY, from, Subject, switchMap } from 'rxjs';
+import { catchError, debounceTime, EMPTY, from, map, Subject, switchMap } from 'rxjs';
 import { StorageKey } from '../../../core/common/storage-keys';
 import { Trouble } from '../../../core/errors/trouble';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
@@ -43,13 +43,20 @@ export class ChatUserPage extends BasePage {
 
   protected readonly originalUsers = signal<readonly Pictured<ChatUser>[]>([]);
   /** By the server. */
-  private readonly found = signal<readonly Pictured<ChatUser>[]>([]);
+  private readonly found = signal<{ readonly query: string; readonly users: readonly Pictured<ChatUser>[] }>({
+    query: '',
+    users: [],
+  });
   protected readonly searchQuery = signal('');
   private readonly queries = new Subject<string>();
+  private readonly isLong = computed(() => this.originalUsers().length >= longestList);
+  protected readonly isSearching = computed(() => this.isLong() && this.found().query !== this.searchQuery());
+  /** Until the server has searched, those among the people who are here. */
   protected readonly users = computed(() => {
     const [query, users] = [this.searchQuery(), this.originalUsers()];
     if (!query) return users;
-    return users.length < longestList ? this.ctrl.fuzzySearch(query, users, searchParamUser) : this.found();
+    if (this.isLong() && !this.isSearching()) return this.found().users;
+    return this.ctrl.fuzzySearch(query, users, searchParamUser);
   });
   protected readonly shown = signal(firstRows);
   protected readonly showPoolAdviceButton = signal(false);
@@ -62,11 +69,14 @@ export class ChatUserPage extends BasePage {
       .pipe(
         debounceTime(250),
         switchMap((query) =>
-          from(this.ctrl.getUsers(query)).pipe(catchError((error) => (void this.trouble.tell(error), EMPTY))),
+          from(this.ctrl.getUsers(query)).pipe(
+            map((users) => ({ query, users })),
+            catchError((error) => (void this.trouble.tell(error), EMPTY)),
+          ),
         ),
         takeUntilDestroyed(),
       )
-      .subscribe((users) => this.found.set(users));
+      .subscribe((found) => this.found.set(found));
   }
 
   protected override async brxGetData(): Promise<void> {
@@ -76,7 +86,7 @@ export class ChatUserPage extends BasePage {
 
   protected searchUser(text: string): void {
     this.searchQuery.set(text);
-    if (this.originalUsers().length >= longestList) this.queries.next(text);
+    if (this.isLong()) this.queries.next(text);
   }
 
   protected async requestPoolAdvice(): Promise<void> {
