@@ -1,5 +1,7 @@
 import { inject, Injectable, InjectionToken, Injector, runInInjectionContext } from '@angular/core';
+import { AppEvent } from '../common/app-event';
 import { Trouble } from '../errors/trouble';
+import { EventService } from '../events/event-service';
 import { BrxRouter } from './brx-router';
 import type { Door } from './door';
 
@@ -18,6 +20,7 @@ export const DOOR_FLOWS = new InjectionToken<readonly FlowEntry[]>('DOOR_FLOWS',
 @Injectable({ providedIn: 'root' })
 export class Doors {
   private readonly brxRouter = inject(BrxRouter);
+  private readonly events = inject(EventService);
   private readonly injector = inject(Injector);
   private readonly trouble = inject(Trouble);
   private readonly flows = new Map(inject(DOOR_FLOWS));
@@ -35,7 +38,10 @@ export class Doors {
     this.opening.add(door.address);
     try {
       // Without its file the button would do nothing.
-      const run = await load().catch((error: unknown) => this.trouble.tell(error));
+      this.events.publish(AppEvent.loadingShow);
+      const run = await load()
+        .catch((error: unknown) => this.trouble.tell(error))
+        .finally(() => this.events.publish(AppEvent.loadingHide));
       return run ? ((await runInInjectionContext(this.injector, () => run(input))) as Result) : undefined;
     } finally {
       this.opening.delete(door.address);

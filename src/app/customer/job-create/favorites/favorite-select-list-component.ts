@@ -124,6 +124,7 @@ export class FavoriteSelectListComponent {
       !isAllowed && (isPoolMemberUntrusted(member) || member.allActivitiesDisallowed) && 'favorites.restricted',
       !isAllowed && isPoolMemberAwaitingVerification(member, type) && 'People.candawaitsverification',
       category?.hasIntention && !category.profileComplete && 'favorites.profileIncomplete',
+      this.facade.isEligible(member) && !this.facade.canJoin(member) && 'favorites.otherContract',
     ];
     return remarks.filter((key) => typeof key === 'string').map((key) => this.app._(key));
   }

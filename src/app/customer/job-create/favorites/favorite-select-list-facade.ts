@@ -8,6 +8,9 @@ import type { SelectableFavorite } from './selectable-favorite';
 
 const { PoolPickerTypePillSelectedFilter: pillKey } = SessionStorageKey;
 
+const contractTypesOf = (member: SelectableFavorite) =>
+  [CustomerContractType.Interim, CustomerContractType.Freelance].filter((type) => isPoolMemberEligible(member, type));
+
 /** Which people of a list are chosen, and which of them it shows. Each list has its own. */
 @Injectable()
 export class FavoriteSelectListFacade {
@@ -47,6 +50,14 @@ export class FavoriteSelectListFacade {
 
   isEligible(member: SelectableFavorite): boolean {
     return isPoolMemberEligible(member, this.vacancyFunctionType());
+  }
+
+  /** A job is either for temps or for freelancers: whoever joins has to work in the way of those chosen before. */
+  canJoin(member: SelectableFavorite): boolean {
+    const types = contractTypesOf(member).filter((type) =>
+      this.selected().every((one) => contractTypesOf(one).includes(type)),
+    );
+    return this.isSelected(member) || !this.selected().length || types.length > 0;
   }
 
   toggleSelectedIds(ids: readonly number[]): void {

@@ -1,8 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { add, close, copy, documentTextOutline, location } from 'ionicons/icons';
 import { firstValueFrom } from 'rxjs';
+import { AppEvent } from '../../../core/common/app-event';
 import type { NegoStatus } from '../../../core/common/nego-status';
 import { flagToBoolean } from '../../../core/common/wire-flags';
+import { EventService } from '../../../core/events/event-service';
 import { ActionSheetService } from '../../../core/feedback/action-sheet-service';
 import type { Candidate } from '../../../core/models/candidate';
 import { Doors } from '../../../core/navigation/doors';
@@ -32,6 +34,7 @@ export class JobFlowService {
   private readonly contractTypeFilterService = inject(ContractTypeFilterService);
   private readonly customerContoller = inject(CustomerController);
   private readonly doors = inject(Doors);
+  private readonly events = inject(EventService);
   private readonly fixedFreelanceService = inject(SharedVacancyFixedFreelanceService);
   private readonly freelanceSubfunctions = inject(SharedSubFunctionsFreelanceService);
   private readonly jobCreateCtrl = inject(JobCreateController);
@@ -114,9 +117,11 @@ export class JobFlowService {
   }
 
   async openCreateJobActionSheet(hideOfferAndJobday = false, defaults?: JobDefaultValues): Promise<void> {
+    this.events.publish(AppEvent.loadingShow);
+    const buttons = await this.makeCreateButtonsHomescreen(hideOfferAndJobday, defaults).finally(() => {
+      this.events.publish(AppEvent.loadingHide);
+    });
     this.jobCreateCtrl.cleanupEverything();
-    await this.jobCreateCtrl.getCustomer();
-    const buttons = await this.makeCreateButtonsHomescreen(hideOfferAndJobday, defaults);
     const { data: chosen } = await this.actionSheetService.openActionSheet({
       header: this.jobCreateCtrl._('tk.create'),
       buttons: [
@@ -131,12 +136,12 @@ export class JobFlowService {
     hideOfferAndJobday = false,
     defaults?: JobDefaultValues,
   ): Promise<readonly CreateButton[]> {
-    const { customer } = this.jobCreateCtrl;
     const [templates, hasJobDays] = await Promise.all([
-      firstValueFrom(this.jobService.getVacanciesTemplates(customer.id)),
+      firstValueFrom(this.jobService.getVacanciesTemplates(this.jobCreateCtrl.customer.id)),
       !hideOfferAndJobday && !this.platformService.isRavola() && this.customerContoller.hasJobDaysSupport(),
+      this.jobCreateCtrl.getCustomer(),
     ]);
-    const hasPool = !hideOfferAndJobday && flagToBoolean(customer.hasfavs);
+    const hasPool = !hideOfferAndJobday && flagToBoolean(this.jobCreateCtrl.customer.hasfavs);
     const buttons: readonly (CreateButton | false)[] = [
       { text: 'create.action.new', icon: add, open: () => this.createNewVacancy(defaults) },
       templates.length > 0 && {
