@@ -111,6 +111,10 @@ test('an applicant gets an offer, loses it, and gets it again for a shorter time
   await candidates.click();
   await press(page, 'Envoyer une offre');
   await expect(page.getByText(/394,95/)).toBeVisible();
+  // The first answer gets lost.
+  await loseAnswer(page, sandbox, 'accept');
+  await press(page, 'Envoyer l’offre');
+  await answer(page);
   await press(page, 'Envoyer l’offre');
   await expect(page.getByText('Votre offre est en route')).toBeVisible();
   await press(page, 'OK');

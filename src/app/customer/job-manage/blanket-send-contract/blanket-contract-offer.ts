@@ -8,6 +8,7 @@ import type { CustomerRoutes } from '../../../core/common/customer-routes';
 import { action } from '../../../core/pages/action';
 import { AppController } from '../../../core/pages/app-controller';
 import { BasePage } from '../../../core/pages/base-page';
+import { LostAnswers } from '../../../core/transport/lost-answers';
 import { CustomerCandidatesService } from '../../../domain/candidates/shared-customer-related-candidates-service';
 import { BlanketJobController } from '../../../domain/vacancies/blanket-job-controller';
 
@@ -22,6 +23,7 @@ export abstract class BlanketContractOffer extends BasePage {
   override readonly ctrl = inject(AppController);
   private readonly blanketJobs = inject(BlanketJobController);
   private readonly candidateService = inject(CustomerCandidatesService);
+  private readonly lostAnswers = inject(LostAnswers);
 
   protected abstract readonly info: Offer | undefined;
   readonly candidate = signal<{ readonly name: string; readonly pictureUrl?: string } | undefined>(undefined);
@@ -47,6 +49,9 @@ export abstract class BlanketContractOffer extends BasePage {
   }
 
   protected abstract send(start: Date, end: Date): Observable<unknown>;
+
+  /** Whether such an offer is out, for whoever got no answer. */
+  protected abstract hasArrived(): Promise<boolean>;
 
   protected override async brxGetData(): Promise<void> {
     if (!this.info) return this.goRoot(); // A reload has lost it.
@@ -74,7 +79,17 @@ export abstract class BlanketContractOffer extends BasePage {
   sendOffer(): Promise<void> {
     const { startDate, endDate } = this.period();
     return this.sending.run(
-      () => this.send(parseApiDate(startDate!), parseApiDate(endDate!)),
+      () =>
+        this.lostAnswers.send({
+          content: [this.route, this.info],
+          details: this.period(),
+          send: async () => {
+            const sent$ = this.send(parseApiDate(startDate!), parseApiDate(endDate!));
+            await firstValueFrom(sent$, { defaultValue: undefined });
+            return {};
+          },
+          find: async () => ((await this.hasArrived()) ? {} : undefined),
+        }),
       () => this.showSuccess(),
     );
   }
