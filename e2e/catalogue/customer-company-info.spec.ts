@@ -43,6 +43,16 @@ catalogue('Company information', [
   { name: 'mandate', as: julien, at: at('payment-method'), shows: 'Bezahlt von diesem Konto' },
   { name: 'no mandate', as: julien, at: at('payment-method'), given: julienPays(), shows: 'Kontoinhaber' },
   {
+    name: 'bank transfers only',
+    as: julien,
+    at: at('payment-method'),
+    given: ({ world: { dossiers } }) => {
+      const dossier = dossiers.customer(2004);
+      dossier.paymentType = { ...dossier.paymentType!, mandate: null };
+    },
+    shows: 'Oder per Überweisung',
+  },
+  {
     name: 'mandate to sign',
     as: julien,
     at: at('payment-method'),

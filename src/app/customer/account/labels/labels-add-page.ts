@@ -16,8 +16,10 @@ import { editLabel } from './label-door';
   imports: [Button, FormsModule, Icon, ScreenFrame, TextInput, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'settings.labels.title' | translate">
-      <bxs-text-input required [label]="'tk.name' | translate" [charLimit]="64" [(ngModel)]="name" />
-      <p class="soft">{{ 'labels.discrimination.info' | translate }}</p>
+      <section class="card fields">
+        <bxs-text-input required [label]="'tk.name' | translate" [charLimit]="64" [(ngModel)]="name" />
+        <p class="soft">{{ 'labels.discrimination.info' | translate }}</p>
+      </section>
       <bxs-button class="text-only no-padding" (click)="openUrlDiscrimination()">
         {{ 'labels.discrimination.textUrl' | translate }} <bxs-icon name="arrow-up-right-from-square" />
       </bxs-button>

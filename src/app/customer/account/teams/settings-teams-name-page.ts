@@ -16,7 +16,9 @@ import { editTeam } from './team-door';
   imports: [Button, FormsModule, Row, ScreenFrame, TextInput, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'settings.teams.title' | translate">
-      <bxs-text-input required [label]="'tk.name' | translate" [(ngModel)]="name" />
+      <section class="card">
+        <bxs-text-input required [label]="'tk.name' | translate" [(ngModel)]="name" />
+      </section>
       @if (units.length > 1) {
         <div class="rows">
           <bxs-row [name]="'CreateJob.companyunit' | translate" [disabled]="!!id" (open)="openSelecterCompanyUnit()">

@@ -34,3 +34,14 @@ it('makes none while nobody knows whether there is one', async () => {
   await expect(service.create(1, request)).rejects.toThrow();
   expect(createFFACustomerMandate).not.toHaveBeenCalled();
 });
+
+it('makes one only, though the provider takes a while to know it', async () => {
+  const { service, createFFACustomerMandate } = mandates(refused(404));
+  await service.create(1, request);
+  expect(await service.read(1)).toMatchObject({ mandate: { status: 'Created', bankAccount: { iban: request.iban } } });
+  await service.create(1, request);
+  expect(createFFACustomerMandate).toHaveBeenCalledTimes(1);
+
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 600_000);
+  expect(await service.read(1)).toBeUndefined();
+});

@@ -4,25 +4,35 @@ import type { ApiMandateRequest, ApiPaymentType } from '../../../../api/fr/model
 import { optionalReadResult } from '../../../../core/transport/rest-results';
 import { CustomersFFAService, FFAPaymentTypeStatus } from '../../../../domain/finance/customers-ffa-service';
 
+/** How long the provider may take to know of a new mandate, in milliseconds. */
+const settlingTime = 5 * 60_000;
+
 /** How a customer pays freelancers: one mandate at a time. */
 @Injectable({ providedIn: 'root' })
 export class Mandates {
   private readonly customersFFAService = inject(CustomersFFAService);
+  /** By customer. */
+  private readonly justMade = new Map<number, { readonly at: number; readonly mandate: ApiPaymentType['mandate'] }>();
 
   /** Nothing only when the provider says so: whatever else goes wrong rejects. */
   async read(customerId: number): Promise<ApiPaymentType | undefined> {
     const request = this.customersFFAService.getFFACustomerCurrentPaymentType(customerId).pipe(optionalReadResult());
     const paymentType = await firstValueFrom(request, { defaultValue: null });
+    const made = this.justMade.get(customerId);
+    if (made && !isLive(paymentType?.mandate?.status) && Date.now() < made.at + settlingTime)
+      return { ownedBySelf: true, walletAlias: null, ...paymentType, mandate: made.mandate };
+    this.justMade.delete(customerId);
     const isKnown = paymentType?.mandate || paymentType?.walletAlias;
     return isKnown && !isGivenUp(paymentType) ? paymentType : undefined;
   }
 
   /** The answer to an earlier try may have got lost, so a mandate that is already there counts. */
-  async create(customerId: number, mandate: ApiMandateRequest): Promise<void> {
-    const existing = (await this.read(customerId))?.mandate;
-    if (existing && isLive(existing.status)) return;
-    const request = this.customersFFAService.createFFACustomerMandate(customerId, mandate);
+  async create(customerId: number, account: ApiMandateRequest): Promise<void> {
+    if (isLive((await this.read(customerId))?.mandate?.status)) return;
+    const request = this.customersFFAService.createFFACustomerMandate(customerId, account);
     await firstValueFrom(request, { defaultValue: undefined });
+    const bankAccount = { ...account, bic: account.bic ?? '' };
+    this.justMade.set(customerId, { at: Date.now(), mandate: { status: FFAPaymentTypeStatus.Created, bankAccount } });
   }
 }
 
@@ -30,5 +40,5 @@ export class Mandates {
 const isGivenUp = ({ mandate }: ApiPaymentType) =>
   mandate?.status === FFAPaymentTypeStatus.Disabled && !mandate.disabledReasonCode;
 
-export const isLive = (status: FFAPaymentTypeStatus): boolean =>
+export const isLive = (status?: FFAPaymentTypeStatus): boolean =>
   status === FFAPaymentTypeStatus.Created || status === FFAPaymentTypeStatus.Active;

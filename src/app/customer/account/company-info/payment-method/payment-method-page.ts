@@ -31,13 +31,18 @@ const quitQuestion: ConfirmModalConfig = {
   imports: [BankwireDetails, ScreenFrame, SepaForm, SepaHeader, SepaMandate, SepaUnsigned, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'tk.customer.paymentMethod.title' | translate">
-      @if (paymentType(); as type) {
-        @if (mandateWaitingForSign()) {
-          <brx-payment-method-sepa-unsigned [paymentType]="type" [refreshing]="loading()" (refresh)="onRefresh()" />
-        } @else {
-          <brx-payment-method-sepa-mandate [customerId]="ctrl.customer.id" [paymentType]="type" (changed)="load()" />
-          <brx-payment-method-bankwire-details [customerId]="ctrl.customer.id" [paymentType]="type" />
-        }
+      @if (mandateWaitingForSign()) {
+        <brx-payment-method-sepa-unsigned
+          [mandate]="paymentType()!.mandate!"
+          [refreshing]="loading()"
+          (refresh)="onRefresh()"
+        />
+      } @else if (paymentType()?.mandate) {
+        <brx-payment-method-sepa-mandate
+          [customerId]="ctrl.customer.id"
+          [paymentType]="paymentType()!"
+          (changed)="load()"
+        />
       } @else {
         <brx-payment-method-sepa-header />
         <brx-payment-method-sepa-form
@@ -45,6 +50,9 @@ const quitQuestion: ConfirmModalConfig = {
           (created)="onMandateCreated()"
           (sepaFormEmptyEvent)="sepaFormEmpty.set($event)"
         />
+      }
+      @if (!mandateWaitingForSign() && paymentType(); as type) {
+        <brx-payment-method-bankwire-details [customerId]="ctrl.customer.id" [paymentType]="type" />
       }
     </brx-screen>
   `,
@@ -78,7 +86,7 @@ export class PaymentMethodPage extends BasePage {
   /** The provider may need a moment to tell that the customer has signed. */
   async onRefresh(): Promise<void> {
     await this.load();
-    if (!this.mandateWaitingForSign() || this.failed()) return;
+    if (!this.paymentType()?.mandate?.signUrl || !this.mandateWaitingForSign() || this.failed()) return;
     void this.brxToastService.showToast(this._('tk.customer.paymentMethod.stillUnsigned'), 'warning');
   }
 

@@ -63,10 +63,7 @@ export class SepaMandate {
   readonly changed = output();
 
   readonly ending = action();
-  protected readonly isValid = computed(() => {
-    const { mandate } = this.paymentType();
-    return !!mandate && isLive(mandate.status);
-  });
+  protected readonly isValid = computed(() => isLive(this.paymentType().mandate?.status));
 
   async replace(): Promise<void> {
     const props = { customerId: this.customerId() };

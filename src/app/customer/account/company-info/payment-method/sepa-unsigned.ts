@@ -19,21 +19,26 @@ import { SepaStatus } from './sepa-status';
         {{ 'tk.customer.paymentMethod.signYourMandateAlert.moreAboutMangoPay' | translate }}
       </bxs-button>
     </bxs-alert>
-    @if (paymentType().mandate; as mandate) {
-      <section class="card">
-        <h2>{{ 'tk.customer.paymentMethod.sepaStatus.title' | translate }}</h2>
-        <brx-payment-method-sepa-status [status]="mandate.status" />
-        <brx-bank-account-facts [account]="mandate.bankAccount" />
-        @if (mandate.signUrl; as address) {
-          <bxs-button expand="block" (click)="openConfirm(address)">
-            {{ 'tk.customer.paymentMethod.sepaStatus.signButton' | translate }}
-          </bxs-button>
-        }
-        <bxs-button class="outline" expand="block" [loading]="refreshing()" (click)="refresh.emit()">
-          {{ 'tk.customer.paymentMethod.sepaStatus.refreshButton' | translate }}
+    <section class="card">
+      <h2>{{ 'tk.customer.paymentMethod.sepaStatus.title' | translate }}</h2>
+      <brx-payment-method-sepa-status [status]="mandate().status" />
+      <brx-bank-account-facts [account]="mandate().bankAccount" />
+      @if (mandate().signUrl; as address) {
+        <bxs-button expand="block" (click)="openConfirm(address)">
+          {{ 'tk.customer.paymentMethod.sepaStatus.signButton' | translate }}
         </bxs-button>
-      </section>
-    }
+      } @else {
+        <p class="soft">{{ 'tk.customer.paymentMethod.preparing' | translate }}</p>
+      }
+      <bxs-button class="outline" expand="block" [loading]="refreshing()" (click)="refresh.emit()">
+        {{
+          (mandate().signUrl
+            ? 'tk.customer.paymentMethod.sepaStatus.refreshButton'
+            : 'tk.customer.paymentMethod.lookAgain'
+          ) | translate
+        }}
+      </bxs-button>
+    </section>
   `,
   styles: `
     :host,
@@ -46,7 +51,7 @@ import { SepaStatus } from './sepa-status';
 export class SepaUnsigned {
   private readonly openUrlService = inject(OpenUrlService);
   private readonly translateService = inject(AppTranslateService);
-  readonly paymentType = input.required<ApiPaymentType>();
+  readonly mandate = input.required<NonNullable<ApiPaymentType['mandate']>>();
   readonly refreshing = input(false);
   readonly refresh = output();
 
