@@ -4,6 +4,7 @@ import { fullName } from '../sandbox/world/candidate-dossier';
 import { bring } from '../sandbox/world/history';
 import type { Negotiation } from '../sandbox/world/jobs';
 import { PaymentMethod } from '../src/app/core/common/customer-kinds';
+import { JobType } from '../src/app/core/common/job-kinds';
 import { NegoStatus } from '../src/app/core/common/nego-status';
 import { freelanceOffer } from './freelance-offer';
 import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
@@ -245,4 +246,36 @@ test('somebody who works well is offered another day', async ({ page, sandbox })
   await page.locator('#btnMakeOffer').click();
   await expect(page.locator('brx-success')).toBeVisible();
   expect(world.jobs.list).toHaveLength(jobs + 1);
+});
+
+test('whoever said on which days they can come is offered hours, once', async ({ page, sandbox }) => {
+  const { world, clock } = sandbox;
+  const [model] = world.jobs.madeBy(world.customer(2001));
+  const days = [5, 6].map((day) => ({ at: clock.day(day), nr: 1, parts: [{ start: 0, stop: 0 }] }));
+  const job = world.jobs.create({ ...model, type: JobType.Availability, shifts: days });
+  const offers = bring(world, job, world.candidate(1001), NegoStatus.Interested);
+  const press = (name: string) => page.getByRole('button', { name }).click();
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
+  await expect(page.getByText('Uren nog niet bekend').first()).toBeVisible();
+  await press('Aanbod doen (2)');
+  await press('Doorgaan');
+  await expect(page.getByText('Gekozen dagen')).toHaveCount(0);
+  const end = page.getByLabel('Einde');
+  await end.fill('14:00');
+  await end.blur();
+  await press('Doorgaan');
+  await press('Verder');
+  await page.getByRole('checkbox', { name: 'identiteit' }).check();
+  await loseAnswer(page, sandbox, 'createoffer');
+  const send = page.locator('#btnMakeOffer');
+  await send.click();
+  await answer(page);
+  const requests = countRequests(page, 'createoffer');
+  await send.click();
+  await expect(page.locator('brx-success')).toContainText('Emma');
+  expect(requests()).toBe(0);
+  expect(offers.map(({ status, terms }) => [status, terms?.parts[0].stop])).toEqual([
+    [NegoStatus.Offered, 840],
+    [NegoStatus.Offered, 840],
+  ]);
 });

@@ -82,7 +82,8 @@ export class Create2DatesPage extends JobStepPage {
   protected override async brxGetData(): Promise<void> {
     const { jobFlowType, origin } = this.draft.values();
     const isNew = jobFlowType === JobCreateFlow.createVaca || jobFlowType === JobCreateFlow.createDirectOffer;
-    const mayBeLong = isNew && this.features['ltc'] && !this.prolong() && origin !== CustomerPage.planboard;
+    const isForDays = this.prolong() || this.draft.isJobDay() || origin === CustomerPage.planboard;
+    const mayBeLong = isNew && this.features['ltc'] && !isForDays;
     if (this.prolong()) await this.ctrl.getProlongJob();
     const [canBeLong, rules, openingHours, config] = await Promise.all([
       mayBeLong && this.customerController.hasLongTermContractsSupport(),

@@ -17,9 +17,13 @@ export interface ShownShift extends ShiftTiming {
   template: `
     <bxs-icon name="clock" />
     <span>
-      {{ shiftStart() | time }} - {{ shiftEnd() | time }}
-      @if (display() === 'range' || display() === 'full') {
-        ({{ shiftDuration() | duration: 'hourminutes' }})
+      @if (isOpen()) {
+        {{ 'shiftHours.open' | translate }}
+      } @else {
+        {{ shiftStart() | time }} - {{ shiftEnd() | time }}
+        @if (display() === 'range' || display() === 'full') {
+          ({{ shiftDuration() | duration: 'hourminutes' }})
+        }
       }
       @if (hasBreak() && display() !== 'short') {
         <span class="break">
@@ -47,6 +51,8 @@ export class ShiftHoursComponent {
   protected readonly hasBreak = computed(() => flagToBoolean(this.shift().hasbreak) || this.breakDuration() > 0);
   readonly shiftStart = computed(() => this.shift().parts[0].start);
   readonly shiftEnd = computed(() => this.shift().parts[this.shift().parts.length - 1].stop);
+  /** People say first on which days they can come. */
+  protected readonly isOpen = computed(() => this.shiftStart() === this.shiftEnd());
   readonly breakDuration = computed(() => getBreakDuration(this.shift()));
   /** The break counts too. */
   readonly shiftDuration = computed(() => getShiftDuration(this.shift()) + this.breakDuration());
