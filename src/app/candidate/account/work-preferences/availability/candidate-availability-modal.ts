@@ -120,7 +120,8 @@ export class CandidateAvailabilityModal extends BasePage {
 
   private startingHours(): LabelledHours[] {
     const { days, stored } = this.given;
-    const parts = this.isNew ? usualHours : stored.map(({ from, to }) => ({ start: from, stop: to }));
+    const known = this.isAvailable() ? stored.map(({ from, to }) => ({ start: from, stop: to })) : [];
+    const parts = known.length ? known : usualHours;
     return days.map((day) => ({ label: this.formats.date(day, 'DD d Mx yy'), parts }));
   }
 }

@@ -14,7 +14,12 @@ import { SepaStatus } from './sepa-status';
   imports: [Alert, BankAccountFacts, Button, SepaStatus, TranslatePipe],
   template: `
     <bxs-alert type="info" [title]="'tk.customer.paymentMethod.signYourMandateAlert.title' | translate">
-      {{ 'tk.customer.paymentMethod.signYourMandateAlert.text' | translate }}
+      {{
+        (mandate().signUrl
+          ? 'tk.customer.paymentMethod.signYourMandateAlert.text'
+          : 'tk.customer.paymentMethod.preparing'
+        ) | translate
+      }}
       <bxs-button class="text-only no-padding" (click)="openMangoPay()">
         {{ 'tk.customer.paymentMethod.signYourMandateAlert.moreAboutMangoPay' | translate }}
       </bxs-button>
@@ -27,8 +32,6 @@ import { SepaStatus } from './sepa-status';
         <bxs-button expand="block" (click)="openConfirm(address)">
           {{ 'tk.customer.paymentMethod.sepaStatus.signButton' | translate }}
         </bxs-button>
-      } @else {
-        <p class="soft">{{ 'tk.customer.paymentMethod.preparing' | translate }}</p>
       }
       <bxs-button class="outline" expand="block" [loading]="refreshing()" (click)="refresh.emit()">
         {{
@@ -45,6 +48,10 @@ import { SepaStatus } from './sepa-status';
     section {
       display: grid;
       gap: var(--space-4);
+    }
+
+    bxs-alert bxs-button {
+      display: block;
     }
   `,
 })
