@@ -14,6 +14,7 @@ import { fullName } from '../../world/candidate-dossier';
 import { isAccepted, planOf, startOf, type Job, type JobShift, type Negotiation } from '../../world/jobs';
 import { hoursOfMeeting, type Meeting } from '../../world/meetings';
 import { price } from '../../world/pay';
+import { scoreOf } from '../../world/reputation';
 import { canProlong } from '../../world/work/changes';
 import { noticeOf } from '../../world/work/notices';
 import type { Area } from '../area';
@@ -113,6 +114,7 @@ function toCalendarCandidate(nego: Negotiation, call: Call): JobOnWire<ShiftCale
     ...{ firstname, lastname, callingname, type, hascontractwithcust },
     candname: fullName(nego.candidate),
     candphone: nego.candidate.phone,
+    totalscore: scoreOf(nego.candidate, call.world),
     candpicttinyurl: aboutpicttinyurl,
     hirestatus: nego.hire?.status ?? HireStatus.GrossBlocked,
     negostatus: nego.status!,

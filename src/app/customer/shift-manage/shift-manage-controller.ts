@@ -65,6 +65,8 @@ export class ShiftManageController extends BaseController {
   readonly brxModalService = inject(BrxModalService);
   /** What customers were saying of somebody when they stepped back to the hours, by negotiation. */
   readonly opinions = new Map<number, Opinion>();
+  /** Days that may have ended although no answer came back, by negotiation. */
+  private readonly unsure = new Set<number>();
   private readonly alertService = inject(BrxAlertService);
   private readonly authenticationService = inject(AuthenticationService);
   private readonly custJobService = inject(CustJobService);
@@ -142,8 +144,9 @@ export class ShiftManageController extends BaseController {
     try {
       return succeed(await this.paymentService.endShift(writeFlags(sent, jobFlags), score, discountIds)).hire.newGross;
     } catch (error) {
-      // The answer to an earlier press may have got lost. What the day costs got lost with it.
-      if (error instanceof Refusal && (await this.hasEndedAs(hire))) return 0;
+      // The answer to an earlier press may have got lost, and what the day costs with it.
+      if (!(error instanceof Refusal)) this.unsure.add(hire.negotiation);
+      else if (this.unsure.has(hire.negotiation) && (await this.hasEndedAs(hire))) return 0;
       throw error;
     }
   }

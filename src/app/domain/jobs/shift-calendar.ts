@@ -43,6 +43,7 @@ export interface ShiftCalendarCandidate extends ProfileFlags {
   readonly callingname: string;
   readonly candname: string;
   readonly candphone: string;
+  readonly totalscore: number;
   readonly candpicttinyurl: string;
   readonly type: CandidateType;
   readonly hascontractwithcust: boolean;
