@@ -56,5 +56,5 @@ test('an invitation is refused in words when it leads nowhere', async ({ page, s
   await answer(page);
   await page.goto(links);
   await follow(page, 'job-999999');
-  await expect(page.getByText('This job is no longer there.')).toBeVisible();
+  await expect(page.getByText('This is no longer there.')).toBeVisible();
 });

@@ -115,6 +115,7 @@ function toHugo({ world }: Sandbox): readonly Kind[] {
     ['proofofregistrationeducation', {}, `${papers}/proof-of-registration-education`, 'Télécharge ton certificat'],
     ['candidate-freelance-invoice', { data: invoice }, `${account}/invoices/${invoice}`, `F-${invoice}`],
     ['chat', { customer, candidate: hugo.id }, 'candidate/chat/detail', 'Tu peux venir à six heures ?'],
+    ['meetinginvite', { data: world.newId() }, 'candidate/meetings/detail', 'Ceci n’existe plus.'],
     ['a new kind', {}, lists, 'Nouvelle offre'],
     ['refreshcandidatehome', {}, 'candidate/home', 'Bonjour,'],
   ];
@@ -194,6 +195,7 @@ function toOlivier({ world }: Sandbox): readonly Kind[] {
       'a travaillé ce jour-là',
     ],
     ['chat', { customer: olivier.id, candidate: candidate.id }, 'customer/chat/detail', 'J’arrive à six heures.'],
+    ['planning', { type: 'D', data: world.newId() }, 'alert', 'Ceci n’existe plus.'],
     ['a new kind', {}, 'customer/notifications', 'Ne peut pas venir à l’entretien'],
     ['refreshcustomerhome', {}, 'customer/home', 'Bonjour,'],
   ];

@@ -40,11 +40,12 @@ export async function startSandbox({ port = 8888, site = 'dist/app/browser' }: S
   });
 
   // Routes keep the error handler that they find when they are made.
-  server.setErrorHandler((error, _request, reply) =>
-    reply
-      .code(error instanceof Refusal ? error.status : 500)
-      .send({ errors: [{ message: error instanceof Error ? error.message : String(error) }] }),
-  );
+  server.setErrorHandler((error, _request, reply) => {
+    const status = error instanceof Refusal ? error.status : 500;
+    const words = error instanceof Error ? error.message : String(error);
+    // Whoever follows an old notification reads it in their own language.
+    return reply.code(status).send({ errors: [{ message: status === 404 ? 'trouble.gone' : words }] });
+  });
 
   server.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_, body, done) =>
     done(null, Object.fromEntries(new URLSearchParams(String(body)))),

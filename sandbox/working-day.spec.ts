@@ -4,6 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { ContractsBEApi } from '../src/app/api/be/contracts-be-api';
 import { HireStatus } from '../src/app/core/common/hire-status';
 import { NegoStatus } from '../src/app/core/common/nego-status';
+import { succeed } from '../src/app/core/transport/refusal';
 import { CandJobService } from '../src/app/domain/jobs/cand-job-service';
 import { CustJobService } from '../src/app/domain/jobs/cust-job-service';
 import { NotificationService } from '../src/app/domain/notifications/notification-service';
@@ -12,6 +13,7 @@ import { startSandbox } from './server';
 import { openAppFor } from './testing/open-app';
 import { bring } from './world/history';
 import type { Negotiation } from './world/jobs';
+import { demandHire, endDay } from './world/work/days';
 
 const [emma, sofie] = [1001, 2001];
 
@@ -51,6 +53,12 @@ describe('a working day', () => {
     const stars = { score1: 5, score2: 4, score3: 4, score4: 5, score5: 5, rating: 4.6, feedback: 'Nice team' };
     expect(await app.doClockInOut({ ...shift!, ...stars })).toMatchObject({ status: 'OK' });
     expect(nego.hire!.byCandidate).toMatchObject({ score: 4.6, feedback: 'Nice team' });
+
+    sandbox.world.notifications.length = 0;
+    endDay(sandbox.world, demandHire(nego), {});
+    expect(sandbox.world.notifications, 'the candidate is not asked again').toEqual([]);
+    const { jobDetails } = succeed(await app.getJobDetailsForFeedback(nego.id));
+    expect(jobDetails).toMatchObject({ hirestatus: 'C', needsreview: false });
   });
 
   it('can end later than agreed while it goes on', async () => {

@@ -62,7 +62,7 @@ const sheetFor = (subfunction: number, { customer }: Call) =>
 
 function sheet(id: number, { customer }: Call): CompanySubfunction {
   const found = customer.company.subfunctions.find((one) => one.id === Number(id));
-  if (!found) throw new Refusal('This kind of work is no longer there.');
+  if (!found) throw new Refusal('trouble.gone');
   return found;
 }
 

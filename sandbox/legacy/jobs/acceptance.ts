@@ -20,7 +20,7 @@ export const acceptance: Area = {
   getjobdetails: ({ jobid, negotiationid }: { jobid?: number; negotiationid?: number }, call) => {
     const own = call.world.jobs.ofCandidate(call.candidate);
     const opened = own.find(({ id, job }) => (negotiationid ? id === Number(negotiationid) : job.id === Number(jobid)));
-    if (!opened) throw new Refusal('This job is no longer there.');
+    if (!opened) throw new Refusal('trouble.gone');
     return { jobDetails: toCandidateJob(opened, call) };
   },
   vacancydetails: ({ inviteId }: { inviteId: number }, call) => ({

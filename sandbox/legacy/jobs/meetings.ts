@@ -100,7 +100,7 @@ const own = ({ person, world }: Call) =>
 
 function find(id: number, call: Call): Meeting {
   const found = own(call).find((meeting) => meeting.id === Number(id));
-  if (!found) throw new Refusal('This interview is no longer there.');
+  if (!found) throw new Refusal('trouble.gone');
   return found;
 }
 
@@ -109,7 +109,7 @@ function declined(notification: number, call: Call): Meeting {
   const found = own(call).find(
     (meeting) => noticeOf(call.world, 'MeetingInvitationDeclined', meeting) === notification,
   );
-  if (!found) throw new Refusal('This interview is no longer there.');
+  if (!found) throw new Refusal('trouble.gone');
   return found;
 }
 

@@ -26,6 +26,6 @@ export function ownShift(id: number | string, { customer, world }: Call): { job:
 }
 
 function found<T>(record: T | undefined): T {
-  if (!record) throw new Refusal('This job is no longer there.');
+  if (!record) throw new Refusal('trouble.gone');
   return record;
 }

@@ -17,7 +17,7 @@ export const vacancies: Area = {
   /** Somebody shared a job with the candidate. */
   requestjobvacancy: ({ jobid }: { jobid: number }, { candidate, world }) => {
     const job = world.jobs.list.find((one) => one.id === Number(jobid) && one.isOpen);
-    if (!job) throw new Refusal('This job is no longer there.');
+    if (!job) throw new Refusal('trouble.gone');
     show(world, job, candidate, InviteWhy.Manual);
     return { negotiations: world.jobs.of(job, candidate).map(({ id }) => ({ id })) };
   },

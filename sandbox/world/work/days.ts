@@ -112,9 +112,11 @@ export function markPresent(world: World, nego: Hired): void {
   confirm(world, nego);
 }
 
+/** Whoever has rated the day when they left it isn't asked again. */
 function confirm(world: World, nego: Hired): void {
-  nego.hire.status = ConfirmedByCustomer;
-  tell(world, nego.candidate, 'GiveFeedbackToCustomer', nego);
+  const isRated = Boolean(nego.hire.byCandidate);
+  nego.hire.status = isRated ? ConfirmedByCandidate : ConfirmedByCustomer;
+  if (!isRated) tell(world, nego.candidate, 'GiveFeedbackToCustomer', nego);
 }
 
 export function markAbsent(world: World, nego: Hired, hasConsent = false): void {

@@ -28,6 +28,7 @@ describe('ErrorService', () => {
     ['the first error of the server', { message: 'Http failure', errors: [{ message: 'val.taken' }] }, '[val.taken]'],
     ['why nothing came back', new RequestFailure('broken', '500 of GET http://host'), '[trouble.broken]'],
     ['who may not', new ClientApiError(new HttpErrorResponse({ status: 403 })), '[core.nosufficientrights.message]'],
+    ['what there is no more', new ClientApiError(new HttpErrorResponse({ status: 404 })), '[trouble.gone]'],
     ['no fault of our own', new TypeError('x is not a function'), '[error.unknown]'],
     ['a number', { message: 5 }, '[error.unknown]'],
     ['nothing', undefined, '[error.unknown]'],

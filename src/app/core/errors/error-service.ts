@@ -100,10 +100,11 @@ export class ErrorService {
   }
 }
 
-/** A refusal without words still says who may not. */
+/** A refusal without words still says who may not, or what there is no more. */
 function fallbackOf(error: unknown): string {
-  const isForbidden = error instanceof ClientApiError && [401, 403].includes(error.statusCode);
-  return isForbidden ? 'core.nosufficientrights.message' : unknownError;
+  const status = error instanceof ClientApiError ? error.statusCode : undefined;
+  if (status === 404) return 'trouble.gone';
+  return status === 401 || status === 403 ? 'core.nosufficientrights.message' : unknownError;
 }
 
 function bold(name: string): string {

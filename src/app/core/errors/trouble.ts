@@ -14,7 +14,10 @@ export class Trouble {
   private readonly told = new WeakSet<object>();
   private isTelling = false;
 
-  /** After something that a person wanted was refused or did not get through. With `retry` they can repeat it at once. */
+  /**
+   * After something that a person wanted was refused or did not get through. With `retry` they can repeat at once what
+   * did not get through: a "no" stays one.
+   */
   async tell(error: unknown, retry?: () => unknown): Promise<void> {
     if (!this.isNew(error)) return;
     console.error('Trouble', error);
@@ -30,12 +33,13 @@ export class Trouble {
       .alertP({
         header,
         message,
-        ...(retry && {
-          buttons: [
-            { text: translate('tk.close'), cssClass: 'alert-button-outline' },
-            { text: translate('tk.tryagain'), value: 'retry' },
-          ],
-        }),
+        ...(retry &&
+          !(error instanceof Refusal) && {
+            buttons: [
+              { text: translate('tk.close'), cssClass: 'alert-button-outline' },
+              { text: translate('tk.tryagain'), value: 'retry' },
+            ],
+          }),
       })
       // Right after the start, without a connection, the app's own alert can't be fetched.
       .catch((): AlertAnswer => (alert(`${header}\n${message}`), {}))

@@ -4,7 +4,6 @@ import { CustomerPage } from '../../core/common/navigation-kinds';
 import { NegoStatus } from '../../core/common/nego-status';
 import type { Door } from '../../core/navigation/door';
 import { Trouble } from '../../core/errors/trouble';
-import { Refusal } from '../../core/transport/refusal';
 import { CustJobService } from '../../domain/jobs/cust-job-service';
 import * as doors from '../../shared/doors/customer/job-create';
 import { JobCreateController } from './wizard/job-create-controller';
@@ -24,7 +23,7 @@ function enter<Input, Result>(
     } catch (error) {
       let again: Promise<Result | undefined> | undefined;
       const retry = () => (again = answer(input, injector));
-      await injector.get(Trouble).tell(error, error instanceof Refusal ? undefined : retry);
+      await injector.get(Trouble).tell(error, retry);
       return again;
     }
   };

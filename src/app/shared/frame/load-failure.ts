@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, type Signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ErrorService } from '../../core/errors/error-service';
+import { Refusal } from '../../core/transport/refusal';
 import { Button } from '../../design-system/button/button';
 
 interface Loaded {
@@ -9,16 +10,18 @@ interface Loaded {
   load(): unknown;
 }
 
-/** Stands where a screen's content would be: why it can't be shown, and a way to try again. */
+/** Stands where a screen's content would be: why it can't be shown, and a way to try again where that may help. */
 @Component({
   selector: 'brx-load-failure',
   imports: [Button, TranslatePipe],
   template: `
-    <h2>{{ 'trouble.notLoaded' | translate }}</h2>
+    <h2>{{ (isRefused() ? 'trouble.refused' : 'trouble.notLoaded') | translate }}</h2>
     <p>{{ reason() }}</p>
-    <bxs-button class="outline" [loading]="page().loading()" (click)="page().load()">
-      {{ 'tk.tryagain' | translate }}
-    </bxs-button>
+    @if (!isRefused()) {
+      <bxs-button class="outline" [loading]="page().loading()" (click)="page().load()">
+        {{ 'tk.tryagain' | translate }}
+      </bxs-button>
+    }
   `,
   host: { class: 'card message', role: 'alert', '(window:online)': 'page().load()' },
 })
@@ -26,5 +29,6 @@ export class LoadFailure {
   /** The screen, or a part of it that loads by itself. */
   readonly page = input.required<Loaded>();
   private readonly errorService = inject(ErrorService);
+  protected readonly isRefused = computed(() => this.page().failure() instanceof Refusal);
   protected readonly reason = computed(() => this.errorService.getErrorMessage(this.page().failure()));
 }

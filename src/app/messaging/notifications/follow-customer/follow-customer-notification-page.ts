@@ -7,7 +7,7 @@ import { inputOf } from '../../../core/navigation/door';
 import { action } from '../../../core/pages/action';
 import { AppController } from '../../../core/pages/app-controller';
 import { BasePage } from '../../../core/pages/base-page';
-import { succeed } from '../../../core/transport/refusal';
+import { Refusal, succeed } from '../../../core/transport/refusal';
 import { CandidateService } from '../../../core/user/candidate-service';
 import { Avatar } from '../../../design-system/avatar/avatar';
 import { Button } from '../../../design-system/button/button';
@@ -59,7 +59,7 @@ export class FollowCustomerNotificationPage extends BasePage {
       quietly(this.linkService.getFollowedCustomers()),
     ]);
     const cards = succeed(details)['results'] as readonly CustomerCard[] | undefined;
-    if (!cards?.length) return void this.goBack();
+    if (!cards?.length) throw new Refusal([{ message: 'trouble.gone' }]);
     this.customers.set(
       cards.map((card) => ({
         ...card,
