@@ -131,3 +131,20 @@ test('a French grocer counts vouchers, and can be reached by bus', async ({ page
   await expect.poll(() => dossier.isPublicTransportAvailable).toBe(true);
   expect(profile).toMatchObject({ mealvouchermeals: 'Y', mealvoucheramount: 2 });
 });
+
+test('a grocer who opens a hotel says which wages apply there', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  world.jobs.list.splice(0);
+  world.jobs.negotiations.splice(0);
+  await openAs(page, sandbox, 'Nadia Fournier', defaults);
+  await button(page, /^Votre secteur/).click();
+  await page.getByText('1979').click();
+  await expect(page.getByText('pour pouvoir enregistrer')).toBeVisible();
+  await expect(button(page, 'Continuer')).toBeDisabled();
+  await page.getByRole('radio', { name: 'Hôtels', exact: true }).check();
+  await expect(page.getByText('pour pouvoir enregistrer')).toHaveCount(0);
+  await button(page, 'Continuer').click();
+  await expect
+    .poll(() => world.dossiers.customer(2003).jointCommittees)
+    .toMatchObject([{ code: '1979', wt: '1979H', type: '*' }]);
+});

@@ -20,7 +20,15 @@ export const otherCommittees: Readonly<Record<Country, readonly JointCommittee[]
     committee('314', 'Hair and beauty', 'Kappers en schoonheid', 'Coiffure et beauté', 'Friseure und Kosmetik'),
   ],
   NL: [committee('000', 'No collective agreement', 'Zonder cao', 'Sans convention', 'Ohne Tarifvertrag')],
-  FR: [],
+  FR: [
+    committee(
+      '1979',
+      'Hotels and restaurants',
+      'Hotels en restaurants',
+      'Hôtels et restaurants',
+      'Hotels und Gaststätten',
+    ),
+  ],
   DE: [committee('010', 'Cleaning', 'Schoonmaak', 'Nettoyage', 'Gebäudereinigung')],
 };
 
@@ -29,6 +37,7 @@ export const committeeFlags: Readonly<Record<string, readonly string[] | undefin
   '000': ['nocaonl'],
   '112': ['carwash'],
   '118.03': ['scalebakeries', 'bakery'],
+  '1979': ['wagetableconfiguration'],
   '201': ['retailscale', 'supermarket'],
   '226.00': ['transportcost'],
   '302': ['clothingcompensation'],
@@ -38,7 +47,7 @@ export const committeeFlags: Readonly<Record<string, readonly string[] | undefin
   '702': ['mealvoucheramount', 'publictransportavailability'],
 };
 
-/** German committees pay differently in a house with rooms and in one without. */
+/** Some committees pay differently in a house with rooms and in one without. */
 export const wageTables = [
   { letter: 'G', name: { en: 'Restaurants', nl: 'Restaurants', fr: 'Restaurants', de: 'Gaststätten' } },
   { letter: 'H', name: { en: 'Hotels', nl: 'Hotels', fr: 'Hôtels', de: 'Hotels' } },
