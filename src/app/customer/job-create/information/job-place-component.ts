@@ -57,6 +57,9 @@ const usualCarpoolTime = 60;
           [disabled]="isAlwaysCarpool || disabledFields().carpool"
           (change)="toggleCarpool()"
         />
+        @if (disabledFields().carpool) {
+          <p class="soft">{{ 'editjob.fixed' | translate }}</p>
+        }
         @if (isCarpool()) {
           <brx-time-picker
             fieldId="carpooltime"
@@ -68,10 +71,8 @@ const usualCarpoolTime = 60;
           <brx-missing [when]="lacksCarpoolTime()">{{ 'CreateJob.missing.carpool' | translate }}</brx-missing>
         }
       </div>
-      @if (hasContact) {
-        <bxs-row still [name]="'CreateJob.localcontactperson.title' | translate">
-          {{ job().contactpersonfirstname }} {{ job().contactpersonlastname }}
-        </bxs-row>
+      @if (contact()) {
+        <bxs-row still [name]="'CreateJob.localcontactperson.title' | translate">{{ contact() }}</bxs-row>
       }
     </div>
   `,
@@ -100,7 +101,11 @@ export class JobPlaceComponent implements OnInit {
 
   protected readonly job = this.draft.job;
   protected readonly isAlwaysCarpool = !!this.app.customer.isalwayscarpool;
-  protected readonly hasContact = !!this.app.features['jobscontactperson'];
+  protected readonly contact = computed(() => {
+    const { contactpersonfirstname, contactpersonlastname } = this.job();
+    const names = this.app.features['jobscontactperson'] ? [contactpersonfirstname, contactpersonlastname] : [];
+    return names.filter(Boolean).join(' ');
+  });
   protected readonly companyUnitName = computed(() => this.companyUnits.nameOf(this.job().companyunit));
   protected readonly isCarpool = computed(() => this.job().sameloc === 'C');
   protected readonly carpoolTime = computed(() => minutesToTime(this.job().carpooltime));

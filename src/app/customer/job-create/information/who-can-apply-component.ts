@@ -48,6 +48,11 @@ const statutes: readonly { readonly statute: WageStatute; readonly name: string 
           </div>
         }
       </div>
+      @if (isLocked()) {
+        <p class="soft">
+          {{ (disabledFields().whoCanApply ? 'editjob.fixed' : 'CreateJob.onlyRegular') | translate }}
+        </p>
+      }
       <brx-missing [when]="isNobodyAllowed()">{{ 'CreateJob.missing.statute' | translate }}</brx-missing>
     }
   `,
