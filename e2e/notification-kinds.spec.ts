@@ -71,6 +71,12 @@ function toHugo({ world }: Sandbox): readonly Kind[] {
       details,
       '420,00',
     ],
+    [
+      'vacancy',
+      { invite: { vacancyType: 'FI', inviteId: find('Interim', Interested).id } },
+      details,
+      'En attente d’une offre',
+    ],
     ['vacancy', { invite: { vacancyType: 'LB', inviteId: regular } }, details, 'Employé de rayon'],
     ['groupedvacanciesoverview', { invites: [{ inviteId: invite.id }] }, `${lists}/groupedvacanciesoverview`, 'Barman'],
     ['blanket-newvacanciesmore', { inviteIds: [regular] }, `${lists}/groupedblanketvacancies`, 'Employé de rayon'],

@@ -176,6 +176,13 @@ export class JobDetailComponent extends BasePage {
       if (this.brxRouter.top() === this.visit) await this.goBack();
       return;
     }
+    // An invite that has been answered since is a negotiation, which tells what has become of it.
+    const nego = job.shifts.find(({ id }) => id === opened.id) ?? job.shifts.at(0);
+    if (opened.strategy.type === 'fixedVacancy' && job.status && nego) {
+      const target = { ...this.input!, type: 'fixedContract', negoId: nego.id } as const;
+      if (this.brxRouter.top() === this.visit) await this.ctrl.navManager.candidate.goToJobDetail(target);
+      return;
+    }
     this.ctrl.jobDetails = job;
     opened.strategy.deSelectedShiftIds.set([]);
     opened.strategy.jobDetails.set(job);
