@@ -241,6 +241,48 @@ test('a job for a day of the planning goes out with its hours', async ({ page, s
   expect(sandbox.world.jobs.list.slice(before)).toMatchObject([{ shifts: [{ at: '2026-03-14' }] }]);
 });
 
+test('people of the pool need the certificates of the work before they get an offer', async ({ page, sandbox }) => {
+  await start(page, sandbox);
+  const { world } = sandbox;
+  const [emma, karim] = ['Emma', 'Karim'].map((name) => world.candidates.find((one) => one.firstName === name)!);
+  const uploaded = {
+    candidateCertificateId: 5,
+    certificateId: 1,
+    status: 'Waiting',
+    acquiredAt: '2025-01-02',
+  } as const;
+  const file = { expiresAt: null, fileId: '7', fileUrl: '/assets/images/img-ambulance.svg', denyReason: null };
+  const dossier = world.dossiers.candidate(emma.id);
+  dossier.certificates.push({ ...uploaded, ...file, deniedBy: null, candidateId: emma.id });
+  world.dossiers.customer(2001).pool.push({ candidateId: karim.id, type: 'Favorite', origin: null, labelIds: [] });
+
+  await press(page, 'Maak een job');
+  await press(page, 'Een aanbod aan mensen uit je pool');
+  for (const name of [/Emma/, /Karim/]) await page.getByLabel(name).check();
+  await press(page, /^Maak een job voor hen/);
+  await press(page, 'Een nieuwe job');
+  await press(page, 'Functie');
+  await page.getByRole('radio', { name: 'Keuken' }).click();
+  await next(page).click();
+  // Nobody approves a certificate without a look at it.
+  await expect(page.getByText('Voedselveiligheid')).toBeVisible();
+  await page.clock.runFor(6000);
+  await page.getByRole('checkbox').last().check();
+  await press(page, 'Goedkeuren');
+  const removal = page.locator('brx-certificate-removal-modal');
+  await expect(removal.locator('bxs-row', { hasText: 'Karim' }).locator('bxs-label')).toHaveText(/./);
+  await removal.getByRole('button').first().click();
+  await answer(page, 'Minimumloon houden');
+  await isAt(page, 'Wanneer is het werk?');
+  await page.getByRole('radio', { name: 'Korte job' }).check();
+  await press(page, 'zaterdag 14 maart');
+  await next(page).click();
+  await isAt(page, 'Uren en mensen');
+  await next(page).click();
+  await expect(page.locator('brx-candidate-offer-shifts-card')).toHaveCount(1);
+  expect(dossier.certificates).toMatchObject([{ status: 'Approved' }]);
+});
+
 test('a new place is kept for later jobs', async ({ page, sandbox }) => {
   await start(page, sandbox);
   await press(page, 'Maak een job');
