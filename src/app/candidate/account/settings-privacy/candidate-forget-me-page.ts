@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { OAuthScope } from '../../../core/session/oauth-scope';
-import { succeed } from '../../../core/transport/refusal';
+import { type ServerError, succeed } from '../../../core/transport/refusal';
 import type { RpcAnswer } from '../../../core/transport/rpc-answer';
 import { CandidateService } from '../../../core/user/candidate-service';
 import { Button } from '../../../design-system/button/button';
@@ -37,7 +37,11 @@ export class CandidateForgetMePage extends ForgetMePage {
   }
 
   protected async deleteAccount(): Promise<void> {
-    succeed(await this.candidateService.forgetAboutMe({ password: '' }));
+    const answer = (await this.candidateService.forgetAboutMe({ password: '' })) as RpcAnswer & {
+      readonly errors?: readonly ServerError[];
+    };
+    // Why not comes in words, or as the key of a text.
+    succeed({ ...answer, message: answer.message || answer.errors?.[0]?.code });
   }
 
   onPrivacyPolicyLinkClick(): void {

@@ -37,7 +37,7 @@ export class SettingsInvoicesPage extends BasePage {
   /** Some countries have fewer questions. */
   readonly invoicesFAQs = [1, 2, 3, 4, 5, 6]
     .map((number) => ({ question: `Invoice.faq.question${number}`, answer: `Invoice.faq.answer${number}` }))
-    .filter(({ question, answer }) => [question, answer].every((key) => this._(key) !== `[${key}]`));
+    .filter(({ question, answer }) => [question, answer].every((key) => this._(key) !== key));
 
   protected override async brxGetData(): Promise<void> {
     const { invoices } = succeed(await this.customerService.getInvoices());
