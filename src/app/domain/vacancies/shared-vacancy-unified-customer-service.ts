@@ -1,11 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
 import { VacanciesBEApi } from '../../api/be/vacancies-be-api';
+import type { ApiSlot } from '../../api/core/models/shared';
 import type { ApiCriteriaAnswer, ApiCriteriaQuestion, ApiOpenVacancy } from '../../api/core/models/vacancies';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { dateTimeToDateString } from '../../core/common/dates';
+import { dateTimeToDateString, type DateValue } from '../../core/common/dates';
 
-/** Its kind, the function, and its days or the first and the last of them. */
+/** Its kind, the function, and its days with their hours, or the first and the last of them. */
 export type VacancyContent = readonly [ApiOpenVacancy['vacancyType'], work: number | undefined, ...days: string[]];
 
 /** The customer's vacancies of every kind. */
@@ -21,7 +22,8 @@ export class SharedVacancyUnifiedCustomerService {
   /** The newest with this content. */
   async findSame(content: VacancyContent): Promise<ApiOpenVacancy | undefined> {
     const vacancies = await firstValueFrom(this.getCustomerOpenVacancies());
-    const same = vacancies.filter((one) => contentOf(one).join() === content.join());
+    const toText = (one: VacancyContent) => [...one].sort().join();
+    const same = vacancies.filter((one) => toText(contentOf(one)) === toText(content));
     return same.sort((first, second) => second.id - first.id)[0];
   }
 
@@ -49,13 +51,17 @@ export class SharedVacancyUnifiedCustomerService {
 
 function contentOf(vacancy: ApiOpenVacancy): VacancyContent {
   const work = 'subfunctionId' in vacancy ? vacancy.subfunctionId : vacancy.customerSubfunctionId;
-  return [vacancy.vacancyType, work, ...daysOf(vacancy).map(dateTimeToDateString)];
+  return [vacancy.vacancyType, work, ...daysOf(vacancy)];
 }
 
+/** From when to when, whatever breaks there are. */
+export const contentOfDay = (at: DateValue, slots: readonly Pick<ApiSlot, 'from' | 'to'>[]): string =>
+  [dateTimeToDateString(at), slots[0]?.from, slots.at(-1)?.to].join(' ');
+
 function daysOf(vacancy: ApiOpenVacancy): string[] {
-  if ('days' in vacancy) return vacancy.days.map(({ at }) => at);
-  if ('shifts' in vacancy) return vacancy.shifts.map(({ at }) => at);
-  return 'start' in vacancy ? [vacancy.start, vacancy.end] : [vacancy.from, vacancy.to];
+  if ('days' in vacancy) return vacancy.days.map(({ at, slots }) => contentOfDay(at, slots));
+  if ('shifts' in vacancy) return vacancy.shifts.map(({ at }) => dateTimeToDateString(at));
+  return ('start' in vacancy ? [vacancy.start, vacancy.end] : [vacancy.from, vacancy.to]).map(dateTimeToDateString);
 }
 
 export { SharedVacancyUnifiedCustomerService as SharedUnifiedVacancyService };

@@ -2,7 +2,6 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import type { ApiCreated, ApiPoolValidation } from '../../../api/core/models/shared';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { dateTimeToDateString } from '../../../core/common/dates';
 import { LostAnswers } from '../../../core/transport/lost-answers';
 import {
   type FixedFreelanceJob,
@@ -10,7 +9,10 @@ import {
 } from '../../../domain/vacancies/fixed-freelance-job';
 import { FixedFreelanceJobApiService } from '../../../domain/vacancies/fixed-freelance-job-api-service';
 import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
-import { SharedVacancyUnifiedCustomerService } from '../../../domain/vacancies/shared-vacancy-unified-customer-service';
+import {
+  contentOfDay,
+  SharedVacancyUnifiedCustomerService,
+} from '../../../domain/vacancies/shared-vacancy-unified-customer-service';
 import { ValidatePoolService } from '../../../domain/vacancies/validate-pool-service';
 import { CustomerPromoPageService } from '../overview/customer-promo-page-service';
 import { MergedVacancy } from './merged-vacancy';
@@ -47,9 +49,10 @@ export class FixedSummaryNextGuardService {
     candidateIds: readonly number[],
     send: () => Promise<ApiCreated>,
   ): Promise<ApiCreated> {
-    const days = (job.shifts ?? []).map(({ at }) => dateTimeToDateString(at));
+    const vacancy = toFixedFreelanceVacancyCreationData(job);
+    const days = vacancy.days.map(({ at, slots }) => contentOfDay(at, slots));
     const content = ['FixedFreelance', job.subfunctionId, ...days] as const;
-    const details = [toFixedFreelanceVacancyCreationData(job), candidateIds];
+    const details = [vacancy, candidateIds];
     return this.lostAnswers.send({ content, details, send, find: () => this.vacancies.findSame(content) });
   }
 
