@@ -4,6 +4,7 @@ import { firstRows, ListEnd } from '../../../shared/frame/list-end';
 import { Days } from '../../../shared/work/days/days';
 import type { VacanciesCandidateVacancy } from '../cards/vacancies-candidate-vacancy';
 import { VacanciesCandidateCalendarFacadeService } from '../facades/vacancies-candidate-calendar-facade-service';
+import { VacanciesCandidateCarouselFacadeService } from '../facades/vacancies-candidate-carousel-facade-service';
 import { VacanciesCandidateNoVacancies } from '../no-vacancies/vacancies-candidate-no-vacancies';
 import { chooseDay } from './choose-day';
 import { VacanciesCandidateCalendarItem } from './vacancies-candidate-calendar-item';
@@ -19,7 +20,7 @@ import { VacanciesCandidateCalendarItem } from './vacancies-candidate-calendar-i
       [min]="today"
       [loading]="!failed() && !facade.isWeekLoaded()"
       [failed]="failed() && !facade.isWeekLoaded()"
-      [isEmpty]="!!allVacancies().length && !filteredVacancies().length"
+      [isEmpty]="hasOtherJobs() && !filteredVacancies().length"
       (dayChange)="chooseDay($event)"
       (weekChange)="changeWeek($event)"
       (retry)="unloadedWeek.emit()"
@@ -50,6 +51,7 @@ import { VacanciesCandidateCalendarItem } from './vacancies-candidate-calendar-i
 })
 export class VacanciesCandidateCalendar {
   protected readonly facade = inject(VacanciesCandidateCalendarFacadeService);
+  private readonly carousel = inject(VacanciesCandidateCarouselFacadeService);
 
   /** A day of the week on show. */
   readonly initialDate = input.required<Date>();
@@ -62,6 +64,10 @@ export class VacanciesCandidateCalendar {
 
   protected readonly today = startOfToday();
   protected readonly allVacancies = this.facade.calendarVacancies$;
+  /** On other days, or in other weeks: whoever looks on a Sunday evening is not told that there is nothing. */
+  protected readonly hasOtherJobs = computed(
+    () => this.allVacancies().length + this.carousel.carouselVacancies$().length > 0,
+  );
   private readonly daysToMark = computed(() => {
     const days = this.allVacancies().flatMap(({ schedule }) => schedule?.days ?? []);
     return [...new Set(days.map(({ at }) => startOfDay(at).getTime()))].map((day) => new Date(day));

@@ -66,6 +66,9 @@ export class VacanciesCandidateOverviewPage extends BasePage {
       this.isCalendar() ? this.calendarFacade.refetchVacancies() : this.carouselFacade.refetchCarouselVacancies(),
       quietly(this.overviewFacade.refreshFollowedCustomers()),
     ]);
+    // An empty week says whether there are jobs in others.
+    if (this.isCalendar() && !this.calendarFacade.calendarVacancies$().length && !this.carouselFacade.isLoaded())
+      await quietly(this.carouselFacade.refetchCarouselVacancies());
   }
 
   protected switchView(): void {
