@@ -3,7 +3,7 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { isBlocked } from '../sandbox/world/people';
 import { write } from '../sandbox/world/work/chats';
 import { findBarriers, findLostTexts } from './catalogue/checks';
-import { expect, openAs, startAt, test } from './journey';
+import { expect, loseAnswer, openAs, startAt, test } from './journey';
 import { asOnPhone } from './phone';
 
 const monday = '2026-03-09T14:07+01:00';
@@ -83,9 +83,8 @@ test('a message comes in while its reader looks at the conversation', async ({ p
 });
 
 test('a message arrives once, whatever happens on its way', async ({ page, sandbox }) => {
-  const { world } = sandbox;
-  const [customer, candidate] = [world.customer(pair.customer), world.candidate(pair.candidate)];
-  await openAs(page, sandbox, 'Sofie Claes', `/customer/${talk}`);
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/chat');
+  await page.getByRole('button', { name: 'Emma' }).click();
   await expect(balloons(page)).toHaveCount(3);
 
   // Slow: what is typed meanwhile stays.
@@ -109,21 +108,24 @@ test('a message arrives once, whatever happens on its way', async ({ page, sandb
   await expect(balloons(page)).toHaveCount(4);
 
   // Arrived, but the answer was lost.
-  await page.route(
-    '**/chat/sendmessage',
-    (route) => {
-      write(world, { customer, candidate, sender: customer, content: 'Neem je schoenen mee' });
-      return route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, sandbox, 'chat/sendmessage');
   await send(page).click();
   await closeAlert(page, 'verbinding');
   await send(page).click();
   await expect(balloons(page)).toHaveCount(5);
   await expect(field(page)).toHaveValue('');
-  expect(said(sandbox, 'Dag Emma')).toHaveLength(1);
-  expect(said(sandbox, 'Neem je schoenen mee')).toHaveLength(1);
+
+  // The same, and its author leaves.
+  await loseAnswer(page, sandbox, 'chat/sendmessage');
+  await field(page).fill('Tot morgen');
+  await send(page).click();
+  await closeAlert(page, 'verbinding');
+  await page.goBack();
+  await page.getByRole('button', { name: 'Emma' }).click();
+  await expect(balloons(page)).toHaveCount(6);
+  await expect(field(page)).toHaveValue('');
+  for (const content of ['Dag Emma', 'Neem je schoenen mee', 'Tot morgen'])
+    expect(said(sandbox, content), content).toHaveLength(1);
 });
 
 test('a late answer never shows one conversation in another', async ({ page, sandbox }) => {
@@ -189,6 +191,7 @@ test('a customer writes to three people at once, and hears whom it did not reach
   await expect(text).toBeFocused();
   await text.fill('Zaterdag is er feest!');
   sandbox.disturb('chat/sendmessage', { status: 500 });
+  await loseAnswer(page, sandbox, 'chat/sendmessage');
   await page.getByRole('button', { name: 'Bevestigen' }).click();
   const missed = page.getByRole('alertdialog');
   await expect(missed).toContainText('niet bij iedereen aangekomen');

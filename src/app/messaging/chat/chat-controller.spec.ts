@@ -37,20 +37,20 @@ describe('ChatController', () => {
 
   it('shows a draft to its author only, and to nobody after they have logged off', () => {
     const ctrl = start();
-    ctrl.draftOf(pair).set('Between us');
-    expect(ctrl.draftOf(pair)()).toBe('Between us');
+    ctrl.draftOf(pair).text.set('Between us');
+    expect(ctrl.draftOf(pair).text()).toBe('Between us');
     Object.assign(user, { id: 1001, domain: 'candidate' });
-    expect(ctrl.draftOf(pair)()).toBe('');
+    expect(ctrl.draftOf(pair).text()).toBe('');
 
     Object.assign(user, { id: 2001, domain: 'customer' });
     TestBed.inject(EventService).publish(AppEvent.logout);
-    expect(ctrl.draftOf(pair)()).toBe('');
+    expect(ctrl.draftOf(pair).text()).toBe('');
   });
 
   it('lists somebody to whom nothing but a draft was written, and forgets them without the server', async () => {
     const ctrl = start();
     expect(await ctrl.getChatHistory()).toEqual([]);
-    ctrl.draftOf(pair).set('Hello');
+    ctrl.draftOf(pair).text.set('Hello');
     expect(await ctrl.getChatHistory()).toMatchObject([{ ...pair, candidatefirstname: 'Emma', unreadmsgcount: 0 }]);
     await ctrl.deleteChat(pair);
     expect(deleteChat).not.toHaveBeenCalled();
@@ -59,7 +59,7 @@ describe('ChatController', () => {
 
   it('asks the server to delete a conversation once it has a message', async () => {
     const ctrl = start();
-    ctrl.draftOf(pair).set('Hello');
+    ctrl.draftOf(pair).text.set('Hello');
     await ctrl.getChatHistory();
     await ctrl.sendMessage(pair, 'Hello', 'N');
     await ctrl.deleteChat(pair);

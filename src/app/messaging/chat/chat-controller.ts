@@ -31,6 +31,14 @@ export type Pictured<User extends ChatUser> = User & {
   readonly orgImg: string;
 };
 
+/** What somebody has typed in a conversation and not sent yet. */
+export interface Draft {
+  readonly pair: Pair;
+  readonly text: WritableSignal<string>;
+  /** A message of which nobody knows whether it arrived, and how many like it there were before. */
+  unsure?: { readonly content: string; readonly copies: number };
+}
+
 /** What the screens of the chat share. The open conversation belongs to its own screen. */
 @Injectable({ providedIn: 'root' })
 export class ChatController extends BaseController {
@@ -40,8 +48,8 @@ export class ChatController extends BaseController {
   private readonly events = inject(EventService);
   private readonly masterDataController = inject(MasterDataController);
 
-  /** What stands in the fields, by its author and the conversation. */
-  private readonly drafts = new Map<string, { readonly pair: Pair; readonly text: WritableSignal<string> }>();
+  /** By their author and the conversation. */
+  private readonly drafts = new Map<string, Draft>();
   /** Conversations without a message, in which somebody has begun to write. */
   private newChats: readonly Pair[] = [];
 
@@ -157,12 +165,11 @@ export class ChatController extends BaseController {
 
   // Conversations
 
-  /** What the reader has typed there and not sent yet. */
-  draftOf(pair: Pair): WritableSignal<string> {
+  draftOf(pair: Pair): Draft {
     const key = this.keyOf(pair);
     const draft = this.drafts.get(key) ?? { pair, text: signal('') };
     this.drafts.set(key, draft);
-    return draft.text;
+    return draft;
   }
 
   private keyOf({ customer, candidate }: Pair): string {

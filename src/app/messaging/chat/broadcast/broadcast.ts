@@ -1,10 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { AppEvent } from '../../../core/common/app-event';
+import { isToday } from '../../../core/common/dates';
 import { escapeMarkup } from '../../../core/errors/escape-markup';
+import { quietly } from '../../../core/errors/quietly';
 import { EventService } from '../../../core/events/event-service';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
+import { Refusal } from '../../../core/transport/refusal';
 import { Formats } from '../../../shared/formats/formats';
-import { ChatController } from '../chat-controller';
+import { ChatController, type Pair } from '../chat-controller';
 
 /** So many names are read in an alert, else their number. */
 const mostNames = 5;
@@ -26,13 +29,14 @@ export class Broadcast {
     const { userId } = this.ctrl;
     const sent = candidates.map(async (candidate) => {
       const pair = { customer: this.ctrl.customer.id, candidate };
-      const draft = this.ctrl.draftOf(pair);
+      const { text } = this.ctrl.draftOf(pair);
       try {
         await this.ctrl.sendMessage(pair, content, 'N');
         return [];
       } catch (error) {
+        if (!(error instanceof Refusal) && (await quietly(this.hasArrived(pair, content)))) return [];
         console.error('A message did not arrive', error);
-        draft.update((text) => (text ? `${text}\n${content}` : content));
+        text.update((before) => (before ? `${before}\n${content}` : content));
         return [candidate];
       }
     });
@@ -40,6 +44,13 @@ export class Broadcast {
     if (this.ctrl.userId !== userId) return;
     this.events.publish(AppEvent.chatNewMessage);
     if (missed.length) await this.tell(missed, people);
+  }
+
+  /** Only its answer was lost. The same text of last week doesn't count. */
+  private async hasArrived(pair: Pair, content: string): Promise<boolean> {
+    const messages = (await this.ctrl.getMessages(pair)).flatMap((day) => day.messages);
+    const last = messages.filter(({ sender }) => sender === this.ctrl.userId).at(-1);
+    return last?.content === content && isToday(last.sent);
   }
 
   private tell(missed: readonly number[], people: Parameters<Broadcast['send']>[2]): Promise<void> {

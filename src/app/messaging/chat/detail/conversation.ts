@@ -31,7 +31,8 @@ export class Conversation {
   readonly customerDetail = signal<CustomerInChat | undefined>(undefined);
   readonly candidateDetail = signal<(CandidateInChat & { readonly ready?: boolean }) | undefined>(undefined);
   readonly chats = signal<readonly ChatDay[]>([]);
-  readonly chatContent = this.ctrl.draftOf(this.pair);
+  private readonly draft = this.ctrl.draftOf(this.pair);
+  readonly chatContent = this.draft.text;
 
   readonly title = computed(() => {
     const [customer, candidate] = [this.customerDetail(), this.candidateDetail()];
@@ -63,8 +64,6 @@ export class Conversation {
 
   private fraudChatWordsList: readonly string[] = [];
   private reads = 0;
-  /** A message of which nobody knows whether it arrived, and how many like it there were before. */
-  private unsure?: { readonly content: string; readonly copies: number };
 
   async getChatDtlScreen(): Promise<void> {
     await Promise.all([this.getUserDetails(), this.doGetMessages(), this.getFraudsChatWords()]);
@@ -98,11 +97,12 @@ export class Conversation {
   }
 
   /** Only the read that began last is shown: the others may lack a message. */
-  private async doGetMessages(): Promise<readonly ChatDay[]> {
+  private async doGetMessages(): Promise<void> {
     const read = ++this.reads;
     const chats = await this.ctrl.getMessages(this.pair);
     if (read === this.reads) this.chats.set(chats);
-    return chats;
+    const { unsure } = this.draft;
+    if (unsure && this.countCopies(unsure.content, chats) > unsure.copies) this.takeOut(unsure.content);
   }
 
   private async doMarkRead(): Promise<void> {
@@ -112,23 +112,26 @@ export class Conversation {
     if (unread.length) await this.ctrl.markRead(unread.map(({ id }) => id));
   }
 
-  /** Sends what stands in the field, and takes just that out of it: people may have gone on typing. */
+  /** Sends what stands in the field. When the answer to it was lost before, the message need not be. */
   async doMessage(content: string, followup: Followup = 'N'): Promise<void> {
-    if (!(await this.hasArrived(content))) {
-      this.unsure = { content, copies: this.countCopies(content) };
-      await this.ctrl.sendMessage(this.pair, content, followup);
-      this.append(content);
+    if (this.draft.unsure?.content === content) {
+      await this.doGetMessages();
+      if (!this.draft.unsure) return;
     }
-    this.unsure = undefined;
-    this.chatContent.update((text) => (text.startsWith(content) ? text.slice(content.length).trimStart() : text));
+    this.draft.unsure = { content, copies: this.countCopies(content) };
+    await this.ctrl.sendMessage(this.pair, content, followup);
+    // It may have been read back before the answer came.
+    if (this.draft.unsure) {
+      this.append(content);
+      this.takeOut(content);
+    }
     void quietly(this.doGetMessages());
   }
 
-  /** When the answer was lost on its way, the message need not be. */
-  private async hasArrived(content: string): Promise<boolean> {
-    if (this.unsure?.content !== content) return false;
-    const { copies } = this.unsure;
-    return this.countCopies(content, await this.doGetMessages()) > copies;
+  /** It has arrived. People may have gone on typing behind it. */
+  private takeOut(content: string): void {
+    this.draft.unsure = undefined;
+    this.chatContent.update((text) => (text.startsWith(content) ? text.slice(content.length).trimStart() : text));
   }
 
   private countCopies(content: string, chats = this.chats()): number {

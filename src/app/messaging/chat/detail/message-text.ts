@@ -1,4 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
+import { BrxApp } from '../../../core/app-context/brx-app';
+import { DeeplinkService } from '../../../shared/frame/links/deeplink-service';
 import { OpenUrlService } from '../../../shared/phone/open-url-service';
 import { toPieces } from './plain-text';
 
@@ -25,12 +27,15 @@ import { toPieces } from './plain-text';
   `,
 })
 export class MessageText {
+  private readonly deeplinkService = inject(DeeplinkService);
   private readonly openUrlService = inject(OpenUrlService);
+  private readonly scheme = inject(BrxApp).getUrlScheme();
   readonly content = input.required<string>();
-  protected readonly pieces = computed(() => toPieces(this.content()));
+  protected readonly pieces = computed(() => toPieces(this.content(), this.scheme));
 
   protected open(press: Event, address: string): void {
     press.preventDefault();
-    void this.openUrlService.openUrl(address);
+    if (address.startsWith(this.scheme)) void this.deeplinkService.handleDeepLink(address);
+    else void this.openUrlService.openUrl(address);
   }
 }

@@ -7,12 +7,14 @@ describe('What somebody has written', () => {
     ['<b>Hi</b><br>Emma &amp; Karim', ['Hi\nEmma & Karim']],
     ['See https://example.com/a?b=1.', ['See ', 'https://example.com/a?b=1 → https://example.com/a?b=1', '.']],
     ['www.example.com!', ['www.example.com → https://www.example.com', '!']],
+    ['Look: brellix://job-12', ['Look: ', 'brellix://job-12 → brellix://job-12']],
+    ['smb://host/share', ['smb://host/share']],
     ['Mail me@example.com', ['Mail ', 'me@example.com → mailto:me@example.com']],
     ['+32 470 12 34 56 or 09/03/2026', ['+32 470 12 34 56 → tel:+32470123456', ' or 09/03/2026']],
     ['<a href="https://evil.example">My bank</a>', ['My bank (', 'https://evil.example → https://evil.example', ')']],
     ['<a href="javascript:alert(1)">Press</a>', ['Press (javascript:alert(1))']],
   ])('reads %s', (content, pieces) => {
-    const read = toPieces(content).map(({ text, address }) => (address ? `${text} → ${address}` : text));
+    const read = toPieces(content, 'brellix://').map(({ text, address }) => (address ? `${text} → ${address}` : text));
     expect(read).toEqual(pieces);
   });
 });

@@ -14,23 +14,23 @@ export function toPlainText(content: string): string {
 
 interface Piece {
   readonly text: string;
-  /** Of a web page, a mail or a phone number: nothing else can be opened. */
+  /** Of a web page, a mail, a phone number or a screen of the app: nothing else can be opened. */
   readonly address?: string;
 }
 
 const addresses =
-  /((?:https?:\/\/|www\.)[^\s<>"]*[^\s<>".,;:!?)'’]|[\w.+-]+@[\w-]+(?:\.[\w-]+)+|\+\d(?:[ ./-]?\d){7,14})/gi;
+  /((?:\b[a-z][a-z-]*:\/\/|www\.)[^\s<>"]*[^\s<>".,;:!?)'’]|[\w.+-]+@[\w-]+(?:\.[\w-]+)+|\+\d(?:[ ./-]?\d){7,14})/gi;
 
-/** Splits what somebody has written into words and addresses. */
-export function toPieces(content: string): readonly Piece[] {
+/** Splits what somebody has written into words and addresses. The app's own links begin with its scheme. */
+export function toPieces(content: string, scheme: string): readonly Piece[] {
   return toPlainText(content)
     .split(addresses)
-    .map((text, index) => (index % 2 ? { text, address: toAddress(text) } : { text }))
+    .map((text, index) => (index % 2 ? { text, address: toAddress(text, scheme) } : { text }))
     .filter(({ text }) => text);
 }
 
-function toAddress(text: string): string {
+function toAddress(text: string, scheme: string): string | undefined {
   if (text.startsWith('+')) return `tel:${text.replace(/[^\d+]/g, '')}`;
-  if (/^https?:/i.test(text)) return text;
+  if (/^[a-z-]+:\/\//i.test(text)) return /^https?:/i.test(text) || text.startsWith(scheme) ? text : undefined;
   return text.includes('@') && !/^www\./i.test(text) ? `mailto:${text}` : `https://${text}`;
 }
