@@ -166,6 +166,11 @@ export class CheckinPossibilitiesPage extends BasePage {
         else await this.ctrl.showToast(`${this._(done)} ${toTimeOfDay(Math.floor(minute))}`);
         await this.goBack();
       },
+      // The company may have ended the day meanwhile.
+      async (refusal) => {
+        await this.ctrl.showMessage(refusal);
+        await this.load();
+      },
     );
   }
 
@@ -177,8 +182,10 @@ export class CheckinPossibilitiesPage extends BasePage {
       succeed(await send());
       return now;
     } catch (error) {
-      if (!(error instanceof Refusal)) this.unsure.set(option, { minute: now, known: this.hire()!.checkins.length });
-      void this.lookAgain();
+      if (!(error instanceof Refusal)) {
+        this.unsure.set(option, { minute: now, known: this.hire()!.checkins.length });
+        void this.lookAgain();
+      }
       throw error;
     }
   }
