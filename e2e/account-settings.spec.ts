@@ -199,8 +199,8 @@ test('a candidate moves, adds an address to leave from and deletes it', async ({
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/personal-info/address');
   const modal = page.locator('brx-geolocation-address-modal');
   const confirm = async () => {
-    await modal.locator('#button-next').click();
-    await modal.locator('#button-confirm').click();
+    await modal.locator('#button-next').getByRole('button').click();
+    await modal.locator('#button-confirm').getByRole('button').click();
     await expect(modal).toHaveCount(0);
   };
   await page
@@ -210,8 +210,8 @@ test('a candidate moves, adds an address to leave from and deletes it', async ({
   const number = modal.getByTestId('street-number-input').locator('input');
   await number.fill('14');
   sandbox.disturb('candidatesLocationsSaveCandidateOfficialLocation', { status: 500 });
-  await modal.locator('#button-next').click();
-  await modal.locator('#button-confirm').click();
+  await modal.locator('#button-next').getByRole('button').click();
+  await modal.locator('#button-confirm').getByRole('button').click();
   await answer(page);
   await expect(number).toHaveValue('14');
   await confirm();
@@ -228,7 +228,7 @@ test('a candidate moves, adds an address to leave from and deletes it', async ({
     await confirm();
   }
   await page.getByRole('button', { name: /Bij Noor/ }).click();
-  await modal.locator('bxs-button.danger').click();
+  await modal.locator('bxs-button.danger').getByRole('button').click();
   await page.getByRole('alertdialog').getByRole('button').last().click();
   await expect(page.getByRole('button', { name: /Bij Noor/ })).toHaveCount(0);
   await expect(page.getByRole('button', { name: /Bij Pieter/ })).toBeVisible();

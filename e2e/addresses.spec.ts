@@ -15,15 +15,15 @@ test('a candidate moves: searches, corrects the number, checks the map', async (
   await expect(modal.locator('#streetName input')).toHaveValue('Naamsestraat');
   await expect(modal.getByRole('button', { name: 'Verwijder' })).toHaveCount(0);
 
-  await modal.locator('bxs-button').first().click();
+  await modal.locator('bxs-button').first().getByRole('button').click();
   await search(page, 'overpoort gent 12b', 'Overpoortstraat 12b');
   const number = modal.getByTestId('street-number-input').locator('input');
   await expect(number).toHaveValue('12');
   await expect(modal.locator('#bus input')).toHaveValue('b');
   await number.fill('14');
-  await modal.locator('#button-next').click();
+  await modal.locator('#button-next').getByRole('button').click();
   await expect(modal.locator('.drawn-map-marker')).toBeVisible();
-  await modal.locator('#button-confirm').click();
+  await modal.locator('#button-confirm').getByRole('button').click();
 
   await expect(modal).toHaveCount(0);
   await expect(page.getByText('Overpoortstraat 14 b')).toBeVisible();
@@ -47,16 +47,16 @@ test('a candidate adds an address to leave from, and deletes it after a question
   await expect(modal.getByRole('application')).toBeFocused();
   for (const key of ['ArrowRight', 'ArrowRight', 'ArrowRight', 'Enter']) await page.keyboard.press(key);
   expect((await marker.boundingBox())!.x - before!.x).toBeCloseTo(30, 0);
-  await modal.locator('#button-confirm').click();
+  await modal.locator('#button-confirm').getByRole('button').click();
 
   const change = page.getByRole('button', { name: 'Change Chez Léa' });
   await change.click();
-  await modal.locator('bxs-button.danger').click();
+  await modal.locator('bxs-button.danger').getByRole('button').click();
   const question = page.getByRole('alertdialog');
   await question.getByRole('button').first().click();
   await expect(question).toHaveCount(0);
   await expect(modal).toBeVisible();
-  await modal.locator('bxs-button.danger').click();
+  await modal.locator('bxs-button.danger').getByRole('button').click();
   await question.getByRole('button').last().click();
   await expect(modal).toHaveCount(0);
   await expect(change).toHaveCount(0);
@@ -67,7 +67,7 @@ test('the marker follows a finger or the mouse, and what is shown is what is kep
   await page.goto(`${gallery}&platform=web`);
   await page.getByRole('combobox').fill('meir 12');
   await page.getByRole('option', { name: 'Meir 12' }).click();
-  await page.locator('#button-next').click();
+  await page.locator('#button-next').getByRole('button').click();
   const map = page.getByRole('application');
   const marker = map.locator('.drawn-map-marker');
   await map.scrollIntoViewIfNeeded();
@@ -84,7 +84,7 @@ test('the marker follows a finger or the mouse, and what is shown is what is kep
   expect(Math.round((await marker.boundingBox())!.x - start.x)).toBe(80);
 
   const sent = page.waitForRequest('**/geolocation/validate');
-  await page.locator('#button-confirm').click();
+  await page.locator('#button-confirm').getByRole('button').click();
   const { longitude } = (await sent).postDataJSON();
   // 80 pixels at this zoom are 0.001717 degrees.
   expect((longitude * 180) / Math.PI).toBeCloseTo(4.3995 + 0.001717, 5);

@@ -7,8 +7,8 @@ async function enterStreet(page: Page, street: string): Promise<void> {
   await page.getByRole('button', { name: /^Adres/ }).click();
   const modal = page.locator('brx-geolocation-address-modal');
   await modal.locator('#streetName input').fill(street);
-  await modal.locator('#button-next').click();
-  await modal.locator('#button-confirm').click();
+  await modal.locator('#button-next').getByRole('button').click();
+  await modal.locator('#button-confirm').getByRole('button').click();
 }
 
 const homeBadge = (page: Page) => page.locator('brx-tab-bar .badge').first();

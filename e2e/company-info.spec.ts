@@ -89,7 +89,7 @@ test('with a second place of work, each of them can be deleted', async ({ page, 
   await places.last().getByRole('button').click();
   await expect(modal.locator('#streetName input')).toHaveValue('Distelweg');
   await expect(modal.locator('#streetName input')).toBeVisible();
-  const remove = modal.locator('bxs-button.danger');
+  const remove = modal.locator('bxs-button.danger').getByRole('button');
   await expect(remove).toHaveCount(0);
   await page.goBack();
 
@@ -99,12 +99,12 @@ test('with a second place of work, each of them can be deleted', async ({ page, 
   await modal.locator('tbx-form-rich-text-input').last().locator('input').fill('Kantoor');
   await modal.locator('#button-next').getByRole('button').click();
   sandbox.disturb('customerLocationsInsertWorkLocation', { status: 500 });
-  await modal.locator('#button-confirm').click();
+  await modal.locator('#button-confirm').getByRole('button').click();
   await answer(page);
   await expect(modal.locator('#streetName input')).toHaveValue('Damrak');
   await expect(remove).toHaveCount(0);
   await modal.locator('#button-next').getByRole('button').click();
-  await modal.locator('#button-confirm').click();
+  await modal.locator('#button-confirm').getByRole('button').click();
   await expect(places).toHaveCount(3);
   expect(locations).toHaveLength(2);
   await places.last().getByRole('button').click();

@@ -64,8 +64,8 @@ test('a company fills in its address and is ready to hire', async ({ page, sandb
   const modal = page.locator('brx-geolocation-address-modal');
   await page.getByTestId('input-address-search').locator('input').fill('overpoort gent 12');
   await page.getByTestId('input-list').getByRole('button', { name: 'Overpoortstraat 12' }).click();
-  await modal.locator('#button-next').click();
-  await modal.locator('#button-confirm').click();
+  await modal.locator('#button-next').getByRole('button').click();
+  await modal.locator('#button-confirm').getByRole('button').click();
 
   await expect(page.getByRole('heading', { name: 'Je bedrijf is klaar' })).toBeVisible();
   expect(company.locations[0]).toMatchObject({ street: 'Overpoortstraat', number: '12' });

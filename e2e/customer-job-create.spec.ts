@@ -297,8 +297,8 @@ test('a new place is kept for later jobs', async ({ page, sandbox }) => {
   await page.getByTestId('input-list').getByRole('button', { name: 'Overpoortstraat 12' }).click();
   await modal.getByRole('checkbox').or(modal.getByRole('switch')).click();
   await modal.getByLabel('Naam van deze plek').fill('Pop-up');
-  await modal.locator('#button-next').click();
-  await modal.locator('#button-confirm').click();
+  await modal.locator('#button-next').getByRole('button').click();
+  await modal.locator('#button-confirm').getByRole('button').click();
   await expect(page.getByText('Overpoortstraat 12, 9000 Gent')).toBeVisible();
   expect(sandbox.world.customer(2001).company.locations.at(-1)).toMatchObject({ street: 'Overpoortstraat' });
 });

@@ -33,7 +33,7 @@ test('an applicant gets an offer: once, at a price that the customer has seen', 
   const [payments, deletions] = ['blockpayment', 'delete'].map((word) => countRequests(page, word));
 
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${chosen.job.id}`);
-  const makeOffer = page.locator(`#btnmakeoffer${chosen.candidate.id}`);
+  const makeOffer = page.locator(`#btnmakeoffer${chosen.candidate.id}`).getByRole('button');
   await makeOffer.click();
   await expect(page).toHaveURL('/customer/payment/withnegos');
   await expect(page.locator('brx-payment-screen brx-pay').first()).toContainText('€');
@@ -50,8 +50,8 @@ test('an applicant gets an offer: once, at a price that the customer has seen', 
 
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${chosen.job.id}`);
   await makeOffer.click();
-  const send = page.locator('#btnMakeOffer');
-  await expect(send.getByRole('button')).toBeDisabled();
+  const send = page.locator('#btnMakeOffer').getByRole('button');
+  await expect(send).toBeDisabled();
   await page.getByRole('checkbox', { name: 'identiteit' }).check();
   sandbox.disturb('payment/blockpayment', { message: 'too many people for this shift' });
   await send.click();
@@ -82,7 +82,7 @@ test('whoever pays in advance gives a card, which stays nowhere but at the bank'
     await openAs(page, sandbox, 'Sofie Claes', `/open?${query}`);
     await page.getByRole('checkbox', { name: 'identiteit' }).check();
   };
-  const send = page.locator('#btnMakeOffer');
+  const send = page.locator('#btnMakeOffer').getByRole('button');
 
   await pay(offers[0]);
   await page.getByLabel('Kaartnummer').fill('4111 1111 1111');
@@ -90,7 +90,7 @@ test('whoever pays in advance gives a card, which stays nowhere but at the bank'
   await expect(page.getByRole('alert')).toContainText('minstens 16 cijfers');
   await page.getByLabel('Kaartnummer').fill('4111 1111 1111 4242');
   await page.getByLabel('Geldig tot').fill('04/28');
-  await expect(send.getByRole('button')).toBeDisabled();
+  await expect(send).toBeDisabled();
   await page.getByLabel('Veiligheidscode').fill('987');
   const request = page.waitForRequest('**/blockpayment');
   await send.click();
@@ -148,7 +148,7 @@ test('an offer to two favourites: one may not work, and the other still gets it,
   await press('Verder');
   await page.getByRole('checkbox', { name: 'identiteit' }).check();
   karim.profile['allActivitiesDisallowed'] = true;
-  const send = page.locator('#btnMakeOffer');
+  const send = page.locator('#btnMakeOffer').getByRole('button');
   await send.click();
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Karim Benali');
@@ -181,7 +181,7 @@ test('freelancers who have got their offer are left out when the customer tries 
   await openAs(page, sandbox, 'Julien Mercier', `/open?${query}`);
   await page.getByRole('checkbox', { name: 'identité' }).check();
   sandbox.disturb(creation, { message: 'Pas maintenant.' });
-  const send = page.locator('#btnMakeOffer');
+  const send = page.locator('#btnMakeOffer').getByRole('button');
   await send.click();
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Pas maintenant.');
@@ -205,10 +205,10 @@ test('an offer that nobody answered in time goes out once more', async ({ page, 
   late.status = NegoStatus.TooLate;
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${late.job.id}`);
   await page.locator('brx-shift-cand').filter({ hasText: late.candidate.firstName }).getByRole('checkbox').check();
-  await page.locator(`#btnmakeoffer${late.candidate.id}`).click();
+  await page.locator(`#btnmakeoffer${late.candidate.id}`).getByRole('button').click();
   await answer(page, 'Aanbod opnieuw sturen');
   await page.getByRole('checkbox', { name: 'identiteit' }).check();
-  await page.locator('#btnMakeOffer').click();
+  await page.locator('#btnMakeOffer').getByRole('button').click();
   await expect(page.locator('brx-success')).toContainText(fullName(late.candidate));
   expect(late.status).toBe(NegoStatus.Offered);
 });
@@ -219,9 +219,9 @@ test('a freelancer gets an offer, and the customer is back among the applicants'
   )!;
   const address = `/customer/job-manage/candidates?jobId=${one.job.id}&freelance=true`;
   await openAs(page, sandbox, 'Julien Mercier', address);
-  await page.locator(`#btnmakeoffer${one.candidate.id}`).click();
+  await page.locator(`#btnmakeoffer${one.candidate.id}`).getByRole('button').click();
   await expect(page.locator('brx-payment-screen')).toContainText(fullName(one.candidate));
-  await page.locator('#btnMakeOffer').click();
+  await page.locator('#btnMakeOffer').getByRole('button').click();
   await expect(page.locator('brx-success')).toContainText(one.candidate.firstName);
   expect(one.status).toBe(NegoStatus.Offered);
   await page.getByRole('button', { name: 'OK' }).click();
@@ -243,7 +243,7 @@ test('somebody who works well is offered another day', async ({ page, sandbox })
   await press('Doorgaan');
   await press('Verder');
   await page.getByRole('checkbox', { name: 'identiteit' }).check();
-  await page.locator('#btnMakeOffer').click();
+  await page.locator('#btnMakeOffer').getByRole('button').click();
   await expect(page.locator('brx-success')).toBeVisible();
   expect(world.jobs.list).toHaveLength(jobs + 1);
 });

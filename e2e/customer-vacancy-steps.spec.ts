@@ -272,7 +272,7 @@ test('an offer to two freelancers: one may not work, and the other gets it', asy
   await isAt(page, 'Aperçu du job');
   await goOn(page);
   await goOn(page);
-  await page.locator('#btnMakeOffer').click();
+  await page.locator('#btnMakeOffer').getByRole('button').click();
   await expect(page.locator('brx-success')).toContainText('2 favoris');
   expect(sandbox.world.jobs.negotiations.filter(({ status }) => status === 'O').slice(-2)).toMatchObject([
     { candidate: { firstName: 'Hugo' } },

@@ -69,8 +69,8 @@ export class RegistrationWizard {
   async confirmAddress(text: string): Promise<void> {
     await this.page.getByTestId('input-address-search').locator('input').fill(text);
     await this.page.getByTestId('input-list').getByRole('button').first().click();
-    await this.page.locator('#button-next').click();
-    await this.page.locator('#button-confirm').click();
+    await this.page.locator('#button-next').getByRole('button').click();
+    await this.page.locator('#button-confirm').getByRole('button').click();
   }
 
   /** Closes an alert that says this. */
@@ -83,7 +83,7 @@ export class RegistrationWizard {
 
   /** Signs in with the account that is just made, and comes home. */
   async arrive(role: 'candidate' | 'customer', email = 'nina@example.com'): Promise<void> {
-    if (role === 'candidate') await this.page.locator('#btnLogin').click();
+    if (role === 'candidate') await this.page.locator('#btnLogin').getByRole('button').click();
     const signIn = this.page.getByRole('button', { name: 'Sign in', exact: true });
     await signIn.waitFor();
     await expect(this.page.getByLabel('E-mail')).toHaveValue(email);

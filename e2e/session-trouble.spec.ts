@@ -217,7 +217,7 @@ test('a customer of the second brand from elsewhere reads why, and stays on the 
   const person = sandbox.world.customers.find(({ brand }) => brand === 'ferrowa')!;
   Object.assign(person, { country: 'BE' });
   await page.goto('/login?brand=ferrowa');
-  await page.locator('#login_Button_customer').click();
+  await page.locator('#login_Button_customer').getByRole('button').click();
   await signIn(page, `${person.firstName} ${person.lastName}`);
   await expect(page.getByRole('alertdialog')).toContainText('Brellix');
   await answer(page);
@@ -228,7 +228,7 @@ test('a customer of the second brand from elsewhere reads why, and stays on the 
 test('a customer whose login got stuck halfway is still asked for after "try again"', async ({ sandbox }) => {
   await keepSession(sandbox);
   await page.goto('/');
-  await page.locator('#login_Button_customer').click();
+  await page.locator('#login_Button_customer').getByRole('button').click();
   sandbox.disturb('startcand/login', { status: 500 });
   const { firstName, lastName } = sandbox.world.person(sofie);
   await signIn(page, `${firstName} ${lastName}`);

@@ -38,7 +38,7 @@ test('a customer’s numbers fall with an answer, and with what happened in the 
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   await expectTodos(page, 6);
   await page.getByRole('button', { name: 'kan niet naar het gesprek komen' }).click();
-  await page.locator('#btndeclineforjob').click();
+  await page.locator('#btndeclineforjob').getByRole('button').click();
   await expectTodos(page, 5);
 
   for (const meeting of sandbox.world.jobs.meetings) meeting.status = 'S';

@@ -42,4 +42,12 @@ describe('LoadingOverlay', () => {
     expect(await run([0, 400], [300, 700])).toEqual(['shown 500', 'gone 800']));
   it('stays when the next request follows at once', async () =>
     expect(await run([0, 1000], [1050, 1500])).toEqual(['shown 500', 'gone 1600']));
+  it('gives way to a question that the request waits for', async () => {
+    setTimeout(() => {
+      const question = document.body.appendChild(document.createElement('ion-alert'));
+      question.dispatchEvent(new Event('willPresent', { bubbles: true }));
+      question.remove();
+    }, 700);
+    expect(await run([0, 3000])).toEqual(['shown 500', 'gone 700']);
+  });
 });

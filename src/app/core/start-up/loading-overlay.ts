@@ -13,6 +13,9 @@ const hideDelay = 100;
 /** A skeleton or a busy button of a page that people see. */
 const shownElsewhere = '.ion-page:not(.ion-page-hidden) [aria-busy="true"]';
 
+/** They ask nothing of the person. */
+const silentOverlays = ['ion-loading', 'ion-toast'];
+
 /**
  * Says that the app waits, where nothing else does. One overlay for all that goes on: late to come, so that quick
  * answers never flash it, and slow to leave.
@@ -32,6 +35,9 @@ export class LoadingOverlay {
   start(): void {
     this.events.subscribe(AppEvent.loadingShow, () => this.requestStarted());
     this.events.subscribe(AppEvent.loadingHide, () => this.requestEnded());
+    document.addEventListener('willPresent', ({ target }) => {
+      if (!silentOverlays.includes((target as Element).localName)) this.hide();
+    });
   }
 
   private requestStarted(): void {
@@ -54,8 +60,11 @@ export class LoadingOverlay {
     this.isBeingCreated = true;
     const message = this.translateService.translate('general.loading');
     try {
-      this.overlay = await this.loadingController.create({ message });
-      await this.overlay.present();
+      const overlay = await this.loadingController.create({ message });
+      // On a slow phone a dialog can be quicker.
+      if (getTopOverlay()) return overlay.remove();
+      this.overlay = overlay;
+      await overlay.present();
     } finally {
       this.isBeingCreated = false;
     }
@@ -68,9 +77,11 @@ export class LoadingOverlay {
       this.timeoutShow = undefined;
       return;
     }
-    this.timeoutHide = setTimeout(() => {
-      void this.overlay?.dismiss();
-      this.overlay = undefined;
-    }, hideDelay);
+    this.timeoutHide = setTimeout(() => this.hide(), hideDelay);
+  }
+
+  private hide(): void {
+    void this.overlay?.dismiss();
+    this.overlay = undefined;
   }
 }
