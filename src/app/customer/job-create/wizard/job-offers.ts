@@ -42,8 +42,8 @@ export class JobOffers {
     this.defaults.cleanupEverything();
     const selectedFavorites = [candidates].flat().map((candidate) =>
       Object.assign(new Candidate(candidate), {
-        aboutpicttinyurl: Candidate.getPicture(candidate.candpicttinyurl),
-        aboutpicturl: Candidate.getPicture(candidate.candpicturl),
+        aboutpicttinyurl: Candidate.getPicture(candidate.candpicttinyurl || candidate.aboutpicttinyurl),
+        aboutpicturl: Candidate.getPicture(candidate.candpicturl || candidate.aboutpicturl),
       }),
     );
     this.draft.set({ prolongJobId: jobId, selectedFavorites, origin: CustomerPage.favorites });

@@ -101,8 +101,11 @@ export class ShiftCandComponent {
 
   protected readonly name = computed(() => {
     const { firstname = '', callingname, lastname = '', hascontractwithcust, type } = this.cand();
-    if (this.isFreelance())
-      return `${(this.ctrl.features['showcallingname'] && callingname) || firstname || callingname}.`;
+    if (this.isFreelance()) {
+      const first = (this.ctrl.features['showcallingname'] && callingname) || firstname || callingname || '';
+      // The dot stands for a last name that is not told.
+      return first.includes(' ') ? first : `${first}.`;
+    }
     const [isPayroll, isEmployee] = [type === CandidateType.Payroll, type === CandidateType.Employee];
     return this.ctrl.getCandidateDisplayName(
       !!hascontractwithcust,
