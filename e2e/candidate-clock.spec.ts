@@ -79,7 +79,7 @@ test.describe('with a clock that only ends the day', () => {
     await confirm.click();
     await scan(page, referralOf(nego.job.customer));
     await expect(page.locator('brx-clockinout-success').last()).toContainText('Goed gewerkt');
-    expect(nego.hire.status).toBe('E');
+    expect(nego.hire.status).toBe('C');
     await page.goBack();
     await expect(page).toHaveURL('/candidate/home');
   });

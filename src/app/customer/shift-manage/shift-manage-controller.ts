@@ -153,9 +153,10 @@ export class ShiftManageController extends BaseController {
 
   private async hasEndedAs({ negotiation, status, parts }: Hire): Promise<boolean> {
     const shift = (await quietly(this.getDetail(negotiation)))?.shift;
-    if (shift?.hirestatus !== status) return false;
-    const { at, actualparts } = shift;
-    return status === Absent || isSameTiming({ at, parts }, { at, parts: actualparts });
+    if (!shift || !isEnded(shift)) return false;
+    const { at, actualparts, hirestatus } = shift;
+    if (status === Absent || hirestatus === Absent) return status === hirestatus;
+    return isSameTiming({ at, parts }, { at, parts: actualparts });
   }
 
   /** A shift with what both sides have said of it. */
