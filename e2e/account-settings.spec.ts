@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answer, expect, openAs, signIn, test } from './journey';
+import { answer, expect, openAs, signIn, test, turn } from './journey';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
@@ -8,10 +8,8 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 async function setTime(page: Page, name: RegExp, hour: string, minute: string): Promise<void> {
   await page.getByRole('button', { name }).click();
   const modal = page.locator('ion-modal.show-modal');
-  const turn = (wheel: number, value: string) =>
-    modal.locator('ion-picker-column').nth(wheel).locator('ion-picker-column-option', { hasText: value }).click();
-  await turn(0, hour);
-  await turn(1, minute);
+  await turn(modal.locator('ion-picker-column').first(), hour);
+  await turn(modal.locator('ion-picker-column').last(), minute);
   await modal.getByRole('button', { name: 'OK' }).click();
   await expect(modal).toBeHidden();
 }

@@ -93,3 +93,15 @@ export async function swipe(page: Page, over: Locator, distance: number): Promis
   for (const way of [0.2, 0.4, 0.7, 1]) await touch('touchMove', middle - distance / 2 + distance * way);
   await touch('touchEnd');
 }
+
+/** Turns a wheel to a value. On a busy machine it can stop before it is there: then people tap again. */
+export async function turn(wheel: Locator, value: string): Promise<void> {
+  const option = wheel.locator('ion-picker-column-option').filter({ hasText: value }).first();
+  await expect(async () => {
+    await option.click();
+    await expect(wheel.locator('.option-active')).toHaveText(value, { timeout: 1000 });
+    // It may still be on its way to another one.
+    await option.page().waitForTimeout(300);
+    await expect(wheel.locator('.option-active')).toHaveText(value, { timeout: 100 });
+  }).toPass();
+}

@@ -1,5 +1,5 @@
 import { devices } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, test, turn } from './journey';
 
 const { userAgent, viewport } = devices['iPhone 14'];
 test.use({ userAgent, viewport, hasTouch: true });
@@ -10,7 +10,7 @@ test('the hours of a shift are set on a wheel', async ({ page }) => {
   const wheel = page.locator('ion-modal.show-modal');
 
   await editor.getByRole('button', { name: 'To 23:30' }).press('Enter');
-  await wheel.locator('ion-picker-column-option').filter({ hasText: '22' }).first().click();
+  await turn(wheel.locator('ion-picker-column').first(), '22');
   await wheel.getByRole('button', { name: 'OK' }).click();
   await expect(wheel).toBeHidden();
   await expect(editor.getByRole('button', { name: 'To 22:30' })).toBeFocused();
@@ -18,7 +18,7 @@ test('the hours of a shift are set on a wheel', async ({ page }) => {
   await expect(editor.getByRole('status')).toContainText('no minimum break');
 
   await editor.getByRole('button', { name: 'To 22:30' }).click();
-  await wheel.locator('ion-picker-column-option').filter({ hasText: '20' }).first().click();
+  await turn(wheel.locator('ion-picker-column').first(), '20');
   await wheel.getByRole('button', { name: 'Cancel' }).click();
   await expect(editor.getByRole('button', { name: 'To 22:30' })).toBeVisible();
 });
