@@ -24,9 +24,9 @@ const emma = ({ world }: Sandbox) => world.candidate(1001);
 const strangers = ({ world }: Sandbox) =>
   world.candidates.filter(({ isExtra, country }) => isExtra && country === 'BE');
 
-/** The card of somebody's shift. */
+/** The card of somebody's shift, on the newer page while one follows another. */
 const cardOf = (page: Page, { candidate }: Negotiation) =>
-  page.locator('brx-shiftmanage-card', { hasText: candidate.firstName });
+  page.locator('brx-shiftmanage-card', { hasText: candidate.firstName }).last();
 
 test('a customer corrects the hours of this morning, adds a tip, and hears what it costs', async ({
   page,
