@@ -33,6 +33,11 @@ it('waits for a tip, a reason and a look at the identity card', () => {
 });
 
 it('takes no day without hours', () => {
+  const open = draftOf({ actualparts: [{ start: 0, stop: 0 }] });
+  expect([open.overtime(), open.canContinue()]).toEqual([true, false]);
+  open.overtime.set(false);
+  expect(open.canContinue()).toBe(false);
+
   const draft = draftOf();
   draft.overtime.set(true);
   draft.hours.parts = [{ start: 540, stop: 540 }];

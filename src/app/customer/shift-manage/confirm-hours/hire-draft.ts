@@ -18,11 +18,12 @@ export const longestWay = 250;
 export class HireDraft {
   readonly ispresent = signal(true);
   readonly absentreason = signal<AbsentReason | ''>('');
-  /** The hours are corrected. Whoever switches it off confirms what was registered. */
-  readonly overtime = signal(false);
+  /** The hours are corrected. Whoever switches it off confirms what was registered, if there is something. */
+  readonly overtime: WritableSignal<boolean>;
   /** The editor writes into it. */
   readonly hours: EditableShift;
-  private readonly hasHours = signal(true);
+  private readonly hasHours: WritableSignal<boolean>;
+  private readonly isRegistered: boolean;
   readonly paidbreak: WritableSignal<string>;
   readonly mealvouchermeals: WritableSignal<boolean>;
   readonly mealvoucheramount: WritableSignal<number>;
@@ -46,7 +47,7 @@ export class HireDraft {
   private readonly isComplete = computed(
     () =>
       (!this.givetip() || this.tip() > 0) &&
-      (this.ispresent() ? !this.overtime() || this.hasHours() : !!this.absentreason()),
+      (this.ispresent() ? (this.overtime() ? this.hasHours() : this.isRegistered) : !!this.absentreason()),
   );
   readonly canContinue = computed(() => this.isComplete() && (!this.needsIdentity() || this.hasSeenIdentity()));
   readonly canContinueProlong = computed(() => this.isComplete() && !this.needsIdentity());
@@ -56,7 +57,11 @@ export class HireDraft {
     private readonly features: Readonly<Record<string, boolean>>,
   ) {
     const { actualparts, extraone, extratwo, extrathree, hasbreak, minbreak } = shift;
-    this.hours = { parts: deepCopy(actualparts) as ShiftPart[], hasbreak, minbreak };
+    const parts = actualparts.length ? (deepCopy(actualparts) as ShiftPart[]) : [{ start: 0, stop: 0 }];
+    this.hours = { parts, hasbreak, minbreak };
+    this.isRegistered = getPartsDurationH(shift.at, actualparts) > 0;
+    this.overtime = signal(!this.isRegistered);
+    this.hasHours = signal(this.isRegistered);
     this.paidbreak = signal(shift.paidbreak);
     this.mealvouchermeals = signal(shift.mealvouchermeals);
     this.mealvoucheramount = signal(shift.mealvoucheramount);
