@@ -39,6 +39,8 @@ export function createShiftFromCandidateAndJobValidationResponse(
     ...shift,
     ...personOf(candidate),
     candname: names.transform(named, 'callnameAndLastname'),
+    // The pool doesn't tell it.
+    contractphase: candidate.contractphase || (shift.contractphase ?? ''),
     gross,
     identityvalidated: (candidate as { identityvalidated?: OfferShift['identityvalidated'] }).identityvalidated,
     subfunction: job.subfunction,

@@ -36,7 +36,7 @@ export interface JobValidation {
     readonly firstname: string;
     readonly lastname: string;
     readonly callingname: string;
-    readonly shift: Pick<OfferShift, 'at' | 'parts' | 'codes'>;
+    readonly shift: Pick<OfferShift, 'at' | 'parts' | 'codes'> & Partial<Pick<OfferShift, 'contractphase'>>;
   }[];
 }
 

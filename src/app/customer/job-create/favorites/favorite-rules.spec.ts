@@ -1,6 +1,7 @@
+import { CandidateType } from '../../../core/common/candidate-type';
 import { CustomerContractType } from '../../../core/common/customer-contract-type';
 import { filterByLabel, filterFavorites, filterSearch, isPoolMemberEligible } from './favorite-rules';
-import type { SelectableFavorite } from './selectable-favorite';
+import { type SelectableFavorite, toCandidate } from './selectable-favorite';
 
 const { Interim, Freelance, InterimAndFreelance } = CustomerContractType;
 const missingSettings = { profileComplete: [], contractReady: [] };
@@ -34,4 +35,10 @@ it('shows who wants to work in the way in which the customer hires', () => {
   expect(filterByLabel(all, [{ id: 8 }])).toEqual([]);
   expect(filterByLabel(all, [{ id: 8 }, { id: 7 }])).toEqual(all);
   expect([filterSearch('Emma Peeters', 'a PE'), filterSearch('Emma', ''), filterSearch('Emma', 'x')]).toEqual([true, true, false]); // prettier-ignore
+});
+
+it('hands own staff over as such: they cost nothing more, and minors have rules of their own', () => {
+  const chosen = toCandidate(member({ type: 'Employee', statute: 'Student', age: 17 }));
+  expect(chosen).toMatchObject({ id: 1, firstname: 'Emma', type: CandidateType.Employee, statute: 'S' });
+  expect(chosen.getAge()).toBe(17);
 });

@@ -2,7 +2,6 @@ import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { CustomerContractType } from '../../../core/common/customer-contract-type';
-import { Candidate } from '../../../core/models/candidate';
 import { action } from '../../../core/pages/action';
 import { Button } from '../../../design-system/button/button';
 import {
@@ -13,7 +12,7 @@ import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { JobFlowService } from '../wizard/job-flow-service';
 import { JobStepPage } from '../wizard/job-step-page';
 import { FavoriteSelectListComponent } from './favorite-select-list-component';
-import { mapPoolRowToSelectableFavorite, type SelectableFavorite } from './selectable-favorite';
+import { mapPoolRowToSelectableFavorite, type SelectableFavorite, toCandidate } from './selectable-favorite';
 
 /** The first step of an offer: for whom it is. */
 @Component({
@@ -75,20 +74,4 @@ export class JobCreateSelectFavoritePage extends JobStepPage {
   override goBack(): Promise<void> {
     return this.ctrl.goBack();
   }
-}
-
-/** A customer knows strangers by the name on show only. */
-function toCandidate({ displayName: firstname, pictureUrl, ...favorite }: SelectableFavorite): Candidate {
-  const { id, type, statute, age } = favorite;
-  const aboutpicturl = Candidate.getPicture(pictureUrl);
-  return new Candidate({
-    id,
-    firstname,
-    lastname: '',
-    aboutpicturl,
-    aboutpicttinyurl: aboutpicturl,
-    type,
-    statute,
-    age,
-  });
 }

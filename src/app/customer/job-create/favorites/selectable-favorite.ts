@@ -2,7 +2,13 @@ import type { ApiIntentionStatus } from '../../../api/core/models/profiles';
 import { CandidateStatute } from '../../../core/common/candidate-kinds';
 import type { ApiStatute } from '../../../core/common/rest-models/contract-models';
 import type { ApiPoolMemberType } from '../../../core/common/rest-models/pool-models';
-import { isStudentStatute, mapCandidateStatuteToStatuteEnum } from '../../../domain/candidates/statutes';
+import { Candidate } from '../../../core/models/candidate';
+import {
+  isStudentStatute,
+  mapCandidateStatuteToStatuteEnum,
+  mapStatuteEnumToCandidateStatute,
+} from '../../../domain/candidates/statutes';
+import { getLegacyCandidateType } from '../../../domain/jobs/legacy-values';
 import type { MatchingFavorite } from '../../../domain/jobs/managed-job';
 import type { PoolRow } from '../../../domain/pool/candidates-for-customer-repository';
 import { mapLegacyLinkTypeToPoolMemberType, mapPoolOrigin, type PoolOrigin } from '../../../domain/pool/pool-types';
@@ -108,4 +114,13 @@ export function mapBlanketMemberToSelectableFavorite(member: BlanketPoolMember, 
     isStudent: false,
     interim: { hasIntention: true, profileComplete, contractReady, missingSettings: nothingMissing },
   };
+}
+
+/** For the wizard, in the letters of its requests. A customer knows strangers by the name on show only. */
+export function toCandidate({ id, displayName: firstname, pictureUrl, age, ...member }: SelectableFavorite): Candidate {
+  const aboutpicturl = Candidate.getPicture(pictureUrl);
+  const type = getLegacyCandidateType(member.type);
+  const statute = mapStatuteEnumToCandidateStatute(member.statute);
+  const pictures = { aboutpicturl, aboutpicttinyurl: aboutpicturl };
+  return new Candidate({ id, firstname, lastname: '', age, type, statute, ...pictures });
 }

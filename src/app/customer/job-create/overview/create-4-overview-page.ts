@@ -53,6 +53,16 @@ export class Create4OverviewPage extends JobStepPage {
   private readonly sendButtons = inject(SendButtons);
 
   protected readonly job = this.draft.job;
+  /** Those that the customer has set; the others earn the minimum. */
+  protected readonly wages = computed(() => {
+    const { rgph, rgphnormal, rgphflex, rgphstudent, allownormal, allowflex, allowstudent } = this.job();
+    return [
+      { name: '', wage: rgph },
+      { name: 'CreateJob.Normal', wage: allownormal ? rgphnormal : 0 },
+      { name: 'CreateJob.Flex', wage: allowflex ? rgphflex : 0 },
+      { name: 'tk.student', wage: allowstudent ? rgphstudent : 0 },
+    ].filter(({ wage }) => wage > 0);
+  });
   protected readonly isBlanketJob = this.draft.jobType() === 'blanket';
   protected readonly termsAccepted = signal(false);
   protected readonly providefoodAccepted = signal(true);
