@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { Country } from '../../../core/common/country';
 import { Checkbox } from '../../../design-system/checkbox/checkbox';
 import { Icon } from '../../../design-system/icon/icon';
+import { Row } from '../../../design-system/row/row';
 import { AmountPipe } from '../../../shared/formats/amount-pipe';
 import { JobCreateController } from '../wizard/job-create-controller';
 import type { WageStatute } from '../wizard/job-editing';
@@ -19,7 +20,7 @@ const statutes: readonly { readonly statute: WageStatute; readonly name: string 
 /** Under which work status people may come, and what each of them earns. */
 @Component({
   selector: 'brx-who-can-apply',
-  imports: [AmountPipe, Checkbox, Icon, Missing, TranslatePipe],
+  imports: [AmountPipe, Checkbox, Icon, Missing, Row, TranslatePipe],
   template: `
     @if (isShown()) {
       <h2>{{ 'CreateJob.whocanapply' | translate }}</h2>
@@ -54,6 +55,12 @@ const statutes: readonly { readonly statute: WageStatute; readonly name: string 
         </p>
       }
       <brx-missing [when]="isNobodyAllowed()">{{ 'CreateJob.missing.statute' | translate }}</brx-missing>
+    } @else if (higherWage(); as wage) {
+      <div class="rows">
+        <bxs-row [name]="'CreateJob.RequestedWage' | translate" (open)="openWage('normal')">
+          {{ wage | amount }}/{{ 'hoursshort' | translate }}
+        </bxs-row>
+      </div>
     }
   `,
   styles: `
@@ -136,6 +143,11 @@ export class WhoCanApplyComponent {
       !!job.subfunction &&
       !!this.rows().length
     );
+  });
+  /** Chosen in answer to a question. Without the rows above it would be out of reach. */
+  protected readonly higherWage = computed(() => {
+    const { rgphnormal } = this.draft.job();
+    return !this.isFreelance() && !this.draft.isJobDay() && rgphnormal;
   });
   protected readonly hasWageMessage = computed(() => {
     const isDutchJobDay = this.draft.isJobDay() && this.ctrl.customer.country === Country.Netherlands;
