@@ -241,6 +241,39 @@ test('a job for a day of the planning goes out with its hours', async ({ page, s
   expect(sandbox.world.jobs.list.slice(before)).toMatchObject([{ shifts: [{ at: '2026-03-14' }] }]);
 });
 
+test('a German hotel looks for somebody at a higher wage', async ({ page, sandbox }) => {
+  await start(page, sandbox, 'Katrin Becker');
+  const goOn = () => press(page, 'Fortfahren');
+  await press(page, 'Job erstellen');
+  await press(page, 'Ein neuer Job');
+  await press(page, 'Tätigkeit');
+  await page.getByRole('radio', { name: 'Service' }).click();
+  await page.getByLabel('Das Tätigkeitsprofil stimmt noch').check();
+  await page.getByLabel('Beschreibung').fill('Frühstück für unsere Gäste.');
+  await goOn();
+  await answer(page, 'Höheren Lohn wählen');
+  await page.getByLabel('Den Mindestlohn zahlen').click();
+  await page.getByLabel('Gewünschter Stundenlohn').fill('16,5');
+  await press(page, 'Speichern');
+  await expect(page.getByRole('button', { name: 'Gewünschter Stundenlohn' })).toBeVisible();
+  await goOn();
+  await isAt(page, 'Anforderungen');
+  await goOn();
+  await isAt(page, 'Wann ist die Arbeit?');
+  await page.getByRole('radio', { name: 'Kurzer Job' }).check();
+  await press(page, 'Samstag, 14. März');
+  await goOn();
+  await isAt(page, 'Zeiten und Leute');
+  await goOn();
+  await isAt(page, 'Job im Überblick');
+  await expect(page.getByText('16,50')).toBeVisible();
+  await page.getByLabel(/Ich stimme/).check();
+  await goOn();
+  await press(page, 'Alle passenden Personen einladen');
+  await isAt(page, 'Job verschickt');
+  expect(sandbox.world.jobs.list.at(-1)).toMatchObject({ customer: { id: 2005 }, wage: 16.5 });
+});
+
 test('people of the pool need the certificates of the work before they get an offer', async ({ page, sandbox }) => {
   await start(page, sandbox);
   const { world } = sandbox;

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { combineLatest, map, type Observable, of } from 'rxjs';
+import { combineLatest, defaultIfEmpty, map, type Observable, of } from 'rxjs';
 import type { ApiVacancySettings } from '../../../api/fr/models/contracts';
 import { AppController } from '../../../core/pages/app-controller';
 import { LostAnswers } from '../../../core/transport/lost-answers';
@@ -47,7 +47,8 @@ export class JobSending {
     if (this.draft.favoriteSelected() || this.draft.job().id > 0) return of(false);
     return combineLatest([
       this.featureService.isFeatureEnabled('autobackup'),
-      this.contractSettings.getCustomerContractSettings(),
+      // Some countries have none: without a value, nobody would get an answer here.
+      this.contractSettings.getCustomerContractSettings().pipe(defaultIfEmpty(undefined)),
     ]).pipe(map(([isEnabled, settings]) => !!isEnabled && !!settings && !settings.autoBackup?.shouldShowPromoPage));
   }
 
