@@ -36,6 +36,18 @@ describe('BrxRouter', () => {
     expect(stack()).toEqual(['candidate/home', 'candidate/details']);
   });
 
+  it('takes a second tap for the first one, and another input for another wish', async () => {
+    await router.setRoot(['candidate/home']);
+    const open = (id: number) => router.navigateTo(['candidate/details'], { state: { id } });
+    const opened = [open(1)];
+    const first = router.top();
+    opened.push(open(1));
+    expect(router.top()).toBe(first);
+    opened.push(open(2));
+    await Promise.all(opened);
+    expect(router.getNavigationStack()[1].navigationExtras.state).toEqual({ id: 2 });
+  });
+
   it('stays where people are when they changed their mind and the second screen is missing', async () => {
     await router.setRoot(['candidate/home']);
     const home = router.top();

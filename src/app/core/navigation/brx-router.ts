@@ -47,6 +47,7 @@ export class BrxRouter {
   private currentRouteIsErrorScreen = false;
   private visits = 0;
   private changes = 0;
+  private enteredAt = 0;
   /** Where people are while the next screen is on its way. They stay there if none comes. */
   private origin?: { readonly stack: readonly StackEntry[]; readonly visit: number };
 
@@ -165,6 +166,10 @@ export class BrxRouter {
     if (direction === 'root') return this.change([entry], direction);
     const opened = { route: this.location.path(), navigationExtras: {} };
     const stack = this.routerStack().length ? this.routerStack() : [opened];
+    const before = this.enteredAt;
+    this.enteredAt = Date.now();
+    // The second half of a double tap.
+    if (isSameScreen(stack.at(-1)!, entry) && this.enteredAt - before < 500) return Promise.resolve(true);
     const isKnown = this.isRouteInStack(route);
     return this.change(
       isKnown ? stack.map((one) => (one.route === route ? entry : one)) : [...stack, entry],
@@ -264,4 +269,16 @@ export class BrxRouter {
 
 function segmentsOf({ root }: UrlTree): string[] {
   return root.children['primary']?.segments.map(({ path }) => path) ?? [];
+}
+
+function isSameScreen(one: StackEntry, other: StackEntry): boolean {
+  return (
+    one.route === other.route &&
+    (['state', 'queryParams'] as const).every((name) => {
+      const [before, after] = [one, other].map(
+        ({ navigationExtras }) => new Map(Object.entries(navigationExtras[name] ?? {})),
+      );
+      return before.size === after.size && [...before].every(([key, value]) => value === after.get(key));
+    })
+  );
 }
