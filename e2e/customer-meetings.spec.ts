@@ -98,7 +98,7 @@ test('a customer signs in once more to confirm who has come to work', async ({ p
   const { candidate, hire, shift } = workTomorrow(sandbox);
   for (const nego of sandbox.world.jobs.ofShift(shift)) nego.terms = { ...termsOf(nego), at: sandbox.clock.day(0) };
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
-  await page.getByRole('button', { name: 'Identiteit controleren' }).click();
+  await page.getByRole('button', { name: 'Controleer de identiteit' }).click();
   await page
     .getByRole('button', { name: `Controleer de identiteit: ${candidate.firstName} ${candidate.lastName}` })
     .click();

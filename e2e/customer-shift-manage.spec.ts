@@ -123,7 +123,7 @@ test('somebody who did not come is marked absent, with a reason', async ({ page,
 
 test('hours from the things to do lead back there, and the stars can follow later', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
-  await page.getByRole('button', { name: 'Uren bevestigen' }).click();
+  await page.getByRole('button', { name: 'Bevestig de uren' }).click();
   await page.getByRole('button', { name: 'Bevestig de uren van Emma' }).click();
   await page.getByRole('button', { name: 'Bevestigen', exact: true }).click();
   await expect(page.locator('brx-success')).toContainText('Uren bevestigd');

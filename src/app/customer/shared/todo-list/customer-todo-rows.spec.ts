@@ -48,6 +48,11 @@ describe('the rows of what a customer has to do', () => {
     ]);
   });
 
+  it('count people, not jobs, where those of all jobs stand in one row', () => {
+    const [{ title }] = rowsOf({ interested: [applied(1), applied(5)] }, true);
+    expect(title).toBe('6 JobManage.newpeopleapplied');
+  });
+
   it('take the reason of a declined interview up to its first colon', () => {
     const declined = { candidatename: 'Emma Peeters', functionname: 'Barista', at: '2026-03-05' };
     const meetingdeclined = ['Ill: flu', 'Busy'].map((reason) => ({ ...declined, reason }));

@@ -48,27 +48,35 @@ export function customerTodoRows(
   const all =
     (key: Kind, title: string, overview = title, text?: string) =>
     (items: readonly object[]) => ({
-      title: say(t(title), `(${items.length})`),
+      title: `${t(title)}\u00a0(${items.length})`,
       text: text && t(text),
       open: () => doors.openTodosOverview(overview, key, items),
     });
 
+  // Keys stand here as a whole: so their texts are among those of the first screen.
   const applied = (count: number, isJobDay = false) => {
-    const key = count === 1 ? 'JobManage.newpersonapplied' : 'JobManage.newpeopleapplied';
-    return say(count, t(isJobDay ? `${key}.jobday` : key));
+    const [one, several] = isJobDay
+      ? ['JobManage.newpersonapplied.jobday', 'JobManage.newpeopleapplied.jobday']
+      : ['JobManage.newpersonapplied', 'JobManage.newpeopleapplied'];
+    return say(count, t(count === 1 ? one : several));
   };
-  const calledOff =
-    (title: string, ending = '') =>
-    (item: Item<'jobscanceled'>) => {
-      const { firstname: candidate, shifts, dates } = item;
-      if (!shifts.length) return undefined;
-      const text = shifts.length === 1 ? 'todo.jobscanceled.cannotcome' : 'home.todo.jobscanceled.from';
-      return {
-        title: t(title, { candidate, count: String(shifts.length) }),
-        text: t(text + ending, { candidate, date: formats.date(dates[0], 'short') }),
-        open: () => ctrl.openJobCanceledScreenFromToDo(item),
-      };
+  /** How many people have applied in all, and for which kind of work. */
+  const allApplied = (key: Kind, text: string) => (items: readonly object[]) => ({
+    ...all(key, newCandidates, newCandidates, text)(items),
+    title: applied(items.reduce((sum, item) => sum + ('interested' in item ? Number(item.interested) : 1), 0)),
+  });
+  const calledOff = (title: string, one: string, several: string) => (item: Item<'jobscanceled'>) => {
+    const { firstname: candidate, shifts, dates } = item;
+    if (!shifts.length) return undefined;
+    return {
+      title: t(title, { candidate }),
+      text: t(shifts.length === 1 ? one : several, {
+        count: String(shifts.length),
+        date: formats.date(dates[0], 'short'),
+      }),
+      open: () => ctrl.openJobCanceledScreenFromToDo(item),
     };
+  };
 
   const needsCostCenters = todos.feedback?.[0]?.todoType === CustomerTodoType.feedbackCostCenter;
   const feedback: TodoRow[] = needsCostCenters
@@ -122,17 +130,21 @@ export function customerTodoRows(
         text: during(item.function, item.startdate, item.enddate),
         open: () => ctrl.goToShiftCandidates(item.job),
       }),
-      all('interested', newCandidates),
+      allApplied('interested', 'home.todo.interested.short'),
     ),
     ...kind(
       'fixedFreelanceVacancyInterested',
       { icon: 'user-plus', tone: 'success' },
       (item) => ({
         title: applied(item.interested),
-        text: during((item as { subfunctionName?: string }).subfunctionName ?? '', item.from, item.to),
+        text: during(
+          joinFacts((item as { subfunctionName?: string }).subfunctionName, t('tk.freelance')),
+          item.from,
+          item.to,
+        ),
         open: () => doors.goToCandidateShiftForFreelance(item.vacancyId),
       }),
-      all('fixedFreelanceVacancyInterested', newCandidates),
+      allApplied('fixedFreelanceVacancyInterested', 'home.todo.interested.freelance'),
     ),
     ...kind(
       'blanketVacancyInterested',
@@ -142,7 +154,7 @@ export function customerTodoRows(
         text: during(item.subfunctionName, item.fromDate, item.toDate),
         open: () => doors.goToBlanketJobCandidates(item),
       }),
-      all('blanketVacancyInterested', newCandidates),
+      allApplied('blanketVacancyInterested', 'home.todo.interested.long'),
     ),
     ...kind(
       'blanketContractSubmitPlanningTodos',
@@ -180,13 +192,17 @@ export function customerTodoRows(
     ...kind(
       'jobscanceled',
       { icon: 'calendar-xmark', tone: 'warning' },
-      calledOff('home.todo.jobscanceled.candidatecanceled'),
+      calledOff('home.todo.jobscanceled.candidatecanceled', 'home.todo.jobscanceled.on', 'home.todo.jobscanceled.from'),
       all('jobscanceled', 'home.jobcancelled'),
     ),
     ...kind(
       'jobdaycancelled',
       { icon: 'calendar-xmark', tone: 'warning' },
-      calledOff('home.todo.jobdaycancelled.candidatecanceled', '.jobday'),
+      calledOff(
+        'home.todo.jobdaycancelled.candidatecanceled',
+        'home.todo.jobscanceled.on.jobday',
+        'home.todo.jobscanceled.from.jobday',
+      ),
       all('jobdaycancelled', 'home.jobdaycancelled'),
     ),
     ...kind(

@@ -34,16 +34,24 @@ export abstract class TodoListBase<Todos extends object, Doors> {
     ),
   );
 
-  readonly rows = computed(() =>
-    this.toRows(this.named() ?? {}, {
+  readonly rows = computed(() => {
+    const rows = this.toRows(this.named() ?? {}, {
       combine: this.combine(),
       features: this.brxApp.features,
       translate: (key, params) => this.translateService.translate(key, params),
-      formats: this.formats,
+      formats: {
+        date: (...given) => keepDates(this.formats.date(...given)),
+        period: (...given) => keepDates(this.formats.period(...given)),
+      },
       doors: this.doors,
-    }),
-  );
+    });
+    // No line begins with a dot between two facts.
+    return rows.map((row) => ({ ...row, text: row.text?.replaceAll(' · ', '\u00a0· ') }));
+  });
 
   protected abstract toRows(todos: Partial<Todos>, context: TodoContext<Doors>): readonly TodoRow[];
   protected abstract withNames(todos: Partial<Todos>): Observable<Partial<Todos>>;
 }
+
+/** A date never breaks at the end of a line, a period only between its days. */
+const keepDates = (text: string) => text.replace(/(?<!–)\s/g, '\u00a0');
