@@ -13,7 +13,7 @@ export const availabilityRequests: Area = {
     return {
       availabilityRequests: {
         customerName: company.name,
-        customerPicture: null,
+        customerPicture: call.file(`companies/${company.id}.svg`),
         requests: openRequest(customerId, call).slots,
       },
     };
