@@ -63,6 +63,7 @@ it.each([
 it.each([
   [480, 'hourminute', '8h'],
   [65, 'hoursminutes', '1h05'],
+  [30, 'hourminutes', '30\u00a0min'],
   [100, 'hour', '1.67'],
   [45, 'minutes', '45'],
 ] as [number, DurationFormat, string][])('%d minutes as %s are "%s"', (minutes, format, text) =>

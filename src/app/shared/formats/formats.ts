@@ -38,11 +38,12 @@ export class Formats {
     return formatNumber(value, decimals, this.texts.language());
   }
 
-  /** 150 minutes are "150", 2.5 hours, or "2h30". */
+  /** 150 minutes are "150", 2.5 hours, or "2h30". Less than an hour is "30 min". */
   duration(minutes: number | null | undefined, format: DurationFormat = 'hourminutes'): string {
     if (!isDefined(minutes)) return '';
     if (format === 'minutes') return String(minutes);
     if (format === 'hour') return this.number(round(minutes / 60, 2), 2);
+    if (minutes > 0 && minutes < 60) return `${minutes}\u00a0min`;
     const rest = minutes % 60;
     const hours = `${Math.floor(minutes / 60)}${this.texts.translate('hoursshort')}`;
     return rest ? hours + String(rest).padStart(2, '0') : hours;

@@ -18,6 +18,7 @@ import { scheduleInterview } from '../../../shared/doors/customer/meetings';
 import { TimePicker } from '../../../shared/forms/date-pickers/time-picker';
 import { TimePipe } from '../../../shared/formats/time-pipe';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { JobLocationOneLinerPipe } from '../../../shared/places/geolocation/locations/job-location-one-liner-pipe';
 import { CustomerMeetingsController } from '../../shared/customer-meetings-controller';
 import type { InterviewInfo } from '../../../domain/meetings/interview-info';
 import {
@@ -43,7 +44,18 @@ const requiredText = () =>
 /** A day, an hour and a place to meet a candidate. */
 @Component({
   selector: 'brx-scheduleinterview',
-  imports: [Button, Calendar, ReactiveFormsModule, ScreenFrame, TextInput, TimePicker, TimePipe, Toggle, TranslatePipe],
+  imports: [
+    Button,
+    Calendar,
+    JobLocationOneLinerPipe,
+    ReactiveFormsModule,
+    ScreenFrame,
+    TextInput,
+    TimePicker,
+    TimePipe,
+    Toggle,
+    TranslatePipe,
+  ],
   templateUrl: './schedule-interview-page.html',
   styleUrl: './schedule-interview-page.scss',
 })
@@ -97,11 +109,6 @@ export class ScheduleInterviewPage extends BasePage {
     if (!this.sameloc.value) return;
     const { street = '', nr = '', bus, zip = '', city = '', country } = this.ctrl.customer.residencelocation ?? {};
     this.address.setValue({ street, nr, bus: bus ?? '', zip, city, country: country || 'BE' });
-  }
-
-  addressLine(): string {
-    const { street, nr, bus, zip, city } = this.address.getRawValue();
-    return `${street} ${[nr, bus].filter(Boolean).join(' ')}, ${zip} ${city}`;
   }
 
   async doCreateMeeting(): Promise<void> {

@@ -14,13 +14,24 @@ import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
 import { DurationPipe } from '../../../shared/formats/duration-pipe';
 import { TimePipe } from '../../../shared/formats/time-pipe';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { JobLocationOneLinerPipe } from '../../../shared/places/geolocation/locations/job-location-one-liner-pipe';
 import { CustomerMeetingsController } from '../../shared/customer-meetings-controller';
 import { CustomerTodoController } from '../../shared/customer-todo-controller';
 
 /** A candidate can't come to an interview: another day, or another candidate? */
 @Component({
   selector: 'brx-todo-meetingdeclined',
-  imports: [Avatar, Button, DateFormatPipe, DurationPipe, Icon, ScreenFrame, TimePipe, TranslatePipe],
+  imports: [
+    Avatar,
+    Button,
+    DateFormatPipe,
+    DurationPipe,
+    Icon,
+    JobLocationOneLinerPipe,
+    ScreenFrame,
+    TimePipe,
+    TranslatePipe,
+  ],
   templateUrl: './todo-meeting-declined-page.html',
   styleUrls: ['../todo-answer.scss', './todo-meeting-declined-page.scss'],
 })
