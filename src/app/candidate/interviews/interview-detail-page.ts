@@ -72,7 +72,7 @@ export class InterviewDetailPage extends BasePage {
       message: this._('planning.interview.cancel.final'),
       buttons: [
         { text: this._('jobdetail.alert.dismiss'), value: 'NOK', cssClass: 'alert-button-outline' },
-        { text: this._('jobdetail.cancelcontconfmsg.confirm'), value: 'OK' },
+        { text: this._('jobdetail.cancelcontconfmsg.confirm'), value: 'OK', cssClass: 'alert-button-warning' },
       ],
     });
     return value === 'OK';

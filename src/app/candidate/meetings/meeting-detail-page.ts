@@ -19,6 +19,7 @@ import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
 import { Formats } from '../../shared/formats/formats';
 import { toTimeOfDay } from '../../shared/formats/time-pipe';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { JobLocationOneLinerPipe } from '../../shared/places/geolocation/locations/job-location-one-liner-pipe';
 import { CallNumberService } from '../../shared/phone/call-number-service';
 import { CandidateMeetingController } from '../shared/candidate-meeting-controller';
 import { JobHead } from '../shared/job-head';
@@ -28,7 +29,19 @@ import { interviewFeedback } from './interview-feedback-door';
 /** An interview to which a company invites the candidate: when, where, and the answer. */
 @Component({
   selector: 'brx-meeting-detail',
-  imports: [Alert, Button, Change, DateFormatPipe, Icon, JobHead, Label, Picture, ScreenFrame, TranslatePipe],
+  imports: [
+    Alert,
+    Button,
+    Change,
+    DateFormatPipe,
+    Icon,
+    JobHead,
+    JobLocationOneLinerPipe,
+    Label,
+    Picture,
+    ScreenFrame,
+    TranslatePipe,
+  ],
   templateUrl: './meeting-detail-page.html',
   styleUrl: './meeting-detail-page.scss',
 })
@@ -58,10 +71,6 @@ export class MeetingDetailPage extends BasePage {
   protected readonly hours = computed(() => {
     const [start, end] = [this.meeting()?.start, this.meeting()?.end].map(Number);
     return `${toTimeOfDay(start)} – ${toTimeOfDay(end)} (${this.formats.duration(end - start)})`;
-  });
-  protected readonly street = computed(() => {
-    const { street, nr, bus } = this.meeting() ?? {};
-    return [street, nr, bus].filter(Boolean).join(' ');
   });
 
   protected override async brxGetData(): Promise<void> {
@@ -99,7 +108,7 @@ export class MeetingDetailPage extends BasePage {
       message: this._('meeting.declinemeetingconfirmation'),
       buttons: [
         { text: this._('jobdetail.alert.dismiss'), value: 'NOK', cssClass: 'alert-button-outline' },
-        { text: this._('jobdetail.cancelcontconfmsg.confirm'), value: 'OK' },
+        { text: this._('jobdetail.cancelcontconfmsg.confirm'), value: 'OK', cssClass: 'alert-button-warning' },
       ],
     });
     return value === 'OK';

@@ -104,7 +104,11 @@ export class Withdrawals {
       inputs: [option('jobdetail.fulljoboption', 'J'), option('jobdetail.shiftoption', 'S')],
       buttons: [
         { text: this.texts.translate('tk.no'), value: 'NOK', cssClass: 'alert-button-outline' },
-        { text: this.texts.translate('jobdetail.cancelcontconfmsg.confirm'), value: 'OK' },
+        {
+          text: this.texts.translate('jobdetail.cancelcontconfmsg.confirm'),
+          value: 'OK',
+          cssClass: 'alert-button-warning',
+        },
       ],
     });
     return value === 'OK' ? data : undefined;
