@@ -16,5 +16,4 @@ catalogue('Start', [
   { name: 'welcome, customer', as: 'Katrin Becker', at: 'welcomecustomer', shows: 'Danke!' },
   { name: 'no network', at: 'errors/no-network', shows: 'Noch einmal versuchen' },
   { name: 'something went wrong', at: 'errors/something-went-wrong', shows: 'Noch einmal versuchen' },
-  { name: 'later', as: 'Sofie Claes', at: 'customer/validate', shows: 'Diesen Teil gibt es noch nicht' },
 ]);

@@ -1,7 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
 import { runGuardsInOrder } from './shared/frame/run-guards-in-order';
-import { later } from './shared/frame/later/later';
 import { CustomerProfileGuard } from './customer/shell/customer-profile-guard';
 import { CustomerRootGuard } from './customer/shell/customer-root-guard';
 import { CustomerTabsComponent } from './customer/shell/customer-tabs';
@@ -68,7 +67,6 @@ const customerTabRoutes: Routes = [
             (m) => m.CustomerAccountSupportTermsModule,
           ),
       },
-      ...later,
     ],
   },
   {

@@ -29,7 +29,7 @@ import { InterviewController } from './interview-controller';
       } @empty {
         <section class="card message">
           <p>{{ 'interview.calendar.none' | translate }}</p>
-          <bxs-button class="outline" (click)="goRoot()">{{ 'later.home' | translate }}</bxs-button>
+          <bxs-button class="outline" (click)="goRoot()">{{ 'navigation.home' | translate }}</bxs-button>
         </section>
       }
     </brx-screen>

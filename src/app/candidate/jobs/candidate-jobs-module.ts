@@ -1,6 +1,5 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { later } from '../../shared/frame/later/later';
 import { cancelContractRoute } from '../../shared/work/cancellation/cancel-contract-route';
 import { AcceptInformationDocumentPage } from './accept/accept-information-document-page';
 import { JobSafetyShoesPage } from './accept/job-safety-shoes-page';
@@ -23,7 +22,6 @@ import { JobDetailComponent } from './detail/job-detail-component';
       { path: 'safety-shoes', component: JobSafetyShoesPage },
       { path: 'view-information-document', component: ViewInformationDocumentPage },
       { path: 'accept-information-document', component: AcceptInformationDocumentPage },
-      ...later,
     ]),
   ],
 })

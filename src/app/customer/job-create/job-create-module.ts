@@ -1,6 +1,5 @@
 import { inject, NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { later } from '../../shared/frame/later/later';
 import { Create4FavoriteModal } from '../payment/favorite-overview/create-4-favorite-modal';
 import { EditJobPage } from './information/edit-job-page';
 import { jobScreens } from './wizard/job-screens';
@@ -26,9 +25,6 @@ const { pages } = jobScreens;
           { path: 'thank-you', component: pages['thank-you'] },
           { path: 'select-job', component: pages['select-job'] },
           { path: 'edit-job', component: EditJobPage },
-          { path: 'edit-shift', children: later },
-          { path: 'edit-rgph', children: later },
-          ...later,
         ],
       },
     ]),

@@ -1,6 +1,5 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { later } from '../../shared/frame/later/later';
 import { CustomerAutobackupJobManagePage } from './autobackup/customer-autobackup-job-manage-page';
 import { BlanketJobCandidatesPage } from './blanket-candidates/blanket-job-candidates-page';
 import { BlanketResendContractPage } from './blanket-send-contract/blanket-resend-contract-page';
@@ -27,7 +26,6 @@ import { JobShiftsPage } from './shifts/job-shifts-page';
       { path: 'blanket-send-contract-from-application', component: BlanketSendContractFromApplicationPage },
       { path: 'blanket-resend-contract', component: BlanketResendContractPage },
       { path: 'autobackup', component: CustomerAutobackupJobManagePage },
-      ...later,
     ]),
   ],
 })

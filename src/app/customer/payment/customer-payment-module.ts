@@ -1,6 +1,5 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { later } from '../../shared/frame/later/later';
 import { Create4BlanketContractOverviewPage } from './blanket-overview/create-4-blanket-contract-overview-page';
 import { CustomerPaymentFixedFreelanceModal } from './confirm/customer-payment-fixed-freelance-modal';
 import { CustomerPaymentWithNegosComponent } from './confirm/customer-payment-with-negos-component';
@@ -15,7 +14,6 @@ import { CustomerPaymentWithoutNegosComponent } from './confirm/customer-payment
       { path: 'withoutnegos', component: CustomerPaymentWithoutNegosComponent },
       { path: 'freelance', component: CustomerPaymentFixedFreelanceModal },
       { path: 'blanket', component: Create4BlanketContractOverviewPage },
-      ...later,
     ]),
   ],
 })

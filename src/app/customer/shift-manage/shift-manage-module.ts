@@ -1,6 +1,5 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { later } from '../../shared/frame/later/later';
 import { cancelContractRoute } from '../../shared/work/cancellation/cancel-contract-route';
 import { ShiftListPage } from './calendar/shift-list-page';
 import { CancelEmploymentShiftsPage } from './cancel-employment-shifts/cancel-employment-shifts-page';
@@ -22,7 +21,6 @@ import { ShiftManageRating } from './rating/shift-manage-rating';
       { path: 'end-jobday', component: EndJobdayPage },
       { path: 'feedback-overview', component: CustFeedBackOverview },
       { path: 'feedback-rating', component: ShiftManageRating },
-      ...later,
     ]),
   ],
 })

@@ -1,6 +1,5 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { later } from '../../../shared/frame/later/later';
 import { CompanyAddressPage } from './address/company-address-page';
 import { SettingsCompanyPage } from './company/settings-company-page';
 import { SettingsDescriptionPage } from './description/settings-description-page';
@@ -36,7 +35,6 @@ import { AccountCompanyPicturePage } from './pictures/account-company-picture-pa
         loadChildren: () =>
           import('./contract-defaults/contract-defaults-module').then((m) => m.ContractDefaultsModule),
       },
-      ...later,
     ]),
   ],
 })
