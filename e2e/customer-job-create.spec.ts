@@ -203,6 +203,7 @@ test('hours differ from day to day and from person to person', async ({ page, sa
   await second.getByLabel('Einde').fill('06:00');
   await second.getByLabel('Einde').blur();
   await expect(second).toContainText('volgende dag');
+  await expect(second).toContainText('6u45 werk');
   await second.getByRole('switch', { name: 'Dezelfde uren voor iedereen' }).click();
   await expect(second.getByRole('heading', { name: 'Persoon 2' })).toBeVisible();
   await second.getByRole('switch', { name: 'Dezelfde uren voor iedereen' }).click();
@@ -210,7 +211,7 @@ test('hours differ from day to day and from person to person', async ({ page, sa
   await expect(second.getByRole('heading', { name: 'Persoon 2' })).toHaveCount(0);
   await next(page).click();
   await isAt(page, 'Overzicht van de job');
-  await expect(page.getByText('22:00 - 06:00')).toBeVisible();
+  await expect(page.getByText('22:00 - 06:00 (7u)')).toBeVisible();
   await expect(page.getByText('08:00 - 17:00')).toBeVisible();
 });
 

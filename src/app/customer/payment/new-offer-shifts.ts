@@ -1,6 +1,7 @@
 import { CandidateType } from '../../core/common/candidate-type';
-import { dateTimeToDateString } from '../../core/common/dates';
+import { dateTimeToDateString, parseApiDate } from '../../core/common/dates';
 import { JobTarget } from '../../core/common/job-kinds';
+import { getPartsDuration } from '../../core/common/shift-timing';
 import { Candidate } from '../../core/models/candidate';
 import type { JobShift } from '../../core/models/job-shift';
 import type { JobValidation } from '../../domain/jobs/cust-job-service';
@@ -58,7 +59,8 @@ export function createShiftFromJob(
   candidate: Candidate,
   { wagePerHour = 0, subfunction, subfunctionname = '', type }: Readonly<Job>,
 ): OfferShift {
-  const minutes = shift.parts.reduce((sum, part) => sum + part.stop - part.start - (part.break ?? 0), 0);
+  const breaks = shift.parts.reduce((sum, part) => sum + (part.break ?? 0), 0);
+  const minutes = getPartsDuration(parseApiDate(shift.at), shift.parts) - breaks;
   return {
     ...personOf(candidate),
     at: dateTimeToDateString(shift.at),

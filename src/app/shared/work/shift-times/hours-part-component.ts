@@ -1,7 +1,7 @@
 import { booleanAttribute, Component, computed, inject, input, type OnInit, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ShiftDelimiter } from '../../../core/common/shift-delimiter';
-import type { ShiftPart } from '../../../core/common/shift-timing';
+import { getPartsDuration, type ShiftPart } from '../../../core/common/shift-timing';
 import { minutesToTime, timeToMinutes } from '../../../core/common/time-texts';
 import { uuidV4 } from '../../../core/common/uuid-v4';
 import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
@@ -88,8 +88,8 @@ export class HoursPartComponent implements OnInit {
   });
 
   protected readonly workedMinutes = computed(() => {
-    const { break: pause, hasbreak } = this.myShift();
-    return this.getTotalShiftLength() * 60 - (hasbreak ? pause : 0);
+    const { break: pause, hasbreak, parts } = this.myShift();
+    return getPartsDuration(this.shift().at ?? new Date(0), parts) - (hasbreak ? pause : 0);
   });
   protected readonly endsNextDay = computed(() => this.myShift().parts.some(({ stop }) => stop > minutesPerDay));
 

@@ -1,8 +1,11 @@
+import type { DateValue } from '../../../core/common/dates';
 import { firstStart, lastStop, type ShiftPart } from '../../../core/common/shift-timing';
 import { minutesPerDay } from '../../../domain/time-slots/time-slot';
 
 /** What the editor of a shift's hours reads and writes. */
 export interface EditableShift {
+  /** In the nights when the clocks change, an hour more or less is worked. */
+  readonly at?: DateValue;
   /** Older records carry the list as JSON. */
   parts: ShiftPart[] | string;
   /** One stretch of work, stored as the two parts around its break. */
