@@ -1,7 +1,7 @@
 import { answerHours, askForHours, askToCancel } from '../sandbox/world/work/changes';
 import { tell } from '../sandbox/world/work/notices';
 import { answer, expect, openAs, startAt, test } from './journey';
-import { asOnPhone, push } from './phone';
+import { asOnPhone, push, tapPush } from './phone';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
@@ -102,14 +102,23 @@ test('a push starts the app on its screen, and a phone that is logged off gets n
   const { world } = sandbox;
   const devices = () => world.dossiers.candidate(1001).devices.map(({ notiToken }) => notiToken);
   const offer = world.jobs.ofCandidate(world.candidate(1001)).find(({ status }) => status === 'O')!;
-  await asOnPhone(page, push('offer', { offer: { contractType: 'FI', offerId: offer.id } }));
+  const about = push('offer', { offer: { contractType: 'FI', offerId: offer.id } });
+  await asOnPhone(page, about);
   await openAs(page, sandbox, 'Emma Peeters', '/');
   await expect(page.getByRole('button', { name: 'Accepteren' })).toBeVisible();
   await expect.poll(devices).toEqual(['token-of-this-phone']);
   await page.getByTestId('back-button').last().click();
 
   await page.getByRole('button', { name: /Emma Peeters/ }).click();
-  await page.getByRole('button', { name: 'Uitloggen' }).click();
+  const logOut = page.getByRole('button', { name: 'Uitloggen' });
+  await logOut.click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await tapPush(page, about);
+  await expect(page.getByRole('button', { name: 'Accepteren' })).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await page.getByTestId('back-button').last().click();
+
+  await logOut.click();
   await answer(page, 'OK');
   await expect(page).toHaveURL(/login/);
   expect(devices()).toEqual([]);

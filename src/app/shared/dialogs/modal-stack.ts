@@ -7,6 +7,14 @@ export function getOpenModals(): HTMLIonModalElement[] {
   return [...document.querySelectorAll<HTMLIonModalElement>(modals)];
 }
 
+/** Closes alerts and menus without an answer. */
+export function closeQuestions(): void {
+  const questions = document.querySelectorAll<HTMLIonAlertElement | HTMLIonActionSheetElement>(
+    'ion-alert:not(.overlay-hidden), ion-action-sheet:not(.overlay-hidden)',
+  );
+  for (const question of questions) void question.dismiss();
+}
+
 /** The modal on top, unless an alert, a menu or the loading sign lies over it. */
 export function getReachableModal(): HTMLIonModalElement | undefined {
   const top = getTopOverlay();

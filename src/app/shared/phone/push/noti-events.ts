@@ -16,7 +16,7 @@ import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import { LaterTexts } from '../../../core/texts/later-texts';
 import { NotificationService } from '../../../domain/notifications/notification-service';
 import { BrxModalService } from '../../dialogs/brx-modal-service';
-import { getOpenModals } from '../../dialogs/modal-stack';
+import { closeQuestions, getOpenModals } from '../../dialogs/modal-stack';
 import { FlowService } from '../../flows/flow-service';
 import { BadgeService } from '../badge-service';
 import { NotificationController } from '../notification-controller';
@@ -166,6 +166,7 @@ export class NotiEvents {
   private async clearTheWay(): Promise<boolean> {
     const flow = this.flows.current;
     if (flow && !(await flow.mayEnd())) return false;
+    closeQuestions();
     if (getOpenModals().length) this.modalService.dismissAllModals();
     return true;
   }
