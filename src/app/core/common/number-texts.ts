@@ -1,13 +1,17 @@
 import { keepFormatters } from './kept-formatters';
+import { round } from './values';
 
 /** "1,234.5", with at most so many decimals. */
 export function formatNumber(value: number, decimals: number, language: string | null): string {
-  return numbers(language, decimals).format(value);
+  return numbers(language, decimals).format(round(value, decimals));
 }
 
-/** Euros with their sign where the language puts it: "€12.50", "€ 12,50", "12,50 €". */
+/**
+ * Euros with their sign where the language puts it: "€12.50", "€ 12,50", "12,50 €". A sum that misses 0 by a hair is no
+ * "-€0.00".
+ */
 export function formatEuros(amount: number, language: string | null): string {
-  return euros(language).format(amount);
+  return euros(language).format(round(amount, 2));
 }
 
 const numbers = keepFormatters(

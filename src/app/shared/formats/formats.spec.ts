@@ -52,6 +52,11 @@ it('a date or an amount that is missing or unreadable is no mistake on screen', 
   expect(formats.period(eve, undefined)).toBe('Thu 24 Dec');
 });
 
+it('sums are written as people would work them out', () => {
+  const formats = formatsIn('en_BE');
+  expect([66.1 + 5.05 - 71.15, 1.005, -2.5].map((sum) => formats.amount(sum))).toEqual(['€0.00', '€1.01', '-€2.50']);
+});
+
 it.each([
   ['en_BE', 'jobs.other jobs.one jobs.other'],
   ['fr_BE', 'jobs.one jobs.one jobs.other'],

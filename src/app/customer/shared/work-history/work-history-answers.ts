@@ -14,9 +14,10 @@ export function showWeeks({ hasWorkHistory, confirmedByCustomer }: WorkHistoryAn
   return hasWorkHistory !== confirmedByCustomer;
 }
 
+/** Stored weeks may turn out to be none at all. */
 export function isAnswered(row: WorkHistoryAnswer): boolean {
-  const { newWeeks = 0 } = row;
-  return !showWeeks(row) || (newWeeks > 0 && newWeeks <= mostWeeks);
+  const { newWeeks = -1, hasWorkHistory } = row;
+  return !showWeeks(row) || (newWeeks >= (hasWorkHistory ? 0 : 1) && newWeeks <= mostWeeks);
 }
 
 export function toWeeks(row: WorkHistoryAnswer): number {

@@ -16,6 +16,10 @@ import { TextInput } from '../../../design-system/text-input/text-input';
 
 const format = /^\d{2}( \d{3}){3}$/;
 
+/** Most people type or paste the digits alone. */
+const group = (text: string | null) =>
+  text?.replace(/\s/g, '').replace(/^(\d{2})(\d{3})(\d{3})(\d{3})$/, '$1 $2 $3 $4') ?? null;
+
 /** An empty field is the business of the form around it. */
 const mustMatchFormat = ({ value }: AbstractControl<string | null>): ValidationErrors | null =>
   !value || format.test(value) ? null : { mustMatchFormat: true };
@@ -62,6 +66,8 @@ export class CandidateTaxIdInput implements ControlValueAccessor, OnInit, Valida
 
   ngOnInit(): void {
     this.taxIdFormControl.valueChanges.pipe(takeUntilDestroyed(this.destroyed)).subscribe((value) => {
+      const grouped = group(value);
+      if (grouped !== value && format.test(grouped ?? '')) return this.taxIdFormControl.setValue(grouped);
       this.tellValue(value);
       this.tellTouched();
       this.tellValidity();
