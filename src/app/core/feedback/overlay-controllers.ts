@@ -48,6 +48,19 @@ export class AlertController extends OverlayController<AlertOptions, HTMLIonAler
   constructor() {
     super(alertController, () => import('@ionic/core/components/ion-alert.js'));
   }
+
+  /** Screen readers call an alert by its heading, or else by what it says. */
+  override async create(options: AlertOptions): Promise<HTMLIonAlertElement> {
+    const alert = await super.create(options);
+    const message = !options.header && !options.subHeader && alert.querySelector('.alert-message');
+    if (message)
+      alert.htmlAttributes = {
+        ...options.htmlAttributes,
+        'aria-labelledby': message.id,
+        'aria-describedby': undefined,
+      };
+    return alert;
+  }
 }
 
 @Injectable({ providedIn: 'root' })

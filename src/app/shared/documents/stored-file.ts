@@ -20,6 +20,10 @@ import { OpenUrlService } from '../phone/open-url-service';
       display: block;
     }
 
+    p {
+      margin: 0 0 var(--space-3);
+    }
+
     img {
       display: block;
       max-width: var(--widest, 100%);
@@ -33,5 +37,5 @@ export class StoredFile {
   protected readonly openUrlService = inject(OpenUrlService);
   readonly src = input.required<string>();
   readonly alt = input('');
-  protected readonly isPicture = linkedSignal(() => !!this.src());
+  readonly isPicture = linkedSignal(() => !!this.src());
 }

@@ -30,13 +30,20 @@ interface PricedShift {
       </div>
       @if (codesSelectedShift().length) {
         <brx-shared-candidate-cost-breakdown [codes]="codesSelectedShift()" />
+      } @else {
+        <p>{{ 'feebreakdown.unknown' | translate }}</p>
       }
     </ion-content>
   `,
   styleUrl: '../../../shared/dialogs/padded-content.scss',
   styles: `
-    brx-shared-candidate-cost-breakdown {
+    brx-shared-candidate-cost-breakdown,
+    p {
       margin-top: var(--space-5);
+    }
+
+    p {
+      color: var(--ink-soft);
     }
   `,
 })
