@@ -36,7 +36,14 @@ export async function asOnPhone(page: Page, tapped?: Push): Promise<void> {
       App: ['getInfo'],
       BranchDeepLinks: ['addListener'],
       Device: ['getInfo'],
-      PushNotifications: ['checkPermissions', 'requestPermissions', 'register', 'removeAllListeners', 'addListener'],
+      PushNotifications: [
+        'checkPermissions',
+        'requestPermissions',
+        'register',
+        'unregister',
+        'removeAllListeners',
+        'addListener',
+      ],
       StatusBar: ['show'],
     };
     window.happen = (event, detail) => {

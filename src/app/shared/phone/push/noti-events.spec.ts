@@ -51,6 +51,7 @@ describe('NotiEvents', () => {
       ...permissions,
       addListener: async (event: string, hear: Heard) => heard.set(event, hear),
       removeAllListeners: async () => heard.clear(),
+      unregister: async () => undefined,
     };
     TestBed.configureTestingModule({
       providers: [

@@ -205,14 +205,16 @@ export class NotiEvents {
 
   /**
    * Takes the phone off the list of whoever is signed in. The request needs their session: only then may they be
-   * logged off.
+   * logged off. Without a connection the phone still gives up its token, so that it rings for nobody.
    */
   async unregister(): Promise<void> {
     if (!this.platform.isNative()) return;
     console.log('NotiEvents.unregister()');
     this.badgeService.clear();
-    await this.plugins.notifications.removeAllListeners();
+    const { notifications } = this.plugins;
+    await notifications.removeAllListeners();
     this.allowRegistration = true;
+    void quietly(notifications.unregister());
     // One that is still on its way would put the phone back.
     await this.sending;
     await this.notificationService.unregisterDevice(

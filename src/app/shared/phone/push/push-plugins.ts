@@ -13,6 +13,7 @@ export interface PushPlugins {
     checkPermissions(): Promise<{ readonly receive: string }>;
     requestPermissions(): Promise<{ readonly receive: string }>;
     register(): Promise<void>;
+    unregister(): Promise<void>;
     addListener<Event extends keyof PushEvents>(
       event: Event,
       heard: (detail: PushEvents[Event]) => void,
