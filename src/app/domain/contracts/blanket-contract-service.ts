@@ -82,8 +82,9 @@ export class BlanketContractService extends SharedBlanketContractCustomerService
     const config = await firstValueFrom(
       this.api.customerBlanketContractsGetCreationConfiguration({
         customerid: this.activeUser.id,
-        from: from ?? setYear(now, 2020),
-        to: to ?? setYear(now, Math.max(2030, now.getFullYear() + 1)),
+        // Moments: as a date, midnight here would become the day before.
+        from: (from ?? setYear(now, 2020)).toISOString(),
+        to: (to ?? setYear(now, Math.max(2030, now.getFullYear() + 1))).toISOString(),
       }),
     );
     return toBlanketCreationConfig(config);

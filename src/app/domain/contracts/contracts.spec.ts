@@ -70,10 +70,16 @@ describe('contracts', () => {
 
   it('over a period may begin at any time unless somebody says when', () => {
     vi.useFakeTimers({ now: new Date('2031-05-01T10:00Z'), toFake: ['Date'] });
-    void TestBed.inject(BlanketContractService).getBlanketContractConfiguration();
-    const { request } = sent('customers/12/contracts/blanket/configuration/creation');
-    expect(request.params.get('from')).toMatch(/^2020-05-01/);
-    expect(request.params.get('to')).toMatch(/^2032-05-01/);
+    const periodOf = (...period: Date[]) => {
+      void TestBed.inject(BlanketContractService).getBlanketContractConfiguration(...period);
+      const { params } = sent('customers/12/contracts/blanket/configuration/creation').request;
+      return [params.get('from'), params.get('to')];
+    };
+    expect(periodOf()).toEqual(['2020-05-01T10:00:00.000Z', '2032-05-01T10:00:00.000Z']);
+    expect(periodOf(new Date(2031, 5, 1), new Date(2031, 6, 1))).toEqual([
+      '2031-05-31T22:00:00.000Z',
+      '2031-06-30T22:00:00.000Z',
+    ]);
     vi.useRealTimers();
   });
 
