@@ -25,6 +25,11 @@ test('weeks worked before: each answer counts, and a second try stores what is l
   const save = page.getByRole('button', { name: 'Save' });
   await expect(emma).toContainText('for 8 weeks');
   await expect(save).toBeEnabled();
+  // What is stored may be wrong altogether.
+  await emma.getByLabel('No').check();
+  await expect(save).toBeDisabled();
+  await emma.getByLabel('Weeks worked').fill('0');
+  await expect(save).toBeEnabled();
   await noah.getByLabel('Yes').check();
   await expect(save).toBeDisabled();
   await noah.getByLabel('Weeks worked').fill('27');

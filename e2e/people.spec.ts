@@ -34,7 +34,8 @@ test('a German tax number is checked once it has been typed', async ({ page }) =
   await expect(page.getByText('must be of format')).toHaveCount(0);
   await field.press('Tab');
   await expect(page.getByText('must be of format')).toBeVisible();
-  await field.fill('12 345 678 901');
+  await field.fill('12345678901');
+  await expect(field).toHaveValue('12 345 678 901');
   await expect(page.getByText('must be of format')).toHaveCount(0);
 });
 
