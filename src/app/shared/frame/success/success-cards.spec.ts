@@ -5,7 +5,7 @@ const linesOf = (state: SuccessState) =>
   successCard(state, { amount: String })?.lines.map((line) => ('key' in line ? line.key : line.words));
 
 it.each([
-  [{ screen: 'offersent', name: 'Emma' }, ['payment.thankyoumessage', 'Emma']],
+  [{ screen: 'offersent', name: 'Emma' }, ['Emma', 'payment.thankyoumessage']],
   [{ screen: 'offersent', jobtype: 'D' }, ['payment.thankyoumessage.jobday']],
   [{ screen: 'declinedJob', jobtype: 'N', isJobDay: true }, ['jobdetail.toobad.jobday']],
   [{ screen: 'declinedJob', jobtype: 'A' }, ['jobdetail.toobad']],

@@ -27,7 +27,9 @@ const image = (name: string) => `assets/images/img-${name}.svg`;
 const cards: Record<SuccessScreenKind, CardOf> = {
   offersent: ({ name }, isJobDay) => ({
     title: 'payment.thankyou',
-    lines: [text(isJobDay ? 'payment.thankyoumessage.jobday' : 'payment.thankyoumessage'), ...words(name)],
+    lines: isJobDay
+      ? [text('payment.thankyoumessage.jobday'), ...words(name)]
+      : [...words(name), text('payment.thankyoumessage')],
     animation: 'rocket',
   }),
   canfeedback: ({ nett = 0, commercialname }, _, formats) => ({
@@ -80,8 +82,8 @@ const cards: Record<SuccessScreenKind, CardOf> = {
     after: 'tk.getInstantContractRequestSent.text2',
   }),
   intwInvited: ({ name }) => ({
-    title: 'thankyou',
-    lines: [text('meeting.invitedmessage'), ...words(name)],
+    title: 'meeting.invitedtitle',
+    lines: [...words(name), text('meeting.invitedmessage')],
     animation: 'rocket',
   }),
   intwAccepted: () => ({
