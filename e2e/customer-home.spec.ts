@@ -27,7 +27,7 @@ test('a customer signs the agreement, also after a reload, and all tabs open', a
   await expect(page).toHaveURL('/customer/todos/commercialagreement');
   await page.reload();
 
-  const save = page.getByRole('button', { name: 'Opslaan' });
+  const save = page.getByRole('button', { name: 'Overeenkomst tekenen' });
   await expect(save).toBeDisabled();
   await page.getByRole('checkbox').check();
   await save.click();

@@ -28,7 +28,7 @@ import { interviewConfirmation } from './interview-doors';
           }
         </section>
       }
-      <bxs-button (click)="goRoot()">{{ 'tk.close' | translate }}</bxs-button>
+      <bxs-button footer expand="block" (click)="goRoot()">{{ 'tk.close' | translate }}</bxs-button>
     </brx-screen>
   `,
   styles: `

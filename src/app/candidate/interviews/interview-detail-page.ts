@@ -20,11 +20,10 @@ import { bookedInterview } from './interview-doors';
     <brx-screen [page]="this" [heading]="'planning.interview' | translate">
       @if (interview; as one) {
         <section class="card">
-          <h2>{{ 'planning.interview' | translate }}</h2>
-          <p>
+          <h2>
             {{ 'planning.interview.at' | translate }} {{ one.at | df: 'long' }}
             {{ 'planning.interview.start' | translate }} {{ one.start | time }}
-          </p>
+          </h2>
           <p class="soft">{{ 'planning.interview.info' | translate }}</p>
           <bxs-button class="outline" [loading]="cancelling()" (click)="cancelInterview(one.id)">
             {{ 'planning.interview.cancel' | translate }}

@@ -49,7 +49,8 @@ export interface Wheel {
     }
 
     .buttons {
-      display: flex;
+      display: grid;
+      grid-template-columns: repeat(auto-fit, minmax(min(8rem, 100%), 1fr));
       gap: var(--space-3);
       margin-top: var(--space-4);
     }
