@@ -47,11 +47,11 @@ export async function visitPool(browser: Browser, session: Record<string, string
   });
 
   const scroller = await page.waitForSelector('brx-customer-pool .inner-scroll');
+  // What nobody has seen yet is only reckoned, so the end moves until somebody is there.
+  const findEnd = () => scroller.evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight);
   let down = 0;
-  for (let count = 0; count < members; count = await rows.count()) {
-    const end = await scroller.evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight);
+  for (let end = await findEnd(), before = -1; end !== before; before = end, end = await findEnd())
     down = Math.max(down, await scrollTo(devtools, scroller, 'scrollTop', end));
-  }
   const up = await scrollTo(devtools, scroller, 'scrollTop', 0);
   const afterwards = await longestFrame(page, async () => {
     await search.pressSequentially('mae', { delay: 150 });

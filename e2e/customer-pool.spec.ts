@@ -1,3 +1,4 @@
+import { fillPool, members } from '../bench/long-pool';
 import { answer, expect, openAs, startAt, swipe, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
@@ -49,6 +50,36 @@ test.describe('on a phone', () => {
     expect(dossier.pool.some((one) => one.candidateId === candidateId)).toBe(false);
     expect(timesAsked(sandbox.requests, 'customerPoolDeletePoolCandidate')).toBe(1);
   });
+});
+
+test('a long pool shows everybody, also after somebody was looked for', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  fillPool(world, world.customer(2001));
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
+  const rows = page.locator('brx-customer-pool-list bxs-swipe-row');
+  const search = page.getByRole('searchbox');
+  await search.fill('xyz');
+  await expect(page.getByText('Niemand gevonden')).toBeVisible();
+  await search.fill('');
+  await expect.poll(() => rows.count()).toBeGreaterThan(10);
+
+  // Wherever the customer jumps to, people are there.
+  const scroller = page.locator('brx-customer-pool .inner-scroll');
+  const scrollTo = (share: number) =>
+    scroller.evaluate((list, part) => (list.scrollTop = part * list.scrollHeight), share);
+  const isFilled = () =>
+    page.evaluate(() =>
+      [150, 400, 600].every((y) => document.elementFromPoint(200, y)?.closest('.rows bxs-swipe-row')),
+    );
+  for (const share of [0.3, 0.6, 0.1]) {
+    await scrollTo(share);
+    await expect.poll(isFilled).toBe(true);
+    expect(await rows.count()).toBeLessThan(members / 2);
+  }
+  await scrollTo(0);
+  await expect(rows.first()).toBeInViewport();
+  await scrollTo(1);
+  await expect(page.locator('brx-customer-pool section.rows').last().locator('bxs-swipe-row').last()).toBeInViewport();
 });
 
 test('a setting is saved once a change, and turns back when it can’t be', async ({ page, sandbox }) => {

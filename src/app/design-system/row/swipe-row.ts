@@ -1,4 +1,4 @@
-import { Component, computed, input, output, signal } from '@angular/core';
+import { Component, computed, input, linkedSignal, output, signal } from '@angular/core';
 import { isDefined } from '../../core/common/values';
 import { Swipe } from '../calendar/swipe';
 import type { Glyph } from '../icon/glyphs';
@@ -43,18 +43,20 @@ export interface SwipeAction {
   `,
   styleUrl: './swipe-row.scss',
   // A row that was swiped aside comes back at the next tap.
-  host: { '(pointerdown)': 'isTouched.set(true)', '(click)': 'place.set(0)' },
+  host: { '[class.touched]': 'isTouched()', '(pointerdown)': 'isTouched.set(true)', '(click)': 'place.set(0)' },
 })
 export class SwipeRow {
   readonly start = input<SwipeAction>();
   readonly end = input<SwipeAction>();
+  /** What it shows, in a list whose rows serve again: another one isn't swiped aside. */
+  readonly row = input<unknown>();
   readonly chosen = output<string>();
 
   protected readonly actions = computed(() => [this.start(), this.end()].filter(isDefined));
   /** Long lists only build what somebody may see. */
   protected readonly isTouched = signal(false);
   /** -1 when the swipe has shown what lies at the start, 1 at the end. */
-  protected readonly place = signal(0);
+  protected readonly place = linkedSignal({ source: this.row, computation: () => 0 });
 
   protected swipe(way: 1 | -1): void {
     const place = Math.sign(this.place() + way);

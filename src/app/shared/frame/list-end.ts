@@ -1,5 +1,5 @@
 import {
-  afterNextRender,
+  afterRenderEffect,
   booleanAttribute,
   Component,
   DestroyRef,
@@ -56,27 +56,27 @@ export class ListEnd {
   readonly upwards = input(false, { transform: booleanAttribute });
 
   constructor() {
-    const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-    const destroyed = inject(DestroyRef);
-    afterNextRender(() => {
-      const [near, far] = host.children;
-      const observer = new IntersectionObserver((changes) => {
-        for (const { isIntersecting, boundingClientRect, target } of changes) {
-          const shown = this.shown();
-          const { top, bottom } = boundingClientRect;
-          const isFar = !isIntersecting && (this.upwards() ? bottom < innerHeight / 2 : top > innerHeight / 2);
-          if (target === near && isIntersecting && shown < this.of()) this.shown.set(shown + this.step());
-          else if (target === far && isFar && shown > firstRows)
-            this.shown.set(Math.max(shown - 4 * this.step(), firstRows));
-          else continue;
-          // It tells of changes only, and may still be where it is.
-          observer.unobserve(target);
-          observer.observe(target);
-        }
-      });
-      observer.observe(near);
-      observer.observe(far);
-      destroyed.onDestroy(() => observer.disconnect());
+    const { children } = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    const observer = new IntersectionObserver((changes) => {
+      const [near, far] = children;
+      for (const { isIntersecting, boundingClientRect, target } of changes) {
+        const shown = this.shown();
+        const { top, bottom } = boundingClientRect;
+        const isFar = !isIntersecting && (this.upwards() ? bottom < innerHeight / 2 : top > innerHeight / 2);
+        if (target === near && isIntersecting && shown < this.of()) this.shown.set(shown + this.step());
+        else if (target === far && isFar && shown > firstRows)
+          this.shown.set(Math.max(shown - 4 * this.step(), firstRows));
+      }
+    });
+    inject(DestroyRef).onDestroy(() => observer.disconnect());
+    // It tells of changes only, and in a list that has grown or is another one the end may be as near as before.
+    afterRenderEffect(() => {
+      this.shown();
+      this.of();
+      for (const end of children) {
+        observer.unobserve(end);
+        observer.observe(end);
+      }
     });
   }
 }

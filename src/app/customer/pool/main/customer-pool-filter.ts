@@ -1,4 +1,4 @@
-import { computed, effect, inject, Injectable, linkedSignal, signal } from '@angular/core';
+import { computed, effect, inject, Injectable, signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { debounceTime } from 'rxjs';
 import { SessionStorageKey } from '../../../core/common/storage-keys';
@@ -9,8 +9,6 @@ import { CustomerPoolCollapsibleSections, poolSections } from './customer-pool-c
 import { CustomerPoolData } from './customer-pool-data';
 
 const { CustomerPoolTypePillSelectedFilter: pillKey } = SessionStorageKey;
-/** So many a slow phone builds between two frames. The others follow at once. */
-const firstRows = 4;
 
 /** Whom of the pool the screen shows. */
 @Injectable()
@@ -41,34 +39,16 @@ export class CustomerPoolFilter {
     setupPoolMembersView(this.found(), this.type(), !this.customerPoolData.customerPoolMembers().length),
   );
 
-  /** So many rows are built. Whoever looks for somebody else begins at the top. */
-  readonly shown = linkedSignal({
-    source: () => [this.searched(), ...this.labelFilter().map(({ id }) => id), this.type()].join(),
-    computation: () => firstRows,
-  });
-  private readonly filled = computed(() =>
+  /** All that is asked for, in one word. Whoever asks for somebody else begins at the top. */
+  readonly search = computed(() => [this.searched(), ...this.labelFilter().map(({ id }) => id), this.type()].join());
+  readonly sections = computed(() =>
     poolSections.flatMap((section) => {
-      const all = this.view()[section.id];
-      const canFold = all.length > 1;
-      return all.length
-        ? [{ section, all, canFold, isOpen: !canFold || this.collapsibleSections.isOpen(section) }]
-        : [];
+      const members = this.view()[section.id];
+      const canFold = members.length > 1;
+      const isOpen = !canFold || this.collapsibleSections.isOpen(section);
+      return members.length ? [{ section, members, canFold, isOpen }] : [];
     }),
   );
-  /** All that could be built. */
-  readonly openRows = computed(() =>
-    this.filled().reduce((sum, { isOpen, all }) => sum + (isOpen ? all.length : 0), 0),
-  );
-  /** As far as they are built: what stands below waits until all above is there. */
-  readonly sections = computed(() => {
-    let room = this.shown();
-    return this.filled().flatMap((one) => {
-      if (room < 0) return [];
-      const members = one.isOpen ? one.all.slice(0, room) : [];
-      room -= one.isOpen ? one.all.length : 0;
-      return [{ ...one, members }];
-    });
-  });
 
   constructor() {
     effect(() => sessionStorage.setItem(pillKey, this.selectedPoolCandidateType()));

@@ -5,23 +5,27 @@ import type { CandidateCardConfig } from '../../../design-system/candidate-card/
 import { Icon } from '../../../design-system/icon/icon';
 import { type SwipeAction, SwipeRow } from '../../../design-system/row/swipe-row';
 import type { CustomerPoolMember } from '../../../domain/pool/customer-pool-member';
+import { LongList } from '../../../shared/frame/long-list';
 import { CustomerPoolListService } from './customer-pool-list-service';
 
 /** People of the pool. Behind each lie the ways to chat and to part. */
 @Component({
   selector: 'brx-customer-pool-list',
-  imports: [CandidateCard, Icon, SwipeRow],
+  imports: [CandidateCard, Icon, LongList, SwipeRow],
   template: `
-    @for (member of poolMembers(); track member.candidateId) {
-      <bxs-swipe-row
-        [id]="'btncand' + member.candidateId"
-        [start]="remove"
-        [end]="member.canChat ? chat : undefined"
-        (chosen)="($event === chat.id ? chatWithMember : removeMember).emit(member)"
-      >
-        <bxs-candidate-card [config]="cardOf(member)"><bxs-icon end name="chevron-right" /></bxs-candidate-card>
-      </bxs-swipe-row>
-    }
+    <brx-long-list [rows]="poolMembers()" [search]="search()" [first]="first()">
+      <ng-template let-member>
+        <bxs-swipe-row
+          [id]="'btncand' + member.candidateId"
+          [row]="member"
+          [start]="remove"
+          [end]="member.canChat ? chat : undefined"
+          (chosen)="($event === chat.id ? chatWithMember : removeMember).emit(member)"
+        >
+          <bxs-candidate-card [config]="cardOf(member)"><bxs-icon end name="chevron-right" /></bxs-candidate-card>
+        </bxs-swipe-row>
+      </ng-template>
+    </brx-long-list>
   `,
   styles: `
     bxs-swipe-row {
@@ -44,6 +48,9 @@ export class CustomerPoolListComponent {
   private readonly cards = new WeakMap<CustomerPoolMember, CandidateCardConfig>();
 
   readonly poolMembers = input.required<readonly CustomerPoolMember[]>();
+  /** What the customer looks for, and how many people show at once: see `LongList`. */
+  readonly search = input('');
+  readonly first = input(0);
   readonly showMember = output<CustomerPoolMember>();
   readonly removeMember = output<CustomerPoolMember>();
   readonly chatWithMember = output<CustomerPoolMember>();

@@ -24,7 +24,6 @@ import type { PoolTypePill } from '../../../domain/pool/pool-types';
 import { SharedCustomerPoolService } from '../../../domain/pool/shared-customer-pool-service';
 import { BrxSelectorService } from '../../../shared/dialogs/selector/brx-selector-service';
 import { conversation } from '../../../shared/doors/messaging';
-import { ListEnd } from '../../../shared/frame/list-end';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { PoolTypePillFilters } from '../../../shared/people/pool-type-pill-filters';
 import { PoolRemoval } from '../../shared/pool-removal';
@@ -45,7 +44,6 @@ import { CustomerPoolTile } from './customer-pool-tile';
     CustomerPoolSettings,
     CustomerPoolTile,
     Icon,
-    ListEnd,
     NgTemplateOutlet,
     Picture,
     PoolTypePillFilters,
