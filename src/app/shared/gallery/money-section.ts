@@ -1,6 +1,8 @@
 import { Component, signal } from '@angular/core';
 import { delay, of, throwError } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { Refusal } from '../../core/transport/refusal';
+import { RequestFailure } from '../../core/transport/request-failure';
 import { Specimen } from '../../design-system/gallery/specimen';
 import { CustomerCreditService } from '../../domain/finance/customer-credit-service';
 import { SharedDiscountService } from '../../domain/finance/shared-discount-service';
@@ -13,7 +15,9 @@ import { PoolTypePillFilters } from '../people/pool-type-pill-filters';
 
 const welcome = { id: 1, code: 'WELCOME25', value: 25 };
 const findDiscountByCustomerAndCode = (_: number, code: string) =>
-  code === welcome.code ? of(welcome).pipe(delay(800)) : throwError(() => new Error('unknown'));
+  code === welcome.code
+    ? of(welcome).pipe(delay(800))
+    : throwError(() => (code === 'OFFLINE' ? new RequestFailure('unreachable', 'offline') : new Refusal([])));
 
 @Component({
   selector: 'brx-money-section',
@@ -35,7 +39,7 @@ const findDiscountByCustomerAndCode = (_: number, code: string) =>
       <brx-pay what="price" [amount]="undefined" />
       <brx-pay what="price" [amount]="null" />
     </bxs-specimen>
-    <bxs-specimen name="Discounts (WELCOME25 works)" stacked>
+    <bxs-specimen name="Discounts (WELCOME25 works, OFFLINE fails)" stacked>
       <brx-customer-discount [usedAmount]="30" />
     </bxs-specimen>
     <bxs-specimen name="Fee per hour" stacked>

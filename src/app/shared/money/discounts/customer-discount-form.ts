@@ -1,9 +1,10 @@
-import { afterNextRender, Component, DestroyRef, inject, Injector, output, signal } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { afterNextRender, Component, inject, Injector, output, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { finalize, map, take } from 'rxjs';
+import { map } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
+import { action } from '../../../core/pages/action';
 import { SharedDiscountService } from '../../../domain/finance/shared-discount-service';
 import { sharedTextValidator } from '../../../domain/forms/form-validators';
 import { Button } from '../../../design-system/button/button';
@@ -22,7 +23,6 @@ import type { SpreadDiscount } from './spread-payment';
 })
 export class CustomerDiscountForm {
   private readonly activeUser = inject(BX_ACTIVE_USER);
-  private readonly destroyed = inject(DestroyRef);
   private readonly injector = inject(Injector);
   private readonly sharedDiscountService = inject(SharedDiscountService);
 
@@ -33,7 +33,7 @@ export class CustomerDiscountForm {
     validators: [Validators.required, sharedTextValidator],
   });
   readonly form = new FormGroup({ code: this.code });
-  readonly loading = signal(false);
+  readonly loading = action();
   readonly displayForm = signal(false);
   protected readonly isUnknown = toSignal(this.code.events.pipe(map(() => this.code.hasError('invalid'))));
 
@@ -42,23 +42,16 @@ export class CustomerDiscountForm {
     this.displayForm.update((isOpen) => !isOpen);
   }
 
-  onSubmit(): void {
-    if (this.form.invalid || this.loading()) return;
-    this.loading.set(true);
-    this.sharedDiscountService
-      .findDiscountByCustomerAndCode(this.activeUser.id, this.code.value.trim())
-      .pipe(
-        take(1),
-        finalize(() => this.loading.set(false)),
-        takeUntilDestroyed(this.destroyed),
-      )
-      .subscribe({
-        next: ({ id, code, value }) => {
-          this.discountValidated.emit({ id, code, value });
-          this.toggleDiscountForm();
-        },
-        error: () => this.markUnknown(),
-      });
+  async onSubmit(): Promise<void> {
+    if (this.form.invalid) return;
+    await this.loading.run(
+      () => this.sharedDiscountService.findDiscountByCustomerAndCode(this.activeUser.id, this.code.value.trim()),
+      ({ id, code, value }) => {
+        this.discountValidated.emit({ id, code, value });
+        this.toggleDiscountForm();
+      },
+      () => this.markUnknown(),
+    );
   }
 
   /** The field comes back after the look-up and checks itself anew, so the error has to wait for it. */

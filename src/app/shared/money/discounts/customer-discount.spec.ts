@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { of, throwError } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
+import { Refusal } from '../../../core/transport/refusal';
 import { CustomerCreditService } from '../../../domain/finance/customer-credit-service';
 import { SharedDiscountService } from '../../../domain/finance/shared-discount-service';
 import { CustomerDiscount } from './customer-discount';
@@ -27,7 +28,7 @@ describe('the discounts of a payment', () => {
   async function open(getCustomerOpenCredit = () => of(20)) {
     const findDiscountByCustomerAndCode = (_: number, code: string) => {
       const value = codes[code];
-      return value ? of({ id: value, code, value }) : throwError(() => new Error('unknown'));
+      return value ? of({ id: value, code, value }) : throwError(() => new Refusal([]));
     };
     TestBed.configureTestingModule({
       providers: [
