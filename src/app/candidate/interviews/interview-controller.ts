@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { addMinutes, startOfDay, subHours } from 'date-fns';
+import { subHours } from 'date-fns';
+import { setMinutes } from '../../core/common/clock-times';
 import { parseApiDate } from '../../core/common/dates';
 import { Doors } from '../../core/navigation/doors';
 import { BaseController } from '../../core/pages/base-controller';
@@ -58,5 +59,5 @@ export class InterviewController extends BaseController {
 }
 
 export function startOf({ at, start }: InterviewSlot): Date {
-  return addMinutes(startOfDay(parseApiDate(at)), start);
+  return setMinutes(parseApiDate(at), start);
 }
