@@ -191,11 +191,7 @@ export class JobWork {
     const canAdd = !this.isFreelance() && this.ctrl.features['wpf'];
     const options = { showSearch: list.length > 10, disabledOptions, ...(canAdd && { footer }) };
     const { choice, role } = await this.selector.open(this.ctrl._(title), list, current, options);
-    if (role === 'footer')
-      await this.ctrl.askFullCancel(() => {
-        this.modals.dismissAllModals();
-        return this.ctrl.navManager.customer.goTo(CustomerRoutes.createsfx);
-      });
+    if (role === 'footer') await this.ctrl.leaveFor(CustomerRoutes.createsfx);
     return choice?.id as number | undefined;
   }
 

@@ -5,6 +5,7 @@ import { CustomerContractSettingsService } from '../../../domain/settings/custom
 import { CustomerVacancySettingsService } from '../../../domain/settings/customer-vacancy-settings-service';
 import { Job } from '../../../domain/jobs/job';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { JobSteps } from '../wizard/job-steps';
 import { CustomerPromoPageService } from './customer-promo-page-service';
 
 const backup = of({ autoBackup: { shouldShowPromoPage: true } });
@@ -16,17 +17,29 @@ it.each([
   { contracts: backup, vacancies: instant, selectingPool: true, becomes: { isInstantContract: true }, stores: ['instant'] }, // prettier-ignore
   { contracts: EMPTY, vacancies: instant, becomes: { isInstantContract: true }, stores: ['instant'] },
   { contracts: backup, vacancies: instant, result: { type: 'cancel' }, becomes: undefined, stores: [] },
+  { contracts: backup, vacancies: instant, result: { type: 'navigation' }, becomes: undefined, stores: [], leads: ['customer/account/company-info/functions'] }, // prettier-ignore
   { contracts: backup, vacancies: instant, jobType: 'blanket', becomes: {}, stores: [] },
   { contracts: throwError(() => new Error('offline')), vacancies: EMPTY, becomes: {}, stores: [] },
 ])('stores $stores and sends $becomes', async (given) => {
-  const { contracts, vacancies, selectingPool, result = chosen, jobType = 'fixed', becomes, stores } = given;
+  const {
+    contracts,
+    vacancies,
+    selectingPool,
+    result = chosen,
+    jobType = 'fixed',
+    becomes,
+    stores,
+    leads = [],
+  } = given;
   const stored: string[] = [];
+  const left: string[] = [];
   const store = (what: string) => () => (stored.push(what), of(undefined));
   const modal = () => Promise.resolve(result);
   TestBed.configureTestingModule({
     providers: [
       { provide: AppController, useValue: { customer: { id: 7, country: 'BE' } } },
       { provide: BrxModalService, useValue: { modal, openModal: modal } },
+      { provide: JobSteps, useValue: { leaveFor: (route: string) => Promise.resolve(left.push(route)) } },
       {
         provide: CustomerContractSettingsService,
         useValue: { getCustomerContractSettings: () => contracts, setAutoBackup: store('backup') },
@@ -42,4 +55,5 @@ it.each([
   expect(sent && { ...sent }).toEqual(becomes && { ...job, ...becomes });
   expect(sent instanceof Job).toBe(!!becomes);
   expect(stored).toEqual(stores);
+  expect(left).toEqual(leads);
 });

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
+import { CustomerRoutes } from '../../../core/common/customer-routes';
 import { JobType } from '../../../core/common/job-kinds';
 import { quietly } from '../../../core/errors/quietly';
 import { AppController } from '../../../core/pages/app-controller';
@@ -12,6 +13,7 @@ import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { CustomerAutoBackupPromoModal } from '../../../shared/work/promotions/customer-auto-backup-promo-modal';
 import { CustomerInstantContractPromoModal } from '../../../shared/work/promotions/customer-instant-contract-promo-modal';
 import type { PromoModalResult } from '../../../shared/work/promotions/promo-modal-result';
+import { JobSteps } from '../wizard/job-steps';
 
 interface PromotedJob {
   readonly type?: string;
@@ -26,6 +28,7 @@ export class CustomerPromoPageService {
   private readonly contractSettings = inject(CustomerContractSettingsService);
   private readonly vacancySettings = inject(CustomerVacancySettingsService);
   private readonly modalService = inject(BrxModalService);
+  private readonly steps = inject(JobSteps);
 
   /** Gives the job with the choice, or nothing to a customer who leaves without one: then it isn't sent. */
   async handlePromoPages<Job extends PromotedJob>(
@@ -52,7 +55,7 @@ export class CustomerPromoPageService {
   async showAutobackupModal(forOffer: boolean): Promise<boolean | undefined> {
     const given = { readonly: false, customerId: this.app.customer.id, forOffer };
     const result = await this.modalService.openModal<PromoModalResult>(CustomerAutoBackupPromoModal, given);
-    if (result?.type !== 'success') return undefined;
+    if (result?.type !== 'success') return this.leave(result);
     const isOn = !!result.enableAutoBackup;
     await firstValueFrom(this.contractSettings.setAutoBackup(isOn), { defaultValue: undefined });
     return isOn;
@@ -62,10 +65,15 @@ export class CustomerPromoPageService {
     const { id: customerId, country } = this.app.customer;
     const given = { readonly: false, customerId, country };
     const result = await this.modalService.modal<PromoModalResult>(CustomerInstantContractPromoModal, given);
-    if (result?.type !== 'success') return undefined;
+    if (result?.type !== 'success') return this.leave(result);
     const isOn = !!result.enableInstantContract;
     await firstValueFrom(this.vacancySettings.setInstantContract(isOn, customerId), { defaultValue: undefined });
     return isOn;
+  }
+
+  /** Whoever asked for the settings goes there, unless the job would be missed. */
+  private async leave(result: PromoModalResult | undefined): Promise<undefined> {
+    if (result?.type === 'navigation') await this.steps.leaveFor(CustomerRoutes.companyinfofunctions);
   }
 
   shouldShowPromoPage(settings: CustomerContractSettings | undefined): boolean {

@@ -77,6 +77,7 @@ export class JobCreateController extends JobControllerBase {
   readonly navigateBack = this.steps.navigateBack.bind(this.steps);
   readonly showPage = this.steps.showPage.bind(this.steps);
   readonly askFullCancel = this.steps.askFullCancel.bind(this.steps);
+  readonly leaveFor = this.steps.leaveFor.bind(this.steps);
   readonly exitFlow = this.steps.exitFlow.bind(this.steps);
   readonly goSelectFavorites = this.steps.goSelectFavorites.bind(this.steps);
   readonly goThankYou = this.steps.goThankYou.bind(this.steps);

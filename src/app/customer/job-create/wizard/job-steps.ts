@@ -2,6 +2,7 @@ import { inject, Injectable, type Type } from '@angular/core';
 import { AppEvent } from '../../../core/common/app-event';
 import { JobType } from '../../../core/common/job-kinds';
 import { parseApiDate } from '../../../core/common/dates';
+import type { CustomerRoutes } from '../../../core/common/customer-routes';
 import { CustomerPage } from '../../../core/common/navigation-kinds';
 import { EventService } from '../../../core/events/event-service';
 import type { JobShift } from '../../../core/models/job-shift';
@@ -202,6 +203,14 @@ export class JobSteps {
     return this.askFullCancel(() => {
       this.contractTypeFilter.resetFilter();
       this.modals.dismissAllModals();
+    });
+  }
+
+  /** Some settings can only be changed outside. */
+  leaveFor(route: CustomerRoutes): Promise<void> {
+    return this.askFullCancel(() => {
+      this.modals.dismissAllModals();
+      return this.app.navManager.customer.goTo(route);
     });
   }
 
