@@ -66,3 +66,8 @@ test('a question with consequences tells names as they are, and takes only the c
   await page.getByRole('button', { name: 'Information' }).click();
   await expect(page.getByText('Ask <Emma> for it.')).toBeVisible();
 });
+
+test('an alert without a heading is called by what it says', async ({ page }) => {
+  await page.getByRole('button', { name: 'Question' }).click();
+  await expect(page.getByRole('alertdialog', { name: 'Do you want to withdraw?' })).toBeVisible();
+});
