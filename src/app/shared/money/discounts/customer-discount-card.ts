@@ -13,9 +13,10 @@ import type { SpreadDiscount } from './spread-payment';
   template: `
     <bxs-icon name="tags" />
     <span>
-      {{ discount().code }}: <strong>{{ -discount().value | amount }}</strong>
+      <span>{{ discount().code }}:</span>
+      <strong>{{ -discount().value | amount }}</strong>
       @if (leftover(); as amount) {
-        &nbsp;({{ amount | amount }} {{ 'tk.customerDiscount.leftover' | translate }})
+        <small>({{ amount | amount }} {{ 'tk.customerDiscount.leftover' | translate }})</small>
       }
     </span>
     @if (removable()) {
