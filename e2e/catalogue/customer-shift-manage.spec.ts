@@ -83,7 +83,7 @@ catalogue('Shift management', [
     at: 'customer/shift-manage/confirm-hours',
     input: (sandbox) => ({ negotiationId: ended(sandbox, HireStatus.ClockedOut).id }),
     tap: ['Bewertung aktualisieren', 'Weiter'],
-    shows: 'Ihre Anmerkungen, bitte',
+    shows: 'Ihre Anmerkungen',
   },
   {
     name: 'whom to ask again',
