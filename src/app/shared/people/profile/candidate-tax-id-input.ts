@@ -31,6 +31,8 @@ const mustMatchFormat = ({ value }: AbstractControl<string | null>): ValidationE
   template: `
     <bxs-text-input
       id="candidateTaxIdInput"
+      type="tel"
+      autocomplete="off"
       placeholder="00 000 000 000"
       [label]="'settings.taxinfo.taxid.label' | translate"
       [status]="hasParentFormControlErrors() && wasLeft() ? 'danger' : 'default'"
