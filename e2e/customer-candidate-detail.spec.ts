@@ -154,6 +154,7 @@ test('a customer asks a freelancer to give up one of the days', async ({ page, s
   await page.getByRole('button', { name: candidate.firstName }).first().click();
   await screen(page).getByRole('button', { name: 'Modifier' }).click();
   await page.locator('ion-action-sheet').getByRole('button', { name: 'Annuler le créneau' }).click();
+  await expect(page.locator('brx-days-to-cancel')).toContainText('€');
   await page.getByRole('button', { name: 'Annuler ces créneaux' }).click();
   await page.getByRole('button', { name: 'Raison' }).click();
   await page.getByRole('radio', { name: 'Maladie' }).click();

@@ -106,10 +106,13 @@ export class AgreedWork {
   /** "back" leads to the days again. */
   private async cancelFreelanceContract(): Promise<void> {
     const { subfunctionname } = this.seen.candidate();
-    const named = { subfunctionname: subfunctionname || this.seen.job.functionname, days: this.daysToCome() };
+    const given = {
+      subfunctionname: subfunctionname || this.seen.job.functionname,
+      days: this.daysToCome().map((day) => ({ ...day, fee: day.wage })),
+    };
     let outcome: unknown = 'back';
     while (outcome === 'back') {
-      const days = await this.modalService.openModal<readonly number[]>(SelectFreelanceDaysModal, named);
+      const days = await this.modalService.openModal<readonly number[]>(SelectFreelanceDaysModal, given);
       if (!days?.length) return;
       outcome = await this.modalService.openModal(CancelFreelanceContractModal, { days, requestedBy: 'Customer' });
     }
