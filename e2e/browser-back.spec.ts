@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, openAs, test } from './journey';
 
+test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
 /** As the browser's button does. The page may be gone before it could answer. */
 const goBack = (page: Page) => page.evaluate(() => void setTimeout(() => history.back()));
 

@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 import { handOver } from '../sandbox/identity/hand-over';
 import { expect, openAs, test } from './journey';
 
+test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
 const people = [
   {
     role: 'candidate',

@@ -1,5 +1,7 @@
 import { answer, expect, test } from './journey';
 
+test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
 test.beforeEach(({ page }) => page.goto('/gallery?section=flows'));
 
 test('a flow keeps what was filled in below, asks before it is lost, and gives its result', async ({ page }) => {

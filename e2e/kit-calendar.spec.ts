@@ -5,8 +5,6 @@ test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-11T09:00:
 
 for (const brand of ['brellix', 'ferrowa'])
   test(`people of all abilities can use the calendar in ${brand}`, async ({ page }) => {
-    // What still fades in is pale.
-    await page.emulateMedia({ reducedMotion: 'reduce' });
     await page.goto(`/gallery?section=dates&brand=${brand}&language=fr_FR`);
     await expect(page.locator('bxs-calendar').first()).toBeVisible();
     const { violations } = await new AxeBuilder({ page }).include('main').analyze();

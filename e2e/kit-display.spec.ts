@@ -34,8 +34,6 @@ const sections = [
 
 for (const section of sections)
   test(`people of all abilities can use what the gallery shows under ${section}`, async ({ page }) => {
-    // What still fades in is pale.
-    await page.emulateMedia({ reducedMotion: 'reduce' });
     for (const brand of ['brellix', 'ferrowa']) {
       await page.goto(`/gallery?section=${section}&brand=${brand}&language=de_DE`);
       await expect(page.locator('bxs-specimen').first()).toBeVisible();
@@ -78,6 +76,7 @@ test('drawings move, but not for people who want no motion', async ({ page }) =>
     await page.waitForTimeout(300);
     return before !== (await drawing.innerHTML());
   };
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
   await page.goto('/gallery?section=animations');
   expect(await isMoving()).toBe(true);
   await page.emulateMedia({ reducedMotion: 'reduce' });

@@ -1,5 +1,7 @@
 import { expect, test } from './journey';
 
+test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
 test.beforeEach(({ page }) => page.goto('/gallery?section=modals'));
 
 test('modals nest, give back their result and the focus', async ({ page }) => {

@@ -52,8 +52,6 @@ for (const path of [
   'welcomecandidate',
 ])
   test(`people of all abilities can use ${path}`, async ({ page }) => {
-    // What still fades in is pale.
-    await page.emulateMedia({ reducedMotion: 'reduce' });
     await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
     await page.goto(`/${path}`);
     await expect(page.getByRole('button').first()).toBeVisible();

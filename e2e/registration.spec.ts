@@ -2,8 +2,6 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 import { RegistrationWizard } from './registration-wizard';
 
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 test('the slides lead to the first question, and a reload before any answer to the login page', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('radio', { name: 'Belgium' }).check();

@@ -13,10 +13,7 @@ export function navAnimation(
   _: HTMLElement,
   { enteringEl, leavingEl, direction, duration = 200 }: Transition,
 ): Animation {
-  const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
-  const transition = createAnimation()
-    .duration(isCalm ? 0 : duration)
-    .easing('cubic-bezier(0.3, 0, 0.66, 1)');
+  const transition = createAnimation().duration(duration).easing('cubic-bezier(0.3, 0, 0.66, 1)');
   const entering = createAnimation().addElement(enteringEl).beforeRemoveClass('ion-page-invisible');
   const leaving = leavingEl && createAnimation().addElement(leavingEl);
   const [moving, fading] = direction === 'back' ? [leaving, entering] : [entering, leaving];
