@@ -2,7 +2,9 @@ import { Component } from '@angular/core';
 import { formatDate, formatPeriod } from '../../core/common/date-texts';
 import { formatEuros, formatNumber } from '../../core/common/number-texts';
 import { Specimen } from '../../design-system/gallery/specimen';
+import { DurationPipe } from '../formats/duration-pipe';
 import { formatNameList } from '../formats/name-list';
+import { TimePipe } from '../formats/time-pipe';
 
 const from = '2026-12-24';
 const to = '2026-12-26';
@@ -21,7 +23,7 @@ const forms: readonly (readonly [name: string, write: (language: string) => stri
 /** How each language writes what the pipes of the app write in the language on screen. */
 @Component({
   selector: 'brx-formats-section',
-  imports: [Specimen],
+  imports: [DurationPipe, Specimen, TimePipe],
   template: `
     <bxs-specimen name="What the pipes write" stacked>
       <div class="wide" tabindex="0" role="region" aria-label="Formats">
@@ -46,6 +48,11 @@ const forms: readonly (readonly [name: string, write: (language: string) => stri
           </tbody>
         </table>
       </div>
+    </bxs-specimen>
+    <bxs-specimen name="A time of day, and how long something takes">
+      <span>{{ 510 | time }}</span>
+      <span>{{ 30 | duration }}</span>
+      <span>{{ 150 | duration }}</span>
     </bxs-specimen>
   `,
   styles: `
