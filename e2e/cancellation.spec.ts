@@ -70,5 +70,6 @@ test('days of a freelance contract: all at first, then why', async ({ page }) =>
   await expect(page.getByText('sick note')).toHaveCount(0);
   await remarks.fill('Has called in');
   await send.click();
+  await expect(page.getByText('We have asked the candidate to agree')).toBeVisible();
   await expect(result).toHaveText('"Nothing"');
 });

@@ -94,7 +94,9 @@ export class CancelFreelanceContractModal extends BasePage {
           ? this.contractsService.cancelCustomerContractDays(this.activeUser.id, request)
           : this.contractsService.cancelCandidateContractDays(this.activeUser.id, request),
       async () => {
-        await this.ctrl.showToast('jobdetail.candidatecancelledcontract.message', true);
+        // The freelancer still has to agree with the customer, and may come until then.
+        const who = this.customerCancel ? 'customer' : 'candidate';
+        await this.ctrl.showToast(`jobdetail.${who}cancelledcontract.message`, true);
         await this.modalService.dismiss();
       },
     );
