@@ -28,7 +28,7 @@ test('a candidate cancels a shift with a reason, and keeps both while offline', 
   await send.click();
   await answer(page);
   await send.click();
-  await expect(page.getByText('De job is afgezegd')).toBeVisible();
+  await expect(page.getByText('Je hebt afgezegd')).toBeVisible();
   await expect(page).toHaveURL(/candidate\/home/);
   expect(nego).toMatchObject({ status: 'C', cancellation: { reason: 'Er kwam iets tussen: De trein rijdt niet' } });
 });
