@@ -1,5 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { of, throwError } from 'rxjs';
+import { Trouble } from '../../../../core/errors/trouble';
+import { Refusal } from '../../../../core/transport/refusal';
+import { RequestFailure } from '../../../../core/transport/request-failure';
 import type { GeolocationAddressDetail, GeolocationWidgetConfig } from '../creation/geolocation-records';
 import { GeolocationStepper } from '../creation/geolocation-stepper';
 import { LocationCreationService } from '../creation/location-creation-service';
@@ -20,6 +23,7 @@ const found: GeolocationAddressDetail = {
 const elsewhere = { latitude: 0.9, longitude: 0.07 };
 const goNext = vi.fn();
 const getCoordinates = vi.fn();
+const tell = vi.fn();
 
 function open(detail: Partial<GeolocationAddressDetail> = {}, widgetConfig: GeolocationWidgetConfig = {}) {
   vi.clearAllMocks();
@@ -29,6 +33,7 @@ function open(detail: Partial<GeolocationAddressDetail> = {}, widgetConfig: Geol
       GeolocationAddressControls,
       GeolocationAddressFacade,
       { provide: GeolocationStepper, useValue: { goNext, validateCurrentStep: vi.fn() } },
+      { provide: Trouble, useValue: { tell } },
     ],
   });
   const service = TestBed.inject(LocationCreationService);
@@ -42,7 +47,7 @@ function open(detail: Partial<GeolocationAddressDetail> = {}, widgetConfig: Geol
   return { service, facade, controls, type };
 }
 
-const fails = () => throwError(() => new Error());
+const fails = () => throwError(() => new Refusal([]));
 
 it.each([
   ['nothing', undefined, fails, 0, found],
@@ -74,6 +79,16 @@ it.each([
   expect(facade.cannotResolveLocation()).toBe(true);
   expect(facade.nextButtonProperties()).toEqual({ loading: false, disabled: true });
   type('streetNumber', '62');
+  expect(facade.nextButtonProperties()).toEqual({ loading: false, disabled: false });
+});
+
+it('doesn’t blame the address when the map is out of reach, and lets people try again', () => {
+  getCoordinates.mockImplementation(() => throwError(() => new RequestFailure('unreachable', 'offline')));
+  const { facade, type } = open();
+  type('zipCode', '9000');
+  facade.goNext();
+  expect(tell).toHaveBeenCalledOnce();
+  expect(facade.cannotResolveLocation()).toBe(false);
   expect(facade.nextButtonProperties()).toEqual({ loading: false, disabled: false });
 });
 

@@ -1,6 +1,8 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { catchError, finalize, map, of, startWith } from 'rxjs';
+import { Trouble } from '../../../../core/errors/trouble';
+import { Refusal } from '../../../../core/transport/refusal';
 import type { Coordinates } from '../../maps/map-point';
 import { toAddressQuestion } from '../creation/geolocation-records';
 import { GeolocationStepper } from '../creation/geolocation-stepper';
@@ -19,6 +21,7 @@ export class GeolocationAddressFacade {
   private readonly stepper = inject(GeolocationStepper);
   private readonly controls = inject(GeolocationAddressControls);
   private readonly form = this.controls.locationCreationForm;
+  private readonly trouble = inject(Trouble);
 
   readonly resolvingLocation = signal(false);
   readonly cannotResolveLocation = signal(false);
@@ -44,16 +47,21 @@ export class GeolocationAddressFacade {
     if (!isAddressChanged && isPlaced(value)) return this.continueWithCoordinates(value);
 
     this.resolvingLocation.set(true);
+    let failure: unknown;
     this.service
       .getCoordinates(toAddressQuestion(value))
       .pipe(
-        catchError(() => of(null)),
+        catchError((error: unknown) => {
+          failure = error;
+          return of(null);
+        }),
         finalize(() => this.resolvingLocation.set(false)),
       )
       .subscribe((found) => {
         const known = this.form.controls.zipCode.dirty ? null : value;
         const place = [found, known].find(isPlaced);
         if (place) this.continueWithCoordinates(place);
+        else if (failure && !(failure instanceof Refusal)) void this.trouble.tell(failure);
         else this.cannotResolveLocation.set(true);
       });
   }
