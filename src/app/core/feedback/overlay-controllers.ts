@@ -9,6 +9,7 @@ import {
   toastController,
 } from '@ionic/core/components';
 import { firstScreenTime } from '../common/first-screen-time';
+import { wantsNoMotion } from '../common/wants-no-motion';
 import { getTopOverlay } from './top-overlay';
 
 interface Controller<Options, Overlay> {
@@ -18,7 +19,10 @@ interface Controller<Options, Overlay> {
 }
 
 /** Does what the UI kit's controller of the same name does, but its overlay is no part of the first download. */
-abstract class OverlayController<Options, Overlay extends { onDidDismiss(): Promise<unknown> }> {
+abstract class OverlayController<
+  Options extends { animated?: boolean },
+  Overlay extends { onDidDismiss(): Promise<unknown> },
+> {
   constructor(
     private readonly controller: Controller<Options, Overlay>,
     private readonly load: () => Promise<{ defineCustomElement(): void }>,
@@ -29,7 +33,7 @@ abstract class OverlayController<Options, Overlay extends { onDidDismiss(): Prom
 
   async create(options: Options): Promise<Overlay> {
     (await this.load()).defineCustomElement();
-    const overlay = await this.controller.create(options);
+    const overlay = await this.controller.create({ animated: !wantsNoMotion(), ...options });
     void overlay.onDidDismiss().then(showScreenAgain);
     return overlay;
   }

@@ -1,5 +1,6 @@
 import type { Animation } from '@ionic/angular';
 import { createAnimation } from '@ionic/core/components';
+import { wantsNoMotion } from '../common/wants-no-motion';
 
 interface Transition {
   readonly enteringEl: HTMLElement;
@@ -13,7 +14,9 @@ export function navAnimation(
   _: HTMLElement,
   { enteringEl, leavingEl, direction, duration = 200 }: Transition,
 ): Animation {
-  const transition = createAnimation().duration(duration).easing('cubic-bezier(0.3, 0, 0.66, 1)');
+  const transition = createAnimation()
+    .duration(wantsNoMotion() ? 0 : duration)
+    .easing('cubic-bezier(0.3, 0, 0.66, 1)');
   const entering = createAnimation().addElement(enteringEl).beforeRemoveClass('ion-page-invisible');
   const leaving = leavingEl && createAnimation().addElement(leavingEl);
   const [moving, fading] = direction === 'back' ? [leaving, entering] : [entering, leaving];

@@ -34,7 +34,6 @@ export function provideCore(): EnvironmentProviders {
       hardwareBackButton: true,
       focusManagerPriority: ['heading', 'content'],
       innerHTMLTemplatesEnabled: true,
-      animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
       navAnimation,
       ...(mode === 'ios' || mode === 'md' ? { mode } : {}),
     }),

@@ -1,5 +1,6 @@
 import { Component, effect, ElementRef, inject, input, ViewEncapsulation } from '@angular/core';
 import type { AnimationItem } from 'lottie-web';
+import { wantsNoMotion } from '../../core/common/wants-no-motion';
 import type { AnimationOptions } from './animation-options';
 
 /**
@@ -28,12 +29,11 @@ export class VectorAnimation {
 
   private async play({ autoplay, ...options }: AnimationOptions): Promise<AnimationItem> {
     const { default: player } = await import('lottie-web/build/player/lottie_light');
-    const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
     return player.loadAnimation({
       ...options,
       container: this.container,
       renderer: 'svg',
-      autoplay: autoplay && !isCalm,
+      autoplay: autoplay && !wantsNoMotion(),
     });
   }
 }

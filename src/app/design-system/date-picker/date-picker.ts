@@ -4,6 +4,7 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { format } from 'date-fns';
 import type { DateValue } from '../../core/common/dates';
 import { parseApiDate } from '../../core/common/dates';
+import { wantsNoMotion } from '../../core/common/wants-no-motion';
 import { Button } from '../button/button';
 import { Calendar } from '../calendar/calendar';
 import { dayFormats } from '../calendar/day-formats';
@@ -36,6 +37,7 @@ export class DatePicker extends BxsValueElement<DateValue> {
   /** Such as "DD/MM/YYYY"; without it the app's language decides. */
   readonly dateFormat = input<string>();
 
+  protected readonly isAnimated = !wantsNoMotion();
   readonly isOpen = signal(false);
   readonly picked = signal<Date | null>(null);
 

@@ -5,6 +5,7 @@ import { IonPopover } from '@ionic/angular/ion-popover';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addWeeks, getISOWeek } from 'date-fns';
 import { timer } from 'rxjs';
+import { wantsNoMotion } from '../../core/common/wants-no-motion';
 import { Calendar } from '../calendar/calendar';
 import { Icon } from '../icon/icon';
 import type { DateRange } from './week-range';
@@ -23,6 +24,7 @@ const closingDelay = 250;
 export class DateRangePicker implements AfterViewInit {
   private readonly destroyed = inject(DestroyRef);
 
+  protected readonly isAnimated = !wantsNoMotion();
   readonly datePickerOpen = model(false);
   /** Other days than the current week are chosen. */
   readonly filterActive = model(false);
