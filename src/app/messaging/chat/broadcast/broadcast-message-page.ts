@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal, viewChild } from '@angular/core';
+import { Component, computed, effect, inject, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { ApiCandidate } from '../../../api/core/models/candidates';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
@@ -47,6 +47,12 @@ export class BroadcastMessagePage extends BasePage {
   protected readonly isTouched = signal(false);
   protected readonly sending = action();
   private readonly field = viewChild(MessageField);
+  private readonly isEntered = signal(false);
+
+  constructor() {
+    super();
+    effect(() => this.isEntered() && this.field()?.focus());
+  }
 
   protected override async brxGetData(): Promise<void> {
     if (!this.userIds.length) return this.goRoot(); // A reload has lost them.
@@ -55,7 +61,8 @@ export class BroadcastMessagePage extends BasePage {
 
   override ionViewDidEnter(): void {
     super.ionViewDidEnter();
-    this.field()?.focus();
+    // Without motion the screen is still out of sight, and can't have the focus.
+    setTimeout(() => this.isEntered.set(true));
   }
 
   private async readFavorites(): Promise<void> {
