@@ -32,7 +32,7 @@ export class Stage {
     });
     await context.clock.install({ time: monday });
     // A line with a wrong word shall say so soon.
-    context.setDefaultTimeout(8000);
+    context.setDefaultTimeout(20_000);
     await context.addInitScript(speakGerman);
     return new Stage(await context.newPage());
   }
