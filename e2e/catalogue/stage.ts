@@ -31,7 +31,7 @@ export class Stage {
       reducedMotion: 'reduce',
     });
     await context.clock.install({ time: monday });
-    // A line with a wrong word shall say so soon.
+    // A line with a wrong word shall say so before the whole test has run out of time.
     context.setDefaultTimeout(20_000);
     await context.addInitScript(speakGerman);
     return new Stage(await context.newPage());
