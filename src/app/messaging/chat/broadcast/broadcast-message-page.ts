@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, signal, viewChild } from '@angular/core';
+import { afterRenderEffect, Component, computed, inject, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { ApiCandidate } from '../../../api/core/models/candidates';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
@@ -51,7 +51,9 @@ export class BroadcastMessagePage extends BasePage {
 
   constructor() {
     super();
-    effect(() => this.isEntered() && this.field()?.focus());
+    afterRenderEffect(() => {
+      if (this.isEntered() && this.loaded()) this.field()?.focus();
+    });
   }
 
   protected override async brxGetData(): Promise<void> {
