@@ -63,8 +63,7 @@ export class BroadcastMessagePage extends BasePage {
 
   override ionViewDidEnter(): void {
     super.ionViewDidEnter();
-    // Without motion the screen is still out of sight, and can't have the focus.
-    setTimeout(() => this.isEntered.set(true));
+    this.isEntered.set(true);
   }
 
   private async readFavorites(): Promise<void> {
