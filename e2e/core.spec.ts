@@ -135,6 +135,8 @@ test('the partner bank has the app in its page and steers it', async ({ page, sa
     .getByRole('button')
     .click();
   await expect(app.locator('brx-todo-overview')).toBeVisible();
+  // So soon after its start the app takes none of the bank's wishes.
+  await page.waitForTimeout(500);
   await back.click();
   await expect(app.locator('brx-todo-overview')).toHaveCount(0);
 
