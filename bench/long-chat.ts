@@ -37,11 +37,11 @@ export async function visitChat(browser: Browser, session: Record<string, string
   await page.waitForLoadState('networkidle');
 
   const list = await page.waitForSelector('brx-chat .inner-scroll');
+  const findEnd = () => list.evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight);
   let down = 0;
-  for (let count = 0; count < conversations; count = await rows.count()) {
-    const end = await list.evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight);
+  // The list grows while somebody comes to its end.
+  for (let end = await findEnd(), before = -1; end !== before; before = end, end = await findEnd())
     down = Math.max(down, await scrollTo(devtools, list, 'scrollTop', end));
-  }
   const up = await scrollTo(devtools, list, 'scrollTop', 0);
 
   await rows.getByRole('button').first().tap();
