@@ -107,6 +107,7 @@ test('the right to delete an account ends with a refusal', async ({ page, sandbo
 test('a candidate’s new number counts once its code is right', async ({ page, sandbox }) => {
   const emma = sandbox.world.candidate(1001);
   const old = emma.phone;
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/personal-info/mobile');
   await field(page, 'Gsm-nummer').fill('016 22 33 44');
   await expect(page.getByText('Dit is geen gsm-nummer')).toBeVisible();
@@ -118,7 +119,8 @@ test('a candidate’s new number counts once its code is right', async ({ page, 
   };
   await type('00000');
   await expect(page.getByText('Deze code klopt niet')).toBeVisible();
-  await answer(page);
+  // The next code is there before the alert has faded.
+  await page.getByRole('alertdialog').getByRole('button').click();
   expect(emma.phone).toBe(old);
   await type('12345');
   await expect.poll(() => emma.phone).toBe('+32470998877');

@@ -25,23 +25,7 @@ export interface FraudAnswer {
       </bxs-button>
     </div>
   `,
-  styles: `
-    :host {
-      display: grid;
-      gap: var(--space-4);
-    }
-
-    h2,
-    p {
-      margin: 0;
-    }
-
-    div {
-      display: grid;
-      grid-template-columns: 1fr 1fr;
-      gap: var(--space-3);
-    }
-  `,
+  styleUrl: '../../../shared/dialogs/two-answers.scss',
 })
 export class FraudModal extends BaseModal {
   protected readonly isCustomer = this.modalParams.get('domain') === UserDomain.customer;

@@ -25,23 +25,7 @@ import { BaseModal } from '../../../../shared/dialogs/base-modal';
       </bxs-button>
     </div>
   `,
-  styles: `
-    :host {
-      display: grid;
-      gap: var(--space-4);
-    }
-
-    h2,
-    p {
-      margin: 0;
-    }
-
-    div {
-      display: grid;
-      grid-template-columns: 1fr 1fr;
-      gap: var(--space-3);
-    }
-  `,
+  styleUrl: '../../../../shared/dialogs/two-answers.scss',
 })
 export class RequestFlexibleContractModal extends BaseModal {
   protected readonly word = inject(AppTranslateService).translate('request.flexible.contract.inputtext');
