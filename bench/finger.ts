@@ -22,29 +22,16 @@ export async function scrollTo(
   side: keyof typeof flicks,
   goal: number,
 ): Promise<number> {
-  const isOnward = goal > (await scroller.evaluate((list, name) => list[name], side));
-  let isThere = false;
-  const watching = scroller
-    .evaluate(
-      async (list, { name, end, isForward }) => {
-        let longest = 0;
-        let last = await new Promise<number>(requestAnimationFrame);
-        while (isForward ? end - list[name] > 1 : list[name] - end > 1) {
-          const now = await new Promise<number>(requestAnimationFrame);
-          longest = Math.max(longest, now - last);
-          last = now;
-        }
-        return longest;
-      },
-      { name: side, end: goal, isForward: isOnward },
-    )
-    .finally(() => (isThere = true));
+  const page = (await scroller.ownerFrame())!.page();
+  const place = () => scroller.evaluate((list, name) => list[name], side);
+  const isOnward = goal > (await place());
   const [from, to] = isOnward ? flicks[side] : flicks[side].toReversed();
-  for (let count = 0; !isThere; count++) {
-    if (count === mostFlicks) throw new Error('The list does not scroll.');
-    await flick(devtools, from, to);
-  }
-  return watching;
+  return longestFrame(page, async () => {
+    for (let count = 0; (goal - (await place())) * (isOnward ? 1 : -1) > 1; count++) {
+      if (count === mostFlicks) throw new Error('The list does not scroll.');
+      await flick(devtools, from, to);
+    }
+  });
 }
 
 type Point = Readonly<Record<'x' | 'y', number>>;

@@ -1,5 +1,5 @@
 import type { Browser } from '@playwright/test';
-import type { Customer } from '../sandbox/world/people';
+import type { Candidate, Customer } from '../sandbox/world/people';
 import type { World } from '../sandbox/world/world';
 import { longestFrame, scrollTo } from './finger';
 import type { LongListVisit } from './long-list';
@@ -9,7 +9,7 @@ export const conversations = 500;
 export const messages = 2000;
 
 /** Somebody who talks to many, and to one of them every day. */
-export function talkForYears(world: World, customer: Customer): void {
+export function talkForYears(world: World, customer: Customer): readonly Candidate[] {
   const residents = world.candidates.filter(({ isExtra, country }) => isExtra && country === customer.country);
   const people = Array.from({ length: conversations }, (_, index) => ({ ...residents[index % residents.length], id: 12000 + index })); // prettier-ignore
   world.people.push(...people);
@@ -25,6 +25,7 @@ export function talkForYears(world: World, customer: Customer): void {
     });
   for (const [index, candidate] of people.entries()) say(candidate, index, 10 + index);
   for (let index = 0; index < messages - 1; index++) say(people[0], index, (messages - index) * 5);
+  return people;
 }
 
 /** Opens a long list of conversations, scrolls through it, opens one that is long itself, reads a part of it and writes. */
@@ -44,7 +45,7 @@ export async function visitChat(browser: Browser, session: Record<string, string
     down = Math.max(down, await scrollTo(devtools, list, 'scrollTop', end));
   const up = await scrollTo(devtools, list, 'scrollTop', 0);
 
-  await rows.getByRole('button').first().tap();
+  await rows.locator('bxs-row').getByRole('button').first().tap();
   const balloons = page.locator('brx-chat-messages .balloon');
   await balloons.last().waitFor();
   await page.waitForLoadState('networkidle');

@@ -1,5 +1,5 @@
 import type { Browser } from '@playwright/test';
-import type { Customer } from '../sandbox/world/people';
+import type { Candidate, Customer } from '../sandbox/world/people';
 import type { World } from '../sandbox/world/world';
 import { longestFrame, scrollTo } from './finger';
 import type { LongListVisit } from './long-list';
@@ -8,7 +8,7 @@ import { takePhone } from './phone';
 export const members = 300;
 
 /** Of all kinds, with and without papers, and a few who may not work. */
-export function fillPool(world: World, customer: Customer): void {
+export function fillPool(world: World, customer: Customer): readonly Candidate[] {
   const residents = world.candidates.filter(({ isExtra, country }) => isExtra && country === customer.country);
   const people = Array.from({ length: members }, (_, index) => ({ ...residents[index % residents.length], id: 9000 + index })); // prettier-ignore
   world.people.push(...people);
@@ -17,6 +17,7 @@ export function fillPool(world: World, customer: Customer): void {
     type: (['Favorite', 'Favorite', 'Payroll', 'Potential'] as const)[index % 4],
     labelIds: [1 + (index % 2)],
   }));
+  return people;
 }
 
 /** Opens a long pool, scrolls through all of it, finds somebody by three letters and changes between kinds of people. */

@@ -9,6 +9,7 @@ import { offerManyJobs, rows, visitLongList } from './long-list';
 import { conversations, talkForYears, visitChat } from './long-chat';
 import { fillPool, members, visitPool } from './long-pool';
 import { slowdown, takePhone } from './phone';
+import { givePhotos } from './photos';
 import { measuredScreens } from './screens';
 import { serve } from './serve';
 
@@ -60,9 +61,9 @@ offerManyJobs(sandbox.world, sandbox.world.candidate(1001));
 await measureList(`${rows} to-dos`, visitLongList);
 inviteToManyJobs(sandbox.world, sandbox.world.candidate(1001));
 await measureList(`${invitations} invitations`, visitCarousel);
-fillPool(sandbox.world, sandbox.world.customer(2001));
+await givePhotos(browser, sandbox.world, fillPool(sandbox.world, sandbox.world.customer(2001)));
 await measureList(`${members} people in a pool`, visitPool, sandbox.world.customer(2001));
-talkForYears(sandbox.world, sandbox.world.customer(2001));
+await givePhotos(browser, sandbox.world, talkForYears(sandbox.world, sandbox.world.customer(2001)));
 await measureList(`${conversations} chats`, visitChat, sandbox.world.customer(2001));
 
 await browser.close();

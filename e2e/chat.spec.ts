@@ -3,7 +3,7 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { isBlocked } from '../sandbox/world/people';
 import { write } from '../sandbox/world/work/chats';
 import { findBarriers, findLostTexts } from './catalogue/checks';
-import { expect, loseAnswer, openAs, startAt, test } from './journey';
+import { expect, loseAnswer, openAs, startAt, swipe, test } from './journey';
 import { asOnPhone } from './phone';
 
 const monday = '2026-03-09T14:07+01:00';
@@ -208,6 +208,46 @@ test('a customer writes to three people at once, and hears whom it did not reach
   await send(page).click();
   await expect(balloons(page)).toHaveCount(1);
   expect(said(sandbox, 'Zaterdag is er feest!')).toHaveLength(3);
+});
+
+test('among many conversations each row stays what it is', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const customer = world.customer(pair.customer);
+  const emma = world.candidate(pair.candidate);
+  const people = Array.from({ length: 80 }, (_, index) => ({ ...emma, id: 12000 + index }));
+  world.people.push(...people);
+  const say = (index: number, content: string) =>
+    write(world, { customer, candidate: people[index], sender: people[index], content });
+  for (const index of people.keys()) say(index, `Vraag ${index}`);
+  await asOnPhone(page);
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await tab(page).click();
+  const row = (content: string) =>
+    page.locator('brx-chat bxs-swipe-row').filter({ has: page.getByText(content, { exact: true }) });
+  await expect(row('Vraag 0')).toBeInViewport();
+  await swipe(page, row('Vraag 2'), -200);
+  const remove = page.locator('bxs-swipe-row button:not([inert])', { hasText: 'Verwijderen' });
+  await expect(remove).toBeInViewport();
+
+  const scrollTo = async (content: string, way: number) =>
+    expect(async () => {
+      await page.mouse.wheel(0, way);
+      await expect(row(content)).toBeInViewport({ timeout: 100 });
+    }).toPass();
+  await page.locator('brx-chat .inner-scroll').hover();
+  await scrollTo('Vraag 79', 2000);
+  await expect(row('Vraag 2')).toHaveCount(0);
+  await expect(remove, 'the row that serves for another lies straight').toHaveCount(0);
+
+  sandbox.clock.stopAt('2026-03-09T14:08+01:00');
+  say(40, 'Nog een vraag');
+  await page.evaluate(() => window.happen('pushNotificationReceived', { data: { screen: 'chat' } }));
+  await expect.poll(() => timesAsked(sandbox, 'chat/getchatsforusers')).toBe(2);
+  await expect(row('Vraag 79'), 'a new message leaves the list where it is').toBeInViewport();
+  await scrollTo('Nog een vraag', -2000);
+  await expect(row('Nog een vraag').getByRole('img', { name: 'Ongelezen: 2' })).toBeVisible();
+  await row('Vraag 2').locator('bxs-row').getByRole('button').click();
+  await expect(balloons(page)).toHaveText(/Vraag 2/);
 });
 
 test('a customer deletes a conversation, which ends it for the candidate', async ({ page, sandbox, browser }) => {

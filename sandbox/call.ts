@@ -9,6 +9,8 @@ import type { World } from './world/world';
 
 /** A request as a handler sees it: who asks, in which language, and the world to answer from. */
 export class Call {
+  private checked?: { readonly identity?: Identity };
+
   constructor(
     readonly sandbox: Sandbox,
     private readonly request: FastifyRequest,
@@ -83,11 +85,14 @@ export class Call {
       throw new Refusal('Sign in once more to do this.', 403);
   }
 
+  /** Checked once: handlers ask for it over and over, and reading a token takes long. */
   private get identity(): Identity | undefined {
-    return identify(this.request.headers, this.sandbox);
+    this.checked ??= { identity: identify(this.request.headers, this.sandbox) };
+    return this.checked.identity;
   }
 
   private get profile(): Person | undefined {
-    return this.world.people.find(({ id }) => id === this.identity?.login.id);
+    const own = this.identity?.login.id;
+    return this.world.people.find(({ id }) => id === own);
   }
 }

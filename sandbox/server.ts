@@ -4,6 +4,8 @@ import files from '@fastify/static';
 import Fastify from 'fastify';
 import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 import { bankPage } from './bank/bank-page';
 import { mandatePage } from './bank/mandate-page';
 import { fileShelf } from './files/file-shelf';
@@ -15,6 +17,10 @@ import { Refusal } from './refusal';
 import { restRoad } from './rest/rest-road';
 import { Sandbox } from './sandbox';
 import type { Upload } from './world/uploads';
+
+const pack = promisify(gzip);
+/** Shorter answers fit into one packet as they are. */
+const longAnswer = 1400;
 
 export interface SandboxOptions {
   readonly port?: number;
@@ -45,6 +51,13 @@ export async function startSandbox({ port = 8888, site = 'dist/app/browser' }: S
     const words = error instanceof Error ? error.message : String(error);
     // Whoever follows an old notification reads it in their own language.
     return reply.code(status).send({ errors: [{ message: status === 404 ? 'trouble.gone' : words }] });
+  });
+
+  server.addHook('onSend', async ({ headers }, reply, payload) => {
+    const isPackable = typeof payload === 'string' && payload.length > longAnswer;
+    if (!isPackable || !headers['accept-encoding']?.includes('gzip')) return payload;
+    reply.header('Content-Encoding', 'gzip').removeHeader('Content-Length');
+    return pack(payload);
   });
 
   server.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_, body, done) =>

@@ -1,11 +1,11 @@
-import { Component, effect, ElementRef, inject, input, ViewEncapsulation } from '@angular/core';
+import { Component, DestroyRef, effect, ElementRef, inject, input, signal, ViewEncapsulation } from '@angular/core';
 import type { AnimationItem } from 'lottie-web';
 import { wantsNoMotion } from '../../core/common/wants-no-motion';
 import type { AnimationOptions } from './animation-options';
 
 /**
- * Plays a drawing in the colours of the brand. The player is loaded when the first drawing is shown; people who
- * want no motion see its first picture.
+ * Plays a drawing in the colours of the brand. The player is loaded when somebody sees the first drawing: screens
+ * build what they may never show. People who want no motion see its first picture.
  */
 @Component({
   selector: 'bxs-animation',
@@ -20,8 +20,16 @@ export class VectorAnimation {
 
   private readonly container = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
+  private readonly isSeen = signal(false);
+
   constructor() {
+    const observer = new IntersectionObserver((changes) => {
+      if (changes.some(({ isIntersecting }) => isIntersecting)) this.isSeen.set(true);
+    });
+    observer.observe(this.container);
+    inject(DestroyRef).onDestroy(() => observer.disconnect());
     effect((onCleanup) => {
+      if (!this.isSeen()) return;
       const playing = this.play(this.options());
       onCleanup(async () => (await playing).destroy());
     });

@@ -17,7 +17,7 @@ import {
 /** So far around the screen rows are built before anybody comes there. */
 const reach = 700;
 /** So many a slow phone builds between two frames. */
-const step = 3;
+const step = 2;
 /** No row is lower. */
 const lowestRow = 72;
 
@@ -69,6 +69,8 @@ export class LongList<Row extends object> {
   readonly search = input('');
   /** So many rows are there from the start. The others follow at once. */
   readonly first = input(4);
+  /** By what a row is known again after the list has been fetched anew. */
+  readonly key = input<(row: Row) => unknown>((row) => row);
 
   protected readonly template = contentChild.required<TemplateRef<unknown>>(TemplateRef);
   protected readonly reach = reach;
@@ -83,13 +85,19 @@ export class LongList<Row extends object> {
   protected readonly built = linkedSignal<readonly Row[], readonly Place<Row>[]>({
     source: () => this.rows().slice(this.range().from, this.range().to),
     computation: (rows, previous) => {
-      const known = new Map(previous?.value.map((place) => [place.$implicit, place]));
-      const free = previous?.value.filter(({ $implicit }) => !rows.includes($implicit)) ?? [];
-      return rows.map((row) => known.get(row) ?? { $implicit: row, id: free.pop()?.id ?? ++this.places });
+      const key = this.key();
+      const free = new Map(previous?.value.map((place) => [key(place.$implicit), place]));
+      const known = rows.map((row) => {
+        const place = free.get(key(row));
+        free.delete(key(row));
+        return place && (place.$implicit === row ? place : { $implicit: row, id: place.id });
+      });
+      const others = [...free.values()];
+      return known.map((place, index) => place ?? { $implicit: rows[index], id: others.pop()?.id ?? ++this.places });
     },
   }).asReadonly();
 
-  private readonly heights = new WeakMap<Row, number>();
+  private readonly heights = new Map<unknown, number>();
   /** Of rows that nobody has seen yet. */
   private readonly usualHeight = signal<number | undefined>(undefined);
   protected readonly above = computed(() => this.heightOf(0, this.range().from));
@@ -137,20 +145,21 @@ export class LongList<Row extends object> {
     // The first two and the last two are no rows.
     const elements = [...this.host.children].slice(2, -2);
     this.built().forEach(({ $implicit }, index) =>
-      this.heights.set($implicit, elements[index].getBoundingClientRect().height),
+      this.heights.set(this.key()($implicit), elements[index].getBoundingClientRect().height),
     );
     if (elements.length && !this.usualHeight())
       this.usualHeight.set(this.heightOf(this.range().from, this.range().to) / elements.length);
   }
 
-  private heightOf(from: number, to?: number): number {
-    return this.rows()
-      .slice(from, to)
-      .reduce((sum, row) => sum + this.heightOfRow(row), 0);
+  private heightOf(from: number, to = this.rows().length): number {
+    const rows = this.rows();
+    let height = 0;
+    for (let index = from; index < to; index++) height += this.heightOfRow(rows[index]);
+    return height;
   }
 
   private heightOfRow(row: Row): number {
-    return this.heights.get(row) ?? this.usualHeight() ?? lowestRow;
+    return this.heights.get(this.key()(row)) ?? this.usualHeight() ?? lowestRow;
   }
 
   private rowAt(height: number): number {

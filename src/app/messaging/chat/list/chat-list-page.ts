@@ -19,7 +19,8 @@ import { Row } from '../../../design-system/row/row';
 import { type SwipeAction, SwipeRow } from '../../../design-system/row/swipe-row';
 import type { ChatSummary } from '../../../domain/chat/chat-records';
 import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { firstRows, ListEnd } from '../../../shared/frame/list-end';
+import { firstRows } from '../../../shared/frame/list-end';
+import { LongList } from '../../../shared/frame/long-list';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { ChatController, type Pictured } from '../chat-controller';
 import { ChatRemoval } from '../chat-removal';
@@ -40,7 +41,7 @@ interface ChatRow extends Pictured<ChatSummary> {
 /** With whom somebody talks, the newest conversation first. */
 @Component({
   selector: 'brx-chat',
-  imports: [Avatar, Button, DateFormatPipe, Icon, ListEnd, Row, ScreenFrame, SwipeRow, TranslatePipe, VectorAnimation],
+  imports: [Avatar, Button, DateFormatPipe, Icon, LongList, Row, ScreenFrame, SwipeRow, TranslatePipe, VectorAnimation],
   templateUrl: './chat-list-page.html',
   styleUrl: './chat-list-page.scss',
 })
@@ -54,7 +55,8 @@ export class ChatListPage extends BasePage {
 
   protected readonly isCustomer = this.ctrl.isCustomer();
   protected readonly chatHistory = signal<readonly ChatRow[]>([]);
-  protected readonly shown = signal(firstRows);
+  protected readonly firstRows = firstRows;
+  protected readonly pairOf = ({ customer, candidate }: ChatRow) => `${customer} ${candidate}`;
   private readonly deleting = action();
   protected readonly emptyView = animationOptions('emptyView');
   protected readonly remove: SwipeAction = { id: 'remove', text: this._('tk.remove'), icon: 'trash', isDanger: true };
