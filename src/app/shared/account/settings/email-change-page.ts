@@ -43,25 +43,32 @@ export abstract class EmailChangePage extends BasePage {
   }
 
   submitEmail(): Promise<void> {
+    const oldCode = this.code();
     return this.sending.run(
       () => this.startChange(this.email()),
       async (isStarted) => {
         if (!isStarted) return this.brxAlertService.alertOk(this._('email.unabletoupdate'));
-        this.code.set('');
+        this.forget(oldCode);
         this.isVerifying.set(true);
       },
     );
   }
 
   resendVerificationMail(): Promise<void> {
+    const oldCode = this.code();
     return this.resending.run(
       () => this.sendAgain(),
       (isSent) => {
         if (isSent === false) return void this.brxAlertService.alertOk(this._('email.unabletoupdate'));
-        this.code.set('');
+        this.forget(oldCode);
         void this.ctrl.showToast('settings.verificationcodesent', true);
       },
     );
+  }
+
+  /** What was typed since stays. */
+  private forget(oldCode: string): void {
+    if (this.code() === oldCode) this.code.set('');
   }
 
   changeEmail(): void {
