@@ -62,7 +62,7 @@ await measureList(`${rows} to-dos`, visitLongList);
 inviteToManyJobs(sandbox.world, sandbox.world.candidate(1001));
 await measureList(`${invitations} invitations`, visitCarousel);
 await givePhotos(browser, sandbox.world, fillPool(sandbox.world, sandbox.world.customer(2001)));
-await measureList(`${members} people in a pool`, visitPool, sandbox.world.customer(2001));
+await measureList(`${members} in a pool`, visitPool, sandbox.world.customer(2001));
 await givePhotos(browser, sandbox.world, talkForYears(sandbox.world, sandbox.world.customer(2001)));
 await measureList(`${conversations} chats`, visitChat, sandbox.world.customer(2001));
 

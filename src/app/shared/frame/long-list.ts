@@ -68,7 +68,7 @@ export class LongList<Row extends object> {
   /** What is looked for. With another search the list begins at its top. */
   readonly search = input('');
   /** So many rows are there from the start. The others follow at once. */
-  readonly first = input(4);
+  readonly first = input(2);
   /** By what a row is known again after the list has been fetched anew. */
   readonly key = input<(row: Row) => unknown>((row) => row);
 
