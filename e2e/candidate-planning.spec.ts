@@ -13,7 +13,7 @@ test('a week turns with the thumb, and the way back leads to the same day', asyn
   await swipe(page, page.getByRole('grid'), -200);
   await expect(page.getByRole('heading', { name: 'donderdag 19 maart' })).toBeVisible();
   await page.getByRole('button', { name: 'zondag 22 maart' }).click();
-  await expect(page.locator('brx-candidate-planning')).toContainText('17:00 - 23:30');
+  await expect(page.locator('brx-candidate-planning')).toContainText('17:00 – 23:30');
 
   const name = job.subfunction.name.nl;
   await page.getByRole('button', { name, exact: true }).click();
@@ -33,7 +33,7 @@ test('a week that could not be read can be tried again', async ({ page, sandbox 
   sandbox.disturb('Meeting/candmeetingsbydate', { status: 500 });
   await page.getByRole('button', { name: 'Volgende week' }).click();
   await page.getByRole('button', { name: 'Opnieuw proberen' }).click();
-  await expect(page.locator('brx-candidate-planning')).toContainText('09:00 - 17:00');
+  await expect(page.locator('brx-candidate-planning')).toContainText('09:00 – 17:00');
 });
 
 test('an interview over other work is refused, then declined with a reason', async ({ page, sandbox }) => {
@@ -71,6 +71,6 @@ test('a finished job is rated from the planning', async ({ page, sandbox }) => {
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('navigation').getByRole('button', { name: 'Planning' }).click();
   await expect(page.getByRole('heading', { name: 'maandag 9 maart' })).toBeVisible();
-  await expect(page.locator('brx-candidate-planning').last()).toContainText('06:00 - 10:00');
+  await expect(page.locator('brx-candidate-planning').last()).toContainText('06:00 – 10:00');
   await expect(rate).toHaveCount(0);
 });

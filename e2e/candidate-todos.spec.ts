@@ -69,10 +69,10 @@ test('a customer asks when somebody can work: two times suit', async ({ page, sa
   const none = page.getByLabel('Je ne suis libre à aucun de ces moments');
   await expect(submit).toBeDisabled();
   await none.check();
-  await page.getByLabel('08:00 - 12:00').check();
+  await page.getByLabel('08:00 – 12:00').check();
   await expect(none).not.toBeChecked();
   await expect(none).toBeDisabled();
-  await page.getByLabel('10:00 - 16:00').check();
+  await page.getByLabel('10:00 – 16:00').check();
 
   sandbox.disturb('AvailabilityRequests/setcandidateresponse', { message: 'Non' });
   await submit.click();

@@ -43,7 +43,7 @@ catalogue('Candidate home', [
     as: 'Karim Benali',
     at: 'candidate/home',
     tap: [/fragt, wann/],
-    shows: '08:00 - 12:00',
+    shows: '08:00 – 12:00',
   },
   { name: 'contract', as: 'Daan de Vries', at: 'candidate/home/todo-contract-proposal', shows: 'Ja, ' },
 ]);

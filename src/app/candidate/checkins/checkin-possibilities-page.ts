@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { msToMin } from '../../core/common/clock-times';
 import { HttpStatus } from '../../core/common/http-status';
+import { formatTimeRange } from '../../core/common/time-texts';
 import { quietly } from '../../core/errors/quietly';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { inputOf } from '../../core/navigation/door';
@@ -15,6 +16,7 @@ import { Icon } from '../../design-system/icon/icon';
 import { Label } from '../../design-system/label/label';
 import type { CheckIn, CheckInPossibilities } from '../../domain/jobs/clock-records';
 import { AmountPipe } from '../../shared/formats/amount-pipe';
+import { ColonPipe } from '../../shared/formats/colon-pipe';
 import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
 import { DurationPipe } from '../../shared/formats/duration-pipe';
 import { TimePipe, toTimeOfDay } from '../../shared/formats/time-pipe';
@@ -52,6 +54,7 @@ interface LostStamp {
     Alert,
     AmountPipe,
     Button,
+    ColonPipe,
     DateFormatPipe,
     DurationPipe,
     Icon,
@@ -90,7 +93,7 @@ export class CheckinPossibilitiesPage extends BasePage {
     return {
       start: parts.at(0)?.start ?? 0,
       stop: parts.at(-1)?.stop ?? 0,
-      parts: parts.map(({ start, stop }) => `${toTimeOfDay(start)} – ${toTimeOfDay(stop)}`).join(', '),
+      parts: parts.map(({ start, stop }) => formatTimeRange(start, stop)).join(', '),
     };
   });
   readonly showCheckinBtns = computed(() => !this.hire()?.cicowithtag || !!this.tagId);

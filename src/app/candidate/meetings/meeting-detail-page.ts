@@ -1,5 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { formatTimeRange } from '../../core/common/time-texts';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { inputOf } from '../../core/navigation/door';
 import { Doors } from '../../core/navigation/doors';
@@ -17,7 +18,6 @@ import type { CandidateMeeting } from '../../domain/meetings/meeting-records';
 import { interviewDetail } from '../../shared/doors/candidate/meetings';
 import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
 import { Formats } from '../../shared/formats/formats';
-import { toTimeOfDay } from '../../shared/formats/time-pipe';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { JobLocationOneLinerPipe } from '../../shared/places/geolocation/locations/job-location-one-liner-pipe';
 import { CallNumberService } from '../../shared/phone/call-number-service';
@@ -70,7 +70,7 @@ export class MeetingDetailPage extends BasePage {
   });
   protected readonly hours = computed(() => {
     const [start, end] = [this.meeting()?.start, this.meeting()?.end].map(Number);
-    return `${toTimeOfDay(start)} – ${toTimeOfDay(end)} (${this.formats.duration(end - start)})`;
+    return `${formatTimeRange(start, end)} (${this.formats.duration(end - start)})`;
   });
 
   protected override async brxGetData(): Promise<void> {

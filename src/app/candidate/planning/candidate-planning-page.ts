@@ -8,6 +8,7 @@ import { CandidateRoutes } from '../../core/common/candidate-routes';
 import { CustomerContractType } from '../../core/common/customer-contract-type';
 import { addDays, dateTimeToDateString, type DateValue, isSameDay, parseApiDate } from '../../core/common/dates';
 import { JobType } from '../../core/common/job-kinds';
+import { formatTimeRange } from '../../core/common/time-texts';
 import { getWeekNrISO8601, mondayOfTheWeek } from '../../core/common/weeks';
 import { quietly } from '../../core/errors/quietly';
 import { BasePage } from '../../core/pages/base-page';
@@ -16,7 +17,6 @@ import { Button } from '../../design-system/button/button';
 import type { CalendarMark } from '../../design-system/calendar/calendar';
 import { SharedCandidateProfileService } from '../../domain/candidates/shared-candidate-profile-service';
 import type { PlannedMeeting } from '../../domain/meetings/meeting-records';
-import { toTimeOfDay } from '../../shared/formats/time-pipe';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { Days } from '../../shared/work/days/days';
 import { JobCard, type JobCardFacts } from '../../shared/work/job-card/job-card';
@@ -212,7 +212,7 @@ export class CandidatePlanningPage extends BasePage {
       name: subfunctionName,
       company: customerName,
       picture: customerPictUrl,
-      hours: `${toTimeOfDay(start)} – ${toTimeOfDay(end)}`,
+      hours: formatTimeRange(start, end),
       state: { ...state, text: this._(text) },
     };
   }

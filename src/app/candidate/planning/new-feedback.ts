@@ -15,6 +15,7 @@ import { Label } from '../../design-system/label/label';
 import type { CandidateFeedback, JobToRate } from '../../domain/jobs/candidate-job-details';
 import { extrasFor } from '../../domain/jobs/shift-extras';
 import { AmountPipe } from '../../shared/formats/amount-pipe';
+import { ColonPipe } from '../../shared/formats/colon-pipe';
 import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
 import { joinFacts } from '../../shared/formats/join-facts';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
@@ -32,6 +33,7 @@ import { CandidatePlanningController } from './candidate-planning-controller';
     Alert,
     AmountPipe,
     Button,
+    ColonPipe,
     CustomerRating,
     DateFormatPipe,
     JobHead,

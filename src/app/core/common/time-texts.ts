@@ -10,6 +10,13 @@ export function minutesToTime(minutes: number): string {
   return `${hours.padStart(2, '0')}:${rest}`;
 }
 
+/** "08:30 – 17:00", or "Mon – Fri". No line ends inside it. */
+export const joinRange = (from: string, to: string) => `${from}\u00a0–\u00a0${to}`;
+
+export function formatTimeRange(from: number, to: number): string {
+  return joinRange(minutesToTime(from), minutesToTime(to));
+}
+
 export function timeToMinutes(time: string): number {
   const [hours, minutes] = time.split(':').map(Number);
   const total = hours * 60 + minutes;

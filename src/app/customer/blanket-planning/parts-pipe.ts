@@ -1,14 +1,14 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
-import { minutesToTime } from '../../core/common/time-texts';
+import { formatTimeRange } from '../../core/common/time-texts';
 import type { ShiftPart } from '../../domain/jobs/shift';
 import { Formats } from '../../shared/formats/formats';
 
-/** "08:00 - 12:00 and 13:00 - 17:00" */
+/** "08:00 – 12:00 and 13:00 – 17:00" */
 @Pipe({ name: 'parts', pure: false })
 export class PartsPipe implements PipeTransform {
   private readonly formats = inject(Formats);
 
   transform(parts: readonly ShiftPart[]): string {
-    return this.formats.names(parts.map(({ start, stop }) => `${minutesToTime(start)} - ${minutesToTime(stop)}`));
+    return this.formats.names(parts.map(({ start, stop }) => formatTimeRange(start, stop)));
   }
 }

@@ -22,6 +22,7 @@ import {
 import { hasSameScheduleEachDay } from '../../domain/jobs/shift-checks';
 import type { BlanketRoster } from '../../domain/vacancies/blanket-job';
 import { Flow } from '../../shared/flows/flow';
+import { ColonPipe } from '../../shared/formats/colon-pipe';
 import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
 import { DurationPipe } from '../../shared/formats/duration-pipe';
 import { Formats } from '../../shared/formats/formats';
@@ -42,6 +43,7 @@ const usualParts = [{ start: 480, stop: 720 }];
     Button,
     Calendar,
     Checkbox,
+    ColonPipe,
     DateFormatPipe,
     DurationPipe,
     FormsModule,

@@ -9,6 +9,7 @@ import { AppTranslateService } from '../../core/texts/app-translate-service';
 import { awaitsVerification, type FavoriteProfile, getMissingItems } from '../../domain/pool/missing-settings';
 import { PoolController } from '../../domain/pool/pool-controller';
 import { createJobFor } from '../../shared/doors/customer/job-create';
+import { ColonPipe } from '../../shared/formats/colon-pipe';
 import { CallNumberService } from '../../shared/phone/call-number-service';
 
 const refusedFavorites = {
@@ -19,6 +20,7 @@ const refusedFavorites = {
 /** Invites people to jobs, and says what stands in the way. The screen that shows a candidate provides it. */
 @Injectable()
 export class CandidateDetailActionsService {
+  private readonly colon = inject(ColonPipe);
   private readonly alertService = inject(BrxAlertService);
   private readonly callNumberService = inject(CallNumberService);
   private readonly doors = inject(Doors);
@@ -46,8 +48,9 @@ export class CandidateDetailActionsService {
       text: this.translateService.translate('tk.call.name', { name: candidate.firstname }),
       value: 'call',
     };
+    const reason = this.reasonOf(candidate);
     const { value } = await this.alertService.alertP({
-      message: `${name}${this.reasonOf(candidate)}`,
+      message: reason ? this.colon.transform(name, reason) : name,
       buttons: [{ text: this._('tk.close'), value: 'NOK', cssClass: 'alert-button-outline' }, ...(call ? [call] : [])],
     });
     if (value === 'call') await this.callNumberService.callNumber(candidate.phone ?? '');
@@ -65,10 +68,10 @@ export class CandidateDetailActionsService {
   }
 
   private reasonOf(candidate: FavoriteProfile): string {
-    if (awaitsVerification(candidate)) return `: ${this._('People.candawaitsverification')}`;
+    if (awaitsVerification(candidate)) return this._('People.candawaitsverification');
     if (candidate.profilecomplete) return '';
     const items = getMissingItems(candidate).map((key) => `<br/> - ${this._(key)}`);
-    return `: ${this._('People.msgprofilenotcomplete')}<br/><br/>${this._('People.candmissingsection')}${items.join('')}`;
+    return `${this._('People.msgprofilenotcomplete')}<br/><br/>${this._('People.candmissingsection')}${items.join('')}`;
   }
 
   private _(key: string): string {

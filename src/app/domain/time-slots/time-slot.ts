@@ -1,4 +1,4 @@
-import { minutesToTime } from '../../core/common/time-texts';
+import { formatTimeRange } from '../../core/common/time-texts';
 
 /** A stretch of work in minutes from the day's midnight. One that runs past midnight stops above 1440. */
 export interface TimeSlot {
@@ -40,7 +40,7 @@ export function getSlotBreak({ break: pause }: TimeSlot): number | undefined {
 export { getSlotBreak as timeSlotBreak };
 
 export function formatTimeSlots(slots: readonly TimeSlot[], separator = ' - '): string {
-  return slots.map(({ from, to }) => `${minutesToTime(from)} - ${minutesToTime(to)}`).join(separator);
+  return slots.map(({ from, to }) => formatTimeRange(from, to)).join(separator);
 }
 
 export function sortSlotsByStart<Slot extends TimeSlot>(slots: readonly Slot[]): Slot[] {

@@ -1,3 +1,4 @@
+import { joinRange } from '../../core/common/time-texts';
 import { weekDaysFromMonday } from '../../core/common/weekdays';
 import type { BlanketRoster } from './blanket-job';
 import { summarizeWeeklyRoster, type RosterRow } from './weekly-roster';
@@ -31,6 +32,6 @@ export function describeRoster(roster: BlanketRoster, translate: (key: string) =
 }
 
 function toLine({ title, partStart, partEnd, break: pause }: RosterRow, nameOfBreak: string): string {
-  const hours = [partStart, partEnd].flatMap((part) => (part ? `${part.from} – ${part.to}` : []));
+  const hours = [partStart, partEnd].flatMap((part) => (part ? joinRange(part.from, part.to) : []));
   return `${title} ${hours.join(', ')}${pause ? ` (${nameOfBreak} ${pause})` : ''}`;
 }

@@ -13,7 +13,7 @@ describe('the summary of a week', () => {
   it('makes one line of a run of equal days', () => {
     const { monday, tuesday, wednesday } = { monday: split, tuesday: { ...split }, wednesday: split };
     expect(summarizeWeeklyRoster({ monday, tuesday, wednesday, sunday: null }, translate)).toEqual([
-      { title: 'Mon - Wed', partStart: { from: '08:00', to: '17:00' }, break: '00:30' },
+      { title: 'Mon\u00a0–\u00a0Wed', partStart: { from: '08:00', to: '17:00' }, break: '00:30' },
     ]);
     expect(summarizeWeeklyRoster({ saturday: day(false, [1320, 1500]) }, translate)).toEqual([
       { title: 'Sat', partStart: { from: '22:00', to: '01:00' } },
@@ -49,5 +49,5 @@ describe('the summary of a week', () => {
 
 it('a week in words tells the breaks, which nobody is paid for', () => {
   const { description } = describeRoster({ type: 'fixed', monday: split }, (key) => key);
-  expect(description).toBe('monday.short 08:00 – 17:00 (shiftHours.break 00:30)');
+  expect(description).toBe('monday.short 08:00\u00a0–\u00a017:00 (shiftHours.break 00:30)');
 });

@@ -1,4 +1,4 @@
-import { minutesToTime } from '../../core/common/time-texts';
+import { joinRange, minutesToTime } from '../../core/common/time-texts';
 import { weekDaysFromMonday, type WeekDay } from '../../core/common/weekdays';
 import type { ShiftPart } from '../jobs/shift';
 import type { RosterDay, WeeklyRoster } from './blanket-job';
@@ -18,13 +18,13 @@ export interface RosterRow {
   readonly break?: string;
 }
 
-/** One line for a run of equal days, such as "Mon - Fri"; else a line for each day of the week. */
+/** One line for a run of equal days, such as "Mon – Fri"; else a line for each day of the week. */
 export function summarizeWeeklyRoster(roster: WeeklyRoster, translate: Translate): RosterRow[] {
   const worked = weekDaysFromMonday.filter((name) => roster[name]);
   const [first, last] = [worked[0], worked[worked.length - 1]];
   if (!first || !isRunOfEqualDays(roster, worked)) return mapAllWeekDaysToRows(roster, translate);
-  const names = first === last ? [first] : [first, last];
-  return [toRosterRow(names.map((name) => shortDayName(name, translate)).join(' - '), roster[first])];
+  const [from, to] = [first, last].map((name) => shortDayName(name, translate));
+  return [toRosterRow(first === last ? from : joinRange(from, to), roster[first])];
 }
 export { summarizeWeeklyRoster as buildRosterHours };
 

@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { ColonPipe } from './colon-pipe';
 import { DateFormatPipe } from './date-format-pipe';
 import { type DurationFormat, Formats } from './formats';
 import { toTimeOfDay } from './time-pipe';
@@ -77,4 +78,13 @@ it.each([
 
 it('a time of day starts anew after midnight', () => {
   expect([0, 510, 1440, 1950].map(toTimeOfDay)).toEqual(['00:00', '08:30', '00:00', '08:30']);
+});
+
+it.each([
+  ['de_DE', 'Total: 3', 'Total:'],
+  ['fr_BE', 'Total\u00a0: 3', 'Total\u00a0:'],
+])('%s sets a colon behind a label', (code, fact, label) => {
+  formatsIn(code);
+  const colon = TestBed.inject(ColonPipe);
+  expect([colon.transform('Total', 3), colon.transform('Total')]).toEqual([fact, label]);
 });

@@ -1,5 +1,5 @@
 import { Pipe, type PipeTransform } from '@angular/core';
-import { minutesToTime } from '../../core/common/time-texts';
+import { formatTimeRange, joinRange, minutesToTime } from '../../core/common/time-texts';
 import { isDefined } from '../../core/common/values';
 
 /** Minutes from midnight as a time of day: 510 is "08:30", and so is 1950, on the next day. */
@@ -12,7 +12,15 @@ export class TimePipe implements PipeTransform {
   readonly transform = toTimeOfDay;
 }
 
-/** The same under its other name. */
+/** `start | timeRange: end` is "08:30 – 17:00". */
+@Pipe({ name: 'timeRange' })
+export class TimeRangePipe implements PipeTransform {
+  transform<Time extends number | string>(from: Time, to: Time): string {
+    return typeof from === 'number' ? formatTimeRange(from, Number(to)) : joinRange(from, String(to));
+  }
+}
+
+/** The same as "time" under its other name. */
 @Pipe({ name: 'HhMm' })
 export class HhMmPipe implements PipeTransform {
   readonly transform = toTimeOfDay;

@@ -7,6 +7,7 @@ import { CountryFlag } from '../../design-system/country-flag/country-flag';
 import { Icon } from '../../design-system/icon/icon';
 import { TextInput } from '../../design-system/text-input/text-input';
 import { BrxSelectorService } from '../dialogs/selector/brx-selector-service';
+import { ColonPipe } from '../formats/colon-pipe';
 import { checkPhoneNumber, type PhoneNumberChange } from './phone-number-change';
 
 const islandsWithoutFlag = ['AC', 'TA'];
@@ -15,7 +16,7 @@ const dialCode = (country: string) => `+${getCountryCodeForRegionCode(country)}`
 /** A phone number of any country. The flag follows the dial code that is typed, and the other way round. */
 @Component({
   selector: 'brx-shared-phone-input',
-  imports: [CountryFlag, FormsModule, Icon, TextInput, TranslatePipe],
+  imports: [ColonPipe, CountryFlag, FormsModule, Icon, TextInput, TranslatePipe],
   templateUrl: './shared-phone-input.html',
   styleUrl: './shared-phone-input.scss',
 })

@@ -4,7 +4,7 @@ import { formatEuros, formatNumber } from '../../core/common/number-texts';
 import { Specimen } from '../../design-system/gallery/specimen';
 import { DurationPipe } from '../formats/duration-pipe';
 import { formatNameList } from '../formats/name-list';
-import { TimePipe } from '../formats/time-pipe';
+import { TimePipe, TimeRangePipe } from '../formats/time-pipe';
 
 const from = '2026-12-24';
 const to = '2026-12-26';
@@ -23,7 +23,7 @@ const forms: readonly (readonly [name: string, write: (language: string) => stri
 /** How each language writes what the pipes of the app write in the language on screen. */
 @Component({
   selector: 'brx-formats-section',
-  imports: [DurationPipe, Specimen, TimePipe],
+  imports: [DurationPipe, Specimen, TimePipe, TimeRangePipe],
   template: `
     <bxs-specimen name="What the pipes write" stacked>
       <div class="wide" tabindex="0" role="region" aria-label="Formats">
@@ -51,6 +51,7 @@ const forms: readonly (readonly [name: string, write: (language: string) => stri
     </bxs-specimen>
     <bxs-specimen name="A time of day, and how long something takes">
       <span>{{ 510 | time }}</span>
+      <span>{{ 510 | timeRange: 1020 }}</span>
       <span>{{ 30 | duration }}</span>
       <span>{{ 150 | duration }}</span>
     </bxs-specimen>

@@ -36,7 +36,7 @@ import { WeekDaySelectorComponent } from '../forms/time-ranges/week-day-selector
     <bxs-specimen stacked name="Period"><brx-date-range [config]="period" [formControl]="dates" /></bxs-specimen>
     <bxs-specimen stacked name="Notice"><brx-info-box [config]="notice" /></bxs-specimen>
     <bxs-specimen stacked name="Roster">
-      <brx-roster-overview [roster]="{ description: 'Mon - Fri, 09:00 - 17:00', nightWork: true, workInWeek: true }" />
+      <brx-roster-overview [roster]="{ description: 'Mon – Fri, 09:00 – 17:00', nightWork: true, workInWeek: true }" />
     </bxs-specimen>
     <bxs-specimen stacked name="Contract"><brx-shared-contract-card [config]="contract" /></bxs-specimen>
     <bxs-specimen stacked name="Price"><brx-shared-candidate-cost-breakdown [codes]="codes" /></bxs-specimen>

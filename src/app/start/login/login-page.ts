@@ -8,6 +8,7 @@ import { AppController } from '../../core/pages/app-controller';
 import { BasePage } from '../../core/pages/base-page';
 import { Button } from '../../design-system/button/button';
 import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
+import { ColonPipe } from '../../shared/formats/colon-pipe';
 import { BrandName } from '../layout/brand-name';
 import { SceneScreen } from '../layout/scene-screen';
 import { LoginPicture } from './login-picture';
@@ -31,7 +32,7 @@ const languagesOfBrellix: readonly LanguageOption[] = [
 /** The way in: log in as the one or the other, or make an account. */
 @Component({
   selector: 'brx-login',
-  imports: [BrandName, Button, LoginPicture, SceneScreen, TranslatePipe],
+  imports: [BrandName, Button, ColonPipe, LoginPicture, SceneScreen, TranslatePipe],
   templateUrl: './login-page.html',
   styleUrl: './login-page.scss',
 })

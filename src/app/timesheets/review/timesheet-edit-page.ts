@@ -12,6 +12,7 @@ import { CandidateCard } from '../../design-system/candidate-card/candidate-card
 import { Icon } from '../../design-system/icon/icon';
 import { Textarea } from '../../design-system/textarea/textarea';
 import { minutesPerDay, type TimeSlot } from '../../domain/time-slots/time-slot';
+import { ColonPipe } from '../../shared/formats/colon-pipe';
 import { DurationPipe } from '../../shared/formats/duration-pipe';
 import { SlotsFormComponent } from '../../shared/forms/slots-form/slots-form-component';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
@@ -24,6 +25,7 @@ import { SharedTimesheetBucketService } from './shared-timesheet-bucket-service'
     Alert,
     Button,
     CandidateCard,
+    ColonPipe,
     DurationPipe,
     Icon,
     ReactiveFormsModule,

@@ -9,7 +9,7 @@ import { Button } from '../../../design-system/button/button';
 import { Checkbox } from '../../../design-system/checkbox/checkbox';
 import { CandidateJobsController } from '../../../shared/work/candidate-jobs-controller';
 import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { HhMmPipe } from '../../../shared/formats/time-pipe';
+import { TimeRangePipe } from '../../../shared/formats/time-pipe';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { groupByDay } from '../../shared/group-by-day';
 import { type AvailabilityRequest, AvailabilityRequestService, type SlotAnswer } from './availability-request-service';
@@ -17,7 +17,7 @@ import { type AvailabilityRequest, AvailabilityRequestService, type SlotAnswer }
 /** A customer asks in which hours the candidate could work. */
 @Component({
   selector: 'brx-can-availabilityrequest',
-  imports: [Avatar, Button, Checkbox, DateFormatPipe, HhMmPipe, ScreenFrame, TranslatePipe],
+  imports: [Avatar, Button, Checkbox, DateFormatPipe, ScreenFrame, TimeRangePipe, TranslatePipe],
   templateUrl: './availability-request-page.html',
   styleUrl: './availability-request-page.scss',
 })

@@ -3,7 +3,7 @@ import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '../../../core/common/candidate-routes';
 import { isSuccess } from '../../../core/common/http-status';
-import { minutesToTime } from '../../../core/common/time-texts';
+import { formatTimeRange } from '../../../core/common/time-texts';
 import { ErrorService } from '../../../core/errors/error-service';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { action } from '../../../core/pages/action';
@@ -150,9 +150,7 @@ export class WeeklyAvailabilityPage extends BasePage {
   }
 
   validateAvailabilitiesWithAlert(availabilities: readonly DayAvailability[]): boolean {
-    const wrong = findWrongTimeSlots(availabilities).map(
-      ({ from, to }) => `${minutesToTime(from)} – ${minutesToTime(to)}`,
-    );
+    const wrong = findWrongTimeSlots(availabilities).map(({ from, to }) => formatTimeRange(from, to));
     // Hours that many days share are wrong once.
     const header = [...new Set(wrong)].join(', ');
     if (wrong.length) void this.alertService.alertOk({ header, message: this._(this.hoursConfig.wrongOrder) });

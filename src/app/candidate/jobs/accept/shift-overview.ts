@@ -8,13 +8,13 @@ import { CountPipe } from '../../../shared/formats/count-pipe';
 import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
 import { DurationPipe } from '../../../shared/formats/duration-pipe';
 import { DistancePipe } from '../../../shared/formats/number-pipes';
-import { TimePipe } from '../../../shared/formats/time-pipe';
+import { TimeRangePipe } from '../../../shared/formats/time-pipe';
 import { Pay } from '../../../shared/money/pay';
 
 /** The first day of a job in short: when, where, in what clothes, for how much. */
 @Component({
   selector: 'brx-shift-overview',
-  imports: [Avatar, CountPipe, DateFormatPipe, DistancePipe, DurationPipe, Label, Pay, TimePipe, TranslatePipe],
+  imports: [Avatar, CountPipe, DateFormatPipe, DistancePipe, DurationPipe, Label, Pay, TimeRangePipe, TranslatePipe],
   template: `
     @let info = shiftInfo();
     <header>
@@ -37,7 +37,7 @@ import { Pay } from '../../../shared/money/pay';
       }
     </bxs-label>
     <bxs-label icon="stopwatch">
-      {{ info.timeSlot.from | time }} – {{ info.timeSlot.to | time }} ({{ info.timeSlot.difference | duration }})
+      {{ info.timeSlot.from | timeRange: info.timeSlot.to }} ({{ info.timeSlot.difference | duration }})
     </bxs-label>
     <bxs-label icon="location-dot">
       {{ info.location.address }}

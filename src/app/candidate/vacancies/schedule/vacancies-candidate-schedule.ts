@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DurationPipe } from '../../../shared/formats/duration-pipe';
-import { TimePipe } from '../../../shared/formats/time-pipe';
+import { TimeRangePipe } from '../../../shared/formats/time-pipe';
 import type { VacancySchedule } from './vacancy-schedule-mapper';
 
 /** More slots than these have no room in a line. */
@@ -10,7 +10,7 @@ const mostSlots = 2;
 /** The hours of an invite in a line or two: those of its first day, unless the days differ. */
 @Component({
   selector: 'brx-vacancies-candidate-schedule',
-  imports: [DurationPipe, TimePipe, TranslatePipe],
+  imports: [DurationPipe, TimeRangePipe, TranslatePipe],
   template: `
     @let day = first();
     @let length = day.totalHours | duration: 'hourminutes';
@@ -19,7 +19,7 @@ const mostSlots = 2;
       {{ 'tk.vacancies.candidateschedule.variablehours' | translate }}
     } @else if (day.slots.length <= mostSlots) {
       <div>
-        {{ day.dayStart | time }} – {{ day.dayEnd | time }}
+        {{ day.dayStart | timeRange: day.dayEnd }}
         <strong>• {{ length }}</strong>
       </div>
       @if (day.breakDuration) {
@@ -33,7 +33,7 @@ const mostSlots = 2;
     } @else if (viewMode() === 'calendar') {
       @for (slot of day.slots; track $index) {
         <div>
-          {{ slot.from | time }} – {{ slot.to | time }}
+          {{ slot.from | timeRange: slot.to }}
           @if ($last) {
             <strong>• {{ total }}</strong>
           }

@@ -9,6 +9,7 @@ import { Doors } from '../../../core/navigation/doors';
 import { AppController } from '../../../core/pages/app-controller';
 import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
 import { conversation } from '../../../shared/doors/messaging';
+import { ColonPipe } from '../../../shared/formats/colon-pipe';
 import { CallNumberService } from '../../../shared/phone/call-number-service';
 import { CustomerMeetingsController } from '../../shared/customer-meetings-controller';
 import { interviewDeadline } from './interview-deadline';
@@ -17,6 +18,7 @@ import { SeenCandidate } from './seen-candidate';
 /** The ways to talk to somebody. */
 @Injectable()
 export class CandidateContact {
+  private readonly colon = inject(ColonPipe);
   private readonly actionSheets = inject(ActionSheetService);
   private readonly alertService = inject(BrxAlertService);
   private readonly callNumberService = inject(CallNumberService);
@@ -60,7 +62,7 @@ export class CandidateContact {
   private callCandidate(): Promise<void> {
     const { phone = '' } = this.seen.candidate();
     if (this.platformService.isEmbeddedWebView()) return this.callNumberService.callNumber(phone);
-    const number = `${this._('settings.mobilephone')}: ${escapeMarkup(phone)}`;
+    const number = this.colon.transform(this._('settings.mobilephone'), escapeMarkup(phone));
     return this.alertService.alertOk(`<b>${escapeMarkup(this.seen.name())}</b><br/><br/>${number}`);
   }
 

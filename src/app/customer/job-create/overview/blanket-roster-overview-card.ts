@@ -5,12 +5,13 @@ import { Row } from '../../../design-system/row/row';
 import { JobDraft } from '../../../domain/jobs/job-draft';
 import { buildRosterOverview } from '../../../domain/vacancies/roster-overview';
 import { PeriodPipe } from '../../../shared/formats/period-pipe';
+import { TimeRangePipe } from '../../../shared/formats/time-pipe';
 import { RosterOverview } from '../../../shared/work/schedule/roster-overview';
 
 /** From when to when a long job lasts, and its weekly hours. */
 @Component({
   selector: 'brx-blanket-roster-overview-card',
-  imports: [PeriodPipe, RosterOverview, Row, TranslatePipe],
+  imports: [PeriodPipe, RosterOverview, Row, TimeRangePipe, TranslatePipe],
   template: `
     <div class="rows">
       <bxs-row still [name]="'CreateJob.period' | translate">
@@ -19,12 +20,12 @@ import { RosterOverview } from '../../../shared/work/schedule/roster-overview';
       @for (row of hours(); track row.title) {
         @if (row.partStart) {
           <bxs-row still [name]="row.title">
-            {{ row.partStart.from }} - {{ row.partStart.to }}
+            {{ row.partStart.from | timeRange: row.partStart.to }}
             @if (row.break) {
               ({{ 'shiftHours.break' | translate }} {{ row.break }})
             }
             @if (row.partEnd) {
-              <span>{{ row.partEnd.from }} - {{ row.partEnd.to }}</span>
+              <span>{{ row.partEnd.from | timeRange: row.partEnd.to }}</span>
             }
           </bxs-row>
         }

@@ -1,15 +1,20 @@
 import { Component, input, output } from '@angular/core';
 import { Button } from '../../../design-system/button/button';
+import { ColonPipe } from '../../../shared/formats/colon-pipe';
 
 /** A part of the overview, and the way back to where it is filled in. */
 @Component({
   selector: 'brx-overview-section',
-  imports: [Button],
+  imports: [Button, ColonPipe],
   template: `
     <div class="title">
       <h2>{{ heading() }}</h2>
       @if (link()) {
-        <bxs-button class="text-only" [aria-label]="linkName() || link() + ': ' + heading()" (click)="edit.emit()">
+        <bxs-button
+          class="text-only"
+          [aria-label]="linkName() || (link() ?? '' | colon: heading())"
+          (click)="edit.emit()"
+        >
           {{ link() }}
         </bxs-button>
       }

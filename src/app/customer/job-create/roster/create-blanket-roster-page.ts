@@ -19,6 +19,7 @@ import { SharedCustomerOpeningHoursService } from '../../../domain/settings/shar
 import type { BlanketJobInfo, BlanketRoster } from '../../../domain/vacancies/blanket-job';
 import { BlanketJobController } from '../../../domain/vacancies/blanket-job-controller';
 import { WorkWeekOption } from '../../../domain/vacancies/work-week-option';
+import { ColonPipe } from '../../../shared/formats/colon-pipe';
 import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
 import { Formats } from '../../../shared/formats/formats';
 import { NumberPickerComponent } from '../../../shared/forms/number-picker';
@@ -56,6 +57,7 @@ const workingWeek: readonly WeekDay[] = weekDaysFromMonday.slice(0, 5);
 })
 export class CreateBlanketRosterPage extends JobStepPage {
   override readonly screenName = 'create-blanket-roster';
+  private readonly colon = inject(ColonPipe);
   private readonly blanketJobs = inject(BlanketJobController);
   private readonly errors = inject(ErrorService);
   private readonly formats = inject(Formats);
@@ -176,7 +178,10 @@ export class CreateBlanketRosterPage extends JobStepPage {
       .map(({ candidateId, validationMessages }) => {
         const person = this.draft.selectedFavorites().find(({ id }) => id === candidateId);
         const name = escapeMarkup(`${person?.firstname ?? ''} ${person?.lastname ?? ''}`.trim());
-        return `<strong>${name}</strong>: ${escapeMarkup(this.errors.getErrorMessage(validationMessages))}`;
+        return this.colon.transform(
+          `<strong>${name}</strong>`,
+          escapeMarkup(this.errors.getErrorMessage(validationMessages)),
+        );
       });
     return lines.length ? [{ code: '', message: lines.join('<br>') }] : [];
   }

@@ -35,7 +35,7 @@ const pills = {
       <bxs-alert type="warning">
         <span [innerHTML]="'tk.CreateJob.similarJob.warning' | translate"></span>
       </bxs-alert>
-      <h2>{{ 'tk.CreateJob.similarJob.title' | translate }}:</h2>
+      <h2>{{ 'tk.CreateJob.similarJob.title' | translate }}</h2>
       @for (card of cards(); track $index) {
         <brx-shared-contract-card [config]="card" />
       }

@@ -20,6 +20,7 @@ import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-j
 import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
 import { isUnstableBlanketJobState } from '../../../domain/vacancies/job-states/job-states';
 import { CanNameFormatPipe } from '../../../shared/formats/can-name-format';
+import { ColonPipe } from '../../../shared/formats/colon-pipe';
 import { Formats } from '../../../shared/formats/formats';
 import { SelectedSubfunctionService } from '../information/selected-subfunction-service';
 import { MergedVacancy } from './merged-vacancy';
@@ -31,6 +32,7 @@ const isSimilarWork = ({ code }: ApiValidationMessage) => code === LegalValidati
 /** Before a vacancy is shown for the last time, the backend has a look at it. */
 @Injectable({ providedIn: 'root' })
 export class VacancyValidation {
+  private readonly colon = inject(ColonPipe);
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly baseJob = inject(BaseJobStateService);
   private readonly contracts = inject(SharedCustomerFreelanceContractsService);
@@ -82,7 +84,9 @@ export class VacancyValidation {
       validationMessages: answers.flatMap(({ validationMessages }, index) => {
         const name = escapeMarkup(names.transform(people[index], 'fullNameIfAvailable'));
         return validationMessages.map((one) =>
-          isSimilarWork(one) ? one : { ...one, message: `${name}: ${this.errors.getErrorMessage([one])}` },
+          isSimilarWork(one)
+            ? one
+            : { ...one, message: this.colon.transform(name, this.errors.getErrorMessage([one])) },
         );
       }),
     };

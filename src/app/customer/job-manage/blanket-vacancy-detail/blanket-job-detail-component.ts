@@ -13,6 +13,7 @@ import { Button } from '../../../design-system/button/button';
 import { Icon } from '../../../design-system/icon/icon';
 import { CustomerBlanketVacancyFrService } from '../../../domain/vacancies/customer-blanket-vacancy-fr-service';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { ColonPipe } from '../../../shared/formats/colon-pipe';
 import { CountPipe } from '../../../shared/formats/count-pipe';
 import { PeriodPipe } from '../../../shared/formats/period-pipe';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
@@ -32,7 +33,7 @@ const place = new Door<NavData[typeof route]>(`${route}?type&vacancyId&contractI
 /** One long job, or one contract for regular work: how far it is, its week, and what the customer can still do. */
 @Component({
   selector: 'brx-blanket-job-detail',
-  imports: [Button, CountPipe, FillRing, Icon, PeriodPipe, RosterOverview, ScreenFrame, TranslatePipe],
+  imports: [Button, ColonPipe, CountPipe, FillRing, Icon, PeriodPipe, RosterOverview, ScreenFrame, TranslatePipe],
   templateUrl: './blanket-job-detail-component.html',
   styleUrl: '../shifts/job-shifts-page.scss',
 })

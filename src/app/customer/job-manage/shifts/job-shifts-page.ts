@@ -24,6 +24,7 @@ import { SharedVacancyFixedFreelanceService } from '../../../domain/vacancies/sh
 import { editContractDay, editFreelanceVacancy, editJob, editShift } from '../../../shared/doors/customer/job-create';
 import { jobCandidates, jobShifts } from '../../../shared/doors/customer/job-manage';
 import { AmountPipe } from '../../../shared/formats/amount-pipe';
+import { ColonPipe } from '../../../shared/formats/colon-pipe';
 import { CountPipe } from '../../../shared/formats/count-pipe';
 import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
@@ -46,6 +47,7 @@ const shownShifts = 4;
   imports: [
     AmountPipe,
     Button,
+    ColonPipe,
     CountPipe,
     DateFormatPipe,
     FillRing,

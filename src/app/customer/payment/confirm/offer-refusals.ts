@@ -6,6 +6,7 @@ import type { BrxAlertOptions } from '../../../core/navigation/brx-alert-service
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import type { Refusal, ServerError } from '../../../core/transport/refusal';
 import { JobDraft } from '../../../domain/jobs/job-draft';
+import { ColonPipe } from '../../../shared/formats/colon-pipe';
 import { Formats } from '../../../shared/formats/formats';
 import type { FavoriteWithShifts } from '../offered-people';
 
@@ -42,6 +43,7 @@ const statuses: Readonly<Record<string, string | undefined>> = {
 /** Says who can't have an offer, and why. */
 @Injectable({ providedIn: 'root' })
 export class OfferRefusals {
+  private readonly colon = inject(ColonPipe);
   private readonly draft = inject(JobDraft);
   private readonly errors = inject(ErrorService);
   private readonly formats = inject(Formats);
@@ -98,7 +100,7 @@ export class OfferRefusals {
   }
 
   private because(reason: string): string {
-    return `<small>${this.say('CreateJob.reason')}: ${escapeMarkup(this.say(reason))}</small>`;
+    return `<small>${this.colon.transform(this.say('CreateJob.reason'), escapeMarkup(this.say(reason)))}</small>`;
   }
 
   private say(key: string, params?: object): string {

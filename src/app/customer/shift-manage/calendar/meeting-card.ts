@@ -9,7 +9,7 @@ import type { MeetingCalendarEntry } from '../../../domain/jobs/shift-calendar';
 import { candidateOfJob } from '../../../shared/doors/customer/job-manage';
 import { interviewFeedback } from '../../../shared/doors/customer/meetings';
 import { DurationPipe } from '../../../shared/formats/duration-pipe';
-import { TimePipe } from '../../../shared/formats/time-pipe';
+import { TimeRangePipe } from '../../../shared/formats/time-pipe';
 import { ShiftManageController } from '../shift-manage-controller';
 import { CalendarPersonRow, type PersonState } from './person-row';
 
@@ -29,12 +29,12 @@ const states: Partial<Record<string, PersonState>> = {
 /** An interview, and whoever comes to it. */
 @Component({
   selector: 'brx-meeting-card',
-  imports: [Button, CalendarPersonRow, DurationPipe, Label, Row, TimePipe, TranslatePipe],
+  imports: [Button, CalendarPersonRow, DurationPipe, Label, Row, TimeRangePipe, TranslatePipe],
   template: `
     @let talk = model();
     <bxs-row still [name]="talk.functionname">
       <bxs-label icon="clock">
-        {{ +talk.start | time }} – {{ +talk.end | time }} ({{ +talk.end - +talk.start | duration }})
+        {{ +talk.start | timeRange: +talk.end }} ({{ +talk.end - +talk.start | duration }})
       </bxs-label>
     </bxs-row>
     @for (person of talk.candidates; track person.id) {

@@ -12,7 +12,7 @@ import type { DeclinedInterview } from '../../../domain/meetings/meeting-records
 import { meetingDeclined } from '../../../shared/doors/customer/todos';
 import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
 import { DurationPipe } from '../../../shared/formats/duration-pipe';
-import { TimePipe } from '../../../shared/formats/time-pipe';
+import { TimeRangePipe } from '../../../shared/formats/time-pipe';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { JobLocationOneLinerPipe } from '../../../shared/places/geolocation/locations/job-location-one-liner-pipe';
 import { CustomerMeetingsController } from '../../shared/customer-meetings-controller';
@@ -29,7 +29,7 @@ import { CustomerTodoController } from '../../shared/customer-todo-controller';
     Icon,
     JobLocationOneLinerPipe,
     ScreenFrame,
-    TimePipe,
+    TimeRangePipe,
     TranslatePipe,
   ],
   templateUrl: './todo-meeting-declined-page.html',

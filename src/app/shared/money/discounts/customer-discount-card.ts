@@ -4,16 +4,17 @@ import { round } from '../../../core/common/values';
 import { Button } from '../../../design-system/button/button';
 import { Icon } from '../../../design-system/icon/icon';
 import { AmountPipe } from '../../formats/amount-pipe';
+import { ColonPipe } from '../../formats/colon-pipe';
 import type { SpreadDiscount } from './spread-payment';
 
 /** One discount, and what the payment leaves of it. */
 @Component({
   selector: 'brx-customer-discount-card',
-  imports: [AmountPipe, Button, Icon, TranslatePipe],
+  imports: [AmountPipe, Button, ColonPipe, Icon, TranslatePipe],
   template: `
     <bxs-icon name="tags" />
     <span>
-      <span>{{ discount().code }}:</span>
+      <span>{{ discount().code | colon }}</span>
       <strong>{{ -discount().value | amount }}</strong>
       @if (leftover(); as amount) {
         <small>({{ amount | amount }} {{ 'tk.customerDiscount.leftover' | translate }})</small>

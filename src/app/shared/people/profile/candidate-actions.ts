@@ -2,12 +2,13 @@ import { booleanAttribute, Component, inject, input, output } from '@angular/cor
 import { TranslatePipe } from '@ngx-translate/core';
 import { Icon } from '../../../design-system/icon/icon';
 import { AmountPipe } from '../../formats/amount-pipe';
+import { ColonPipe } from '../../formats/colon-pipe';
 import { CallNumberService } from '../../phone/call-number-service';
 
 /** What a customer can do with a candidate. The screen says what, and does it. */
 @Component({
   selector: 'brx-candidate-actions',
-  imports: [AmountPipe, Icon, TranslatePipe],
+  imports: [AmountPipe, ColonPipe, Icon, TranslatePipe],
   template: `
     @if (canCall()) {
       <button type="button" (click)="openContactActionSheet()">
@@ -38,7 +39,7 @@ import { CallNumberService } from '../../phone/call-number-service';
       </button>
     }
     @if (gross() && !showCodes()) {
-      <p>{{ 'candidateactions.codes' | translate }}: {{ gross() | amount }}</p>
+      <p>{{ 'candidateactions.codes' | translate | colon: (gross() | amount) }}</p>
     }
   `,
   styleUrl: './candidate-actions.scss',

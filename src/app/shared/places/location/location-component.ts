@@ -19,6 +19,7 @@ import { Icon } from '../../../design-system/icon/icon';
 import { Slider } from '../../../design-system/slider/slider';
 import { TextInput } from '../../../design-system/text-input/text-input';
 import { knownCountries, SharedCountriesService } from '../../../domain/country/shared-countries-service';
+import { ColonPipe } from '../../formats/colon-pipe';
 import { zoomForRadius } from '../maps/map-point';
 import { RadiusMap } from '../maps/radius-map';
 import { BrxModalService } from '../../dialogs/brx-modal-service';
@@ -43,7 +44,7 @@ const usualRadius = 15;
 /** Edits an address of the legacy protocol: found by a search, or typed by the rules of its country. */
 @Component({
   selector: 'brx-location',
-  imports: [FormsModule, GoogleSearch, Icon, RadiusMap, Slider, TextInput, TranslatePipe],
+  imports: [ColonPipe, FormsModule, GoogleSearch, Icon, RadiusMap, Slider, TextInput, TranslatePipe],
   templateUrl: './location-component.html',
   styleUrl: './location-component.scss',
   providers: [GeoService],

@@ -1,4 +1,4 @@
-import { toTimeOfDay } from '../../formats/time-pipe';
+import { formatTimeRange } from '../../../core/common/time-texts';
 import { getSlotBreak, sumSlotDurations, type TimeSlot } from '../../../domain/time-slots/time-slot';
 
 export interface WorkScheduleDay {
@@ -7,7 +7,7 @@ export interface WorkScheduleDay {
 }
 
 export interface WorkScheduleLine {
-  /** "09:00 - 17:00" */
+  /** "09:00 – 17:00" */
   readonly hours: string;
   /** Minutes. */
   readonly pause?: number;
@@ -16,7 +16,7 @@ export interface WorkScheduleLine {
 /** The slots of the first day. The other days have the same. */
 export function workScheduleDaysText(days: readonly WorkScheduleDay[]): WorkScheduleLine[] {
   return (days[0]?.slots ?? []).map((slot) => ({
-    hours: `${toTimeOfDay(slot.from)} - ${toTimeOfDay(slot.to)}`,
+    hours: formatTimeRange(slot.from, slot.to),
     pause: getSlotBreak(slot),
   }));
 }

@@ -4,7 +4,7 @@ import { getBreakDuration, getShiftDuration, type ShiftTiming } from '../../../c
 import { flagToBoolean } from '../../../core/common/wire-flags';
 import { Icon } from '../../../design-system/icon/icon';
 import { DurationPipe } from '../../formats/duration-pipe';
-import { TimePipe } from '../../formats/time-pipe';
+import { TimeRangePipe } from '../../formats/time-pipe';
 
 export interface ShownShift extends ShiftTiming {
   readonly hasbreak?: 'Y' | 'N' | boolean;
@@ -13,14 +13,14 @@ export interface ShownShift extends ShiftTiming {
 /** From when to when a shift lasts, and its break. With the class "with-icons" the break has a line of its own. */
 @Component({
   selector: 'brx-shifthours',
-  imports: [DurationPipe, Icon, TimePipe, TranslatePipe],
+  imports: [DurationPipe, Icon, TimeRangePipe, TranslatePipe],
   template: `
     <bxs-icon name="clock" />
     <span>
       @if (isOpen()) {
         {{ 'shiftHours.open' | translate }}
       } @else {
-        {{ shiftStart() | time }} - {{ shiftEnd() | time }}
+        {{ shiftStart() | timeRange: shiftEnd() }}
         @if (display() === 'range' || display() === 'full') {
           ({{ shiftDuration() | duration: 'hourminutes' }})
         }
@@ -29,7 +29,7 @@ export interface ShownShift extends ShiftTiming {
         <span class="break">
           {{ 'shiftHours.break' | translate }}
           @if (display() === 'full' || linebreak() === 'N') {
-            {{ breakStart() | time }} - {{ breakEnd() | time }}
+            {{ breakStart() | timeRange: breakEnd() }}
           } @else {
             {{ breakDuration() | duration: 'hourminutes' }}
           }

@@ -1,8 +1,7 @@
 import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
-import { minutesToTime } from '../../../core/common/time-texts';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import { Change } from '../../../design-system/change/change';
-import { sumSlotDurations } from '../../../domain/time-slots/time-slot';
+import { formatTimeSlots, sumSlotDurations } from '../../../domain/time-slots/time-slot';
 import { Formats } from '../../../shared/formats/formats';
 import { joinFacts } from '../../../shared/formats/join-facts';
 import type { DayAccount } from '../timesheet-records';
@@ -48,7 +47,7 @@ export class TimesheetDayAccount {
     const { slots, hasWorked, notWorkedReason = 'other' } = this.day();
     return hasWorked === false
       ? this.texts.translate(`tk.timesheets.candidateConfirm.workedHours.${notWorked[notWorkedReason]}`)
-      : slots.map(({ from, to }) => `${minutesToTime(from)}\u00a0–\u00a0${minutesToTime(to)}`).join(', ');
+      : formatTimeSlots(slots, ', ');
   });
   protected readonly total = computed(() => {
     const { slots, hasWorked } = this.day();

@@ -17,12 +17,13 @@ import { AccountCandidateController } from '../../../../shared/account/account-c
 import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
 import { UploadPhotoOrFileComponent } from '../../../../shared/documents/upload/upload-photo-or-file';
 import { buildUploadedFileInfo, type UploadedFileInfo } from '../../../../shared/documents/upload/uploaded-file-info';
+import { ColonPipe } from '../../../../shared/formats/colon-pipe';
 import { buildCertificateForm, type CertificateForm } from './certificate-form';
 
 /** One certificate with its picture, saved and deleted by itself. */
 @Component({
   selector: 'brx-certificate-card',
-  imports: [Button, DatePicker, Icon, ReactiveFormsModule, TranslatePipe, UploadPhotoOrFileComponent],
+  imports: [Button, ColonPipe, DatePicker, Icon, ReactiveFormsModule, TranslatePipe, UploadPhotoOrFileComponent],
   templateUrl: './certificate-card.html',
   styleUrl: './certificate-card.scss',
 })

@@ -20,6 +20,7 @@ import { SharedInterimSubFunctionsService } from '../../../../domain/master-data
 import { CandidateRatingService } from '../../../../domain/reviews/candidate-rating-service';
 import { SharedCandidateRatingsService } from '../../../../domain/reviews/shared-candidate-ratings-service';
 import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
+import { ColonPipe } from '../../../../shared/formats/colon-pipe';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
 import { OpenUrlService } from '../../../../shared/phone/open-url-service';
 import { ExperienceType } from '../../../shared/function-rating/function-experience-rules';
@@ -41,7 +42,7 @@ const years = () => new FormControl(0, { nonNullable: true });
 /** The work that candidates know, how good they are at it, and the years that count for their wage. */
 @Component({
   selector: 'brx-acount-work-experience',
-  imports: [Button, Icon, NumberInput, ReactiveFormsModule, Row, ScreenFrame, StarRating, TranslatePipe],
+  imports: [Button, ColonPipe, Icon, NumberInput, ReactiveFormsModule, Row, ScreenFrame, StarRating, TranslatePipe],
   templateUrl: './account-work-experience-page.html',
   styleUrl: './account-work-experience-page.scss',
 })

@@ -10,6 +10,7 @@ import { Alert } from '../../../../design-system/alert/alert';
 import { Button } from '../../../../design-system/button/button';
 import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
 import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
+import { ColonPipe } from '../../../../shared/formats/colon-pipe';
 import { DateFormatPipe } from '../../../../shared/formats/date-format-pipe';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
 import { PaperSide } from '../../papers/paper-side';
@@ -18,7 +19,7 @@ import { PaperSideUpload } from '../../papers/paper-side-upload';
 /** Proves that somebody has no criminal record. The backend knows until when it counts. */
 @Component({
   selector: 'brx-candidate-certificate-of-good-conduct',
-  imports: [Alert, Button, DateFormatPipe, PaperSideUpload, ScreenFrame, TranslatePipe],
+  imports: [Alert, Button, ColonPipe, DateFormatPipe, PaperSideUpload, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'account.goodconduct.certificate' | translate">
       @if (hasExpired()) {
@@ -28,7 +29,7 @@ import { PaperSideUpload } from '../../papers/paper-side-upload';
         <brx-paper-side-upload label="settings.upload.goodconduct.title" [side]="certificate" />
         @if (expiresAt(); as date) {
           <p>
-            {{ 'settings.goodconduct.expirydate' | translate }}: <strong>{{ date | df: 'd MM yy' }}</strong>
+            {{ 'settings.goodconduct.expirydate' | translate | colon }} <strong>{{ date | df: 'd MM yy' }}</strong>
           </p>
         }
       </section>

@@ -11,6 +11,7 @@ import { Label } from '../../../../design-system/label/label';
 import { Picture } from '../../../../design-system/picture/picture';
 import { CustomerAccountController } from '../../../../shared/account/customer-account-controller';
 import { AmountPipe } from '../../../../shared/formats/amount-pipe';
+import { ColonPipe } from '../../../../shared/formats/colon-pipe';
 import { CountPipe } from '../../../../shared/formats/count-pipe';
 import { DateFormatPipe } from '../../../../shared/formats/date-format-pipe';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
@@ -20,7 +21,7 @@ import { InvoiceExpiryType, judgeDueDate } from './due-date';
 /** What the company still has to pay, and what people ask about invoices. */
 @Component({
   selector: 'brx-settings-invoices',
-  imports: [AmountPipe, Button, CountPipe, DateFormatPipe, Icon, Label, Picture, ScreenFrame, TranslatePipe],
+  imports: [AmountPipe, Button, ColonPipe, CountPipe, DateFormatPipe, Icon, Label, Picture, ScreenFrame, TranslatePipe],
   templateUrl: './settings-invoices-page.html',
   styleUrl: './settings-invoices-page.scss',
 })

@@ -2,6 +2,7 @@ import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Row } from '../../../../design-system/row/row';
 import { PeriodPipe } from '../../../../shared/formats/period-pipe';
+import { TimeRangePipe } from '../../../../shared/formats/time-pipe';
 import { RosterOverview } from '../../../../shared/work/schedule/roster-overview';
 import { StepperStepName } from '../../vacancy-steps/stepper-step';
 import { OverviewSection } from '../overview-section';
@@ -10,7 +11,7 @@ import type { VacancyRoster } from '../vacancy-overview';
 /** When freelancers work over a period: at the hours of each week, or in words. */
 @Component({
   selector: 'brx-job-create-overview-roster',
-  imports: [OverviewSection, PeriodPipe, RosterOverview, Row, TranslatePipe],
+  imports: [OverviewSection, PeriodPipe, RosterOverview, Row, TimeRangePipe, TranslatePipe],
   template: `
     <brx-overview-section
       [heading]="'tk.createVacaLTCDates.schedule.title' | translate"
@@ -25,7 +26,7 @@ import type { VacancyRoster } from '../vacancy-overview';
               <bxs-row still [name]="day.title">
                 @for (part of day.parts; track $index) {
                   <span>
-                    {{ part.from }} - {{ part.to }}
+                    {{ part.from | timeRange: part.to }}
                     @if (part.break) {
                       ({{ 'CreateJob.break' | translate }} {{ part.break }})
                     }
