@@ -52,7 +52,7 @@ export class Formats {
   /** The text "….one" or "….other" of a key, whichever the language takes for this many. */
   count(key: string, count: number, params?: Record<string, unknown>): string {
     const form = plurals(this.texts.language()).select(count) === 'one' ? 'one' : 'other';
-    return this.texts.translate(`${key}.${form}`, { count: this.number(count), ...params });
+    return this.texts.translate(`${key}.${form}`, { count: this.number(count, 2), ...params });
   }
 
   /** "Ann, Ben and Cleo" */

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isDefined } from '../../../core/common/values';
 import { Label } from '../../../design-system/label/label';
-import { DistancePipe } from '../../../shared/formats/number-pipes';
+import { DistancePipe, RoundNumberPipe } from '../../../shared/formats/number-pipes';
 import { PeriodPipe } from '../../../shared/formats/period-pipe';
 import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
 import { WorkScheduleDays } from '../../../shared/work/schedule/work-schedule-days';
@@ -12,7 +12,7 @@ import type { JobHeaderViewModel } from './strategies/job-view-models';
 @Component({
   selector: 'brx-job-info-summary',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DistancePipe, Label, PeriodPipe, ShiftHoursComponent, TranslatePipe, WorkScheduleDays],
+  imports: [DistancePipe, Label, PeriodPipe, RoundNumberPipe, ShiftHoursComponent, TranslatePipe, WorkScheduleDays],
   template: `
     @if (date(); as date) {
       <bxs-label icon="calendar">{{ date.start | period: date.end : 'short' }}</bxs-label>
@@ -22,7 +22,7 @@ import type { JobHeaderViewModel } from './strategies/job-view-models';
     }
     @if (hoursPerWeek()?.isShown) {
       <bxs-label icon="stopwatch">{{
-        'jobdetail.hoursperweek' | translate: { hours: hoursPerWeek()?.hours }
+        'jobdetail.hoursperweek' | translate: { hours: hoursPerWeek()?.hours | roundNumber: 2 }
       }}</bxs-label>
     }
     @if (days(); as days) {

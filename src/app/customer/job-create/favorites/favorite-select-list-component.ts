@@ -24,6 +24,7 @@ import { PoolTypePill } from '../../../domain/pool/pool-types';
 import { getContractReadyTypes } from '../../../domain/profile/employment-categories';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { BrxSelectorService } from '../../../shared/dialogs/selector/brx-selector-service';
+import { RoundNumberPipe } from '../../../shared/formats/number-pipes';
 import { PoolTypePillFilters } from '../../../shared/people/pool-type-pill-filters';
 import { JobNotContractReadyModal } from '../../../shared/work/job-profile/job-not-contract-ready-modal';
 import { FavoriteFunctionLabelsComponent } from './favorite-function-labels-component';
@@ -50,6 +51,7 @@ const pillNames = {
     Icon,
     Label,
     PoolTypePillFilters,
+    RoundNumberPipe,
     StarRating,
     TextInput,
     TranslatePipe,

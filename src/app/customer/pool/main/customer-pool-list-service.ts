@@ -9,12 +9,14 @@ import {
 } from '../../../design-system/candidate-card/candidate-card-config';
 import type { CustomerPoolMember } from '../../../domain/pool/customer-pool-member';
 import { isPoolMemberBlocked } from '../../../domain/pool/is-pool-member-blocked';
+import { Formats } from '../../../shared/formats/formats';
 import { badgeOfStatute, badgesOfCategories } from '../statute-badges';
 
 /** Turns people of the pool into cards. */
 @Injectable({ providedIn: 'root' })
 export class CustomerPoolListService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly formats = inject(Formats);
   private readonly texts = inject(AppTranslateService);
 
   mapCustomerPoolMemberToCandidateCardConfig(member: CustomerPoolMember): CandidateCardConfig {
@@ -27,7 +29,7 @@ export class CustomerPoolListService {
       avatarUrl: pictureUrl ?? defaultAvatar,
       cardTitle: name,
       cardSubtitles: studentHours
-        ? [[this.texts.translate('candidate.studenthoursleft', { hours: studentHours })]]
+        ? [[this.texts.translate('candidate.studenthoursleft', { hours: this.formats.number(studentHours, 1) })]]
         : [],
       dangers: [
         ...(hasMissingItems ? [this.texts.translate(missing, { nrmissing })] : []),

@@ -6,6 +6,7 @@ import { AppController } from '../../../core/pages/app-controller';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import { PillColor } from '../../../design-system/pill/pill-types';
 import { getStatuteKey } from '../../../domain/candidates/statutes';
+import { Formats } from '../../../shared/formats/formats';
 import { CandidateDetailDataService } from './candidate-detail-data-service';
 import { CANDIDATE_DETAIL_FEATURES } from './candidate-detail-tokens';
 
@@ -22,6 +23,7 @@ export class CandidateDetailKpiFacade {
   private readonly app = inject(AppController);
   private readonly candidateDetailFeatures = inject(CANDIDATE_DETAIL_FEATURES);
   private readonly candidateDetailService = inject(CandidateDetailDataService);
+  private readonly formats = inject(Formats);
   private readonly texts = inject(AppTranslateService);
 
   readonly candidateDetailKpi$ = combineLatest([
@@ -37,7 +39,7 @@ export class CandidateDetailKpiFacade {
   private createWorkedHoursLabel({ kpi }: ApiCandidate): string {
     const hours = Math.floor((kpi?.workedMinutes ?? 0) / 60);
     return hours > 0
-      ? this.texts.translate('tk.candidate-detail.kpi.worked-hours.label', { hours })
+      ? this.texts.translate('tk.candidate-detail.kpi.worked-hours.label', { hours: this.formats.number(hours) })
       : this.texts.translate('tk.candidate-detail.kpi.no-experience.label');
   }
 

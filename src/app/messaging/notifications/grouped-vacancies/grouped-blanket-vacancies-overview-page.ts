@@ -79,7 +79,9 @@ export class GroupedBlanketVacanciesOverviewPage extends BasePage {
     const away = distance ? ` • ${this.formats.number(distance, 1)} ${this._('jobdetail.km')}` : '';
     return {
       day: this.formats.period(from, to, 'd Mx yy'),
-      hours: translateService.translate('tk.createVacaLTCOverview.scheduleHPerWeek', { count: roster.hoursPerWeek }),
+      hours: translateService.translate('tk.createVacaLTCOverview.scheduleHPerWeek', {
+        count: this.formats.number(roster.hoursPerWeek, 2),
+      }),
       place: address.city + away,
       pay: { amount: grossPerHour, perHour: true, what: this._('hourlywage.excludingbonus') },
     };

@@ -18,13 +18,14 @@ import { AccountCandidateController } from '../../../../shared/account/account-c
 import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
 import { BrxModalService } from '../../../../shared/dialogs/brx-modal-service';
 import { DateFormatPipe } from '../../../../shared/formats/date-format-pipe';
+import { RoundNumberPipe } from '../../../../shared/formats/number-pipes';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
 import { RequestFlexibleContractModal } from './request-flexible-contract-modal';
 
 /** The contract of a Dutch candidate, and whether it lowers their taxes. */
 @Component({
   selector: 'brx-candidate-your-contract',
-  imports: [Button, DateFormatPipe, ScreenFrame, Toggle, TranslatePipe],
+  imports: [Button, DateFormatPipe, RoundNumberPipe, ScreenFrame, Toggle, TranslatePipe],
   templateUrl: './candidate-your-contract-page.html',
   styleUrl: './candidate-your-contract-page.scss',
 })
