@@ -50,7 +50,7 @@ test('a Dutch candidate chooses the tax credit before a first contract', async (
   await page.locator('brx-taxbreak-sign-modal').getByRole('button', { name: 'Accept', exact: true }).click();
   await signIn(await popup, 'Priya Sharma');
   const shifts = page.locator('brx-job-shifts-cand');
-  await expect(shifts).toContainText('Your tax break holds for all of these shifts.');
+  await expect(shifts).toContainText('Your tax credit holds for all of these shifts.');
   expect(sandbox.world.dossiers.candidate(1005).taxBreaks).toMatchObject([{ isTaxBreakEnabled: true }]);
   for (const rule of ['the terms for temporary work', 'this contract', 'check my identity'])
     await shifts.getByRole('checkbox', { name: rule }).check();

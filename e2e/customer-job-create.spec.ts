@@ -218,7 +218,7 @@ test('hours differ from day to day and from person to person', async ({ page, sa
 test('a job for a day of the planning goes out with its hours', async ({ page, sandbox }) => {
   await startAt(page, sandbox, '2026-03-09T14:07+01:00');
   await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage?date=2026-03-14');
-  await page.getByRole('button', { name: 'Job aanmaken' }).first().click();
+  await page.getByRole('button', { name: 'Maak een job' }).first().click();
   await press(page, 'Zoals een eerdere job');
   await page.locator('ion-modal bxs-row button').first().click();
   await page.getByLabel(/werkpostfiche klopt/).check();

@@ -118,7 +118,7 @@ function toHugo({ world }: Sandbox): readonly Kind[] {
     ['disputes', {}, 'candidate/timesheet/dispute/list', 'Toutes tes heures sont en ordre'],
     ['permits', {}, `${papers}/permits`, 'Tu n’as pas besoin de permis'],
     ['confirmcontractdays', {}, 'candidate/timesheet/list', 'Relevé d’heures'],
-    ['proofofregistrationeducation', {}, `${papers}/proof-of-registration-education`, 'Télécharge ton certificat'],
+    ['proofofregistrationeducation', {}, `${papers}/proof-of-registration-education`, 'Envoie ton certificat'],
     ['candidate-freelance-invoice', { data: invoice }, `${account}/invoices/${invoice}`, `F-${invoice}`],
     ['chat', { customer, candidate: hugo.id }, 'candidate/chat/detail', 'Tu peux venir à six heures ?'],
     ['meetinginvite', { data: world.newId() }, 'candidate/meetings/detail', 'Ceci n’existe plus.'],

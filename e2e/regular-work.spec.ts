@@ -80,7 +80,7 @@ test('somebody whom the grocer knows gets a contract for regular work, and accep
   profile['allActivitiesDisallowed'] = true;
   await goOn(page);
   const alert = page.getByRole('alertdialog');
-  await expect(alert).toContainText('Camille Laurent: ne peut pas travailler pour le moment');
+  await expect(alert).toContainText('Camille Laurent : ne peut pas travailler pour le moment');
   await answer(page);
   profile['allActivitiesDisallowed'] = false;
   await goOn(page);
@@ -148,9 +148,9 @@ test('a grocer plans the coming week of one person, and leaves the other for lat
   await press(page, 'Partagez le planning de la semaine (2)');
   await isAt(page, 'Planifier la semaine prochaine');
   await press(page, /^Camille/);
-  await expect(page.getByText('Planifié: 10h / 15h')).toBeVisible();
+  await expect(page.getByText('Planifié : 10h / 15h')).toBeVisible();
   await press(page, 'mardi 17 mars');
-  await expect(page.getByText('Planifié: 15h / 15h')).toBeVisible();
+  await expect(page.getByText('Planifié : 15h / 15h')).toBeVisible();
 
   // A refusal keeps the plan. One whose answer gets lost goes out once.
   sandbox.disturb('customerBlanketContractPlanningsCreatePlanning', { status: 418, message: 'Camille est en congé.' });

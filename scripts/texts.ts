@@ -92,6 +92,11 @@ if (problems.length) {
 const northern: Record<string, string> = {
   job: 'klus',
   jobs: 'klussen',
+  freelancejob: 'freelanceklus',
+  freelancejobs: 'freelanceklussen',
+  lastminutejobs: 'lastminuteklussen',
+  studentenjob: 'studentenklus',
+  studentenjobs: 'studentenklussen',
   jobdag: 'banendag',
   jobdagen: 'banendagen',
   shift: 'dienst',

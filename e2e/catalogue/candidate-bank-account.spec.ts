@@ -18,7 +18,7 @@ catalogue('Candidate bank account', [
     at: bank,
     given: withoutAccount,
     tap: ['Foto hinzufügen'],
-    shows: 'Verdeck die lange Kartennummer',
+    shows: 'Verdecke die lange Kartennummer',
   },
   {
     name: 'what a bank card says',

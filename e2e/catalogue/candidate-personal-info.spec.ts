@@ -31,7 +31,7 @@ catalogue('Candidate personal information', [
     as: 'Lotte Janssens',
     at: at('identity'),
     tap: ['Karte scannen'],
-    shows: 'Halt deinen Ausweis bereit',
+    shows: 'Halte deinen Ausweis bereit',
   },
   {
     name: 'what a scan read',

@@ -6,7 +6,7 @@ const at = (page: string) => `customer/account/${page}`;
 catalogue('Customer account', [
   { name: 'menu', as: sofie, at: at('main'), shows: 'Noch zu geben: ' },
   { name: 'reviews menu', as: sofie, at: at('reviews/main'), shows: 'Noch zu bewerten' },
-  { name: 'no reviews', as: sofie, at: at('reviews/reviews'), shows: 'Job anlegen' },
+  { name: 'no reviews', as: sofie, at: at('reviews/reviews'), shows: 'Job erstellen' },
   {
     name: 'reviews',
     as: sofie,

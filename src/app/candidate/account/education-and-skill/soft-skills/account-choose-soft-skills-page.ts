@@ -13,6 +13,7 @@ import { EndorsedQualityService } from '../../../../domain/reviews/endorsed-qual
 import type { NamedTrait, TraitReviewer } from '../../../../domain/reviews/quality-traits';
 import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
 import { BrxModalService } from '../../../../shared/dialogs/brx-modal-service';
+import { CountPipe } from '../../../../shared/formats/count-pipe';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
 import { ReviewersModal } from './reviewers-modal';
 
@@ -21,7 +22,7 @@ const mostTraits = 3;
 /** Candidates choose up to three traits that describe them, and see who else thinks so. */
 @Component({
   selector: 'brx-account-choose-soft-skills',
-  imports: [Button, Checkbox, ScreenFrame, TranslatePipe],
+  imports: [Button, Checkbox, CountPipe, ScreenFrame, TranslatePipe],
   templateUrl: './account-choose-soft-skills-page.html',
   styleUrl: './account-choose-soft-skills-page.scss',
 })
