@@ -7,7 +7,9 @@ describe('the slots of a day', () => {
 
   it('count, read and travel', () => {
     expect(sumSlotDurations([night, { from: 480, to: 720 }])).toBe(450);
-    expect(formatTimeSlots([night, { from: 480, to: 720 }], ', ')).toBe('22:00\u00a0–\u00a002:00, 08:00\u00a0–\u00a012:00');
+    expect(formatTimeSlots([night, { from: 480, to: 720 }], ', ')).toBe(
+      '22:00\u00a0–\u00a002:00, 08:00\u00a0–\u00a012:00',
+    );
     expect(toSlotRequests([{ id: 7, ...night, break: 0 }])).toEqual([{ from: 1320, to: 120, break: null }]);
     expect(toSlotRequests(null)).toEqual([]);
   });
