@@ -43,6 +43,7 @@ export const SessionStorageKey = {
   candidateIdToEndorse: 'candidateIdToEndorse',
   /** Whose master data are kept, and in which language. */
   masterDataReader: 'masterDataReader',
+  lostAnswers: 'lostAnswers',
   CustomerPoolTypePillSelectedFilter: 'customerPoolTypePill',
   PoolPickerTypePillSelectedFilter: 'poolPickerTypePill',
 } as const;

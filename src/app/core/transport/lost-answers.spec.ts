@@ -1,10 +1,19 @@
+import { TestBed } from '@angular/core/testing';
+import { BX_ACTIVE_USER } from '../app-context/active-user';
 import { LostAnswers } from './lost-answers';
 import { Refusal } from './refusal';
+
+/** As a page that has just been loaded has them. */
+function open(userId = 1): LostAnswers {
+  TestBed.resetTestingModule();
+  TestBed.configureTestingModule({ providers: [{ provide: BX_ACTIVE_USER, useValue: { id: userId } }] });
+  return TestBed.inject(LostAnswers);
+}
 
 /** A backend that takes everything, but whose next answers get lost. */
 function backend() {
   const arrived: { readonly id: number; readonly content: string }[] = [];
-  const answers = new LostAnswers();
+  let answers = open();
   let lost = 0;
   const send = (content: string, details?: string) =>
     answers.send({
@@ -17,7 +26,8 @@ function backend() {
       },
       find: async () => arrived.filter((one) => one.content === content).at(-1),
     });
-  return { arrived, send, lose: (count: number) => (lost = count) };
+  const reload = (userId?: number) => (answers = open(userId));
+  return { arrived, send, reload, lose: (count: number) => (lost = count) };
 }
 
 it('sends nothing twice whose answer got lost, whatever else went out since', async () => {
@@ -35,9 +45,8 @@ it('sends nothing twice whose answer got lost, whatever else went out since', as
 });
 
 it('takes none for the lost one that was answered', async () => {
-  const answers = new LostAnswers();
   const sending = (send: () => Promise<{ id: number }>) =>
-    answers.send({ content: 'bar', send, find: () => Promise.resolve({ id: 1 }) });
+    open().send({ content: 'bar', send, find: () => Promise.resolve({ id: 1 }) });
   await sending(() => Promise.resolve({ id: 1 }));
   await expect(sending(() => Promise.reject(new Error('lost')))).rejects.toThrow('lost');
   expect(await sending(() => Promise.resolve({ id: 2 }))).toEqual({ id: 2 });
@@ -51,4 +60,30 @@ it('says that the first has arrived when the second is for others', async () => 
   expect(arrived).toHaveLength(1);
   await send('bar', 'Karim');
   expect(arrived).toHaveLength(2);
+});
+
+it('remembers after a reload what one user has sent, without keeping what it says', async () => {
+  const { arrived, send, reload, lose } = backend();
+  await send('bar');
+  lose(1);
+  await expect(send('kitchen with Emma')).rejects.toThrow('lost');
+  expect(JSON.stringify({ ...sessionStorage })).not.toContain('Emma');
+  reload(2);
+  await send('kitchen with Emma');
+  reload(1);
+  await send('bar');
+  expect(arrived).toHaveLength(4);
+  await send('kitchen with Emma');
+  expect(arrived).toHaveLength(4);
+});
+
+it('knows of what was on its way when the page was reloaded', async () => {
+  const answers = open();
+  const sending = { content: 'bar', find: () => Promise.resolve({ id: 1 }) };
+  await new Promise<void>((arrive) => {
+    void answers.send({ ...sending, send: () => (arrive(), new Promise<never>(() => {})) });
+  });
+  const again = vi.fn();
+  expect(await open().send({ ...sending, send: again })).toEqual({ id: 1 });
+  expect(again).not.toHaveBeenCalled();
 });

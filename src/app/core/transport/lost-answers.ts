@@ -1,4 +1,7 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
+import { BX_ACTIVE_USER } from '../app-context/active-user';
+import { SessionStorageKey } from '../common/storage-keys';
+import { toSha256 } from '../session/pkce';
 import { Refusal } from './refusal';
 
 /** Something new that goes out: a job, a vacancy or an offer. */
@@ -13,19 +16,20 @@ export interface Sending<Sent> {
 }
 
 /**
- * Whatever was sent without an answer may have arrived. Before the same goes out again, even from another screen, we
- * look for it: nobody gets a job or an offer twice.
+ * Whatever was sent without an answer may have arrived. Before the same goes out again, even from another screen or
+ * after a reload, we look for it: nobody gets a job or an offer twice.
  */
 @Injectable({ providedIn: 'root' })
 export class LostAnswers {
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly kept = JSON.parse(sessionStorage.getItem(SessionStorageKey.lostAnswers) ?? '[[],[]]') as Kept;
   /** The details with which they went out, by their content. */
-  private readonly unanswered = new Map<string, string>();
+  private readonly unanswered = new Map(this.kept[0]);
   /** What is accounted for can't be the one that got lost. */
-  private readonly answered = new Set<string>();
+  private readonly answered = new Set(this.kept[1]);
 
   async send<Sent extends object>({ content, details, send, find }: Sending<Sent>): Promise<Sent> {
-    const key = JSON.stringify(content);
-    const current = JSON.stringify(details ?? null);
+    const [key, current] = await Promise.all([this.digest(content), this.digest(details)]);
     const before = this.unanswered.get(key);
     const found = before === undefined ? undefined : await find();
     if (found && !this.answered.has(nameOf(key, found))) {
@@ -34,13 +38,16 @@ export class LostAnswers {
       if (before !== current) throw new Refusal([{ message: 'CreateJob.sentBeforeChange' }]);
       return found;
     }
+    // Before the answer: whoever gets tired of waiting may reload the page.
+    this.unanswered.set(key, current);
+    this.keep();
     try {
       const sent = await send();
       this.settle(key, sent);
       return sent;
     } catch (error) {
       if (error instanceof Refusal) this.unanswered.delete(key);
-      else this.unanswered.set(key, current);
+      this.keep();
       throw error;
     }
   }
@@ -48,7 +55,20 @@ export class LostAnswers {
   private settle(key: string, sent: object): void {
     this.unanswered.delete(key);
     if ('id' in sent) this.answered.add(nameOf(key, sent));
+    this.keep();
+  }
+
+  private keep(): void {
+    const kept: Kept = [[...this.unanswered], [...this.answered]];
+    sessionStorage.setItem(SessionStorageKey.lostAnswers, JSON.stringify(kept));
+  }
+
+  /** Stands for what somebody sends, which is nobody else's business. */
+  private digest(sent: unknown): Promise<string> {
+    return toSha256(JSON.stringify([this.activeUser.id, sent]));
   }
 }
+
+type Kept = readonly [unanswered: readonly (readonly [string, string])[], answered: readonly string[]];
 
 const nameOf = (key: string, sent: { readonly id?: unknown }): string => `${sent.id} ${key}`;

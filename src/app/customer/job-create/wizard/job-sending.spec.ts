@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
+import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
 import { AppController } from '../../../core/pages/app-controller';
 import { Refusal } from '../../../core/transport/refusal';
 import { CustJobService } from '../../../domain/jobs/cust-job-service';
@@ -11,6 +12,7 @@ it('makes a job once, however often it is sent', async () => {
   TestBed.configureTestingModule({
     providers: [
       provideTranslateService(),
+      { provide: BX_ACTIVE_USER, useValue: { id: 1 } },
       { provide: AppController, useValue: { _: String, trackEvent } },
       { provide: CustJobService, useValue: { createJobAndInviteFavoritesV2: create } },
     ],
@@ -30,6 +32,7 @@ it('says that a job whose answer got lost went to others than those chosen now',
   TestBed.configureTestingModule({
     providers: [
       provideTranslateService(),
+      { provide: BX_ACTIVE_USER, useValue: { id: 1 } },
       { provide: AppController, useValue: { _: String, trackEvent: vi.fn() } },
       {
         provide: CustJobService,
