@@ -38,6 +38,21 @@ test('the browser leads home from a screen that was opened directly and reloaded
   await expect(page).toHaveURL(/\/sandbox/);
 });
 
+test('going back right after a press closes the dialog that is still on its way', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  const create = page.getByRole('button', { name: 'Maak een job' });
+  await create.waitFor();
+  const isClosed = page.evaluate(
+    () => new Promise<void>((resolve) => document.addEventListener('didDismiss', () => resolve(), { once: true })),
+  );
+  await create.click();
+  await goBack(page);
+  await isClosed;
+  await expect(page).toHaveURL('/customer/home');
+  await goBack(page);
+  await expect(page).toHaveURL(/\/sandbox/);
+});
+
 test('the browser goes one step back in a flow, and asks before input is lost', async ({ page }) => {
   await page.goto('/gallery?section=flows');
   await page.getByRole('button', { name: 'Order a badge' }).click();

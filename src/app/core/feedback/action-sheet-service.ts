@@ -20,8 +20,9 @@ export class ActionSheetService {
       ...options,
       buttons: options.buttons.map((button) => this.withoutIconOnIos(button)),
     });
+    const end = sheet.onDidDismiss();
     await sheet.present();
-    return sheet.onDidDismiss();
+    return end;
   }
 
   private withoutIconOnIos(button: ActionSheetButton | string): ActionSheetButton | string {

@@ -10,6 +10,7 @@ import {
 } from '@ionic/core/components';
 import { firstScreenTime } from '../common/first-screen-time';
 import { wantsNoMotion } from '../common/wants-no-motion';
+import { ComingDialogs } from './coming-dialogs';
 import { getTopOverlay } from './top-overlay';
 
 interface Controller<Options, Overlay> {
@@ -23,6 +24,10 @@ abstract class OverlayController<
   Options extends { animated?: boolean },
   Overlay extends { onDidDismiss(): Promise<unknown> },
 > {
+  /** People answer it or go back from it. */
+  protected readonly isDialog: boolean = true;
+  private readonly comingDialogs = inject(ComingDialogs);
+
   constructor(
     private readonly controller: Controller<Options, Overlay>,
     private readonly load: () => Promise<{ defineCustomElement(): void }>,
@@ -31,7 +36,13 @@ abstract class OverlayController<
     setTimeout(() => void load().catch(() => {}), firstScreenTime);
   }
 
-  async create(options: Options): Promise<Overlay> {
+  create(options: Options): Promise<Overlay> {
+    const overlay = this.build(options);
+    if (this.isDialog) this.comingDialogs.expect(overlay.then((one) => one.onDidDismiss()));
+    return overlay;
+  }
+
+  private async build(options: Options): Promise<Overlay> {
     (await this.load()).defineCustomElement();
     const overlay = await this.controller.create({ animated: !wantsNoMotion(), ...options });
     void overlay.onDidDismiss().then(showScreenAgain);
@@ -76,6 +87,8 @@ export class ActionSheetController extends OverlayController<ActionSheetOptions,
 
 @Injectable({ providedIn: 'root' })
 export class LoadingController extends OverlayController<LoadingOptions, HTMLIonLoadingElement> {
+  protected override readonly isDialog = false;
+
   constructor() {
     super(loadingController, () => import('@ionic/core/components/ion-loading.js'));
   }
@@ -83,6 +96,8 @@ export class LoadingController extends OverlayController<LoadingOptions, HTMLIon
 
 @Injectable({ providedIn: 'root' })
 export class ToastController extends OverlayController<ToastOptions, HTMLIonToastElement> {
+  protected override readonly isDialog = false;
+
   constructor() {
     super(toastController, () => import('@ionic/core/components/ion-toast.js'));
   }

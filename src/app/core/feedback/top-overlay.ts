@@ -6,3 +6,8 @@ const overlays = ['ion-modal', 'ion-alert', 'ion-action-sheet', 'ion-popover', '
 export function getTopOverlay(): Element | undefined {
   return [...document.querySelectorAll(overlays)].pop();
 }
+
+/** Whether something lies over the screen that people can answer or close. */
+export function isDialogOpen(): boolean {
+  return [...document.querySelectorAll(overlays)].some(({ localName }) => localName !== 'ion-loading');
+}

@@ -1,5 +1,6 @@
 import { type LocationChangeListener, PathLocationStrategy } from '@angular/common';
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
+import { ComingDialogs } from '../feedback/coming-dialogs';
 import { getTopOverlay } from '../feedback/top-overlay';
 
 /** Marks the app's two entries in the browser's history. */
@@ -12,6 +13,7 @@ type Place = 'screen' | 'spare';
  */
 @Injectable({ providedIn: 'root' })
 export class BrowserHistory extends PathLocationStrategy {
+  private readonly comingDialogs = inject(ComingDialogs);
   private isOurs = false;
   private countBelow = () => 0;
   private address = location.href;
@@ -25,6 +27,7 @@ export class BrowserHistory extends PathLocationStrategy {
     // A screen that was opened directly, and what opens over a screen.
     for (const sign of ['click', 'keydown', 'didPresent'])
       document.addEventListener(sign, () => this.addSpareEntry(), { capture: true });
+    this.comingDialogs.changes$.subscribe(() => this.addSpareEntry());
   }
 
   /** The router would take a move between the two entries for a wish to open an address. */
@@ -54,12 +57,16 @@ export class BrowserHistory extends PathLocationStrategy {
     if (place !== 'screen') return;
     if (!this.canGoBack()) return history.back();
     // Before the app gets to work: a second press may be close behind.
-    if (getTopOverlay() || this.countBelow() > 1) history.forward();
+    if (this.hasDialog() || this.countBelow() > 1) history.forward();
     document.dispatchEvent(new Event('backbutton'));
   }
 
   private canGoBack(): boolean {
-    return this.countBelow() > 0 || (this.isOurs && !!getTopOverlay());
+    return this.countBelow() > 0 || (this.isOurs && this.hasDialog());
+  }
+
+  private hasDialog(): boolean {
+    return !!getTopOverlay() || this.comingDialogs.isOneComing();
   }
 
   /** Browsers pass over entries that come without anybody having touched the page. */

@@ -38,8 +38,10 @@ export class BrxAlertService {
       cssClass: ['brellix-alert', ...[options.cssClass ?? []].flat()],
       buttons,
     });
+    // Before it opens, as for modals: it may be closed at once.
+    const end = alert.onDidDismiss();
     await alert.present();
-    await alert.onDidDismiss();
+    await end;
     return answer;
   }
 

@@ -2,6 +2,7 @@ import { inject, Injectable, InjectionToken, Injector, runInInjectionContext } f
 import { AppEvent } from '../common/app-event';
 import { Trouble } from '../errors/trouble';
 import { EventService } from '../events/event-service';
+import { ComingDialogs } from '../feedback/coming-dialogs';
 import { BrxRouter } from './brx-router';
 import type { Door } from './door';
 
@@ -20,6 +21,7 @@ export const DOOR_FLOWS = new InjectionToken<readonly FlowEntry[]>('DOOR_FLOWS',
 @Injectable({ providedIn: 'root' })
 export class Doors {
   private readonly brxRouter = inject(BrxRouter);
+  private readonly comingDialogs = inject(ComingDialogs);
   private readonly events = inject(EventService);
   private readonly injector = inject(Injector);
   private readonly trouble = inject(Trouble);
@@ -36,16 +38,18 @@ export class Doors {
     // A second tap, while the flow still asks the server or loads its dialog.
     if (this.opening.has(door.address)) return undefined;
     this.opening.add(door.address);
-    try {
-      // Without its file the button would do nothing.
-      this.events.publish(AppEvent.loadingShow);
-      const run = await load()
-        .catch((error: unknown) => this.trouble.tell(error))
-        .finally(() => this.events.publish(AppEvent.loadingHide));
-      return run ? ((await runInInjectionContext(this.injector, () => run(input))) as Result) : undefined;
-    } finally {
-      this.opening.delete(door.address);
-    }
+    const end = this.pass(load, input).finally(() => this.opening.delete(door.address));
+    this.comingDialogs.expect(end);
+    return end as Promise<Result>;
+  }
+
+  private async pass(load: FlowEntry[1], input: unknown): Promise<unknown> {
+    // Without its file the button would do nothing.
+    this.events.publish(AppEvent.loadingShow);
+    const run = await load()
+      .catch((error: unknown) => this.trouble.tell(error))
+      .finally(() => this.events.publish(AppEvent.loadingHide));
+    return run && runInInjectionContext(this.injector, () => run(input));
   }
 
   /** The page itself, without its flow: for the flow, once it has asked its questions. */
