@@ -157,11 +157,12 @@ function toApplication({ id, vacancy, candidate, status }: BlanketApplication) {
 }
 
 export function toContract({ id, customer, candidate, work, from, to, status }: BlanketContract): ApiBlanketWork {
+  const regular = toRegularWork(customer, work);
   return {
-    ...toRegularWork(customer, work),
+    ...regular,
     ...{ id, from, to, status },
     candidateId: candidate.id,
     customerId: customer.id,
-    plannedHoursPerWeek: hoursPerWeek(work),
+    roster: { ...regular.roster, plannedHoursPerWeek: hoursPerWeek(work) },
   };
 }

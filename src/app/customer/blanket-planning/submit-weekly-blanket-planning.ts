@@ -101,7 +101,9 @@ export class SubmitWeeklyBlanketPlanningComponent extends BasePage {
     })),
   );
   private readonly planning = computed((): ApiWeekPlanning => {
-    const { type: _, ...week } = toFixedRoster(this.days()) as Extract<BlanketRoster, { type: 'fixed' }>;
+    const roster = this.contract()?.roster;
+    const usual = roster?.type === 'fixed' ? roster : undefined;
+    const { type: _, ...week } = toFixedRoster(this.days(), usual) as Extract<BlanketRoster, { type: 'fixed' }>;
     return week as ApiWeekPlanning;
   });
   /** Minutes, without the breaks. */

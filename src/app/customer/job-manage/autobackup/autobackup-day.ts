@@ -14,7 +14,7 @@ import type { ContractCardConfig } from '../../../shared/work/contracts/shared-c
 export interface Search extends Pick<AutoBackupDay, 'id' | 'status'> {
   readonly card: ContractCardConfig;
   readonly cancelled?: ApiCandidate;
-  readonly standIn?: ApiCandidate & { readonly wage?: number | null; readonly distanceToWork?: number | null };
+  readonly standIn?: ApiCandidate & NonNullable<AutoBackupDay['replacement']>;
 }
 
 /** The customer's searches for stand-ins. */
@@ -59,7 +59,7 @@ export class CustomerAutobackupService {
         jointCommitee: work?.subfunction.name || undefined,
       },
       cancelled: people.find((person) => person.id === originalCandidateId),
-      standIn: standIn && { ...standIn, ...replacement },
+      standIn: standIn && replacement ? { ...standIn, ...replacement } : undefined,
     };
   }
 }

@@ -49,7 +49,7 @@ import type { Search } from './autobackup-day';
           <bxs-label icon="location-dot">
             {{
               'tk.autoBackup.customer.notification.backupFound.distanceToWork'
-                | translate: { distanceToWork: formats.number(person.distanceToWork ?? 0, 1) }
+                | translate: { distanceToWork: formats.number(person.distanceToWork, 1) }
             }}
           </bxs-label>
           <brx-pay end [amount]="person.wage" [what]="'jobdetail.netto' | translate" />

@@ -26,3 +26,20 @@ it('gives the backend breaks as gaps, and reads them back', () => {
   });
   expect(daysOfRoster(roster)).toEqual(days);
 });
+
+it('leaves the break of a day that nobody changed where it was agreed', () => {
+  const early = {
+    parts: [
+      { start: 480, stop: 600 },
+      { start: 630, stop: 1020 },
+    ],
+    hasBreak: true,
+  };
+  const agreed = { monday: early, tuesday: early };
+  const [monday, tuesday] = daysOfRoster(agreed);
+  const shorter = { ...tuesday, parts: [{ start: 480, stop: 960, break: 30 }] };
+  expect(toFixedRoster([monday, shorter], agreed)).toMatchObject({
+    monday: early,
+    tuesday: { parts: [{ stop: 705 }, { start: 735, stop: 960 }] },
+  });
+});

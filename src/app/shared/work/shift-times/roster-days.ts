@@ -2,7 +2,7 @@ import { weekDaysFromMonday, type WeekDay } from '../../../core/common/weekdays'
 import type { ShiftPart } from '../../../domain/jobs/shift';
 import type { BlanketRoster, RosterDay, WeeklyRoster } from '../../../domain/vacancies/blanket-job';
 import { toShiftHours } from './shift-hours';
-import { toEditableShift } from './shift-part-form';
+import { isSame, toEditableShift } from './shift-part-form';
 
 /** A day on which people work, with the breaks inside its parts. */
 export interface RosterEntry {
@@ -10,11 +10,14 @@ export interface RosterEntry {
   readonly parts: readonly ShiftPart[];
 }
 
-/** For the backend, which keeps a break as the gap between two parts. */
-export function toFixedRoster(days: readonly RosterEntry[]): BlanketRoster {
+/** For the backend, which keeps a break as the gap between two parts. Days that are as before keep theirs where it was. */
+export function toFixedRoster(days: readonly RosterEntry[], before: WeeklyRoster = {}): BlanketRoster {
+  const known = daysOfRoster(before);
   const entries = weekDaysFromMonday.map((name): [WeekDay, RosterDay | null] => {
     const day = days.find(({ dayOfWeek }) => dayOfWeek === name);
     if (!day) return [name, null];
+    const old = known.find(({ dayOfWeek }) => dayOfWeek === name);
+    if (old && isSame(old.parts, day.parts)) return [name, before[name]!];
     const { parts, hasbreak: hasBreak } = toEditableShift(day.parts);
     return [name, { parts, hasBreak }];
   });
