@@ -7,9 +7,9 @@ import type { CustomerLinkOrigin } from '../common/customer-kinds';
 import type { DateValue } from '../common/dates';
 import type { ContractPhasesNL, ContractTypeNL } from '../common/dutch-contracts';
 import type { InviteWhy } from '../common/invite-why';
-import { BaseModel } from './base-model';
 import type { JobShift } from './job-shift';
 import type { LegacyLocation } from './legacy-location';
+import { UserRecord } from './user-record';
 
 export interface CandidateLicence {
   readonly id: string;
@@ -77,14 +77,8 @@ export interface NegotiationInfo {
 }
 
 /** All that the legacy protocol tells of a candidate, to themselves or to a customer. */
-export class CandidateRecord extends BaseModel {
-  declare country: Country;
-  declare language?: string;
-  declare versionHash: string;
-
+export class CandidateRecord extends UserRecord {
   // Who they are and how to reach them
-  declare firstname?: string;
-  declare lastname?: string;
   declare callingname?: string;
   declare gender?: string;
   declare dateofbirth?: Date;
@@ -94,12 +88,6 @@ export class CandidateRecord extends BaseModel {
   declare maried?: string;
   declare nationality?: string;
   declare hasEEANationality?: boolean;
-  declare email?: string;
-  declare emailok?: boolean;
-  declare phone?: string;
-  declare phoneok?: boolean;
-  declare countryphone?: string;
-  declare cansms?: boolean;
   declare officiallocation: Partial<LegacyLocation>;
   declare sameasofficialaddr?: boolean;
   declare worklocations: LegacyLocation[];
@@ -110,7 +98,6 @@ export class CandidateRecord extends BaseModel {
   declare candpicttinyurl?: string;
   declare abouttext: string;
   declare interviewtext?: string;
-  declare referral?: string;
 
   // Their identity papers
   declare nationalnr?: string;

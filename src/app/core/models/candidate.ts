@@ -101,10 +101,6 @@ export class Candidate extends CandidateRecord {
     this.nrjobs ||= 0;
   }
 
-  get fullName(): string {
-    return `${this.firstname ?? ''} ${this.lastname ?? ''}`;
-  }
-
   get hasUploadedLicenses(): boolean {
     return !!this.licencefront && !!this.licenceback;
   }
@@ -113,21 +109,8 @@ export class Candidate extends CandidateRecord {
     return address || defaultAvatar;
   }
 
-  static isSameVersion(a?: Candidate, b?: Candidate): boolean {
-    return !!a && !!b && a.versionHash === b.versionHash;
-  }
-
   static readonly getRanks = getRanks;
   static readonly getRankValue = getRankValue;
-
-  emailOK = () => this.isOK('email');
-  isPhoneOk = () => this.isOK('phone');
-
-  isOK(name: 'email' | 'phone'): boolean {
-    // Some records write it small.
-    const flag: unknown = this[`${name}ok`];
-    return flag === true || flag === 'y';
-  }
 
   isStudent(): boolean {
     return this.statute === CandidateStatute.Student || this.statute === CandidateStatute.StudentHoursNoMed;

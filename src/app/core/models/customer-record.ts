@@ -1,5 +1,4 @@
 import type { CandidateStatute } from '../common/candidate-kinds';
-import type { Country } from '../common/country';
 import type { CustomerContractType } from '../common/customer-contract-type';
 import type { AutomateAdvance, PaymentMethod } from '../common/customer-kinds';
 import type { DateValue } from '../common/dates';
@@ -8,9 +7,9 @@ import type { PaidBreakType } from '../common/paid-break';
 import type { LmraStatus } from '../common/prevention';
 import type { CustomerSubfunctionState } from '../common/subfunction-kinds';
 import type { CustomerProfileStatus } from '../user/customer-profile-status';
-import { BaseModel } from './base-model';
 import type { CustomerJointCommittee } from './joint-committee';
 import type { LegacyLocation } from './legacy-location';
+import { UserRecord } from './user-record';
 
 export interface CustomerFunction {
   readonly id: number;
@@ -91,24 +90,12 @@ export interface CustomerSafety {
 }
 
 /** All that the legacy protocol tells of a customer. */
-export class CustomerRecord extends BaseModel {
+export class CustomerRecord extends UserRecord {
   declare type?: string;
-  declare country: Country;
-  declare language?: string;
-  declare versionHash: string;
 
   // The person
   declare title?: string;
-  declare firstname?: string;
-  declare lastname?: string;
   declare companyposition?: string;
-  declare email?: string;
-  declare emailok?: boolean;
-  declare phone?: string;
-  declare phoneok?: boolean;
-  declare countryphone?: string;
-  declare cansms?: boolean;
-  declare referral?: string;
 
   // The company
   declare name?: string;

@@ -137,28 +137,11 @@ export class Customer extends CustomerRecord {
     this.labels = this.labels.map((label) => ({ ...label, selected: false }));
   }
 
-  get fullName(): string {
-    return `${this.firstname ?? ''} ${this.lastname ?? ''}`;
-  }
-
-  static isSameVersion(a?: Customer, b?: Customer): boolean {
-    return !!a && !!b && a.versionHash === b.versionHash;
-  }
-
   static createPictUrl(address?: string | null): string {
     return address || defaultAvatar;
   }
   static getPicturePrimary = Customer.createPictUrl;
   static getPictureSecundary = Customer.createPictUrl;
-
-  emailOK = () => this.isOK('email');
-  isPhoneOk = () => this.isOK('phone');
-
-  isOK(name: 'email' | 'phone'): boolean {
-    // Some records write it small.
-    const flag: unknown = this[`${name}ok`];
-    return flag === true || flag === 'y';
-  }
 
   hasPicturePrimary = () => !!this.storypict1url;
   hasPictureSecundary = () => !!this.storypict2url;
