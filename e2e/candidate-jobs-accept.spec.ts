@@ -120,16 +120,21 @@ test('shoes and job sheet come before the contract', async ({ page, sandbox }) =
   expect(nego.status).toBe(NegoStatus.Accepted);
 });
 
+/** As far as the documents about safety. */
+async function acceptAsGerman(page: Page, sandbox: Sandbox, negoId: number): Promise<void> {
+  await open(page, sandbox, 'Lena Hoffmann', { type: 'fixedContract', negoId });
+  await page.getByRole('button', { name: 'Annehmen' }).click();
+  await page.getByRole('checkbox').check();
+  await page.locator('brx-job-shifts-cand').getByRole('button', { name: 'Annehmen' }).click();
+  await page.getByRole('button', { name: 'Später' }).click();
+}
+
 test('Germans read about their safety before they accept, and nothing goes out when they turn back', async ({
   page,
   sandbox,
 }) => {
   const [nego] = ofPerson(sandbox, 'Lena', NegoStatus.Offered);
-  await open(page, sandbox, 'Lena Hoffmann', { type: 'fixedContract', negoId: nego.id });
-  await page.getByRole('button', { name: 'Annehmen' }).click();
-  await page.getByRole('checkbox').check();
-  await page.locator('brx-job-shifts-cand').getByRole('button', { name: 'Annehmen' }).click();
-  await page.getByRole('button', { name: 'Später' }).click();
+  await acceptAsGerman(page, sandbox, nego.id);
   const steps = page.locator('brx-safety-documents-flow-step-modal');
   await answer(page, 'OK');
   await expect(steps).toContainText('1/');
@@ -141,11 +146,7 @@ test('Germans read about their safety before they accept, and nothing goes out w
 test('Germans accept a first job for a company after all documents and rules', async ({ page, sandbox }) => {
   const [nego] = ofPerson(sandbox, 'Lena', NegoStatus.Offered);
   for (const other of sandbox.world.jobs.ofCandidate(nego.candidate)) other.hire = undefined;
-  await open(page, sandbox, 'Lena Hoffmann', { type: 'fixedContract', negoId: nego.id });
-  await page.getByRole('button', { name: 'Annehmen' }).click();
-  await page.getByRole('checkbox').check();
-  await page.locator('brx-job-shifts-cand').getByRole('button', { name: 'Annehmen' }).click();
-  await page.getByRole('button', { name: 'Später' }).click();
+  await acceptAsGerman(page, sandbox, nego.id);
   const documents = page.locator('brx-safety-documents-flow-step-modal');
   for (const place of ['1/2', '2/2']) {
     await expect(documents).toContainText(place);

@@ -13,6 +13,15 @@ async function start(page: Page, sandbox: Sandbox, name = 'Sofie Claes'): Promis
   await openAs(page, sandbox, name, '/customer/home');
 }
 
+/** From the description of the work to the choice of days, with nothing asked of whoever does it. */
+async function goOnToDates(page: Page): Promise<void> {
+  await next(page).click();
+  await answer(page, 'Minimumloon houden');
+  await isAt(page, 'Vereisten');
+  await next(page).click();
+  await isAt(page, 'Wanneer is het werk?');
+}
+
 /** From home to the choice of days, as somebody does who has never made a job. */
 async function describeWork(page: Page, sandbox: Sandbox): Promise<void> {
   await start(page, sandbox);
@@ -22,11 +31,7 @@ async function describeWork(page: Page, sandbox: Sandbox): Promise<void> {
   await page.getByRole('radio', { name: 'Bediening' }).click();
   await page.getByLabel('De werkpostfiche klopt nog').check();
   await page.getByLabel('Omschrijving').fill('Je bedient onze gasten op het terras.');
-  await next(page).click();
-  await answer(page, 'Minimumloon houden');
-  await isAt(page, 'Vereisten');
-  await next(page).click();
-  await isAt(page, 'Wanneer is het werk?');
+  await goOnToDates(page);
 }
 
 async function chooseDays(page: Page, ...days: string[]): Promise<void> {
@@ -142,11 +147,7 @@ test('a job like an earlier one goes to chosen people, and a lost answer makes n
   await page.locator('ion-modal bxs-row button').first().click();
   await expect(page.getByLabel('Omschrijving')).not.toHaveValue('');
   await page.getByLabel('De werkpostfiche klopt nog').check();
-  await next(page).click();
-  await answer(page, 'Minimumloon houden');
-  await isAt(page, 'Vereisten');
-  await next(page).click();
-  await isAt(page, 'Wanneer is het werk?');
+  await goOnToDates(page);
   await chooseDays(page, 'zaterdag 14 maart');
   await next(page).click();
   await agree(page);
@@ -222,11 +223,7 @@ test('a job for a day of the planning goes out with its hours', async ({ page, s
   await press(page, 'Zoals een eerdere job');
   await page.locator('ion-modal bxs-row button').first().click();
   await page.getByLabel(/werkpostfiche klopt/).check();
-  await next(page).click();
-  await answer(page, 'Minimumloon houden');
-  await isAt(page, 'Vereisten');
-  await next(page).click();
-  await isAt(page, 'Wanneer is het werk?');
+  await goOnToDates(page);
   await expect(page.getByRole('radio', { name: 'Lange job' })).toHaveCount(0);
   await expect(page.getByText('1 / 31')).toBeVisible();
   await next(page).click();

@@ -9,7 +9,7 @@ import { CandidateTaxService } from '../src/app/domain/profile/candidate-tax-ser
 import { SharedCandidateQualityService } from '../src/app/domain/reviews/shared-candidate-quality-service';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
-import { openAppFor } from './testing/open-app';
+import { openAppFor, serviceFor } from './testing/open-app';
 
 const [emma, karim, lotte, sofie] = [1001, 1002, 1009, 2001];
 const stars = { score1: 5, score2: 4, score3: 5, score4: 4, score5: 5, score: 0, feedback: 'Quick and kind' };
@@ -23,10 +23,7 @@ describe('requests of the account screens and the chat', () => {
   afterAll(() => sandbox.close());
   beforeEach(() => sandbox.reset('2026-03-09T08:00'));
 
-  const as = async <T>(person: number, service: ProviderToken<T>): Promise<T> => {
-    expect(await openAppFor(sandbox, person)).toEqual([]);
-    return TestBed.inject(service);
-  };
+  const as = <T>(person: number, service: ProviderToken<T>) => serviceFor(sandbox, person, service);
 
   it('carry a rating from the customer to the candidate', async () => {
     const customer = await as(sofie, CustomerService);

@@ -10,7 +10,7 @@ import { Job } from '../src/app/domain/jobs/job';
 import { PaymentService } from '../src/app/domain/payment/payment-service';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
-import { openAppFor } from './testing/open-app';
+import { serviceFor } from './testing/open-app';
 import { outlineOf } from './world/blanket-vacancies';
 
 const [emma, karim, hugo, louise] = [1001, 1002, 1004, 1010];
@@ -23,10 +23,7 @@ describe('a new job', () => {
   afterAll(() => sandbox.close());
   beforeEach(() => sandbox.reset('2026-03-09T08:00'));
 
-  async function as<T>(person: number, service: ProviderToken<T>): Promise<T> {
-    expect(await openAppFor(sandbox, person)).toEqual([]);
-    return TestBed.inject(service);
-  }
+  const as = <T>(person: number, service: ProviderToken<T>) => serviceFor(sandbox, person, service);
 
   function jobOn(date: Date, fields: object = {}): Job {
     const { customer } = TestBed.inject(BrxApp);

@@ -25,7 +25,7 @@ import { FixedFreelanceJobApiService } from '../src/app/domain/vacancies/fixed-f
 import { SharedVacancyFixedFreelanceService } from '../src/app/domain/vacancies/shared-vacancy-fixed-freelance-service';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
-import { openAppFor } from './testing/open-app';
+import { serviceFor } from './testing/open-app';
 
 const [emma, karim, camille, hugo, lotte] = [1001, 1002, 1003, 1004, 1009];
 const [sofie, nadia, julien] = [2001, 2003, 2004];
@@ -39,10 +39,7 @@ describe('the life of work', () => {
   afterAll(() => sandbox.close());
   beforeEach(() => sandbox.reset('2026-03-09T08:00'));
 
-  async function as<T>(person: number, service: ProviderToken<T>): Promise<T> {
-    expect(await openAppFor(sandbox, person)).toEqual([]);
-    return TestBed.inject(service);
-  }
+  const as = <T>(person: number, service: ProviderToken<T>) => serviceFor(sandbox, person, service);
 
   /** A request of the older road, which has to agree. */
   async function does<T>(person: number, service: ProviderToken<T>, act: (service: T) => Promise<object>) {

@@ -1,5 +1,4 @@
 import type { ProviderToken } from '@angular/core';
-import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { ContractsBEApi } from '../src/app/api/be/contracts-be-api';
 import { HireStatus } from '../src/app/core/common/hire-status';
@@ -10,7 +9,7 @@ import { CustJobService } from '../src/app/domain/jobs/cust-job-service';
 import { NotificationService } from '../src/app/domain/notifications/notification-service';
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
-import { openAppFor } from './testing/open-app';
+import { serviceFor } from './testing/open-app';
 import { bring } from './world/history';
 import type { Negotiation } from './world/jobs';
 import { demandHire, endDay } from './world/work/days';
@@ -33,10 +32,7 @@ describe('a working day', () => {
     [nego] = bring(world, job, world.candidate(emma), NegoStatus.Accepted, HireStatus.GrossBlocked);
   });
 
-  async function as<T>(person: number, service: ProviderToken<T>): Promise<T> {
-    expect(await openAppFor(sandbox, person)).toEqual([]);
-    return TestBed.inject(service);
-  }
+  const as = <T>(person: number, service: ProviderToken<T>) => serviceFor(sandbox, person, service);
 
   it('begins at a tag where the company insists on it, and ends with what the candidate thinks', async () => {
     Object.assign(sandbox.world.customer(sofie).profile, { cicowithtag: 'Y' });

@@ -1,3 +1,4 @@
+import type { ProviderToken } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { BrxApp } from '../../src/app/core/app-context/brx-app';
@@ -60,4 +61,10 @@ export async function openAppFor(sandbox: Sandbox, id: number): Promise<unknown[
     if (answer.status === HttpStatus.OK) app.candidate = new Candidate(answer.candidate);
   }
   return shown;
+}
+
+/** One of the services, for somebody whose app opens without trouble. */
+export async function serviceFor<T>(sandbox: Sandbox, id: number, service: ProviderToken<T>): Promise<T> {
+  expect(await openAppFor(sandbox, id)).toEqual([]);
+  return TestBed.inject(service);
 }
