@@ -1,65 +1,34 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 import { JobTarget, JobType } from '../../../core/common/job-kinds';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { inputOf } from '../../../core/navigation/door';
 import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
 import { Refusal, succeed } from '../../../core/transport/refusal';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Button } from '../../../design-system/button/button';
-import { Change } from '../../../design-system/change/change';
 import type { ChangedShift } from '../../../domain/jobs/cand-job-service';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { changedShift } from '../../../shared/doors/candidate/jobs';
 import { Formats } from '../../../shared/formats/formats';
 import { joinFacts } from '../../../shared/formats/join-facts';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { CandidateJobsController } from '../../../shared/work/candidate-jobs-controller';
 import { askSchooldayReason } from '../accept/schoolday-reason';
+import { ChangeRequest, type RequestedChange } from './change-request';
 import { hoursOf } from './hours-of';
 
 /** The customer wants other hours, or no shift at all: is that all right with the candidate? */
 @Component({
   selector: 'brx-changed-shift',
-  imports: [Avatar, Button, Change, ScreenFrame, TranslatePipe],
+  imports: [ChangeRequest],
   template: `
-    <brx-screen [page]="this" [heading]="(deleting ? 'deletingShift.title' : 'changedShift.title') | translate">
-      @if (oldShift(); as before) {
-        <p>
-          {{
-            (deleting ? 'deletingShift.message' : 'changedShift.message')
-              | translate: { company: before.commercialname }
-          }}
-        </p>
-        <section class="card">
-          <header>
-            <bxs-avatar [src]="before.customerstorypict1url" />
-            <div>
-              <h2>{{ before.subfunctionname }}</h2>
-              <p class="soft">{{ before.commercialname }}</p>
-            </div>
-          </header>
-          @for (fact of facts(); track fact.label) {
-            <bxs-change [label]="fact.label | translate" [before]="fact.before" [now]="fact.now" />
-          }
-        </section>
-      }
-      @if (oldShift()) {
-        <div footer class="answers">
-          @if (!isJobday()) {
-            <bxs-button class="outline secondary" [loading]="answering()" (click)="doRespond('D')">
-              {{ 'changedShift.decline' | translate }}
-            </bxs-button>
-          }
-          <bxs-button [loading]="answering()" (click)="doRespond('A')">
-            {{ 'changedShift.accept' | translate }}
-          </bxs-button>
-        </div>
-      }
-    </brx-screen>
+    <brx-change-request
+      [page]="this"
+      [request]="request()"
+      [deleting]="deleting"
+      [canDecline]="!isJobday()"
+      [answering]="answering()"
+      (answered)="doRespond($event ? 'A' : 'D')"
+    />
   `,
-  styleUrls: ['../answers.scss', './changes.scss'],
 })
 export class ChangedShiftPage extends BasePage {
   override readonly screenName = 'Shift-changed';
@@ -71,7 +40,7 @@ export class ChangedShiftPage extends BasePage {
 
   private readonly input = inputOf(changedShift);
   protected readonly deleting = Boolean(this.input?.deleting);
-  protected readonly oldShift = signal<ChangedShift | undefined>(undefined);
+  private readonly oldShift = signal<ChangedShift | undefined>(undefined);
   private readonly newShift = signal<ChangedShift | undefined>(undefined);
   private readonly reason = signal('');
   protected readonly answering = action();
@@ -80,9 +49,9 @@ export class ChangedShiftPage extends BasePage {
   protected readonly isJobday = computed(() => this.oldShift()?.jobtype === JobType.Jobday);
 
   /** What stays the same stands once. */
-  protected readonly facts = computed(() => {
+  protected readonly request = computed((): RequestedChange | undefined => {
     const before = this.oldShift();
-    if (!before) return [];
+    if (!before) return undefined;
     const now = this.deleting ? before : (this.newShift() ?? before);
     const fact = (label: string, tell: (shift: ChangedShift) => string) => ({
       label,
@@ -90,7 +59,8 @@ export class ChangedShiftPage extends BasePage {
       now: tell(now),
     });
     const practical = this.deleting ? this.reason() : now.practical;
-    return [
+    const { commercialname: company, customerstorypict1url: picture, subfunctionname: work } = before;
+    const facts = [
       fact('tk.date', ({ at }) => this.formats.date(at, 'DD d Mx')),
       fact('tk.time', ({ parts }) => hoursOf(parts.map(({ start: from, stop: to }) => ({ from, to, break: 0 })))),
       ...(this.isJobday() ? [] : [fact('changedShift.wage', (shift) => this.wageOf(shift))]),
@@ -98,6 +68,7 @@ export class ChangedShiftPage extends BasePage {
         ? [{ label: this.deleting ? 'jobdetail.reason' : 'changedShift.practical', before: undefined, now: practical }]
         : []),
     ];
+    return { company, picture, work, facts };
   });
 
   protected override async brxGetData(): Promise<void> {

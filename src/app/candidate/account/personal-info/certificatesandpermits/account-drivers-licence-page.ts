@@ -19,14 +19,7 @@ import { TransportForm } from '../../vehicles-and-equipments/public-transportati
   imports: [Button, LicencePapers, ScreenFrame, TranslatePipe, TransportForm],
   template: `
     <brx-screen [page]="this" [heading]="'account.driverslicense' | translate">
-      <brx-licence-papers
-        [entries]="entries()"
-        [front]="front"
-        [back]="back"
-        [signedDate]="signedDate()"
-        (choose)="toggleModal($event)"
-        (showSignature)="showSignature()"
-      />
+      <brx-licence-papers [page]="this" />
       @if (hasTransport) {
         <h2>{{ 'settings.publictransporttitle' | translate }}</h2>
         <brx-transport-form [draft]="publictransport" />

@@ -19,14 +19,7 @@ import { LicencesBasePage } from './licences-base-page';
   imports: [Button, LicencePapers, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'settings.driverslicensetitle' | translate">
-      <brx-licence-papers
-        [entries]="entries()"
-        [front]="front"
-        [back]="back"
-        [signedDate]="signedDate()"
-        (choose)="toggleModal($event)"
-        (showSignature)="showSignature()"
-      />
+      <brx-licence-papers [page]="this" />
       <bxs-button
         footer
         expand="block"

@@ -1,12 +1,12 @@
-import { Component, computed, input, output } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DriversLicenceSection } from '../../../../core/common/driver-licences';
 import { Label } from '../../../../design-system/label/label';
 import { Row } from '../../../../design-system/row/row';
-import { type LicenceEntry, summarize } from '../../../../domain/profile/licence-entries';
+import { summarize } from '../../../../domain/profile/licence-entries';
 import { DateFormatPipe } from '../../../../shared/formats/date-format-pipe';
-import type { PaperSide } from '../../papers/paper-side';
 import { PaperSideUpload } from '../../papers/paper-side-upload';
+import type { LicencesBasePage } from './licences-base-page';
 
 const sections = [
   { section: DriversLicenceSection.noncode95, id: 'btnLicenceAbg', name: 'settings.abg' },
@@ -21,7 +21,7 @@ const sections = [
     <h2>{{ 'account.driverlicense.choose.title' | translate }}</h2>
     <div class="rows">
       @for (row of rows(); track row.id) {
-        <bxs-row [id]="row.id" [name]="row.name | translate" (open)="choose.emit(row.section)">
+        <bxs-row [id]="row.id" [name]="row.name | translate" (open)="page().toggleModal(row.section)">
           {{ row.names || ('settings.licence.none' | translate) }}
           @if (row.hasExpired) {
             <bxs-label icon="triangle-exclamation" status="warning">
@@ -31,16 +31,16 @@ const sections = [
         </bxs-row>
       }
     </div>
-    @if (hasSelected()) {
+    @if (page().hasSelectedLicences()) {
       <h2>{{ 'account.driverlicense.upload.title' | translate }}</h2>
       <section class="card">
-        <brx-paper-side-upload label="account.uploadfile.frontside" [side]="front()" />
-        <brx-paper-side-upload label="account.uploadfile.backside" [side]="back()" />
+        <brx-paper-side-upload label="account.uploadfile.frontside" [side]="page().front" />
+        <brx-paper-side-upload label="account.uploadfile.backside" [side]="page().back" />
       </section>
     }
-    @if (signedDate(); as date) {
+    @if (page().signedDate(); as date) {
       <div class="rows">
-        <bxs-row [name]="'settings.driverslicense.declaration' | translate" (open)="showSignature.emit()">
+        <bxs-row [name]="'settings.driverslicense.declaration' | translate" (open)="page().showSignature()">
           <bxs-label icon="circle-check" status="success">
             {{ 'settings.driverslicence.declaration.signedon' | translate }} {{ date | df: 'd MM yy' }}
           </bxs-label>
@@ -57,15 +57,9 @@ const sections = [
   `,
 })
 export class LicencePapers {
-  readonly entries = input.required<readonly LicenceEntry[]>();
-  readonly front = input.required<PaperSide>();
-  readonly back = input.required<PaperSide>();
-  readonly signedDate = input<string | null>();
-  readonly choose = output<DriversLicenceSection>();
-  readonly showSignature = output();
+  readonly page = input.required<LicencesBasePage>();
 
   protected readonly rows = computed(() =>
-    sections.map((row) => ({ ...row, ...summarize(this.entries(), row.section) })),
+    sections.map((row) => ({ ...row, ...summarize(this.page().entries(), row.section) })),
   );
-  protected readonly hasSelected = computed(() => this.entries().some(({ selected }) => selected));
 }

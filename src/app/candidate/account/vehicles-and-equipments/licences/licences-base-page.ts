@@ -13,15 +13,15 @@ export abstract class LicencesBasePage extends BasePage {
   override readonly ctrl = inject(AccountCandidateController);
   protected readonly dialogs = inject(LicenceDialogs);
 
-  protected readonly entries = signal<readonly LicenceEntry[]>([]);
-  protected readonly front = new PaperSide();
-  protected readonly back = new PaperSide();
-  protected readonly signedDate = signal<string | null | undefined>(undefined);
+  readonly entries = signal<readonly LicenceEntry[]>([]);
+  readonly front = new PaperSide();
+  readonly back = new PaperSide();
+  readonly signedDate = signal<string | null | undefined>(undefined);
   /** Undefined where nobody asks for it. */
   protected readonly hasowncar = signal<boolean | undefined>(undefined);
 
   private readonly hasChosen = signal(false);
-  protected readonly hasSelectedLicences = computed(() => this.entries().some(({ selected }) => selected));
+  readonly hasSelectedLicences = computed(() => this.entries().some(({ selected }) => selected));
   protected readonly hasChanged = computed(() => this.hasChosen() || this.front.isChanged() || this.back.isChanged());
   /** Whoever has a licence shows both sides of it. */
   protected readonly isComplete = computed(
@@ -33,7 +33,7 @@ export abstract class LicencesBasePage extends BasePage {
   protected abstract keepSignature(signedDate: string): Promise<boolean>;
 
   /** Whoever names a licence for the first time signs the declaration before. */
-  protected async toggleModal(section: DriversLicenceSection): Promise<void> {
+  async toggleModal(section: DriversLicenceSection): Promise<void> {
     if (!this.signedDate()) {
       const signedDate = await this.dialogs.sign();
       if (!signedDate || !(await this.keepSignature(signedDate))) return;
@@ -46,7 +46,7 @@ export abstract class LicencesBasePage extends BasePage {
     this.hasChosen.set(true);
   }
 
-  protected showSignature(): void {
+  showSignature(): void {
     this.dialogs.showSignature(this.signedDate()!);
   }
 }
