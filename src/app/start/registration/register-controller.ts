@@ -21,7 +21,7 @@ import { getRegistrationService } from './services/get-registration-service';
 import type { RegisterItem } from './services/register-item';
 import type { RegistrationService } from './services/registration-service';
 import { isSkipped, RegistrationStepKind, type RegistrationStep } from './steps/registration-step';
-import { selectSteps } from './steps/select-steps';
+import { selectSteps, toKnownAnswers } from './steps/select-steps';
 
 export interface SupportedLanguageItem {
   /** Such as "nl_BE". */
@@ -326,17 +326,12 @@ export class RegisterController extends BaseController {
   }
 
   private getKnownAnswers(): RegisterItem {
-    const { firstName, lastName, email, phone } = this.knownInfoUnitrailCandidate ?? {};
+    const info = this.knownInfoUnitrailCandidate;
     const known = {
-      firstname: firstName,
-      lastname: lastName,
-      email: email?.email,
-      emailcheck: email?.email,
-      phonenumber: phone?.phoneNumber,
-      countryphone: phone?.countryPhone,
-      phoneverificationcode: phone?.phoneVerificationCode,
+      ...toKnownAnswers(info),
+      phoneverificationcode: info?.phone?.phoneVerificationCode,
       oauthtoken: this.oauthToken,
-      hasInfoAboutUnitrailCandidate: !!this.knownInfoUnitrailCandidate,
+      hasInfoAboutUnitrailCandidate: !!info,
     };
     return Object.fromEntries(Object.entries(known).filter(([, value]) => value)) as RegisterItem;
   }

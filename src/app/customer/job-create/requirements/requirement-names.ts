@@ -1,14 +1,16 @@
 import { computed, inject, Injectable } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { AppTranslateService } from '../../../core/texts/app-translate-service';
 import { equipmentCatalogue, vehicleCatalogue } from '../../../domain/equipment/catalogues';
 import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
 import type { RatedRequirement } from './rated-requirements';
 import { RequirementLists } from './requirement-lists';
 
-/** What the vacancy asks of candidates, in words. Vehicles and equipment are keys of texts. */
+/** What the vacancy asks of candidates, in words. */
 @Injectable()
 export class RequirementNames {
   private readonly lists = inject(RequirementLists).lists;
+  private readonly texts = inject(AppTranslateService);
   private readonly job = toSignal(inject(BaseJobStateService).job$, { requireSync: true });
 
   readonly selectedLanguages = this.namesOf('languages');
@@ -19,11 +21,11 @@ export class RequirementNames {
   );
   readonly selectedVehicles = computed(() => {
     const types = this.job().vehicles?.map(({ vehicle }) => vehicle) ?? [];
-    return vehicleCatalogue.filter(({ type }) => types.includes(type)).map(({ translationKey }) => translationKey);
+    return this.inWords(vehicleCatalogue.filter(({ type }) => types.includes(type)));
   });
   readonly selectedEquipments = computed(() => {
     const types = this.job().equipment?.map(({ equipment }) => equipment) ?? [];
-    return equipmentCatalogue.filter(({ type }) => types.includes(type)).map(({ translationKey }) => translationKey);
+    return this.inWords(equipmentCatalogue.filter(({ type }) => types.includes(type)));
   });
   readonly selectedCategories = computed(() => {
     const chosen = this.job().educationFields?.map(({ category }) => category) ?? [];
@@ -34,6 +36,10 @@ export class RequirementNames {
     const fields = this.lists().educationFields?.flatMap(({ subcategories }) => subcategories);
     return joinNames(fields?.filter(({ id }) => chosen.includes(id)));
   });
+
+  private inWords(accessories: readonly { readonly translationKey: string }[]): string {
+    return joinNames(accessories.map(({ translationKey }) => ({ name: this.texts.translate(translationKey) })));
+  }
 
   private namesOf(kind: RatedRequirement) {
     return computed(() => {

@@ -28,22 +28,10 @@ import { RequirementNames } from './requirement-names';
         </bxs-row>
       }
       <bxs-row still [name]="'CreateJob.candidateRequirement.accessories.vehicles.title' | translate">
-        <span>
-          @for (vehicle of names.selectedVehicles(); track vehicle) {
-            {{ vehicle | translate }}{{ $last ? '' : ', ' }}
-          } @empty {
-            {{ 'CreateJob.candidateRequirement.vehicleNotRequired' | translate }}
-          }
-        </span>
+        {{ names.selectedVehicles() || ('CreateJob.candidateRequirement.vehicleNotRequired' | translate) }}
       </bxs-row>
       <bxs-row still [name]="'CreateJob.candidateRequirement.accessories.equipment.title' | translate">
-        <span>
-          @for (equipment of names.selectedEquipments(); track equipment) {
-            {{ equipment | translate }}{{ $last ? '' : ', ' }}
-          } @empty {
-            {{ 'CreateJob.candidateRequirement.equipmentNotRequired' | translate }}
-          }
-        </span>
+        {{ names.selectedEquipments() || ('CreateJob.candidateRequirement.equipmentNotRequired' | translate) }}
       </bxs-row>
       @if (names.selectedSoftware(); as software) {
         <bxs-row still [name]="'tk.account.educationandskills.hardSkills.software.title' | translate">

@@ -1,4 +1,5 @@
 import type { ApiKnownInfo } from '../../../api/core/models/accounts';
+import type { RegisterItem } from '../services/register-item';
 import { RegistrationStepKind, type RegistrationStep } from './registration-step';
 
 interface Circumstances {
@@ -23,15 +24,16 @@ export function selectSteps(
     if (type === RegistrationStepKind.password && knownInfo) return false;
     return !(type === RegistrationStepKind.phoneVerify && knownInfo?.phone?.phoneVerificationCode);
   };
-  const known = knownFields(knownInfo);
+  const known = Object.keys(toKnownAnswers(knownInfo));
   return steps.filter(isAsked).map((step) => ({
     ...step,
-    inputs: step.inputs.map((input) => (known.has(input.field) ? { ...input, disabled: true } : input)),
+    inputs: step.inputs.map((input) => (known.includes(input.field ?? '') ? { ...input, disabled: true } : input)),
   }));
 }
 
-function knownFields({ firstName, lastName, email, phone }: ApiKnownInfo = {}): ReadonlySet<string | undefined> {
-  const fields = {
+/** Under the names of the fields that ask for them. */
+export function toKnownAnswers({ firstName, lastName, email, phone }: ApiKnownInfo = {}): Partial<RegisterItem> {
+  const answers = {
     firstname: firstName,
     lastname: lastName,
     email: email?.email,
@@ -39,5 +41,5 @@ function knownFields({ firstName, lastName, email, phone }: ApiKnownInfo = {}): 
     phonenumber: phone?.phoneNumber,
     countryphone: phone?.countryPhone,
   };
-  return new Set(Object.entries(fields).flatMap(([field, value]) => (value ? [field] : [])));
+  return Object.fromEntries(Object.entries(answers).filter(([, value]) => value));
 }
