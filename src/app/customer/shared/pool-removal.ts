@@ -1,13 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { SharedCustomerPoolService } from '../../domain/pool/shared-customer-pool-service';
-import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
-import { ConfirmModal, type ConfirmModalConfig } from '../../shared/dialogs/notice/confirm-modal';
+import type { ConfirmModalConfig } from '../../shared/dialogs/notice/confirm-modal';
+import { Confirmation } from '../../shared/dialogs/notice/confirmation';
 
 /** Takes people out of the customer's pool. */
 @Injectable({ providedIn: 'root' })
 export class PoolRemoval {
-  private readonly modalService = inject(BrxModalService);
+  private readonly confirmation = inject(Confirmation);
   private readonly poolService = inject(SharedCustomerPoolService);
 
   /** Asks first. False for whoever changes their mind. */
@@ -20,7 +20,7 @@ export class PoolRemoval {
       cancelButtonText: 'tk.cancel',
       type: 'danger',
     };
-    if (!(await this.modalService.openBottomModal<boolean>(ConfirmModal, { ...question }))) return false;
+    if (!(await this.confirmation.isSure(question))) return false;
     await firstValueFrom(this.poolService.deletePoolCandidate(candidateId), { defaultValue: undefined });
     return true;
   }

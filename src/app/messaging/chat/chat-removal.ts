@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { succeed } from '../../core/transport/refusal';
-import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
-import { ConfirmModal, type ConfirmModalConfig } from '../../shared/dialogs/notice/confirm-modal';
+import type { ConfirmModalConfig } from '../../shared/dialogs/notice/confirm-modal';
+import { Confirmation } from '../../shared/dialogs/notice/confirmation';
 import { ChatController, type Pair } from './chat-controller';
 
 /** Takes a conversation away. */
 @Injectable({ providedIn: 'root' })
 export class ChatRemoval {
   private readonly ctrl = inject(ChatController);
-  private readonly modalService = inject(BrxModalService);
+  private readonly confirmation = inject(Confirmation);
 
   /** Asks first. False for whoever changes their mind. */
   async deleteChat(pair: Pair, user: string): Promise<boolean> {
@@ -20,7 +20,7 @@ export class ChatRemoval {
       cancelButtonText: 'tk.cancel',
       type: 'danger',
     };
-    if (!(await this.modalService.openBottomModal<boolean>(ConfirmModal, { ...question }))) return false;
+    if (!(await this.confirmation.isSure(question))) return false;
     succeed(await this.ctrl.deleteChat(pair));
     return true;
   }

@@ -4,8 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { defer, firstValueFrom, map, type Observable } from 'rxjs';
 import { CandidateRoutes } from '../../core/common/candidate-routes';
 import { inputOf } from '../../core/navigation/door';
-import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
-import { ConfirmModal, type ConfirmModalConfig } from '../../shared/dialogs/notice/confirm-modal';
+import { Confirmation } from '../../shared/dialogs/notice/confirmation';
 import { Formats } from '../../shared/formats/formats';
 import { CandidateTimesheetService } from '../review/candidate-timesheet-service';
 import { fillFromDispute } from '../review/fill-from-dispute';
@@ -28,9 +27,6 @@ import { TimesheetReviewPage } from '../review/timesheet-review-page';
       [timesheetFlow]="flow()"
       [canDecline]="!disputeId"
       [editsDispute]="!!disputeId"
-      [loading]="sending()"
-      (cancelled)="cancel()"
-      (actionEmitted)="act($event)"
     />
   `,
 })
@@ -39,7 +35,7 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
   override readonly route = CandidateRoutes.confirmTimesheetDetail;
   private readonly timesheets = inject(CandidateTimesheetService);
   private readonly requests = inject(SharedCandidateTimesheetService);
-  private readonly modals = inject(BrxModalService);
+  private readonly confirmation = inject(Confirmation);
   private readonly formats = inject(Formats);
 
   /** Nobody has expenses on a day without work. */
@@ -75,7 +71,7 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
     fillFromDispute(this.bucket, { ...sheet, dispute }, true);
   }
 
-  protected act({ type, data }: TimesheetBucketAction): void {
+  override act({ type, data }: TimesheetBucketAction): void {
     const { contractId, contractDayId } = this.day;
     const { candidate } = this.navManager;
     if (type === 'edit-hours') void candidate.goToTimesheetEdit(contractId, contractDayId);
@@ -132,8 +128,8 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
     );
   }
 
-  private async isSureNotWorked(): Promise<boolean> {
-    const config: ConfirmModalConfig = {
+  private isSureNotWorked(): Promise<boolean> {
+    return this.confirmation.isSure({
       title: 'tk.timesheets.candidate.didNotWorkModal.title',
       text: 'tk.timesheets.candidate.didNotWorkModal.text',
       textTranslationData: {
@@ -143,7 +139,6 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
       confirmButtonText: 'tk.confirm',
       cancelButtonText: 'tk.cancel',
       type: 'warning',
-    };
-    return !!(await this.modals.openBottomModal<boolean>(ConfirmModal, { ...config }));
+    });
   }
 }

@@ -24,9 +24,6 @@ import { TimesheetReviewPage } from '../review/timesheet-review-page';
       [page]="this"
       [heading]="'nav.timesheet.dispute.detail' | translate"
       [timesheetFlow]="flow"
-      [loading]="sending()"
-      (cancelled)="cancel()"
-      (actionEmitted)="act($event)"
     />
   `,
 })
@@ -54,7 +51,7 @@ export class CandidateTimesheetDisputedDetailPage extends TimesheetReviewPage {
     fillFromDispute(this.bucket, this.sheet, false);
   }
 
-  protected act({ type }: TimesheetBucketAction): void {
+  override act({ type }: TimesheetBucketAction): void {
     if (type === 'confirm') void this.agree();
     else if (type === 'decline') this.disagree();
   }

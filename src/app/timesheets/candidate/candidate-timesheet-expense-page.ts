@@ -16,8 +16,8 @@ import { NumberInput } from '../../design-system/number-input/number-input';
 import { Textarea } from '../../design-system/textarea/textarea';
 import { SharedUserTemporaryFileUploadService } from '../../domain/users/shared-user-temporary-file-upload-service';
 import { temporaryFileUploadProviders } from '../../domain/users/temporary-file-upload-api-service';
-import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
-import { ConfirmModal, type ConfirmModalConfig } from '../../shared/dialogs/notice/confirm-modal';
+import type { ConfirmModalConfig } from '../../shared/dialogs/notice/confirm-modal';
+import { Confirmation } from '../../shared/dialogs/notice/confirmation';
 import { type ChosenFile, UploadPhotoOrFileComponent } from '../../shared/documents/upload/upload-photo-or-file';
 import { FlowService } from '../../shared/flows/flow-service';
 import { AmountPipe } from '../../shared/formats/amount-pipe';
@@ -69,7 +69,7 @@ export class CandidateTimesheetExpensePage extends BasePage {
   override readonly route = CandidateRoutes.timesheetExpense;
   private readonly bucket = inject(SharedTimesheetBucketService);
   private readonly flows = inject(FlowService);
-  private readonly modals = inject(BrxModalService);
+  private readonly confirmation = inject(Confirmation);
   private readonly toasts = inject(BrxToastService);
   private readonly trouble = inject(Trouble);
   private readonly uploads = inject(SharedUserTemporaryFileUploadService);
@@ -135,7 +135,7 @@ export class CandidateTimesheetExpensePage extends BasePage {
 
   protected delete(id: number): Promise<void> {
     return this.saving.run(
-      () => this.modals.openBottomModal<boolean>(ConfirmModal, { ...removal }),
+      () => this.confirmation.isSure(removal),
       (isSure) => {
         if (!isSure) return undefined;
         this.bucket.removeExpense(id);

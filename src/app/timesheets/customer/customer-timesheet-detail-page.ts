@@ -8,7 +8,8 @@ import { inputOf } from '../../core/navigation/door';
 import { toCandidateReview } from '../../domain/reviews/candidate-review';
 import { SharedCandidateQualityService } from '../../domain/reviews/shared-candidate-quality-service';
 import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
-import { ConfirmModal, type ConfirmModalConfig } from '../../shared/dialogs/notice/confirm-modal';
+import type { ConfirmModalConfig } from '../../shared/dialogs/notice/confirm-modal';
+import { Confirmation } from '../../shared/dialogs/notice/confirmation';
 import { CustomerTimesheetService } from '../review/customer-timesheet-service';
 import { fillFromTimesheet } from '../review/fill-from-timesheet';
 import { areSameAccounts } from '../review/same-accounts';
@@ -38,9 +39,6 @@ const acceptance: ConfirmModalConfig = {
       [heading]="'nav.timesheet' | translate"
       [timesheetFlow]="flow()"
       [confirmButtonText]="objects() ? 'tk.timesheets.customer.object' : 'tk.timesheets.customer.approve'"
-      [loading]="sending()"
-      (cancelled)="cancel()"
-      (actionEmitted)="act($event)"
     />
   `,
 })
@@ -51,6 +49,7 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
   private readonly timesheets = inject(CustomerTimesheetService);
   private readonly requests = inject(SharedCustomerTimesheetService);
   private readonly reviews = inject(SharedCandidateQualityService);
+  private readonly confirmation = inject(Confirmation);
   private readonly modals = inject(BrxModalService);
   private readonly timesheetId = inputOf(CustomerRoutes.confirmTimesheet)!.id;
 
@@ -88,7 +87,7 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
       this.bucket.setCandidateReviewDetails({ review: toCandidateReview(own) });
   }
 
-  protected act({ type, data }: TimesheetBucketAction): void {
+  override act({ type, data }: TimesheetBucketAction): void {
     const { customer } = this.navManager;
     const firstReview = !this.bucket.candidateReviewDetails()?.review;
     if (type === 'confirm') void this.confirm();
@@ -128,6 +127,6 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
   }
 
   private async acceptExpense(id: number): Promise<void> {
-    if (await this.modals.openBottomModal<boolean>(ConfirmModal, { ...acceptance })) this.bucket.resetExpense(id);
+    if (await this.confirmation.isSure(acceptance)) this.bucket.resetExpense(id);
   }
 }

@@ -1,6 +1,5 @@
-import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
+import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { BasePage } from '../../core/pages/base-page';
 import { ComponentLoader } from '../../core/view/component-loader';
 import { Button } from '../../design-system/button/button';
 import { CandidateCard } from '../../design-system/candidate-card/candidate-card';
@@ -8,6 +7,7 @@ import { Formats } from '../../shared/formats/formats';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { SharedTimesheetBucketService } from './shared-timesheet-bucket-service';
 import type { TimesheetBucketAction, TimesheetFlow } from './steps/timesheet-bucket-step';
+import type { TimesheetReviewPage } from './timesheet-review-page';
 
 /** A screen that reviews a day: whose day it is, the steps under each other, and the answer. */
 @Component({
@@ -15,7 +15,7 @@ import type { TimesheetBucketAction, TimesheetFlow } from './steps/timesheet-buc
   imports: [Button, CandidateCard, ComponentLoader, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="page()" [heading]="heading()">
-      <bxs-button end class="text-only secondary" (click)="cancelled.emit()">{{ 'tk.cancel' | translate }}</bxs-button>
+      <bxs-button end class="text-only secondary" (click)="page().cancel()">{{ 'tk.cancel' | translate }}</bxs-button>
       @if (card(); as config) {
         <bxs-candidate-card [config]="config" />
         @for (step of timesheetFlow().steps; track step) {
@@ -27,13 +27,13 @@ import type { TimesheetBucketAction, TimesheetFlow } from './steps/timesheet-buc
           @if (canDecline()) {
             <bxs-button
               class="outline secondary"
-              [loading]="loading()"
-              (click)="actionEmitted.emit({ type: 'decline' })"
+              [loading]="page().sending()"
+              (click)="page().act({ type: 'decline' })"
             >
               {{ declineButtonText() | translate }}
             </bxs-button>
           }
-          <bxs-button [disabled]="!isValid()" [loading]="loading()" (click)="actionEmitted.emit({ type: 'confirm' })">
+          <bxs-button [disabled]="!isValid()" [loading]="page().sending()" (click)="page().act({ type: 'confirm' })">
             {{ confirmButtonText() | translate }}
           </bxs-button>
         </div>
@@ -61,7 +61,7 @@ export class TimesheetBucketContainer {
   private readonly formats = inject(Formats);
 
   /** The screen itself. */
-  readonly page = input.required<BasePage>();
+  readonly page = input.required<TimesheetReviewPage>();
   readonly heading = input.required<string>();
   readonly timesheetFlow = input.required<TimesheetFlow>();
   readonly confirmButtonText = input('tk.confirm');
@@ -69,11 +69,6 @@ export class TimesheetBucketContainer {
   readonly canDecline = input(false, { transform: booleanAttribute });
   /** The candidate contradicts the customer, so nothing contested may stay as it is. */
   readonly editsDispute = input(false, { transform: booleanAttribute });
-  /** An answer is on its way. */
-  readonly loading = input(false);
-  readonly actionEmitted = output<TimesheetBucketAction>();
-  /** Home, not only one screen back. */
-  readonly cancelled = output();
 
   protected readonly card = computed(() => {
     const [card, day] = [this.bucket.candidateBasicInfo(), this.bucket.dayOverview()];
@@ -96,6 +91,6 @@ export class TimesheetBucketContainer {
   });
 
   protected pass(action: unknown): void {
-    this.actionEmitted.emit(action as TimesheetBucketAction);
+    this.page().act(action as TimesheetBucketAction);
   }
 }

@@ -8,6 +8,7 @@ import { BasePage } from '../../core/pages/base-page';
 import { Refusal } from '../../core/transport/refusal';
 import { FlowService } from '../../shared/flows/flow-service';
 import { SharedTimesheetBucketService } from './shared-timesheet-bucket-service';
+import type { TimesheetBucketAction } from './steps/timesheet-bucket-step';
 
 /** A screen on which somebody answers a day. What they have entered lives in the review until it is sent. */
 @Directive()
@@ -16,13 +17,17 @@ export abstract class TimesheetReviewPage extends BasePage {
   protected readonly navManager = inject(NavigationManager);
   private readonly flows = inject(FlowService);
   private readonly toasts = inject(BrxToastService);
-  protected readonly sending = action();
+  readonly sending = action();
+
+  /** What was pressed, in the steps or below them. */
+  abstract act(pressed: TimesheetBucketAction): void;
 
   override async goBack(): Promise<void> {
     if (await this.mayLeave()) await this.stack.pop();
   }
 
-  protected async cancel(): Promise<void> {
+  /** Home, not only one screen back. */
+  async cancel(): Promise<void> {
     if (await this.mayLeave()) await this.goRoot();
   }
 

@@ -7,8 +7,8 @@ import { BasePage } from '../../../../core/pages/base-page';
 import { FFAPaymentTypeStatus } from '../../../../domain/finance/customers-ffa-service';
 import { CustomerAccountController } from '../../../../shared/account/customer-account-controller';
 import { CustomerMissingInformationService } from '../../../../shared/account/missing-information/customer-missing-information-service';
-import { BrxModalService } from '../../../../shared/dialogs/brx-modal-service';
-import { ConfirmModal, type ConfirmModalConfig } from '../../../../shared/dialogs/notice/confirm-modal';
+import type { ConfirmModalConfig } from '../../../../shared/dialogs/notice/confirm-modal';
+import { Confirmation } from '../../../../shared/dialogs/notice/confirmation';
 import { ScreenFrame } from '../../../../shared/frame/screen-frame';
 import { BankwireDetails } from './bankwire-details';
 import { Mandates } from './mandates';
@@ -61,7 +61,7 @@ export class PaymentMethodPage extends BasePage {
   readonly screenName = 'Customer-Payment-Method';
   override readonly route = CustomerRoutes.companyInfoPaymentMethod;
   override readonly ctrl = inject(CustomerAccountController);
-  private readonly brxModalService = inject(BrxModalService);
+  private readonly confirmation = inject(Confirmation);
   private readonly brxToastService = inject(BrxToastService);
   private readonly customerMissingInformationService = inject(CustomerMissingInformationService);
   private readonly mandates = inject(Mandates);
@@ -96,8 +96,6 @@ export class PaymentMethodPage extends BasePage {
   }
 
   override async goBack(): Promise<void> {
-    const mayLeave =
-      this.sepaFormEmpty() || (await this.brxModalService.openBottomModal<boolean>(ConfirmModal, { ...quitQuestion }));
-    if (mayLeave) await super.goBack();
+    if (this.sepaFormEmpty() || (await this.confirmation.isSure(quitQuestion))) await super.goBack();
   }
 }

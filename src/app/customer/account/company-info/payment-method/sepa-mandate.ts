@@ -6,7 +6,8 @@ import { Alert } from '../../../../design-system/alert/alert';
 import { Button } from '../../../../design-system/button/button';
 import { CustomersFFAService } from '../../../../domain/finance/customers-ffa-service';
 import { BrxModalService } from '../../../../shared/dialogs/brx-modal-service';
-import { ConfirmModal, type ConfirmModalConfig } from '../../../../shared/dialogs/notice/confirm-modal';
+import type { ConfirmModalConfig } from '../../../../shared/dialogs/notice/confirm-modal';
+import { Confirmation } from '../../../../shared/dialogs/notice/confirmation';
 import { BankAccountFacts } from './bank-account-facts';
 import { isLive } from './mandates';
 import { SepaCreateModal } from './sepa-create-modal';
@@ -57,6 +58,7 @@ const endQuestion: ConfirmModalConfig = {
 })
 export class SepaMandate {
   private readonly customersFFAService = inject(CustomersFFAService);
+  private readonly confirmation = inject(Confirmation);
   private readonly modalService = inject(BrxModalService);
   readonly customerId = input.required<number>();
   readonly paymentType = input.required<ApiPaymentType>();
@@ -71,7 +73,7 @@ export class SepaMandate {
   }
 
   async end(): Promise<void> {
-    if (!(await this.modalService.openBottomModal<boolean>(ConfirmModal, { ...endQuestion }))) return;
+    if (!(await this.confirmation.isSure(endQuestion))) return;
     await this.ending.run(
       () => this.customersFFAService.cancelFFACustomerPaymentType(this.customerId(), this.paymentType().id!),
       () => this.changed.emit(),
