@@ -210,6 +210,16 @@ test('a customer writes to three people at once, and hears whom it did not reach
   expect(said(sandbox, 'Zaterdag is er feest!')).toHaveLength(3);
 });
 
+/** In the list of chats, within a moment. */
+async function countChanges(): Promise<number> {
+  let count = 0;
+  const observer = new MutationObserver((changes) => (count += changes.length));
+  observer.observe(document.querySelector('brx-chat main')!, { childList: true, subtree: true });
+  await new Promise((done) => setTimeout(done, 300));
+  observer.disconnect();
+  return count;
+}
+
 test('among many conversations each row stays what it is', async ({ page, sandbox }) => {
   const { world } = sandbox;
   const customer = world.customer(pair.customer);
@@ -220,11 +230,13 @@ test('among many conversations each row stays what it is', async ({ page, sandbo
     write(world, { customer, candidate: people[index], sender: people[index], content });
   for (const index of people.keys()) say(index, `Vraag ${index}`);
   await asOnPhone(page);
+  await page.setViewportSize({ width: 844, height: 390 });
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   await tab(page).click();
   const row = (content: string) =>
     page.locator('brx-chat bxs-swipe-row').filter({ has: page.getByText(content, { exact: true }) });
   await expect(row('Vraag 0')).toBeInViewport();
+  await page.setViewportSize({ width: 390, height: 844 });
   await swipe(page, row('Vraag 2'), -200);
   const remove = page.locator('bxs-swipe-row button:not([inert])', { hasText: 'Verwijderen' });
   await expect(remove).toBeInViewport();
@@ -238,12 +250,19 @@ test('among many conversations each row stays what it is', async ({ page, sandbo
   await scrollTo('Vraag 79', 2000);
   await expect(row('Vraag 2')).toHaveCount(0);
   await expect(remove, 'the row that serves for another lies straight').toHaveCount(0);
+  await expect.poll(() => page.evaluate(countChanges), 'a phone that was turned comes to rest').toBe(0);
 
   sandbox.clock.stopAt('2026-03-09T14:08+01:00');
   say(40, 'Nog een vraag');
   await page.evaluate(() => window.happen('pushNotificationReceived', { data: { screen: 'chat' } }));
   await expect.poll(() => timesAsked(sandbox, 'chat/getchatsforusers')).toBe(2);
   await expect(row('Vraag 79'), 'a new message leaves the list where it is').toBeInViewport();
+
+  const kept = [...people.slice(0, 20), people[40]];
+  const left = world.messages.filter(({ candidate }) => kept.some(({ id }) => id === candidate.id));
+  world.messages.splice(0, Infinity, ...left);
+  await page.evaluate(() => window.happen('pushNotificationReceived', { data: { screen: 'chat' } }));
+  await expect(row('Vraag 19'), 'the end of a list that has become short').toBeInViewport();
   await scrollTo('Nog een vraag', -2000);
   await expect(row('Nog een vraag').getByRole('img', { name: 'Ongelezen: 2' })).toBeVisible();
   await row('Vraag 2').locator('bxs-row').getByRole('button').click();

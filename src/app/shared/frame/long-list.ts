@@ -18,8 +18,8 @@ import {
 const reach = 700;
 /** So many a slow phone builds between two frames. */
 const step = 2;
-/** No row is lower. */
-const lowestRow = 72;
+/** As high as a row is taken to be until one has been seen. */
+const supposedHeight = 72;
 
 interface Place<Row> {
   readonly $implicit: Row;
@@ -78,7 +78,6 @@ export class LongList<Row extends object> {
   private readonly before = viewChild.required<ElementRef<HTMLElement>>('before');
   private readonly after = viewChild.required<ElementRef<HTMLElement>>('after');
 
-  private readonly mostRows = Math.ceil((innerHeight + 2 * reach) / lowestRow) + 2 * step;
   private readonly range = linkedSignal({ source: this.search, computation: () => ({ from: 0, to: this.first() }) });
   private places = 0;
   /** What stays keeps its place on the page. Of the others the last serves first: so each is moved once, either way. */
@@ -98,6 +97,7 @@ export class LongList<Row extends object> {
   }).asReadonly();
 
   private readonly heights = new Map<unknown, number>();
+  private lowestRow = supposedHeight;
   /** Of rows that nobody has seen yet. */
   private readonly usualHeight = signal<number | undefined>(undefined);
   protected readonly above = computed(() => this.heightOf(0, this.range().from));
@@ -126,40 +126,48 @@ export class LongList<Row extends object> {
     const { from, to } = this.range();
     const isOnward = isAfterNear && to < length;
     if (!isOnward && !(isBeforeNear && from > 0)) return;
+    const { top, bottom, height } = this.host.getBoundingClientRect();
+    // Its screen has just been left.
+    if (!height) return;
     this.measure();
-    const { top, bottom } = this.host.getBoundingClientRect();
-    const isFarAway = bottom - this.below() < -reach || top + this.above() > innerHeight + reach;
+    const hasShrunk = from >= length;
+    const isFarAway = hasShrunk || bottom - this.below() < -reach || top + this.above() > innerHeight + reach;
+    // Fewer than reach over a screen that has been turned would be dropped and built for ever.
+    const mostRows = Math.ceil((innerHeight + 2 * reach) / this.lowestRow) + 2 * step;
     if (isFarAway) {
       const place = this.rowAt(-top);
       this.range.set({ from: place, to: place + step });
     } else if (isOnward) {
       const end = Math.min(to + step, length);
-      this.range.set({ from: Math.max(from, end - this.mostRows), to: end });
+      this.range.set({ from: Math.max(from, end - mostRows), to: end });
     } else {
       const start = Math.max(from - step, 0);
-      this.range.set({ from: start, to: Math.min(to, start + this.mostRows) });
+      this.range.set({ from: start, to: Math.min(to, start + mostRows) });
     }
   }
 
   private measure(): void {
     // The first two and the last two are no rows.
     const elements = [...this.host.children].slice(2, -2);
-    this.built().forEach(({ $implicit }, index) =>
-      this.heights.set(this.key()($implicit), elements[index].getBoundingClientRect().height),
-    );
+    this.built().forEach(({ $implicit }, index) => {
+      const { height } = elements[index].getBoundingClientRect();
+      this.heights.set(this.key()($implicit), height);
+      this.lowestRow = Math.min(this.lowestRow, height);
+    });
     if (elements.length && !this.usualHeight())
       this.usualHeight.set(this.heightOf(this.range().from, this.range().to) / elements.length);
   }
 
-  private heightOf(from: number, to = this.rows().length): number {
+  private heightOf(from: number, to = Infinity): number {
     const rows = this.rows();
+    const end = Math.min(to, rows.length);
     let height = 0;
-    for (let index = from; index < to; index++) height += this.heightOfRow(rows[index]);
+    for (let index = from; index < end; index++) height += this.heightOfRow(rows[index]);
     return height;
   }
 
   private heightOfRow(row: Row): number {
-    return this.heights.get(this.key()(row)) ?? this.usualHeight() ?? lowestRow;
+    return this.heights.get(this.key()(row)) ?? this.usualHeight() ?? supposedHeight;
   }
 
   private rowAt(height: number): number {
