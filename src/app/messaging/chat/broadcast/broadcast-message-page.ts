@@ -37,10 +37,10 @@ export class BroadcastMessagePage extends BasePage {
 
   private readonly input = inputOf(CustomerRoutes.broadcastchat);
   private allUserIds = this.input?.allCandidateIds ?? [];
-  private userIds = this.input?.selectedCandidateIds ?? [];
+  private readonly userIds = signal(this.input?.selectedCandidateIds ?? []);
   private readonly favorites = signal<readonly ApiCandidate[]>([]);
   protected readonly pictured = computed(() => this.favorites().slice(0, picturesShown));
-  protected readonly more = computed(() => this.favorites().length - this.pictured().length);
+  protected readonly more = computed(() => this.userIds().length - this.pictured().length);
 
   protected readonly messageControl = signal('');
   protected readonly isInvalid = computed(() => !this.messageControl().trim());
@@ -57,7 +57,7 @@ export class BroadcastMessagePage extends BasePage {
   }
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.userIds.length) return this.goRoot(); // A reload has lost them.
+    if (!this.userIds().length) return this.goRoot(); // A reload has lost them.
     void this.readFavorites();
   }
 
@@ -67,25 +67,26 @@ export class BroadcastMessagePage extends BasePage {
   }
 
   private async readFavorites(): Promise<void> {
-    const favorites = await quietly(this.candidatesService.getCandidates(this.userIds));
+    this.favorites.set([]);
+    const favorites = await quietly(this.candidatesService.getCandidates(this.userIds()));
     if (favorites) this.favorites.set(favorites);
   }
 
   protected async editFavorites(): Promise<void> {
     const choice = await this.modalService.openModal<CandidateChoice>(CustomerCandidateListModal, {
       allCandidateIds: this.allUserIds,
-      selectedCandidateIds: this.userIds,
+      selectedCandidateIds: this.userIds(),
     });
     if (choice?.type !== 'success') return;
     this.allUserIds = choice.allCandidateIds;
-    this.userIds = choice.selectedCandidateIds;
+    this.userIds.set(choice.selectedCandidateIds);
     await this.readFavorites();
   }
 
   /** Nobody waits for the answers. */
   protected onSend(): Promise<void> {
     return this.sending.run(
-      async () => void this.broadcast.send(this.userIds, this.messageControl(), this.favorites()),
+      async () => void this.broadcast.send(this.userIds(), this.messageControl(), this.favorites()),
       () => this.ctrl.openChatList(),
     );
   }
