@@ -1,8 +1,9 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { animationOptions } from '../../../design-system/animation/animation-options';
+import { VectorAnimation } from '../../../design-system/animation/vector-animation';
 import { Button } from '../../../design-system/button/button';
 import { Icon } from '../../../design-system/icon/icon';
-import { Picture } from '../../../design-system/picture/picture';
 import { Row } from '../../../design-system/row/row';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import type { NamesPage } from './names-page';
@@ -10,7 +11,7 @@ import type { NamesPage } from './names-page';
 /** Names that the company gives itself. A tap changes one, the bin takes it away. */
 @Component({
   selector: 'brx-names',
-  imports: [Button, Icon, Picture, Row, ScreenFrame, TranslatePipe],
+  imports: [Button, Icon, Row, ScreenFrame, TranslatePipe, VectorAnimation],
   template: `
     <brx-screen [page]="page()" [heading]="page().texts.title | translate">
       @if (page().entries().length) {
@@ -34,7 +35,7 @@ import type { NamesPage } from './names-page';
         </div>
       } @else {
         <section class="card message">
-          <bxs-picture path="assets/images/hills.svg" />
+          <bxs-animation [options]="emptyView" />
           <h2>{{ page().texts.emptyTitle | translate }}</h2>
           <p>{{ page().texts.emptyText | translate }}</p>
         </section>
@@ -48,9 +49,14 @@ import type { NamesPage } from './names-page';
     :host {
       display: contents;
     }
+
+    bxs-animation {
+      width: 180px;
+    }
   `,
 })
 export class Names {
   /** The page itself: `[page]="this"`. */
   readonly page = input.required<NamesPage>();
+  protected readonly emptyView = animationOptions('emptyView');
 }
