@@ -2,7 +2,7 @@ import { catalogue } from './catalogue';
 
 catalogue('Start', [
   { name: 'login', at: 'login', shows: 'Anmelden, um zu arbeiten' },
-  { name: 'country and language', at: 'onboarding/country-language', shows: 'Niederlande' },
+  { name: 'country and language', at: 'onboarding/country-language', shows: 'Frankreich' },
   {
     name: 'role',
     brand: 'brellix',
@@ -11,7 +11,7 @@ catalogue('Start', [
     shows: 'Ich möchte arbeiten',
   },
   { name: 'registration: role', at: 'registerdomainselect', shows: 'Ich möchte arbeiten' },
-  { name: 'registration: country', at: 'registercountryselect', shows: 'Niederlande' },
+  { name: 'registration: country', at: 'registercountryselect', shows: 'Frankreich' },
   { name: 'welcome, candidate', as: 'Lena Hoffmann', at: 'welcomecandidate', shows: 'Dein Konto ist fertig' },
   { name: 'welcome, customer', as: 'Katrin Becker', at: 'welcomecustomer', shows: 'Danke!' },
   { name: 'no network', at: 'errors/no-network', shows: 'Noch einmal versuchen' },
