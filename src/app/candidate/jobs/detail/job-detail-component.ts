@@ -40,7 +40,7 @@ import type { Next } from './next';
 import { openedJobOf, type OpenedJob } from './opened-job';
 import { ShiftsTab } from './shifts-tab';
 import { createJobDetailsStrategy } from './strategies/create-job-details-strategy';
-import { isMultiDay } from './strategies/job-kind';
+import { isAhead, isMultiDay } from './strategies/job-kind';
 import { Withdrawals } from './withdrawals';
 
 /** One job as it reached the candidate, whatever kind it is, with the right thing to do next. */
@@ -122,7 +122,7 @@ export class JobDetailComponent extends BasePage {
     if (header.changeAsked.isShown) return 'change';
     if (header.showNotInterestedAfterAll) return 'application';
     const { isShown, config } = header.offerAccepted;
-    return isShown && config.canCancel ? 'contract' : undefined;
+    return isShown && config.canCancel && this.job()?.shifts.some(isAhead) ? 'contract' : undefined;
   });
 
   /** How many shifts an instant contract takes. */

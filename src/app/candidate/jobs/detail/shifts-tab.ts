@@ -20,7 +20,7 @@ import type { ShiftsTabViewModel } from './strategies/job-view-models';
       </bxs-alert>
     }
     @if (view.shiftTotals.showSelectAllOptions) {
-      <bxs-button class="text-only" (click)="selectAll.emit(!allSelected())">
+      <bxs-button class="text-only no-padding" (click)="selectAll.emit(!allSelected())">
         {{ (allSelected() ? 'tk.deselectAll' : 'tk.selectAll') | translate }}
       </bxs-button>
     }

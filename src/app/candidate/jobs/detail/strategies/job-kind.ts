@@ -1,5 +1,6 @@
+import { localDateTime } from '../../../../core/common/clock-times';
 import { dateTimeToDateString } from '../../../../core/common/dates';
-import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
+import type { CandidateJobDetails, CandidateJobShift } from '../../../../domain/jobs/candidate-job-details';
 import { Job } from '../../../../domain/jobs/job';
 
 export function getJobKindFlags(job: CandidateJobDetails) {
@@ -18,4 +19,11 @@ export function isMultiDay({ shifts }: Pick<CandidateJobDetails, 'shifts'>): boo
 /** Whether the screen tells what an hour brings, in place of the whole job. */
 export function isPaidPerHour(job: CandidateJobDetails): boolean {
   return job.showhourlywage || Job.isAvailabilityJob(job);
+}
+
+/** Whether somebody still has to do it. What ends before it begins does so on the next day. */
+export function isAhead({ at, parts, status }: CandidateJobShift): boolean {
+  const [start, stop] = [parts.at(0)?.start ?? 0, parts.at(-1)?.stop ?? 0];
+  const end = localDateTime(at, stop > start ? stop : stop + 1440);
+  return (status as string) !== 'Worked' && end.getTime() > Date.now();
 }

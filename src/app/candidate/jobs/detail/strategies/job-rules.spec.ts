@@ -2,6 +2,7 @@ import { NegoStatus } from '../../../../core/common/nego-status';
 import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
 import { emptyJob, shiftOf } from './empty-job';
 import { headerOf, shiftStatusText, stateLines } from './job-header';
+import { isAhead } from './job-kind';
 import { shiftsTabOf } from './job-tabs';
 
 const day = (id: number, at: string, nett: number, from = 480) =>
@@ -33,6 +34,18 @@ describe('what the head of a job tells', () => {
     const shown = Object.values(stateLines(status, false)).filter(({ isShown }) => isShown);
     expect(shown.length).toBeLessThanOrEqual(1);
   });
+});
+
+it.each([
+  ['a day that is not over', 540, 1020, 'A', true],
+  ['a day that is over', 540, 840, 'A', false],
+  ['a night', 1320, 120, 'Planned', true],
+  ['a day whose hours are known', 540, 1020, 'Worked', false],
+])('%s is still to be worked or not', (_, from, to, status, isStill) => {
+  vi.useFakeTimers({ now: new Date('2026-03-09T14:07+01:00') });
+  const shift = shiftOf({ id: 1, at: '2026-03-09', nett: 0, slots: [{ id: 1, from, to, break: 0 }] });
+  expect(isAhead({ ...shift, status: status as NegoStatus })).toBe(isStill);
+  vi.useRealTimers();
 });
 
 describe('the shifts of a job', () => {
