@@ -3,7 +3,8 @@ import { Icon } from '../icon/icon';
 
 /**
  * One row of a list: a picture (attribute "start"), a name, a line or two, and what it comes to (attribute "end").
- * The whole row opens; buttons and links in it keep their own press. Rows stand in a box with the class "rows".
+ * The whole row opens; buttons and links in it keep their own press. Rows stand in a box with the class "rows". Lines
+ * that are long, like the hours of a job, get the width of a phone for themselves with the class "detailed".
  */
 @Component({
   selector: 'bxs-row',

@@ -35,7 +35,7 @@ export interface JobCardFacts {
   imports: [Avatar, InstantContractTag, Label, Pay, Row],
   template: `
     @let facts = job();
-    <bxs-row [name]="facts.name" [still]="still()" [disabled]="disabled()" (open)="open.emit()">
+    <bxs-row class="detailed" [name]="facts.name" [still]="still()" [disabled]="disabled()" (open)="open.emit()">
       @if (facts.picture !== undefined) {
         <bxs-avatar start [src]="facts.picture" [type]="facts.badge ?? none" />
       }
