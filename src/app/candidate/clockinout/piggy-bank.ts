@@ -18,8 +18,10 @@ import { Icon } from '../../design-system/icon/icon';
       font-variant-numeric: tabular-nums;
     }
 
+    /* Below the eye. */
     strong {
       position: absolute;
+      margin-top: 1.5em;
     }
 
     bxs-icon {

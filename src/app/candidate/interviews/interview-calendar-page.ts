@@ -7,6 +7,7 @@ import { action } from '../../core/pages/action';
 import { BasePage } from '../../core/pages/base-page';
 import { Button } from '../../design-system/button/button';
 import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
+import { toTimeOfDay } from '../../shared/formats/time-pipe';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { groupByDay } from '../shared/group-by-day';
 import type { InterviewSlot } from './appointment-service';
@@ -50,7 +51,9 @@ export class InterviewCalendarPage extends BasePage {
 
   readonly jobId = inputOf(CandidateRoutes.interviewcalendar)?.data.jobId;
   private readonly slots = signal<readonly InterviewSlot[]>([]);
-  readonly openSlots = computed(() => groupByDay(this.slots().map((slot) => ({ ...slot, time: toTime(slot) }))));
+  readonly openSlots = computed(() =>
+    groupByDay(this.slots().map((slot) => ({ ...slot, time: toTimeOfDay(slot.start) }))),
+  );
   readonly booking = action();
 
   protected override async brxGetData(): Promise<void> {
@@ -70,9 +73,4 @@ export class InterviewCalendarPage extends BasePage {
       },
     );
   }
-}
-
-/** "9:05" */
-function toTime({ start }: InterviewSlot): string {
-  return `${Math.floor(start / 60)}:${String(start % 60).padStart(2, '0')}`;
 }

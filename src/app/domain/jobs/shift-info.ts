@@ -27,7 +27,7 @@ export function getShiftInfo(job: CandidateJobDetails, country: Country): ShiftI
     salary: isGross ? { grossPerHour: shift.gph } : { nett: shift.nett },
     startDate: shift.at,
     timeSlot: getTimeSlotFromShiftParts(shift.parts),
-    location: { address: `${job.street} ${job.nr} ${job.zip} ${job.city}`, distance: job.distance },
+    location: { address: `${job.street} ${job.nr}, ${job.zip} ${job.city}`, distance: job.distance },
     jobDescription: job.description,
     clothing: job.dress,
     isJobDay: Job.isJobday(job),

@@ -17,7 +17,7 @@ import { OpenUrlService } from '../../../shared/phone/open-url-service';
     <brx-forget-me [page]="this">
       <div>
         <p>{{ 'settings.forgetaboutmemessage.restricteddata' | translate }}</p>
-        <bxs-button class="text-only" (click)="onPrivacyPolicyLinkClick()">
+        <bxs-button class="text-only no-padding" (click)="onPrivacyPolicyLinkClick()">
           {{ 'settings.forgetaboutmemessage.privacypolicy.text' | translate }}
         </bxs-button>
       </div>

@@ -73,6 +73,10 @@ import { Pay } from '../../../shared/money/pay';
       }
     }
 
+    brx-pay {
+      margin-left: auto;
+    }
+
     h2,
     p {
       margin: 0;

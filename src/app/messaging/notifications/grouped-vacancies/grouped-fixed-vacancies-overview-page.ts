@@ -29,7 +29,7 @@ import { VacancyItem } from './vacancy-item';
           <p>{{ 'noti.newvacancies.gone' | translate }}</p>
         </section>
       }
-      <bxs-button footer class="outline" expand="block" (click)="goToVacanciesView()">
+      <bxs-button footer expand="block" [class.outline]="vacancies().length" (click)="goToVacanciesView()">
         {{ 'noti.newvacancies.discovermore' | translate }}
       </bxs-button>
     </brx-screen>

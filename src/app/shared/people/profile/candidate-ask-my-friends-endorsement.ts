@@ -13,7 +13,7 @@ import { SocialSharingService } from '../../phone/social-sharing-service';
   selector: 'brx-candidate-ask-my-friends-endorsement',
   imports: [Button, Icon, TranslatePipe],
   template: `
-    <bxs-button class="text-only" [loading]="asking()" (click)="generateLinks()">
+    <bxs-button class="text-only no-padding" [loading]="asking()" (click)="generateLinks()">
       @if (withIcon()) {
         <bxs-icon name="share-nodes" />
       }

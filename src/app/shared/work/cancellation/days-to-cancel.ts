@@ -24,7 +24,7 @@ export interface DayToCancel {
     <header>
       <h2>{{ work() }}</h2>
       @if (days().length) {
-        <bxs-button class="text-only" (click)="selectAll(!allSelected())">
+        <bxs-button class="text-only no-padding" (click)="selectAll(!allSelected())">
           {{ (allSelected() ? 'tk.deselectAll' : 'tk.selectAll') | translate }}
         </bxs-button>
       }
@@ -73,6 +73,10 @@ export interface DayToCancel {
 
     bxs-checkbox {
       flex: 1 1 12rem;
+    }
+
+    brx-pay {
+      margin-left: auto;
     }
 
     brx-work-schedule-days {

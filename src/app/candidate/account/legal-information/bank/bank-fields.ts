@@ -75,6 +75,10 @@ import type { BankDraft } from './bank-details';
       grid-template-columns: minmax(0, 1fr) auto;
       align-items: end;
     }
+
+    .soft {
+      margin: var(--space-1) 0 0;
+    }
   `,
 })
 export class BankFields {
