@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { sheetOf } from '../sandbox/world/jobs';
 import { NegoStatus } from '../src/app/core/common/nego-status';
-import { answer, expect, openAs, signIn, startAt, test } from './journey';
+import { answer, expect, loseAnswer, openAs, signIn, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
@@ -54,7 +54,14 @@ test('a Dutch candidate chooses the tax credit before a first contract', async (
   expect(sandbox.world.dossiers.candidate(1005).taxBreaks).toMatchObject([{ isTaxBreakEnabled: true }]);
   for (const rule of ['the terms for temporary work', 'this contract', 'check my identity'])
     await shifts.getByRole('checkbox', { name: rule }).check();
-  await shifts.getByRole('button', { name: 'Accept (1)' }).click();
+  // The job is theirs, but the answer gets lost.
+  const accept = shifts.getByRole('button', { name: 'Accept (1)' });
+  await loseAnswer(page, sandbox, 'acceptoffer');
+  await accept.click();
+  await answer(page, 'OK');
+  await expect(page.getByRole('alertdialog')).toContainText('connection');
+  await answer(page);
+  await accept.click();
   await answer(page, 'OK');
   await expect(page.locator('brx-success')).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Accepted);

@@ -1,10 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { from, map, type Observable } from 'rxjs';
 import { AppEvent } from '../../core/common/app-event';
+import { HttpStatus } from '../../core/common/http-status';
 import type { JobTarget, JobType } from '../../core/common/job-kinds';
+import { NegoStatus } from '../../core/common/nego-status';
 import { CandJobRequests, CandJobURL } from '../../core/common/requests/candidate-requests';
 import type { ShiftPart } from '../../core/common/shift-timing';
 import { BrxService } from '../../core/transport/brx-service';
+import { LostAnswers } from '../../core/transport/lost-answers';
 import { succeed } from '../../core/transport/refusal';
 import type { RpcAnswer } from '../../core/transport/rpc-answer';
 import type { CandidateFeedback, CandidateJobDetails, JobToRate, VacancyAcceptance } from './candidate-job-details';
@@ -14,6 +17,9 @@ import { jobFlags } from './job-flags';
 import { OpenAutoBackupsService } from './open-auto-backups-service';
 
 type Ids = readonly number[];
+
+/** A certificate may have to come before the contract. */
+const accepted = [NegoStatus.Accepted, NegoStatus.Frozen];
 
 export interface SignedDocument {
   readonly id: number;
@@ -55,10 +61,30 @@ export class CandJobService extends BrxService {
   static readonly url = CandJobURL;
   protected override readonly flags = jobFlags;
 
+  private readonly lostAnswers = inject(LostAnswers);
   private readonly openAutoBackups = inject(OpenAutoBackupsService);
 
   private ask<Answer extends object = object>(request: string, payload: object = {}): Promise<RpcAnswer<Answer>> {
     return this.post<Answer>(CandJobService.url, request, payload);
+  }
+
+  /** The server refuses a second answer, though the first may have arrived: then people have what they asked for. */
+  private answerOnce<Answer extends object = object>(
+    request: string,
+    negotiations: Ids,
+    aims: readonly NegoStatus[],
+    payload: object,
+  ): Promise<RpcAnswer<Answer>> {
+    return this.lostAnswers.send({
+      content: [request, negotiations],
+      send: () => this.ask<Answer>(request, payload),
+      find: async () => {
+        const { shifts } = succeed(await this.getJobDetailsFromNego(negotiations[0])).jobDetails;
+        const own = shifts.filter(({ id }) => negotiations.includes(id));
+        const isDone = own.every(({ status }) => status && aims.includes(status));
+        return isDone ? ({ status: HttpStatus.OK } as RpcAnswer<Answer>) : undefined;
+      },
+    });
   }
 
   async getToDoList(candidateId?: number): Promise<CandidateTodoCollection> {
@@ -145,7 +171,7 @@ export class CandJobService extends BrxService {
     candidateAcceptsDangerousOrUnhealthyJob?: boolean,
     signInformationDocument?: SignedDocument,
   ) {
-    return this.ask(CandJobRequests.Acceptoffer, {
+    return this.answerOnce(CandJobRequests.Acceptoffer, negotiations, accepted, {
       negotiations,
       terms,
       password,
@@ -163,11 +189,10 @@ export class CandJobService extends BrxService {
     candidateAcceptsDangerousOrUnhealthyJob?: boolean,
     signInformationDocument?: SignedDocument,
   ) {
-    return this.ask<{ hasDays?: boolean; reason?: string }>(CandJobRequests.Acceptvacancyananoffer, {
-      vacancydetail,
-      candidateAcceptsDangerousOrUnhealthyJob,
-      signInformationDocument,
-    });
+    const ids = vacancydetail.negotiations.map(({ id }) => id);
+    const payload = { vacancydetail, candidateAcceptsDangerousOrUnhealthyJob, signInformationDocument };
+    const request = CandJobRequests.Acceptvacancyananoffer;
+    return this.answerOnce<{ hasDays?: boolean; reason?: string }>(request, ids, accepted, payload);
   }
 
   acceptInstantContractVacancy(
@@ -178,7 +203,8 @@ export class CandJobService extends BrxService {
     shoeOwner?: string,
     signInformationDocument?: SignedDocument,
   ) {
-    return this.ask(CandJobRequests.AcceptInstantContractVacancy, {
+    const ids = vacancydetail.negotiations.map(({ id }) => id);
+    return this.answerOnce(CandJobRequests.AcceptInstantContractVacancy, ids, accepted, {
       vacancydetail,
       candidateAcceptsDangerousOrUnhealthyJob,
       signInformationDocument,
@@ -187,11 +213,11 @@ export class CandJobService extends BrxService {
   }
 
   declineOffer(negotiations: Ids) {
-    return this.ask(CandJobRequests.Declineoffer, { negotiations });
+    return this.answerOnce(CandJobRequests.Declineoffer, negotiations, [NegoStatus.Declined], { negotiations });
   }
 
   showInterest(negotiations: Ids) {
-    return this.ask(CandJobRequests.Showinterest, { negotiations });
+    return this.answerOnce(CandJobRequests.Showinterest, negotiations, [NegoStatus.Interested], { negotiations });
   }
 
   notInterested(negotiations: Ids) {

@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { firstValueFrom, type Observable, of } from 'rxjs';
 import { NegoStatus } from '../../../../core/common/nego-status';
+import { LostAnswers } from '../../../../core/transport/lost-answers';
 import { SharedCustomerService } from '../../../../domain/customers/shared-customer-service';
 import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
 import { SharedSubFunctionsFreelanceService } from '../../../../domain/master-data/shared-sub-functions-freelance-service';
@@ -25,6 +26,7 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
   readonly type = 'FixedFreelanceVacancy';
   private readonly customerService = inject(SharedCustomerService);
   private readonly freelanceService = inject(SharedVacancyFixedFreelanceService);
+  private readonly lostAnswers = inject(LostAnswers);
   private readonly requirements = inject(FixedFreelanceVacancyRequirementsService);
   private readonly subfunctions = inject(SharedSubFunctionsFreelanceService);
   private readonly vacancies = inject(CandidateFreelanceVacanciesService);
@@ -53,11 +55,19 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
 
   override async showInterest(days: readonly number[], inviteId: number, isInstant: boolean): Promise<void> {
     const { freelanceService, candidateId } = this;
-    await firstValueFrom<unknown>(
-      isInstant
-        ? freelanceService.acceptFixedFreelanceOfferInvite(candidateId, inviteId, days)
-        : freelanceService.applyFixedFreelanceInvite(candidateId, inviteId, days),
-    );
+    const vacancyId = this.jobDetails()!.jobid;
+    await this.lostAnswers.send({
+      content: ['invite', inviteId, days, isInstant],
+      send: async () => {
+        await firstValueFrom<unknown>(
+          isInstant
+            ? freelanceService.acceptFixedFreelanceOfferInvite(candidateId, inviteId, days)
+            : freelanceService.applyFixedFreelanceInvite(candidateId, inviteId, days),
+        );
+        return {};
+      },
+      find: async () => ((await this.getDetails(vacancyId)) && !this.isInvite() ? {} : undefined),
+    });
   }
 
   override async handleNotInterested(_: readonly number[], inviteId?: number): Promise<void> {
