@@ -11,11 +11,11 @@ import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
 import { Formats } from '../../../shared/formats/formats';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { Pay } from '../../../shared/money/pay';
-import { OpenUrlService } from '../../../shared/phone/open-url-service';
 import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
 import { ShiftFeesComponent } from '../../shared/shift-fees/shift-fees-component';
 import { CardForm } from '../card/card-form';
 import type { FavoriteWithShifts } from '../offered-people';
+import { TermsLink } from '../terms-link';
 import type { CustomerPaymentPageBase } from './customer-payment-page-base';
 
 /** How all offers look before they go out. */
@@ -33,6 +33,7 @@ import type { CustomerPaymentPageBase } from './customer-payment-page-base';
     Row,
     ScreenFrame,
     ShiftHoursComponent,
+    TermsLink,
     TranslatePipe,
   ],
   templateUrl: './payment-screen.html',
@@ -43,7 +44,6 @@ export class PaymentScreen {
   readonly page = input.required<CustomerPaymentPageBase>();
   private readonly formats = inject(Formats);
   private readonly modals = inject(BrxModalService);
-  private readonly urls = inject(OpenUrlService);
 
   protected readonly names = computed(() => {
     const people = this.page().people();
@@ -62,9 +62,5 @@ export class PaymentScreen {
 
   protected showFees(candidate: FavoriteWithShifts): void {
     void this.modals.modal(ShiftFeesComponent, { candidate });
-  }
-
-  protected openTerms(): void {
-    void this.urls.openUrl(this.page()._('settings.termsurl'));
   }
 }
