@@ -67,8 +67,6 @@ const { output } = await bundle.generate({
 await bundle.close();
 
 for (const name of readdirSync(browser)) if (/^(main|chunk)-.*\.js$/.test(name)) rmSync(join(browser, name));
-for (const { fileName, code } of output) writeFileSync(join(browser, fileName), code);
-
 const app = output.find(({ isEntry }) => isEntry).fileName;
 const fileWith = (chunk) => output.find(({ moduleIds }) => moduleIds.some((path) => basename(path) === chunk)).fileName;
 const importsOf = (file) => output.find(({ fileName }) => fileName === file).imports;
@@ -79,12 +77,26 @@ const files = Object.fromEntries(
   }),
 );
 
+/** A screen that opens later asks for all its files at once, not for some only once others have come. */
+function askAtOnce({ fileName, code }) {
+  const here = withImports([app, fileName], importsOf);
+  return code.replace(/\bimport\(([`"'])\.\/(chunk-[\w-]+\.js)\1\)/g, (load, _quote, file) => {
+    const others = [...withImports([file], importsOf)].filter((one) => one !== file && !here.has(one));
+    const names = others.map((one) => one.slice('chunk-'.length, -'.js'.length));
+    return names.length ? `(fetchFiles("${names.join(' ')}"),${load})` : load;
+  });
+}
+for (const file of output) writeFileSync(join(browser, file.fileName), askAtOnce(file));
+
 /**
  * Runs in the page and begins the app, which has the line for itself. What its first screen needs follows while it
  * starts: that takes a phone as long as these files. Where storage is forbidden the app itself says so.
  */
 function begin(app, screens) {
   const add = (tag, values) => document.head.append(Object.assign(document.createElement(tag), values));
+  window.fetchFiles = (names) => {
+    for (const name of names.split(' ')) add('link', { rel: 'modulepreload', href: `chunk-${name}.js` });
+  };
   let screen = [];
   try {
     const { USER_domain: role, USER_notFirstTime: isKnown, language } = localStorage;
