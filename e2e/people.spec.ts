@@ -14,7 +14,7 @@ test('customers read what others say of a candidate', async ({ page }) => {
 
   const scores = page.locator('brx-candidate-jobrating').first();
   await expect(scores.getByRole('listitem').first()).toContainText('Outstanding work');
-  await expect(scores.getByRole('listitem').nth(1)).toContainText('On time');
+  await expect(scores.getByRole('listitem').nth(1)).toContainText('Nearly always on time');
 });
 
 test('a review is shown to companies or hidden, and stays as it was when that fails', async ({ page }) => {
