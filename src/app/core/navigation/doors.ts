@@ -44,12 +44,14 @@ export class Doors {
   }
 
   private async pass(load: FlowEntry[1], input: unknown): Promise<unknown> {
-    // Without its file the button would do nothing.
+    // Until a dialog or page is there, the press would seem to have done nothing.
     this.events.publish(AppEvent.loadingShow);
-    const run = await load()
-      .catch((error: unknown) => this.trouble.tell(error))
-      .finally(() => this.events.publish(AppEvent.loadingHide));
-    return run && runInInjectionContext(this.injector, () => run(input));
+    try {
+      const run = await load().catch((error: unknown) => this.trouble.tell(error));
+      return run && (await runInInjectionContext(this.injector, () => run(input)));
+    } finally {
+      this.events.publish(AppEvent.loadingHide);
+    }
   }
 
   /** The page itself, without its flow: for the flow, once it has asked its questions. */
