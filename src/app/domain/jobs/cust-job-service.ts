@@ -333,8 +333,10 @@ export class CustJobService extends BrxService {
 
   async getToDoList(): Promise<CustomerTodoCollection> {
     const request = CustJobRequests.Gettodolistjobs;
-    const answer = await this.post<CustomerTodos>(CustJobService.url, request);
-    const useCostCenters = await this.usesCostCenters();
+    const [answer, useCostCenters] = await Promise.all([
+      this.post<CustomerTodos>(CustJobService.url, request),
+      this.usesCostCenters(),
+    ]);
     const todos = succeed(answer);
     this.events.publish(AppEvent.chatBadge, { badge: todos.chatBadge });
     return mapCustomerTodoCollection(todos, useCostCenters);
