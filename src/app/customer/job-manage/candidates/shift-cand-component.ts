@@ -89,8 +89,10 @@ export class ShiftCandComponent {
   /** The backend knows something new. */
   readonly changed = output();
 
-  /** One for all: a card does one thing at a time. */
+  /** One for all buttons: a card does one thing at a time. */
   protected readonly sending = action();
+  /** Presses that no button stands for: none of them turns. */
+  private readonly opening = action();
   private readonly today = new Date();
   private readonly picks = signal<ReadonlyMap<number, boolean>>(new Map());
   private readonly isExpired = signal(false);
@@ -302,7 +304,7 @@ export class ShiftCandComponent {
   }
 
   protected setFavorite(isFavorite: boolean): Promise<void> {
-    return this.sending.run(
+    return this.opening.run(
       () => this.ctrl.setFavorite(this.cand().id, isFavorite),
       () => this.changed.emit(),
     );
@@ -320,6 +322,6 @@ export class ShiftCandComponent {
     const candidate = this.cand();
     const shifts = candidate.shifts.map((shift) => ({ ...shift, chosen: this.isChosen(shift) }));
     const shown = new Candidate({ ...candidate, shifts });
-    return this.sending.run(() => this.ctrl.showCandidate(shown, this.isFreelance(), this.origin()));
+    return this.opening.run(() => this.ctrl.showCandidate(shown, this.isFreelance(), this.origin()));
   }
 }
