@@ -32,7 +32,7 @@ import { JobStepPage } from '../wizard/job-step-page';
           {{ 'CreateJob.shareJob' | translate }}
         </bxs-button>
       }
-      <bxs-button footer id="btnJobOk" class="outline" expand="block" (click)="doOK()">
+      <bxs-button footer id="btnJobOk" expand="block" [class.outline]="canShareJob()" (click)="doOK()">
         {{ 'tk.ok' | translate }}
       </bxs-button>
     </brx-screen>

@@ -24,9 +24,9 @@ import { addressOf } from '../managed-job';
           @for (job of jobs(); track job.id) {
             <bxs-row [name]="job.functionName()" (open)="openJobCandidates(job)">
               <bxs-label icon="calendar">{{ job.shifts[0]?.at | period: job.shifts.at(-1)?.at }}</bxs-label>
-              <span>
+              <bxs-label icon="clock">
                 {{ (job.shifts.length === 1 ? 'JobManage.singleshift' : 'JobManage.multipleshifts') | translate }}
-              </span>
+              </bxs-label>
               <bxs-label icon="location-dot">{{ addressOf(job, ctrl.brxApp.getCurrentCountry()) }}</bxs-label>
             </bxs-row>
           }

@@ -10,6 +10,7 @@ import { NavigationManager } from '../../../core/navigation/navigation-manager';
 import { action } from '../../../core/pages/action';
 import { Button } from '../../../design-system/button/button';
 import { Icon } from '../../../design-system/icon/icon';
+import { Label } from '../../../design-system/label/label';
 import { Row } from '../../../design-system/row/row';
 import { SharedCandidateService } from '../../../domain/candidates/shared-customer-related-candidates-service';
 import { SharedCustomerFreelanceContractsService } from '../../../domain/contracts/shared-customer-freelance-contracts-service';
@@ -37,7 +38,7 @@ const notWorked: PersonState = { text: 'JobManage.canceled', icon: 'circle-xmark
 @Component({
   selector: 'brx-fixed-freelance-card',
   imports: [
-    ...[Button, CalendarPersonRow, Icon, InstantContractTag, Row, TranslatePipe, VacancyTypeBadge],
+    ...[Button, CalendarPersonRow, Icon, InstantContractTag, Label, Row, TranslatePipe, VacancyTypeBadge],
     WorkScheduleDays,
   ],
   template: `
@@ -49,7 +50,7 @@ const notWorked: PersonState = { text: 'JobManage.canceled', icon: 'circle-xmark
       @if (showTypeBadge()) {
         <brx-vacancy-type-badge type="Freelance" />
       }
-      <brx-work-schedule-days [days]="[card.day]" />
+      <bxs-label icon="clock"><brx-work-schedule-days [days]="[card.day]" /></bxs-label>
     </bxs-row>
     @for (info of contracts(); track info.contractDayId) {
       <brx-calendar-person
