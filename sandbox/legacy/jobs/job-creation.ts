@@ -79,7 +79,7 @@ function toMatchingFavorite(candidate: Candidate, job: Job, call: Call): JobOnWi
     origin: member?.origin ?? null,
     labels: (member?.labelIds ?? []).map((label) => ({ label })),
     student: toServerValue(person.statute === 'S'),
-    studenthours: 475,
+    studenthours: 412,
     score: scoreOf(candidate, world),
     payroll: 'N',
     employee: 'N',

@@ -124,7 +124,7 @@ export function toJobCandidate(nego: Negotiation, call: Call): JobOnWire<JobCand
     highlight: (nego.highlight as CandHighlightType) ?? CandHighlightType.Normal,
     why,
     totalscore: scoreOf(candidate, call.world),
-    studenthours: 475,
+    studenthours: 412,
     contractphase: job.customer.country === 'NL' ? ContractPhasesNL.A : undefined,
     status,
     negotiationInfo: {
