@@ -13,11 +13,11 @@ import { CustomerPoolListService } from './customer-pool-list-service';
   selector: 'brx-customer-pool-list',
   imports: [CandidateCard, Icon, LongList, SwipeRow],
   template: `
-    <brx-long-list [rows]="poolMembers()" [search]="search()" [first]="first()">
+    <brx-long-list [rows]="poolMembers()" [key]="idOf" [search]="search()" [first]="first()">
       <ng-template let-member>
         <bxs-swipe-row
           [id]="'btncand' + member.candidateId"
-          [row]="member"
+          [row]="member.candidateId"
           [start]="remove"
           [end]="member.canChat ? chat : undefined"
           (chosen)="($event === chat.id ? chatWithMember : removeMember).emit(member)"
@@ -55,6 +55,7 @@ export class CustomerPoolListComponent {
   readonly removeMember = output<CustomerPoolMember>();
   readonly chatWithMember = output<CustomerPoolMember>();
 
+  protected readonly idOf = ({ candidateId }: CustomerPoolMember) => candidateId;
   protected readonly remove: SwipeAction = {
     id: 'remove',
     text: this.texts.translate('tk.remove'),
