@@ -1,10 +1,10 @@
-import { Component, input, resource } from '@angular/core';
+import { Component, computed, input, resource } from '@angular/core';
 
 /** A text as QR code. What the code is for stands beside it. */
 @Component({
   selector: 'brx-qr-code',
   template: `
-    @if (picture.value(); as address) {
+    @if (picture(); as address) {
       <img [src]="address" [style.width.px]="width()" alt="" />
     }
   `,
@@ -19,11 +19,13 @@ import { Component, input, resource } from '@angular/core';
 export class QrCode {
   readonly text = input.required<string>();
   readonly width = input(150);
-  readonly picture = resource({
-    params: () => ({ text: this.text(), width: this.width() * 2 }),
+  private readonly drawing = resource({
+    // A code is often known a moment after its screen.
+    params: () => (this.text() ? { text: this.text(), width: this.width() * 2 } : undefined),
     loader: async ({ params: { text, width } }) => {
       const { default: qrcode } = await import('qrcode');
       return qrcode.toDataURL(text, { width, margin: 2 });
     },
   });
+  readonly picture = computed(() => (this.drawing.hasValue() ? this.drawing.value() : undefined));
 }

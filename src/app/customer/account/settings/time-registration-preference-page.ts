@@ -53,7 +53,7 @@ export class TimeRegistrationPreferencePage extends SubSettingCustomerPage {
   }
 
   async shareCode(): Promise<void> {
-    const picture = this.qrCode()?.picture.value();
+    const picture = this.qrCode()?.picture();
     if (!picture) return;
     const { referral = '' } = this.customer;
     const base64Data = picture.split('base64,')[1];
