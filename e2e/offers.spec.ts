@@ -7,11 +7,11 @@ test('the price of a shift adds up, and another shift is a choice away', async (
   const dialog = page.locator('ion-modal').first();
   const shift = dialog.locator('bxs-row');
   await expect(shift).toContainText('Mon ');
-  const first = await dialog.locator('brx-shared-candidate-cost-breakdown > strong').innerText();
+  const first = await dialog.locator('brx-shared-candidate-cost-breakdown strong').innerText();
   await shift.getByRole('button').click();
   await page.getByRole('radio', { name: /Sun/ }).click();
   await expect(shift).toContainText('Sun ');
-  await expect(dialog.locator('brx-shared-candidate-cost-breakdown > strong')).not.toHaveText(first);
+  await expect(dialog.locator('brx-shared-candidate-cost-breakdown strong')).not.toHaveText(first);
   await page.keyboard.press('Escape');
 
   await page.getByRole('button', { name: 'One shift' }).click();
