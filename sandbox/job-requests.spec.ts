@@ -164,7 +164,7 @@ describe('requests about jobs', () => {
     const { day } = await read(contracts.getFixedFreelanceContractDayAsCandidate(hugo, id, id));
     const request = await read(contracts.getFixedFreelanceContractDayEditRequestAsCandidate(hugo, id));
     const hours = formatTimeSlots(sortSlotsByStart(applySlotChanges(day.slots, request.slots)), ', ');
-    expect(hours).toBe('10:00 - 12:00, 13:00 - 17:00, 18:00 - 20:00');
+    expect(hours.replaceAll('\u00a0', ' ')).toBe('10:00 – 12:00, 13:00 – 17:00, 18:00 – 20:00');
     await read(contracts.acceptFixedFreelanceContractDayEditRequestAsCandidate(hugo, id));
     expect(termsOf(own(hugo, (nego) => nego.id === id)).parts).toMatchObject([
       { start: 600, stop: 720 },

@@ -8,6 +8,7 @@ import { VectorAnimation } from '../../../design-system/animation/vector-animati
 import { animationOptions } from '../../../design-system/animation/animation-options';
 import { Button } from '../../../design-system/button/button';
 import { AccountCandidateController } from '../../../shared/account/account-candidate-controller';
+import { ColonPipe } from '../../../shared/formats/colon-pipe';
 import { CandidateBasePage } from '../../../shared/frame/pages/candidate-base-page';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { CandidateJobHistory, sortReviews } from '../../../shared/people/profile/candidate-job-history';
@@ -48,6 +49,7 @@ export class CandidateReviewsPage extends CandidateBasePage {
   readonly screenName = 'Account-reviews';
   override readonly route = CandidateRoutes.reviews;
   override readonly ctrl = inject(AccountCandidateController);
+  private readonly colon = inject(ColonPipe);
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly qualityService = inject(CandidateQualityService);
   private readonly shareLinkService = inject(ShareLinkService);
@@ -82,7 +84,7 @@ export class CandidateReviewsPage extends CandidateBasePage {
         title: this._('reviews.inviteexternal.subject'),
         dialogTitle: this._('People.share.chooseAppToShare'),
       },
-      intro: `<b>${this._('reviews.inviteexternal.referralcode')}:</b> ${escapeMarkup(code)}`,
+      intro: `<b>${this.colon.transform(this._('reviews.inviteexternal.referralcode'))}</b> ${escapeMarkup(code)}`,
     });
   }
 }

@@ -13,6 +13,7 @@ import { Icon } from '../../../design-system/icon/icon';
 import { PoolController } from '../../../domain/pool/pool-controller';
 import { OpenPdfService } from '../../../shared/documents/open-pdf-service';
 import { QrCode } from '../../../shared/documents/qr-code';
+import { ColonPipe } from '../../../shared/formats/colon-pipe';
 import { InvitePoolLogger } from '../../../shared/frame/links/invite-pool-logger';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import { ShareLinkService } from '../../../shared/phone/share-link-service';
@@ -67,6 +68,7 @@ export class CustomerPoolInvitePage extends BasePage {
   override readonly screenName = 'People-invite';
   override readonly route = CustomerRoutes.poolinvite;
   override readonly ctrl = inject(PoolController);
+  private readonly colon = inject(ColonPipe);
   private readonly analytics = inject(InvitePoolLogger);
   private readonly customerPoolInviteService = inject(CustomerPoolInviteService);
   private readonly openPdfService = inject(OpenPdfService);
@@ -97,7 +99,7 @@ export class CustomerPoolInvitePage extends BasePage {
         title: this._('People.share.subjectInvitePool'),
         text: this.texts.translate('People.share.messageInvitePool', names),
       },
-      intro: `<b>${this._('People.referralcode')}:</b> ${escapeMarkup(code)}`,
+      intro: `<b>${this.colon.transform(this._('People.referralcode'))}</b> ${escapeMarkup(code)}`,
       header: this._('tk.share'),
     });
   }

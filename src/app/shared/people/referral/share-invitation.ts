@@ -1,11 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { escapeMarkup } from '../../../core/errors/escape-markup';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
+import { ColonPipe } from '../../formats/colon-pipe';
 import { ShareLinkService } from '../../phone/share-link-service';
 
 /** Sends the code with which friends and companies register, so that whoever invited them is thanked. */
 @Injectable({ providedIn: 'root' })
 export class ShareInvitation {
+  private readonly colon = inject(ColonPipe);
   private readonly shareLinkService = inject(ShareLinkService);
   private readonly texts = inject(AppTranslateService);
 
@@ -21,7 +23,7 @@ export class ShareInvitation {
         title: this.texts.translate('People.share.subjectInviteFriend'),
         dialogTitle: this.texts.translate('People.share.chooseAppToShare'),
       },
-      intro: `<b>${this.texts.translate('People.referralcode')}:</b> ${escapeMarkup(code)}`,
+      intro: `<b>${this.colon.transform(this.texts.translate('People.referralcode'))}</b> ${escapeMarkup(code)}`,
     });
   }
 }
