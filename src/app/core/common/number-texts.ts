@@ -14,7 +14,18 @@ export function formatEuros(amount: number, language: string | null): string {
   return euros(language).format(round(amount, 2));
 }
 
+/** 2,516,582 bytes are "2.4 MB", or "2,4 Mo" in French. */
+export function formatFileSize(bytes: number, language: string | null): string {
+  const kilobytes = bytes / 1024;
+  return kilobytes < 1024
+    ? fileSizes(language, 'kilobyte').format(Math.max(kilobytes, 0.1))
+    : fileSizes(language, 'megabyte').format(kilobytes / 1024);
+}
+
 const numbers = keepFormatters(
   (locale, decimals) => new Intl.NumberFormat(locale, { maximumFractionDigits: Number(decimals) }),
 );
 const euros = keepFormatters((locale) => new Intl.NumberFormat(locale, { style: 'currency', currency: 'EUR' }));
+const fileSizes = keepFormatters(
+  (locale, unit) => new Intl.NumberFormat(locale, { style: 'unit', unit, maximumFractionDigits: 1 }),
+);

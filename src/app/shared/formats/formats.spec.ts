@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { formatFileSize } from '../../core/common/number-texts';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
 import { ColonPipe } from './colon-pipe';
 import { DateFormatPipe } from './date-format-pipe';
@@ -87,4 +88,9 @@ it.each([
   formatsIn(code);
   const colon = TestBed.inject(ColonPipe);
   expect([colon.transform('Total', 3), colon.transform('Total')]).toEqual([fact, label]);
+});
+
+it('the size of a file has the unit of the language', () => {
+  const sizes = [2_516_582, 1024, 10].map((bytes) => plain(formatFileSize(bytes, 'fr_FR')));
+  expect(sizes).toEqual(['2,4 Mo', '1 ko', '0,1 ko']);
 });

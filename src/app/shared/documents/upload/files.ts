@@ -1,5 +1,3 @@
-import { round } from '../../../core/common/values';
-
 /** Reads any address, also a data URL or an object URL. */
 export async function downloadBlob(url: string): Promise<Blob> {
   const answer = await fetch(url);
@@ -23,10 +21,4 @@ export function blobToDataUrl(blob: Blob): Promise<string> {
     reader.onerror = () => reject(reader.error);
     reader.readAsDataURL(blob);
   });
-}
-
-/** 2,516,582 bytes are "2.4 MB". */
-export function formatFileSize(bytes: number): string {
-  const [size, unit] = bytes < 1024 * 1024 ? [bytes / 1024, 'kB'] : [bytes / 1024 / 1024, 'MB'];
-  return `${round(Math.max(size, 0.1), 1)} ${unit}`;
 }

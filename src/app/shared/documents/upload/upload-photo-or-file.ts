@@ -1,6 +1,7 @@
 import { booleanAttribute, Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
 import type { ControlValueAccessor } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
+import { formatFileSize } from '../../../core/common/number-texts';
 import { ActionSheetService } from '../../../core/feedback/action-sheet-service';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
@@ -11,7 +12,7 @@ import { BrxModalService } from '../../dialogs/brx-modal-service';
 import { CameraService } from '../../phone/camera-service';
 import { FileMimeType, FileService } from '../../phone/file-service';
 import { RichModalComponent } from '../../dialogs/rich-modal';
-import { formatFileSize, urlToFile } from './files';
+import { urlToFile } from './files';
 import { UploadAction, uploadButtons } from './upload-actions';
 import type { UploadedFileInfo } from './uploaded-file-info';
 
@@ -58,7 +59,9 @@ export class UploadPhotoOrFileComponent implements ControlValueAccessor {
   readonly storedFile = linkedSignal(() => this.uploadedFile());
   protected readonly shownFile = computed(() => {
     const file = this.storedFile();
-    return file && { ...file, fileSize: file.fileSize && formatFileSize(file.fileSize) };
+    return (
+      file && { ...file, fileSize: file.fileSize && formatFileSize(file.fileSize, this.translateService.language()) }
+    );
   });
   readonly uploadingFileName = signal<string | null>(null);
   readonly state = linkedSignal(() => this.stateOfStoredFile());
