@@ -12,6 +12,7 @@ import { FormRadioGroupComponent } from '../../../design-system/radio-group/form
 import { SharedCandidateWorkHistoryService } from '../../../domain/documents/shared-candidate-work-history-service';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { ModalParams } from '../../../shared/dialogs/modal-params';
+import { CountPipe } from '../../../shared/formats/count-pipe';
 import { ScreenFrame } from '../../../shared/frame/screen-frame';
 import type { WorkHistoryToConfirm } from '../../../shared/work/job-controller-base';
 import { isAnswered, mostWeeks, showWeeks, toWeeks, type WorkHistoryAnswer } from './work-history-answers';
@@ -19,7 +20,7 @@ import { isAnswered, mostWeeks, showWeeks, toWeeks, type WorkHistoryAnswer } fro
 /** How long have these people worked here before? Gives true once the customer's answers are stored. */
 @Component({
   selector: 'brx-confirm-work-history',
-  imports: [Avatar, Button, FormRadioGroupComponent, Icon, NumberInput, ScreenFrame, TranslatePipe],
+  imports: [Avatar, Button, CountPipe, FormRadioGroupComponent, Icon, NumberInput, ScreenFrame, TranslatePipe],
   templateUrl: './confirm-work-history-page.html',
   styleUrl: './confirm-work-history-page.scss',
 })
