@@ -267,7 +267,7 @@ test('a German hotel looks for somebody at a higher wage', async ({ page, sandbo
   await expect(page.getByText('16,50')).toBeVisible();
   await page.getByLabel(/Ich stimme/).check();
   await goOn();
-  await press(page, 'Alle passenden Personen einladen');
+  await press(page, 'Alle passenden Leute einladen');
   await isAt(page, 'Job verschickt');
   expect(sandbox.world.jobs.list.at(-1)).toMatchObject({ customer: { id: 2005 }, wage: 16.5 });
 });

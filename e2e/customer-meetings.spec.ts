@@ -21,7 +21,7 @@ test('a customer wants somebody else for a candidate who fell ill', async ({ pag
   cancel(sandbox.world, [shift], 'A broken arm');
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   await page.getByRole('button', { name: `${shift.candidate.firstName} zegt af` }).click();
-  await page.getByRole('button', { name: 'Nu niet' }).click();
+  await page.getByRole('button', { name: 'Niet nu' }).click();
   await expect(page.getByText('A broken arm')).toBeVisible();
 
   sandbox.disturb('CustJob/todoresponsejobcanceled', { message: 'Probeer later opnieuw.' });

@@ -94,7 +94,7 @@ test('Julien looks for two freelancers, and Hugo’s bell counts it', async ({ p
   await expect(page.getByText('2 personnes', { exact: false })).toHaveCount(2);
   await expect(page.getByText('30,00 €')).toBeVisible();
   // Nobody has to fill in anything twice: from each part there is a way back, and on again.
-  await press(page, 'Modifier: Profil recherché');
+  await press(page, 'Modifier : Profil recherché');
   await isAt(page, 'Profil recherché');
   for (const name of ['Modifier le créneau', 'Modifier le créneau', 'Tarif horaire', 'Aperçu du job']) {
     await goOn(page);
@@ -117,7 +117,9 @@ test('Julien looks for two freelancers, and Hugo’s bell counts it', async ({ p
 
   expect(unseen()).toBe(before + 1);
   await openAs(page, sandbox, 'Hugo Moreau', '/candidate/home');
-  await expect(page.getByRole('button', { name: new RegExp(`^Notifications, ${unseen()}`) })).toBeVisible();
+  await expect(
+    page.getByRole('button', { name: new RegExp(`^Notifications, nouvelles\\s: ${unseen()}`) }),
+  ).toBeVisible();
 });
 
 test('whoever goes back to the wizard and on again keeps what they asked for', async ({ page, sandbox }) => {

@@ -25,7 +25,7 @@ catalogue('Candidate clock', [
     name: 'on a break',
     ...registering,
     given: (sandbox) => atWork(sandbox, { type: 'B', time: 830 }),
-    shows: 'Du hast Pause',
+    shows: 'Du machst Pause',
   },
   {
     name: 'a tag to scan',

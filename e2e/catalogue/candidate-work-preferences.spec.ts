@@ -22,7 +22,7 @@ catalogue('Candidate work preferences', [
     given: ({ world }) => void world.dossiers.candidate(1007).followedCustomers.push(2001),
     shows: 'Dein Arbeitgeber',
   },
-  { name: 'distances', as: emma, at: at('radius'), shows: 'Offizielle Adresse' },
+  { name: 'distances', as: emma, at: at('radius'), shows: 'Meldeadresse' },
   { name: 'last-minute jobs', as: emma, at: at('last-minute-jobs'), shows: 'Wir fragen dich sofort' },
   { name: 'safety shoes', as: emma, at: at('safety-shoes'), shows: 'Welche Schuhgröße hast du?' },
 ]);

@@ -38,7 +38,7 @@ catalogue('Customer to-dos', [
     ...sofie,
     at: 'customer/home',
     given: (sandbox) => cancel(sandbox.world, [workOfSofie(sandbox)], 'Ein gebrochener Arm'),
-    tap: [/sagt ab/, 'Jetzt nicht'],
+    tap: [/sagt ab/, 'Nicht jetzt'],
     shows: 'Ein gebrochener Arm',
   },
   {
