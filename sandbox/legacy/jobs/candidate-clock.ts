@@ -159,7 +159,7 @@ export function possibilities(nego: Hired, call: Call, tagId?: string): JobOnWir
       canStartJob: !last,
       canLeaveLocation: isWorking && !isElsewhere,
       canArriveAtLocation: isWorking && isElsewhere,
-      canStartBreak: isWorking,
+      canStartBreak: isWorking && now >= terms.parts[0].start && now <= terms.parts.at(-1)!.stop,
       canEndBreak: last === 'B',
       canEndJob: isWorking,
     },
