@@ -134,7 +134,8 @@ test('a Belgian scans a bank card', async ({ page, sandbox }) => {
   await page.locator('ion-modal').getByRole('button', { name: 'Kaart scannen' }).click();
   await button(page, 'Verder').click();
   await button(page, 'Bank card').click();
-  await expect(page.getByText('BE68 5390 0754 7034')).toBeVisible();
+  // The page behind gives one like it as an example.
+  await expect(page.getByText('BE68 5390 0754 7034', { exact: true })).toBeVisible();
   await button(page, 'Ja, dat klopt').click();
   await expect(page.getByRole('textbox', { name: 'IBAN' })).toBeDisabled();
   await button(page, 'Opslaan').click();
