@@ -25,6 +25,11 @@ import { Icon } from '../icon/icon';
       color: var(--danger);
     }
 
+    /* Not the host, which is there without errors, too. */
+    :host > * {
+      margin-top: var(--space-1);
+    }
+
     .error {
       display: block;
     }
