@@ -6,6 +6,8 @@ export interface ActiveView {
   /** Of the router, at which the screen was built. */
   readonly visit: number;
   goBack(): unknown;
+  /** Reads anew what it shows. */
+  load?(): Promise<void>;
 }
 
 const views: ActiveView[] = [];

@@ -1,6 +1,7 @@
 import { Component, signal } from '@angular/core';
 import { type ComponentFixture, TestBed } from '@angular/core/testing';
 import { Trouble } from '../errors/trouble';
+import { ActiveViews, type ActiveView } from '../navigation/active-views';
 import { BrxRouter } from '../navigation/brx-router';
 import { RequestFailure } from '../transport/request-failure';
 import { action } from './action';
@@ -49,6 +50,17 @@ describe('action', () => {
     top.set(1);
     await sending.run(async () => screen.nativeElement.remove(), leadOn);
     expect(leadOn).not.toHaveBeenCalled();
+  });
+
+  it('shows whoever has gone back before the answer what has changed', async () => {
+    const list = { visit: 2, load: vi.fn() } as unknown as ActiveView;
+    ActiveViews.addView(list);
+    await sending.run(async () => top.set(2));
+    expect(list.load).not.toHaveBeenCalled();
+    top.set(1);
+    await sending.run(async () => top.set(2), vi.fn());
+    expect(list.load).toHaveBeenCalledTimes(1);
+    ActiveViews.removeView(list);
   });
 
   it('tells a refusal or a failure and is ready again', async () => {

@@ -4,6 +4,7 @@ import { AppEvent } from '../common/app-event';
 import { isServerResponse } from '../common/http-status';
 import { Trouble } from '../errors/trouble';
 import { EventService } from '../events/event-service';
+import { ActiveViews } from '../navigation/active-views';
 import { BrxRouter } from '../navigation/brx-router';
 import { Refusal, succeed } from '../transport/refusal';
 import type { RpcAnswer } from '../transport/rpc-answer';
@@ -17,7 +18,7 @@ export interface Action {
   /**
    * Sends a change, then leads on. Further presses do nothing until the screen has left. Whatever keeps the change
    * from being made is told in words, and the screen stays as it is. Whoever has gone elsewhere meanwhile is not
-   * led on.
+   * led on, but sees there what has changed.
    */
   run<Result>(
     send: () => Promise<Result> | Observable<Result>,
@@ -50,6 +51,7 @@ export function action(): Action {
       const result = await waitFor(send());
       if (isServerResponse(result)) succeed(result as RpcAnswer);
       if (isHere()) await leadOn?.(result as never);
+      else if (leadOn) showChange();
       state.set('done');
     } catch (error) {
       state.set('done');
@@ -57,6 +59,12 @@ export function action(): Action {
       else await trouble.tell(error);
     }
   };
+
+  /** Else people find there what they have just changed as it was, and do it once more. */
+  const showChange = () =>
+    void ActiveViews.getActiveViews()
+      .find((view) => view.visit === router.top())
+      ?.load?.();
 
   /** The app says that it waits, unless a busy button does. */
   async function waitFor<Result>(sent: Promise<Result> | Observable<Result>): Promise<Result | undefined> {
