@@ -87,3 +87,12 @@ it('knows of what was on its way when the page was reloaded', async () => {
   expect(await open().send({ ...sending, send: again })).toEqual({ id: 1 });
   expect(again).not.toHaveBeenCalled();
 });
+
+it('sends once what somebody sends again before the answer', async () => {
+  const answers = open();
+  const send = vi.fn(() => new Promise<{ id: number }>((resolve) => setTimeout(resolve, 20, { id: 1 })));
+  const sending = { content: 'bar', send, find: () => Promise.resolve(undefined) };
+  expect(await Promise.all([answers.send(sending), answers.send(sending)])).toEqual([{ id: 1 }, { id: 1 }]);
+  await answers.send(sending);
+  expect(send).toHaveBeenCalledTimes(2);
+});

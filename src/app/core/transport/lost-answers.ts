@@ -28,21 +28,32 @@ export class LostAnswers {
   /** What is accounted for can't be the one that got lost. */
   private readonly answered = new Set(this.kept[1]);
 
-  async send<Sent extends object>({ content, details, send, find }: Sending<Sent>): Promise<Sent> {
-    const [key, current] = await Promise.all([this.digest(content), this.digest(details)]);
+  /** Whoever leaves the screen while this goes on, and sends the same again, waits for the same answer. */
+  private readonly running = new Map<string, Promise<object>>();
+
+  async send<Sent extends object>(sending: Sending<Sent>): Promise<Sent> {
+    const [key, details] = await Promise.all([this.digest(sending.content), this.digest(sending.details)]);
+    const sameAsBefore = this.running.get(key + details);
+    if (sameAsBefore) return sameAsBefore as Promise<Sent>;
+    const sent = this.sendAnew(key, details, sending);
+    this.running.set(key + details, sent);
+    return sent.finally(() => this.running.delete(key + details));
+  }
+
+  private async sendAnew<Sent extends object>(key: string, details: string, sending: Sending<Sent>): Promise<Sent> {
     const before = this.unanswered.get(key);
-    const found = before === undefined ? undefined : await find();
+    const found = before === undefined ? undefined : await sending.find();
     if (found && !this.answered.has(nameOf(key, found))) {
       this.settle(key, found);
       // Whoever presses again after this wants a second one.
-      if (before !== current) throw new Refusal([{ message: 'CreateJob.sentBeforeChange' }]);
+      if (before !== details) throw new Refusal([{ message: 'CreateJob.sentBeforeChange' }]);
       return found;
     }
     // Before the answer: whoever gets tired of waiting may reload the page.
-    this.unanswered.set(key, current);
+    this.unanswered.set(key, details);
     this.keep();
     try {
-      const sent = await send();
+      const sent = await sending.send();
       this.settle(key, sent);
       return sent;
     } catch (error) {

@@ -4,9 +4,7 @@ import { PaymentMethod } from '../../../core/common/customer-kinds';
 import { dateTimeToDateString } from '../../../core/common/dates';
 import { ContractPhasesNL } from '../../../core/common/dutch-contracts';
 import { JobType } from '../../../core/common/job-kinds';
-import { NegoStatus } from '../../../core/common/nego-status';
 import { StorageKey } from '../../../core/common/storage-keys';
-import { LostAnswers } from '../../../core/transport/lost-answers';
 import { SharedCandidateWorkHistoryService } from '../../../domain/documents/shared-candidate-work-history-service';
 import { CandidateTaxNlService } from '../../../domain/documents/candidate-tax-nl-service';
 import type { CandidateJobDetails } from '../../../domain/jobs/candidate-job-details';
@@ -25,7 +23,6 @@ export class JobAnswers {
   private readonly checks = inject(AnswerChecks);
   private readonly ctrl = inject(JobDetailController);
   private readonly interest = inject(JobInterest);
-  private readonly lostAnswers = inject(LostAnswers);
   private readonly modals = inject(BrxModalService);
   private readonly questions = inject(Questions);
   private readonly taxService = inject(CandidateTaxNlService);
@@ -67,15 +64,7 @@ export class JobAnswers {
     if (obstacle) return obstacle;
     if (!strategy.acceptOffer) return this.toShifts(opened);
     if (strategy.asksBeforeAccepting && !(await this.showAcceptOfferAlert())) return undefined;
-    const { next } = await this.lostAnswers.send<{ readonly next?: Next }>({
-      content: ['accept', strategy.type, id],
-      send: async () => ({ next: await strategy.acceptOffer!(id) }),
-      find: async () => {
-        const isTheirs = (await strategy.getDetails(id))?.status === NegoStatus.Accepted;
-        return isTheirs ? { next: this.ctrl.done({ screen: 'canAccepted' }) } : undefined;
-      },
-    });
-    return next;
+    return strategy.acceptOffer(id);
   }
 
   async acceptVacancyAsOffer(opened: OpenedJob): Promise<Next | undefined> {

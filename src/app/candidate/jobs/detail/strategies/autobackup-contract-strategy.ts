@@ -101,7 +101,9 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
       if (schoolDayWorkReasonId === undefined) return undefined;
       if (this.invite.infoDocNeedsSigning && !(await this.signInformationDocument())) return undefined;
       const acceptance = { candidateId: candidate.id, schoolDayWorkReasonId };
-      await firstValueFrom(this.contractService.acceptAutoBackupInvite(id, acceptance), { defaultValue: undefined });
+      await this.acceptOnce(id, () =>
+        firstValueFrom(this.contractService.acceptAutoBackupInvite(id, acceptance), { defaultValue: undefined }),
+      );
     } finally {
       this.authenticationService.clearElevatedPermissions();
     }

@@ -34,7 +34,7 @@ export class BlanketContractStrategy extends BlanketStrategy {
   }
 
   override async acceptOffer(id: number): Promise<Next> {
-    await this.contractService.acceptBlanketOffer(id);
+    await this.acceptOnce(id, () => this.contractService.acceptBlanketOffer(id));
     return this.jobDetailCtrl.done({ screen: 'canAcceptedBlanketOffer' });
   }
 

@@ -50,7 +50,9 @@ export class FixedFreelanceContractStrategy extends JobDetailsStrategy {
   }
 
   override async acceptOffer(componentid: number): Promise<Next> {
-    await firstValueFrom(this.freelanceService.acceptFixedFreelanceOfferContract(this.parameters(componentid)));
+    await this.acceptOnce(componentid, () =>
+      firstValueFrom(this.freelanceService.acceptFixedFreelanceOfferContract(this.parameters(componentid))),
+    );
     return this.jobDetailCtrl.done({ screen: 'canAccepted', isJobDay: false });
   }
 

@@ -1,7 +1,6 @@
 import { inject } from '@angular/core';
 import { firstValueFrom, type Observable, of } from 'rxjs';
 import { NegoStatus } from '../../../../core/common/nego-status';
-import { LostAnswers } from '../../../../core/transport/lost-answers';
 import { SharedCustomerService } from '../../../../domain/customers/shared-customer-service';
 import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
 import { SharedSubFunctionsFreelanceService } from '../../../../domain/master-data/shared-sub-functions-freelance-service';
@@ -26,7 +25,6 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
   readonly type = 'FixedFreelanceVacancy';
   private readonly customerService = inject(SharedCustomerService);
   private readonly freelanceService = inject(SharedVacancyFixedFreelanceService);
-  private readonly lostAnswers = inject(LostAnswers);
   private readonly requirements = inject(FixedFreelanceVacancyRequirementsService);
   private readonly subfunctions = inject(SharedSubFunctionsFreelanceService);
   private readonly vacancies = inject(CandidateFreelanceVacanciesService);

@@ -1,5 +1,7 @@
 import { computed, Directive, inject, signal, type Signal } from '@angular/core';
 import type { Observable } from 'rxjs';
+import { NegoStatus } from '../../../../core/common/nego-status';
+import { LostAnswers } from '../../../../core/transport/lost-answers';
 import { succeed } from '../../../../core/transport/refusal';
 import { CandJobService } from '../../../../domain/jobs/cand-job-service';
 import type { CandidateJobDetails, CandidateJobShift } from '../../../../domain/jobs/candidate-job-details';
@@ -37,6 +39,7 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
   abstract readonly type: JobDetailsType;
   protected readonly candJobService = inject(CandJobService);
   protected readonly jobDetailCtrl = inject(JobDetailController);
+  protected readonly lostAnswers = inject(LostAnswers);
 
   readonly jobDetails = signal<CandidateJobDetails | undefined>(undefined);
   /** All shifts are chosen until the candidate takes some out. */
@@ -83,6 +86,18 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
   /** Only where no shifts are chosen on the way to the contract. */
   acceptOffer?(id: number): Promise<Next | undefined>;
   readonly asksBeforeAccepting: boolean = false;
+
+  /** The server refuses a second yes, though the first may have arrived. */
+  protected async acceptOnce(id: number, accept: () => Promise<unknown>): Promise<void> {
+    await this.lostAnswers.send({
+      content: ['accept', this.type, id],
+      send: async () => {
+        await accept();
+        return {};
+      },
+      find: async () => ((await this.getDetails(id))?.status === NegoStatus.Accepted ? {} : undefined),
+    });
+  }
 
   /** Takes back the interest shown in these shifts. */
   async withdrawInterest(ids: readonly number[]): Promise<void> {
