@@ -51,7 +51,7 @@ import type { TimesheetReviewPage } from './timesheet-review-page';
       gap: var(--space-2);
 
       > bxs-button {
-        flex: 1;
+        flex: 1 1 auto;
       }
     }
   `,
