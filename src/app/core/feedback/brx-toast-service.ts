@@ -5,19 +5,18 @@ import { ToastController } from './overlay-controllers';
 export type ToastKind = 'success' | 'warning' | 'error';
 export type { ToastOptions };
 
-/** Short notices at the top of the screen that close themselves. The way back stays in reach. */
+/** Short notices at the top of the screen that close themselves. */
 @Injectable({ providedIn: 'root' })
 export class BrxToastService {
   private readonly toastController = inject(ToastController);
 
   /** Resolves as soon as the toast is on screen. The message is already translated. */
   async showToast(message: string, kind: ToastKind, options?: ToastOptions): Promise<void> {
-    const hasHeader = [...document.querySelectorAll<HTMLElement>('ion-header')].some((bar) => bar.offsetParent);
     const toast = await this.toastController.create({
       message,
       duration: 3000,
       position: 'top',
-      cssClass: `brx-toast__${kind}${hasHeader ? ' beside-back' : ''}`,
+      cssClass: `brx-toast__${kind}`,
       ...options,
     });
     await toast.present();
