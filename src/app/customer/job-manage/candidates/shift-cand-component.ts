@@ -139,10 +139,8 @@ export class ShiftCandComponent {
     const all = this.cand().status === Interested ? shifts.filter(isOpen) : shifts;
     const count = this.cand().shifts.length;
     const text = statusTexts[this.cand().status!];
-    const of = this.ctrl.translateService.translate('general.outof.shifts', {
-      count,
-      all: Math.max(all.length, count),
-    });
+    const most = Math.max(all.length, count);
+    const of = this.formats.count('general.outof.shifts', most, { count, all: most });
     return joinFacts(text && this.ctrl._(text), of);
   });
 
