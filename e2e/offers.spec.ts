@@ -23,7 +23,7 @@ test('weeks worked before: each answer counts, and a second try stores what is l
   await page.getByRole('button', { name: 'Two people' }).click();
   const [emma, noah] = [page.locator('.card').first(), page.locator('.card').last()];
   const save = page.getByRole('button', { name: 'Save' });
-  await expect(emma).toContainText('Number of weeks: 8');
+  await expect(emma).toContainText('for 8 weeks');
   await expect(save).toBeEnabled();
   // What is stored may be wrong altogether.
   await emma.getByLabel('No').check();
