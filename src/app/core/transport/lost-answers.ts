@@ -71,7 +71,11 @@ export class LostAnswers {
 
   private keep(): void {
     const kept: Kept = [[...this.unanswered], [...this.answered]];
-    sessionStorage.setItem(SessionStorageKey.lostAnswers, JSON.stringify(kept));
+    try {
+      sessionStorage.setItem(SessionStorageKey.lostAnswers, JSON.stringify(kept));
+    } catch {
+      // A full storage must not make a failure of what has gone out.
+    }
   }
 
   /** Stands for what somebody sends, which is nobody else's business. */
