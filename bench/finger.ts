@@ -23,11 +23,19 @@ export async function scrollTo(
   goal: number,
 ): Promise<number> {
   const page = (await scroller.ownerFrame())!.page();
-  const place = () => scroller.evaluate((list, name) => list[name], side);
-  const isOnward = goal > (await place());
+  const isOnward = goal > (await scroller.evaluate((list, name) => list[name], side));
+  // The end may come nearer meanwhile: how high rows are that nobody has seen is a guess.
+  const findRest = () =>
+    scroller.evaluate(
+      (list, [name, wanted, isForward]) => {
+        const end = name === 'scrollTop' ? list.scrollHeight - list.clientHeight : list.scrollWidth - list.clientWidth;
+        return isForward ? Math.min(wanted, end) - list[name] : list[name] - wanted;
+      },
+      [side, goal, isOnward] as const,
+    );
   const [from, to] = isOnward ? flicks[side] : flicks[side].toReversed();
   return longestFrame(page, async () => {
-    for (let count = 0; (goal - (await place())) * (isOnward ? 1 : -1) > 1; count++) {
+    for (let count = 0; (await findRest()) > 1; count++) {
       if (count === mostFlicks) throw new Error('The list does not scroll.');
       await flick(devtools, from, to);
     }
