@@ -8,9 +8,6 @@ import { CandidateTabsComponent } from './candidate/shell/candidate-tabs';
 
 const withProfile = [runGuardsInOrder([CandidateProfileGuard])];
 
-/** What people open first from their home, perhaps on a train by then. */
-const soon = { preload: true };
-
 export const candidateTabRoutes: Routes = [
   { path: '', pathMatch: 'full', redirectTo: 'home' },
   {
@@ -20,7 +17,6 @@ export const candidateTabRoutes: Routes = [
   },
   {
     path: 'jobs',
-    data: soon,
     loadChildren: () => import('./candidate/jobs/candidate-jobs-module').then((m) => m.CandidateJobsModule),
     canActivate: withProfile,
   },
@@ -41,7 +37,6 @@ export const candidateTabRoutes: Routes = [
   },
   {
     path: 'vacancies',
-    data: soon,
     loadChildren: () =>
       import('./candidate/vacancies/vacancies-candidate-module').then((m) => m.VacanciesCandidateModule),
     canActivate: withProfile,
@@ -78,7 +73,6 @@ export const candidateTabRoutes: Routes = [
   },
   {
     path: 'checkins',
-    data: soon,
     loadChildren: () => import('./candidate/checkins/candidate-check-in-module').then((m) => m.CandidateCheckInModule),
   },
   {
