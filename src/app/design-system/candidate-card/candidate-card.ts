@@ -53,6 +53,8 @@ export class CandidateCard implements OnInit {
 
   protected readonly avatarSize = signal<AvatarSize>(AvatarSize.size48);
 
+  /** To clean markup takes a phone as long as the rest of the card, and few texts have any. */
+  protected readonly isPlain = (text: string) => !/[<&]/.test(text);
   protected readonly highlights = computed(() => highlights.filter(({ flag }) => this.config()[flag]));
   protected readonly statutes = computed(() =>
     statutes
