@@ -94,8 +94,13 @@ for (const file of output) writeFileSync(join(browser, file.fileName), askAtOnce
  */
 function begin(app, screens) {
   const add = (tag, values) => document.head.append(Object.assign(document.createElement(tag), values));
+  // Whoever presses the same button again needs no second request.
+  const asked = new Set();
   window.fetchFiles = (names) => {
-    for (const name of names.split(' ')) add('link', { rel: 'modulepreload', href: `chunk-${name}.js` });
+    for (const name of names.split(' ').filter((one) => !asked.has(one))) {
+      asked.add(name);
+      add('link', { rel: 'modulepreload', href: `chunk-${name}.js` });
+    }
   };
   let screen = [];
   try {
