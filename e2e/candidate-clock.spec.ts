@@ -117,12 +117,11 @@ test('a day begins at a tag, and has a break, another entrance and an end', asyn
   await scan(page, `tag-T${door.id}`);
   await loseAnswer(page, sandbox, 'clockinbreak');
   await press('Pauze beginnen');
-  await answer(page, 'OK');
   await expect(screen).toContainText('Je hebt pauze');
 
   await moveTo('2026-03-09T12:30+01:00');
-  await press('Pauze beëindigen');
   for (const [tag, button] of [
+    [door.id, 'Pauze beëindigen'],
     [backDoor.id, 'Inklokken op nieuwe plaats'],
     [backDoor.id, 'Job beëindigen'],
   ] as const) {
@@ -155,9 +154,10 @@ test('whoever ends the job after a break whose answer got lost has registered bo
 
   // Without reception the screen can't see either what has become of the press.
   await loseAnswer(page, sandbox, 'clockinbreak');
-  sandbox.disturb('candjob/getclockinpossibilities', { status: 500 });
+  sandbox.disturb('candjob/getclockinpossibilities', { status: 500, always: true });
   await screen.getByRole('button', { name: 'Pauze beginnen' }).click();
   await answer(page, 'OK');
+  sandbox.disturb('candjob/getclockinpossibilities', {});
   await screen.getByRole('button', { name: 'Job beëindigen' }).click();
   await answer(page, 'Ja, uitklokken');
   await expect(page).toHaveURL('/candidate/home');

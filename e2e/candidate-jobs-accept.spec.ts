@@ -59,10 +59,6 @@ test('a Dutch candidate chooses the tax credit before a first contract', async (
   await loseAnswer(page, sandbox, 'acceptoffer');
   await accept.click();
   await answer(page, 'OK');
-  await expect(page.getByRole('alertdialog')).toContainText('connection');
-  await answer(page);
-  await accept.click();
-  await answer(page, 'OK');
   await expect(page.locator('brx-success')).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Accepted);
 });

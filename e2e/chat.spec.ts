@@ -110,8 +110,6 @@ test('a message arrives once, whatever happens on its way', async ({ page, sandb
   // Arrived, but the answer was lost.
   await loseAnswer(page, sandbox, 'chat/sendmessage');
   await send(page).click();
-  await closeAlert(page, 'verbinding');
-  await send(page).click();
   await expect(balloons(page)).toHaveCount(5);
   await expect(field(page)).toHaveValue('');
 
@@ -119,7 +117,6 @@ test('a message arrives once, whatever happens on its way', async ({ page, sandb
   await loseAnswer(page, sandbox, 'chat/sendmessage');
   await field(page).fill('Tot morgen');
   await send(page).click();
-  await closeAlert(page, 'verbinding');
   await page.goBack();
   await page.getByRole('button', { name: 'Emma' }).click();
   await expect(balloons(page)).toHaveCount(6);

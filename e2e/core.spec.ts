@@ -14,7 +14,7 @@ const people = [
   { role: 'customer', name: 'Sofie Claes', request: 'customer/getv2', first: 'customer/getv2' },
 ] as const;
 
-const tabs = (page: Page) => page.getByRole('navigation').getByRole('button');
+const tabs = (page: Page) => page.locator('brx-tab-bar').getByRole('button');
 const retry = (page: Page) => page.getByRole('button', { name: /Opnieuw proberen|Réessayer/ });
 
 /** The machine that runs the tests may have no network at all, so each page is told. */

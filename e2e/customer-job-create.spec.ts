@@ -161,9 +161,6 @@ test('a job like an earlier one goes to chosen people, and a lost answer makes n
 
   await loseAnswer(page, sandbox, 'createjobv2');
   await send.click();
-  await answer(page);
-  await expect(page.getByLabel(/Emma Peeters/)).toBeChecked();
-  await send.click();
   await isAt(page, 'Job verstuurd');
   expect(jobs.list.slice(before)).toHaveLength(1);
 });

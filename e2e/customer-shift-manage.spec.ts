@@ -102,8 +102,6 @@ test('hours whose answer got lost are confirmed once', async ({ page, sandbox })
   const confirm = page.getByRole('button', { name: 'Bevestigen', exact: true });
   await loseAnswer(page, sandbox, 'payment/endshift');
   await confirm.click();
-  await answer(page);
-  await confirm.click();
   await expect(page.locator('brx-success')).toContainText('Uren bevestigd');
   expect(nego.hire!.status).toBe(HireStatus.ConfirmedByCustomer);
 });

@@ -209,10 +209,8 @@ test('only people of the pool hear of it, and a step back sends nothing', async 
   await goOn(page);
   await press(page, 'Choisir parmi mes favoris');
   await page.getByLabel(/Hugo/).check();
-  // The answer gets lost on its way: the choice stays, and another press makes no second vacancy.
+  // The answer gets lost on its way.
   await loseAnswer(page, sandbox, 'vacancies/fixed/freelance/candidates');
-  await press(page, /^Inviter 1/);
-  await answer(page);
   await press(page, /^Inviter 1/);
   await isAt(page, 'Job envoyé');
   expect(sandbox.world.jobs.list).toHaveLength(jobs + 1);

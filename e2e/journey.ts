@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { test as base, type Locator, type Page } from '@playwright/test';
 import { storedSession } from '../sandbox/identity/session';
 import type { Sandbox } from '../sandbox/sandbox';
@@ -24,6 +25,10 @@ export const test = base.extend<{ sandbox: Sandbox }, { workerSandbox: Sandbox }
     },
     { scope: 'worker' },
   ],
+  page: async ({ page }, use) => {
+    lookBeforePressing(page);
+    await use(page);
+  },
   sandbox: [
     async ({ workerSandbox }, use) => {
       workerSandbox.reset();
@@ -35,6 +40,31 @@ export const test = base.extend<{ sandbox: Sandbox }, { workerSandbox: Sandbox }
 });
 
 export const expect = test.expect;
+
+/**
+ * A journey is quicker than any finger. What comes up where it has just pressed has to be seen first: the app takes a
+ * second press for half of a double tap, which `page.mouse` can still do.
+ */
+export function lookBeforePressing(page: Page): void {
+  const locators = Object.getPrototypeOf(page.locator('html')) as Locator & { looks?: boolean };
+  if (locators.looks) return;
+  locators.looks = true;
+  let last = { at: 0, x: 0, y: 0 };
+  for (const name of ['click', 'dblclick', 'check'] as const) {
+    const press = locators[name];
+    locators[name] = async function (this: Locator, options) {
+      const seenAt = last.at + 500;
+      const isQuick = Date.now() < seenAt;
+      // Only what no longer moves has a place.
+      if (isQuick) await press.call(this, { ...options, trial: true });
+      const box = await this.boundingBox(options);
+      const [x, y] = box ? [box.x + box.width / 2, box.y + box.height / 2] : [0, 0];
+      if (isQuick && Math.hypot(x - last.x, y - last.y) < 40) await setTimeout(Math.max(0, seenAt - Date.now()));
+      await press.call(this, options);
+      last = { at: Date.now(), x, y };
+    };
+  }
+}
 
 /** Signs a demo person in on the identity provider's page, which the app has opened. */
 export async function signIn(page: Page, name: string): Promise<void> {
@@ -71,15 +101,14 @@ export async function startAt(page: Page, sandbox: Sandbox, moment: string): Pro
 
 /** The next request of a kind arrives, but the app never hears so. */
 export async function loseAnswer(page: Page, sandbox: Sandbox, request: string): Promise<void> {
-  await page.route(
-    `**/${request}`,
-    async (route) => {
-      // The browser's address of the sandbox is not its real one.
-      await route.fetch({ url: route.request().url().replace('8888', new URL(sandbox.address).port) });
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  let isLost = false;
+  await page.route(`**/${request}`, async (route) => {
+    if (isLost || route.request().method() === 'GET') return route.fallback();
+    isLost = true;
+    // The browser's address of the sandbox is not its real one.
+    await route.fetch({ url: route.request().url().replace('8888', new URL(sandbox.address).port) });
+    await route.abort();
+  });
 }
 
 /** A finger over the middle of something, so many pixels to the right, or to the left. The page has to know touch. */

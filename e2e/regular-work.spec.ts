@@ -86,10 +86,8 @@ test('somebody whom the grocer knows gets a contract for regular work, and accep
   await goOn(page);
   await isAt(page, 'Proposer un job de longue durée');
   await expect(page.getByText(/1.451,04/)).toBeVisible();
-  // The offer arrives, but the answer doesn't: sent again, it stays one.
+  // The offer arrives, but the answer doesn't.
   await loseAnswer(page, sandbox, 'contracts/blanket/offer');
-  await press(page, 'Envoyer l’offre');
-  await answer(page);
   await press(page, 'Envoyer l’offre');
   await expect(page.getByText('Votre offre est en route')).toBeVisible();
 
@@ -113,8 +111,6 @@ test('an applicant gets an offer, loses it, and gets it again for a shorter time
   await expect(page.getByText(/394,95/)).toBeVisible();
   // The first answer gets lost.
   await loseAnswer(page, sandbox, 'accept');
-  await press(page, 'Envoyer l’offre');
-  await answer(page);
   await press(page, 'Envoyer l’offre');
   await expect(page.getByText('Votre offre est en route')).toBeVisible();
   await press(page, 'OK');
@@ -157,8 +153,6 @@ test('a grocer plans the coming week of one person, and leaves the other for lat
   await press(page, 'Enregistrer');
   await answer(page);
   await loseAnswer(page, sandbox, 'planning/yearweek/202612');
-  await press(page, 'Enregistrer');
-  await answer(page);
   await press(page, 'Enregistrer');
   await expect(page.getByText('Camille Laurent a reçu le planning.')).toBeVisible();
   await press(page, 'Planifier la personne suivante');
@@ -224,12 +218,9 @@ test('a Belgian café owner looks for somebody for every week, and a lost answer
   await isAt(page, 'Overzicht van de job');
   await page.getByLabel(/akkoord/).check();
 
-  // The job arrives, but the answer doesn't: sent again, it stays one.
+  // The job arrives, but the answer doesn't.
   const before = sandbox.world.blanketVacancies.length;
   await loseAnswer(page, sandbox, 'vacancies/blanket');
-  await press(page, 'Doorgaan');
-  await press(page, 'Alle geschikte kandidaten uitnodigen');
-  await answer(page);
   await press(page, 'Doorgaan');
   await press(page, 'Alle geschikte kandidaten uitnodigen');
   await isAt(page, 'Job verstuurd');

@@ -1,6 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 import { storedSession } from '../../sandbox/identity/session';
 import type { Sandbox } from '../../sandbox/sandbox';
+import { lookBeforePressing } from '../journey';
 import type { Screen } from './screen';
 
 /** All screens are seen on this Monday, unless their line says otherwise. */
@@ -34,7 +35,9 @@ export class Stage {
     // A line with a wrong word shall say so before the whole test has run out of time.
     context.setDefaultTimeout(20_000);
     await context.addInitScript(speakGerman);
-    return new Stage(await context.newPage());
+    const page = await context.newPage();
+    lookBeforePressing(page);
+    return new Stage(page);
   }
 
   private constructor(readonly page: Page) {

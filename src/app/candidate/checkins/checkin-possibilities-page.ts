@@ -3,11 +3,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { msToMin } from '../../core/common/clock-times';
 import { HttpStatus } from '../../core/common/http-status';
 import { formatTimeRange } from '../../core/common/time-texts';
-import { quietly } from '../../core/errors/quietly';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { inputOf } from '../../core/navigation/door';
 import { action } from '../../core/pages/action';
 import { BasePage } from '../../core/pages/base-page';
+import { Once } from '../../core/transport/once';
 import { Refusal, succeed } from '../../core/transport/refusal';
 import type { RpcAnswer } from '../../core/transport/rpc-answer';
 import { Alert } from '../../design-system/alert/alert';
@@ -40,13 +40,6 @@ const stamps: Readonly<Record<Option, CheckIn['type']>> = {
   canEndJob: 'O',
 };
 
-interface LostStamp {
-  /** Of the press. */
-  readonly minute: number;
-  /** How many stamps there were before it. */
-  readonly known: number;
-}
-
 /** What the candidate can register at this moment, and what has been. */
 @Component({
   selector: 'brx-checkin-possibilities',
@@ -74,14 +67,13 @@ export class CheckinPossibilitiesPage extends BasePage {
   override readonly ctrl = inject(CheckInController);
   private readonly alerts = inject(BrxAlertService);
   private readonly deeplinks = inject(DeeplinkService);
+  private readonly once = inject(Once);
   private readonly scanner = inject(TagScannerService);
 
   private readonly input = inputOf(checkInPossibilities);
   readonly tagId = this.input?.tagId && String(this.input.tagId);
   private readonly data = signal<CheckInPossibilities | undefined>(undefined);
   private loadedAt = Date.now();
-  /** Stamps that may have arrived although no answer came back. */
-  private readonly unsure = new Map<Option, LostStamp>();
   protected readonly stamping = action();
 
   readonly allowedOptions = computed(() => this.data()?.allowedOptions);
@@ -160,56 +152,32 @@ export class CheckinPossibilitiesPage extends BasePage {
   }
 
   private stamp(option: Option, done: string, send: () => Promise<RpcAnswer<object>>): Promise<void> {
-    const now = (this.hire()?.currentTimestamp ?? 0) + msToMin(Date.now() - this.loadedAt);
-    const isEarly = option === 'canStartJob' && now < this.hire()!.start;
+    const { at, start, checkins, currentTimestamp } = this.hire()!;
+    const now = currentTimestamp + msToMin(Date.now() - this.loadedAt);
     return this.stamping.run(
-      () => this.sendOnce(option, now, send),
-      async (minute) => {
-        if (isEarly) await this.alerts.alertOk(this._('checkin.alert.onlyGetPaidAfterStartContract'));
-        else await this.ctrl.showToast(`${this._(done)} ${toTimeOfDay(Math.floor(minute))}`);
+      () =>
+        this.once.create({
+          content: ['stamp', option, at, start],
+          send,
+          find: () => this.findStamps(option, checkins.length),
+        }),
+      async (stamp) => {
+        const time = ('time' in stamp && stamp.time) || now;
+        if (option === 'canStartJob' && time < start)
+          await this.alerts.alertOk(this._('checkin.alert.onlyGetPaidAfterStartContract'));
+        else await this.ctrl.showToast(`${this._(done)} ${toTimeOfDay(Math.floor(time))}`);
         await this.goBack();
       },
-      // The company may have ended the day meanwhile.
-      async (refusal) => {
-        await this.ctrl.showMessage(refusal);
-        await this.load();
-      },
+      (refusal) => this.ctrl.showMessage(refusal),
     );
   }
 
-  /** The minute of the stamp. After a press whose answer got lost, the backend first says whether it is there. */
-  private async sendOnce(option: Option, now: number, send: () => Promise<RpcAnswer<object>>): Promise<number> {
-    const before = this.unsure.get(option);
-    if (before && (await this.hasArrived(option, before))) return before.minute;
-    try {
-      succeed(await send());
-      return now;
-    } catch (error) {
-      if (!(error instanceof Refusal)) {
-        this.unsure.set(option, { minute: now, known: this.hire()!.checkins.length });
-        void this.lookAgain();
-      }
-      throw error;
-    }
-  }
-
-  /** The stamp may be there all the same. The buttons follow, but never to the next job. */
-  private async lookAgain(): Promise<void> {
-    const answer = await quietly(this.ctrl.getPossibilities(this.tagId));
-    if (answer?.status !== HttpStatus.OK) return;
-    if (answer.hire.checkins.length >= this.hire()!.checkins.length) this.show(answer);
-  }
-
-  private async hasArrived(option: Option, { known }: LostStamp): Promise<boolean> {
-    try {
-      const { checkins } = succeed(await this.ctrl.getPossibilities(this.tagId)).hire;
-      // Once the job has ended, the next one may have taken its place.
-      if (checkins.length < known) return option === 'canEndJob';
-      return checkins.slice(known).some(({ type }) => type === stamps[option]);
-    } catch (error) {
-      if (error instanceof Refusal) return option === 'canEndJob';
-      throw error;
-    }
+  /** Once the job has ended there is none, or the next one with fewer stamps. */
+  private async findStamps(option: Option, known: number): Promise<readonly { id: number; time?: number }[]> {
+    const answer = await this.ctrl.getPossibilities(this.tagId);
+    const checkins = answer.status === HttpStatus.OK ? answer.hire.checkins : [];
+    if (checkins.length < known) return option === 'canEndJob' ? [{ id: known }] : [];
+    return checkins.flatMap(({ type, time }, id) => (type === stamps[option] ? { id, time } : []));
   }
 
   private async refresh(): Promise<void> {

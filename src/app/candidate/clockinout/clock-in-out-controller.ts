@@ -82,7 +82,7 @@ export class ClockInOutController extends BaseController {
           negotiation,
           commercialname,
           automateadvances,
-          nett: newFee || nett,
+          nett: newFee ?? nett,
           showQrOption: showqronhometoconfirmhours && !shiftConfirmed,
         });
       },

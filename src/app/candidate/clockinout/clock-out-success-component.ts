@@ -41,7 +41,9 @@ const advances: Readonly<Record<AutomateAdvance, string>> = {
           } @else {
             <bxs-animation [options]="piggybank" />
             <h2>{{ 'clockout.success.paidheader' | translate }}</h2>
-            <strong class="amount">{{ one.nett | amount }}</strong>
+            @if (one.nett) {
+              <strong class="amount">{{ one.nett | amount }}</strong>
+            }
             <p>{{ 'clockout.paidmessage.company' | translate: { company: one.commercialname } }}</p>
             <p class="soft">{{ advances[one.automateadvances] | translate }}</p>
           }

@@ -30,12 +30,11 @@ import { CanNameFormatPipe } from '../../shared/formats/can-name-format';
 import { CustomMessageComponent } from '../../shared/frame/server-messages/custom-message';
 import { ScreenFrame } from '../../shared/frame/screen-frame';
 import { CandidateTodoListComponent } from '../shared/todo-list/candidate-todo-list';
-import { countTodos } from './count-todos';
+import { areMany, countTodos } from '../shared/todo-list/count-todos';
 import { CarouselTileService } from './promos/carousel-tile-service';
 import { workedSeconds } from './worked-time';
 
 /** From this many things to do on, those of a kind stand in one row. */
-const manyTodos = 4;
 
 @Component({
   selector: 'brx-home-candidate',
@@ -73,7 +72,7 @@ export class CandidateHomePage extends HomeBasePage {
   private readonly id = this.candidate()?.id ?? 0;
   private readonly askTodos = this.ahead(() => this.candJobService.getToDoList(this.ctrl.candidate.id));
   readonly todoCollection = this.lastShown.of<CandidateTodoCollection>('to-dos of candidate', this.id);
-  readonly combineTodos = computed(() => (this.todoCollection()?.badge ?? 0) >= manyTodos);
+  readonly combineTodos = computed(() => areMany(this.todoCollection() ?? {}));
   readonly todoCount = computed(() => {
     const todos = this.todoCollection();
     return todos && countTodos(todos, this.combineTodos(), !!this.features['clockinout']);
@@ -105,10 +104,6 @@ export class CandidateHomePage extends HomeBasePage {
         takeUntilDestroyed(),
       )
       .subscribe((tiles) => this.carouselTiles.set(tiles));
-    this.events
-      .on(AppEvent.canTodoNewData)
-      .pipe(takeUntilDestroyed())
-      .subscribe(() => void quietly(this.getToDoList()));
   }
 
   protected override async brxGetData(): Promise<boolean> {

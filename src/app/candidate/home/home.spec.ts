@@ -1,6 +1,6 @@
 import type { CandidateTodoDoors } from '../shared/todo-list/candidate-todo-doors';
 import { candidateTodoRows } from '../shared/todo-list/candidate-todo-rows';
-import { countTodos } from './count-todos';
+import { countTodos } from '../shared/todo-list/count-todos';
 import { workedSeconds } from './worked-time';
 
 describe('the candidate’s home', () => {

@@ -8,7 +8,10 @@ import { quietly } from '../../core/errors/quietly';
 import { EventService } from '../../core/events/event-service';
 import { BrxRouter } from '../../core/navigation/brx-router';
 import { AppController } from '../../core/pages/app-controller';
+import { CandJobService } from '../../domain/jobs/cand-job-service';
+import { followNews } from '../../shared/frame/tab-bar/follow-news';
 import { TabBar, type Tab } from '../../shared/frame/tab-bar/tab-bar';
+import { areMany, countTodos } from '../shared/todo-list/count-todos';
 
 type TabName = 'home' | 'vacancies' | 'applications' | 'planning' | 'chat';
 
@@ -45,6 +48,13 @@ export class CandidateTabsComponent {
 
   constructor() {
     this.subscribeToBadgeChanges();
+    const jobs = inject(CandJobService);
+    followNews(AppEvent.canTodoNewData, CandidateRoutes.home, async () => {
+      const { candidate, features } = this.brxApp;
+      const todos = await jobs.getToDoList(candidate?.id);
+      const count = countTodos(todos, areMany(todos), !!features['clockinout']);
+      this.homeTabBadge.set(candidate?.allActivitiesDisallowed ? 0 : count);
+    });
     // Screens that open without the candidate, such as the clock of a notification, have the tabs too.
     if (!this.brxApp.candidate) void quietly(inject(AppController).getCandidate());
   }

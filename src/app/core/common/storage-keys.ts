@@ -43,7 +43,7 @@ export const SessionStorageKey = {
   candidateIdToEndorse: 'candidateIdToEndorse',
   /** Whose master data are kept, and in which language. */
   masterDataReader: 'masterDataReader',
-  lostAnswers: 'lostAnswers',
+  unanswered: 'unanswered',
   CustomerPoolTypePillSelectedFilter: 'customerPoolTypePill',
   PoolPickerTypePillSelectedFilter: 'poolPickerTypePill',
 } as const;

@@ -26,4 +26,9 @@ export const ActiveViews = {
   getActiveViews(): readonly ActiveView[] {
     return views;
   },
+
+  /** For the screen that people see, when what it shows may have changed. */
+  async readAnew(visit: number): Promise<void> {
+    await views.find((view) => view.visit === visit)?.load?.();
+  },
 };

@@ -216,7 +216,8 @@ export class BrxRouter {
     this.origin = undefined;
   }
 
-  private async show({ route, navigationExtras, visit }: StackEntry, direction: Direction): Promise<boolean> {
+  private async show(entry: StackEntry, direction: Direction): Promise<boolean> {
+    const { route, navigationExtras, visit } = entry;
     this.log(`navigate to ${route}`, Object.keys(navigationExtras.state ?? {}));
     const address = this.parse(route);
     const segments = segmentsOf(address);
@@ -229,7 +230,7 @@ export class BrxRouter {
     const isThere = this.router.url === this.router.serializeUrl(target);
     const shown =
       isThere || (await this.router.navigateByUrl(target, { ...navigationExtras, skipLocationChange: true }));
-    if (shown) this.location.replaceState(this.cleanAddress(segments, navigationExtras));
+    if (shown) this.location.replaceState(this.addressOf(entry));
     return shown;
   }
 
@@ -255,11 +256,10 @@ export class BrxRouter {
   private addressOf({ route, navigationExtras }: StackEntry): string {
     const address = this.parse(route);
     const queryParams = { ...address.queryParams, ...navigationExtras.queryParams };
-    return this.cleanAddress(segmentsOf(address), { ...navigationExtras, queryParams });
-  }
-
-  private cleanAddress(segments: readonly string[], { queryParams, fragment }: NavigationExtras): string {
-    return this.router.serializeUrl(this.router.createUrlTree(['/', ...segments], { queryParams, fragment }));
+    const { fragment } = navigationExtras;
+    return this.router.serializeUrl(
+      this.router.createUrlTree(['/', ...segmentsOf(address)], { queryParams, fragment }),
+    );
   }
 
   private log(...words: unknown[]): void {

@@ -41,9 +41,12 @@ export function inputOf(place: Door<unknown, unknown> | string): unknown {
     ...path.split('/').flatMap((part) => (part.startsWith(':') ? part.slice(1) : [])),
     ...queryKeys,
   ].filter((name) => name in found);
-  return given || names.length ? { ...readNumbers(names, found), ...given } : undefined;
+  return given || names.length ? { ...readValues(names, found), ...given } : undefined;
 }
 
-function readNumbers(names: readonly string[], found: Params): Record<string, unknown> {
-  return Object.fromEntries(names.map((name) => [name, /^\d+$/.test(found[name]) ? Number(found[name]) : found[name]]));
+/** Numbers and flags have been texts in the address. */
+function readValues(names: readonly string[], found: Params): Record<string, unknown> {
+  const flags: Record<string, boolean | undefined> = { true: true, false: false };
+  const read = (text: string) => flags[text] ?? (/^\d+$/.test(text) ? Number(text) : text);
+  return Object.fromEntries(names.map((name) => [name, read(found[name])]));
 }

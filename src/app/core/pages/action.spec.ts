@@ -63,6 +63,16 @@ describe('action', () => {
     ActiveViews.removeView(list);
   });
 
+  it('shows how things stand now before it says why something did not work', async () => {
+    const order: string[] = [];
+    const shown = { visit: 1, load: async () => void order.push('read') } as unknown as ActiveView;
+    tell.mockImplementation(() => order.push('told'));
+    ActiveViews.addView(shown);
+    await sending.run(async () => ({ status: 'NOK', message: 'Too late' }));
+    expect(order).toEqual(['read', 'told']);
+    ActiveViews.removeView(shown);
+  });
+
   it('tells a refusal or a failure and is ready again', async () => {
     const leadOn = vi.fn();
     await sending.run(async () => ({ status: 'NOK', message: 'Too late' }), leadOn);

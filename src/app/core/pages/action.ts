@@ -17,8 +17,8 @@ export interface Action {
   (): boolean;
   /**
    * Sends a change, then leads on. Further presses do nothing until the screen has left. Whatever keeps the change
-   * from being made is told in words, and the screen stays as it is. Whoever has gone elsewhere meanwhile is not
-   * led on, but sees there what has changed.
+   * from being made is told in words, once the screen shows how things stand now: others may have been quicker, or
+   * only the answer got lost. Whoever has gone elsewhere meanwhile is not led on, but sees there what has changed.
    */
   run<Result>(
     send: () => Promise<Result> | Observable<Result>,
@@ -27,6 +27,9 @@ export interface Action {
     refused?: (refusal: Refusal) => unknown,
   ): Promise<void>;
 }
+
+/** Why something didn't work is more urgent than what a slow connection brings. */
+const patience = 2000;
 
 /**
  * Something that a person does on a screen and that the server has to hear: `readonly sending = action();`
@@ -51,20 +54,18 @@ export function action(): Action {
       const result = await waitFor(send());
       if (isServerResponse(result)) succeed(result as RpcAnswer);
       if (isHere()) await leadOn?.(result as never);
-      else if (leadOn) showChange();
+      else if (leadOn) void readAnew();
       state.set('done');
     } catch (error) {
+      await Promise.race([readAnew(), new Promise((resolve) => setTimeout(resolve, patience))]);
       state.set('done');
       if (error instanceof Refusal && refused && isHere()) await refused(error);
       else await trouble.tell(error);
     }
   };
 
-  /** Else people find there what they have just changed as it was, and do it once more. */
-  const showChange = () =>
-    void ActiveViews.getActiveViews()
-      .find((view) => view.visit === router.top())
-      ?.load?.();
+  /** Else people find what they have just changed as it was, and do it once more. */
+  const readAnew = () => ActiveViews.readAnew(router.top());
 
   /** The app says that it waits, unless a busy button does. */
   async function waitFor<Result>(sent: Promise<Result> | Observable<Result>): Promise<Result | undefined> {

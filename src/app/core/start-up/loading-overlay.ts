@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { AppEvent } from '../common/app-event';
 import { EventService } from '../events/event-service';
 import { LoadingController } from '../feedback/overlay-controllers';
+import { Presses } from '../feedback/presses';
 import { getTopOverlay } from '../feedback/top-overlay';
 import { AppTranslateService } from '../texts/app-translate-service';
 
@@ -24,6 +25,7 @@ const silentOverlays = ['ion-loading', 'ion-toast'];
 export class LoadingOverlay {
   private readonly events = inject(EventService);
   private readonly loadingController = inject(LoadingController);
+  private readonly presses = inject(Presses);
   private readonly translateService = inject(AppTranslateService);
 
   private activeNetworkCalls = 0;
@@ -55,20 +57,27 @@ export class LoadingOverlay {
 
   private async show(): Promise<void> {
     this.timeoutShow = undefined;
-    // Where a question or a dialog lies on top, the app waits for the person.
-    if (!this.activeNetworkCalls || getTopOverlay() || document.querySelector(shownElsewhere)) return;
+    if (!this.activeNetworkCalls || this.isNeedless()) return;
     this.isBeingCreated = true;
     const message = this.translateService.translate('general.loading');
     try {
       const overlay = await this.loadingController.create({ message });
       // On a slow phone a dialog can be quicker.
-      if (getTopOverlay()) return overlay.remove();
+      if (this.isNeedless()) return overlay.remove();
       this.overlay = overlay;
       await overlay.present();
     } finally {
       this.isBeingCreated = false;
     }
     if (!this.activeNetworkCalls) this.hideSoon();
+  }
+
+  private isNeedless(): boolean {
+    const top = getTopOverlay();
+    // A busy button doesn't say that people have to stay, and a dialog that sends is no question.
+    if (this.presses.areHeld) return top?.localName === 'ion-alert';
+    // Where a question or a dialog lies on top, the app waits for the person.
+    return !!top || !!document.querySelector(shownElsewhere);
   }
 
   private hideSoon(): void {

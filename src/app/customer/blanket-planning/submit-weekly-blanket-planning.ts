@@ -165,9 +165,10 @@ export class SubmitWeeklyBlanketPlanningComponent extends BasePage {
   }
 
   protected saveChanges(): Promise<void> {
+    const [contract, planning] = [this.contract()!, this.planning()];
     return this.saving.run(
-      () => this.navManager.submitWeeklyPlanning(this.contract()!, this.planning()),
-      (planning) => this.navManager.showResult(this.contract()!, planning),
+      () => this.navManager.submitWeeklyPlanning(contract, planning),
+      () => this.navManager.showResult(contract, planning),
     );
   }
 }

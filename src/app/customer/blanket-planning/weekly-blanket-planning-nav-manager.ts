@@ -7,7 +7,7 @@ import { addDays } from '../../core/common/dates';
 import { getWeekAndYearISO8601, mondayOfTheWeek } from '../../core/common/weeks';
 import { BrxAlertService } from '../../core/navigation/brx-alert-service';
 import { AppTranslateService } from '../../core/texts/app-translate-service';
-import { Refusal } from '../../core/transport/refusal';
+import { Once } from '../../core/transport/once';
 import { SharedCustomerCandidateService } from '../../domain/candidates/shared-customer-related-candidates-service';
 import { BlanketPlanningService } from '../../domain/contracts/blanket-planning-service';
 import {
@@ -42,6 +42,7 @@ export class WeeklyBlanketPlanningNavManager {
   private readonly candidates = inject(SharedCustomerCandidateService);
   private readonly contracts = inject(SharedBlanketContractCustomerService);
   private readonly flows = inject(FlowService);
+  private readonly once = inject(Once);
   private readonly openingHoursService = inject(SharedCustomerOpeningHoursService);
   private readonly plannings = inject(BlanketPlanningService);
   private readonly texts = inject(AppTranslateService);
@@ -54,8 +55,6 @@ export class WeeklyBlanketPlanningNavManager {
   candidateInfo?: readonly PlannedCandidate[];
   openingHours?: ApiOpeningHours;
   private isSingle = true;
-  /** By their contracts. */
-  private readonly unanswered = new Map<number, ApiWeekPlanning>();
 
   /** One contract. Somebody else may have planned it meanwhile. */
   async startSubmitWeeklyBlanketPlanningFlow(params: readonly ContractToPlan[]): Promise<WeeklyPlanningFlowResult> {
@@ -99,7 +98,6 @@ export class WeeklyBlanketPlanningNavManager {
     this.candidateInfo = undefined;
     this.openingHours = undefined;
     this.yearWeek = 0;
-    this.unanswered.clear();
   }
 
   private get nav(): Flow | undefined {
@@ -132,29 +130,16 @@ export class WeeklyBlanketPlanningNavManager {
     return !this.isSingle && !!this.candidateInfo?.some(({ done }) => !done);
   }
 
-  /** Gives the plan that the candidate has got. That is an earlier one, if only its answer was lost. */
-  async submitWeeklyPlanning(
-    { id, candidateId }: BlanketContract,
-    planning: ApiWeekPlanning,
-  ): Promise<ApiWeekPlanning> {
-    const before = this.unanswered.get(id);
-    const hasArrived = before && (await this.getState(id)) === 'Planned';
-    if (!hasArrived) await this.send(id, planning);
-    this.unanswered.delete(id);
+  async submitWeeklyPlanning({ id, candidateId }: BlanketContract, planning: ApiWeekPlanning): Promise<void> {
+    await this.once.create({
+      content: ['planning', id, this.yearWeek],
+      details: planning,
+      send: () => this.plannings.createPlanning(id, this.yearWeek, planning),
+      find: async () => ((await this.getState(id)) === 'Planned' ? [{ id }] : []),
+    });
     this.candidateInfo = this.candidateInfo?.map((person) =>
       person.id === candidateId ? { ...person, done: true } : person,
     );
-    return hasArrived ? before : planning;
-  }
-
-  private async send(contractId: number, planning: ApiWeekPlanning): Promise<void> {
-    const sent$ = this.plannings.createPlanning(contractId, this.yearWeek, planning);
-    try {
-      await firstValueFrom(sent$, { defaultValue: undefined });
-    } catch (error) {
-      if (!(error instanceof Refusal)) this.unanswered.set(contractId, planning);
-      throw error;
-    }
   }
 
   private async getState(contractId: number): Promise<string | undefined> {

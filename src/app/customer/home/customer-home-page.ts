@@ -1,5 +1,4 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AppEvent } from '../../core/common/app-event';
 import { CustomerRoutes } from '../../core/common/customer-routes';
@@ -35,10 +34,9 @@ import { CustomMessageComponent } from '../../shared/frame/server-messages/custo
 import { CustomerTodoController } from '../shared/customer-todo-controller';
 import { TodoListComponent } from '../shared/todo-list/todo-list';
 import { CustomerHomeTiles } from './customer-home-tiles';
-import { getTodoCount, removeCustomerReadyTodo } from './todo-count';
+import { areMany, countTodosFor, todosFor } from '../shared/todo-list/todo-count';
 
 /** From this many things to do on, those of a kind stand in one row. */
-const manyTodos = 4;
 
 @Component({
   selector: 'brx-home-customer',
@@ -98,18 +96,11 @@ export class CustomerHomePage extends HomeBasePage {
   private readonly id = this.customer()?.id ?? 0;
   private readonly askTodos = this.ahead(() => this.custJobService.getToDoList());
   readonly todoCollection = this.lastShown.of<CustomerTodoCollection>('to-dos of customer', this.id);
-  readonly isCombineTodos = computed(() => (this.todoCollection()?.badge ?? 0) >= manyTodos);
-  readonly todosAvailable = computed(() => {
-    const [customer, todos] = [this.customer(), this.todoCollection()];
-    if (!customer || !todos) return false;
-    const { signJobSheet, ...others } = todos;
-    const canHire = customer.ready && customer.isapproved && customer.allowed;
-    return (!!canHire && getTodoCount(others, true) > 0) || (customer.profilecomplete && signJobSheet.length > 0);
-  });
+  readonly isCombineTodos = computed(() => areMany(this.todoCollection() ?? {}));
   /** What the list shows, and nothing more. */
   readonly todosCount = computed(() => {
     const todos = this.todoCollection();
-    return todos && (this.todosAvailable() ? getTodoCount(todos, this.isCombineTodos()) : 0);
+    return todos && countTodosFor(this.customer(), todos);
   });
 
   private readonly profileStatus = this.lastShown.of<CustomerProfileStatus>('profile of customer', this.id);
@@ -137,10 +128,6 @@ export class CustomerHomePage extends HomeBasePage {
   constructor() {
     super();
     this.loaded.set(!!this.todoCollection());
-    this.events
-      .on(AppEvent.cusTodoNewData)
-      .pipe(takeUntilDestroyed())
-      .subscribe(() => void quietly(this.getToDoList()));
   }
 
   protected override async brxGetData(): Promise<boolean> {
@@ -159,9 +146,7 @@ export class CustomerHomePage extends HomeBasePage {
 
   getToDoList(): Promise<void> {
     return this.ifLatest(this.askTodos(), (collection) => {
-      const todos = this.features['wpf'] ? collection : { ...collection, signJobSheet: [] };
-      const isReady = this.customer()?.ready && this.customer()?.isapproved;
-      this.todoCollection.set(isReady ? todos : removeCustomerReadyTodo(todos));
+      this.todoCollection.set(todosFor(this.customer(), collection, this.features));
       this.events.publish(AppEvent.cusTodoNewCount, { badge: this.todosCount() });
     });
   }

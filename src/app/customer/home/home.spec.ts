@@ -1,5 +1,5 @@
 import type { CustomerTodoCollection } from '../../domain/jobs/customer-todos';
-import { getTodoCount } from './todo-count';
+import { getTodoCount } from '../shared/todo-list/todo-count';
 
 describe('the number of things a customer has to do', () => {
   const lists = (lengths: Partial<Record<keyof CustomerTodoCollection, number>>) =>

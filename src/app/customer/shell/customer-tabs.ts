@@ -7,8 +7,11 @@ import { CustomerRoutes } from '../../core/common/customer-routes';
 import { EventService } from '../../core/events/event-service';
 import { BrxRouter } from '../../core/navigation/brx-router';
 import { BrxPlatformService } from '../../core/platform/brx-platform-service';
+import { CustJobService } from '../../domain/jobs/cust-job-service';
+import { followNews } from '../../shared/frame/tab-bar/follow-news';
 import { TabBar, type Tab } from '../../shared/frame/tab-bar/tab-bar';
 import { DataService } from '../shared/data-service';
+import { countTodosFor, todosFor } from '../shared/todo-list/todo-count';
 
 const routes = {
   home: CustomerRoutes.home,
@@ -87,6 +90,11 @@ export class CustomerTabsComponent {
       .on<{ badge: number }>(AppEvent.chatBadge)
       .pipe(takeUntilDestroyed())
       .subscribe(({ badge }) => this.chatTabBadge.set(badge));
+    const jobs = inject(CustJobService);
+    followNews(AppEvent.cusTodoNewData, CustomerRoutes.home, async () => {
+      const { customer, features } = this.brxApp;
+      this.homeTabBadge.set(countTodosFor(customer, todosFor(customer, await jobs.getToDoList(), features)));
+    });
     this.dataService.myData.pipe(takeUntilDestroyed()).subscribe(({ tab, called, date }) => {
       if (tab !== shiftTab || !called) return;
       this.dataService.sendParams(date, true);

@@ -4,7 +4,6 @@ import { CandidateType } from '../../core/common/candidate-type';
 import { Country } from '../../core/common/country';
 import { HireStatus } from '../../core/common/hire-status';
 import { JobType } from '../../core/common/job-kinds';
-import { isSameTiming } from '../../core/common/shift-timing';
 import { UserDomain } from '../../core/common/user-domain';
 import { writeFlags } from '../../core/common/wire-flags';
 import { quietly } from '../../core/errors/quietly';
@@ -14,7 +13,8 @@ import { Doors } from '../../core/navigation/doors';
 import { BaseController } from '../../core/pages/base-controller';
 import { AuthenticationService } from '../../core/session/authentication-service';
 import { OAuthScope } from '../../core/session/oauth-scope';
-import { Refusal, succeed } from '../../core/transport/refusal';
+import { Once } from '../../core/transport/once';
+import { succeed } from '../../core/transport/refusal';
 import { SharedCustomerFinanceSettingsService } from '../../domain/finance/shared-customer-finance-settings-service';
 import { CustJobService } from '../../domain/jobs/cust-job-service';
 import type { ShiftManageShift, ShiftScore } from '../../domain/jobs/hours-to-confirm';
@@ -65,13 +65,12 @@ export class ShiftManageController extends BaseController {
   readonly brxModalService = inject(BrxModalService);
   /** What customers were saying of somebody when they stepped back to the hours, by negotiation. */
   readonly opinions = new Map<number, Opinion>();
-  /** Days that may have ended although no answer came back, by negotiation. */
-  private readonly unsure = new Set<number>();
   private readonly alertService = inject(BrxAlertService);
   private readonly authenticationService = inject(AuthenticationService);
   private readonly custJobService = inject(CustJobService);
   private readonly doors = inject(Doors);
   private readonly financeSettingsService = inject(SharedCustomerFinanceSettingsService);
+  private readonly once = inject(Once);
   private readonly paymentService = inject(PaymentService);
   private readonly qualityService = inject(SharedCandidateQualityService);
   private readonly rateAppService = inject(RateAppService);
@@ -140,23 +139,17 @@ export class ShiftManageController extends BaseController {
   }
 
   private async sendEnd({ hire, shift, score, discountIds }: EndedShift): Promise<number> {
+    const { negotiation } = hire;
     const sent = hire.status === Absent ? { ...hire, ...noScore, paidbreak: 'N' } : withColdHours(hire, shift);
-    try {
-      return succeed(await this.paymentService.endShift(writeFlags(sent, jobFlags), score, discountIds)).hire.newGross;
-    } catch (error) {
-      // The answer to an earlier press may have got lost, and what the day costs with it.
-      if (!(error instanceof Refusal)) this.unsure.add(hire.negotiation);
-      else if (this.unsure.has(hire.negotiation) && (await this.hasEndedAs(hire))) return 0;
-      throw error;
-    }
-  }
-
-  private async hasEndedAs({ negotiation, status, parts }: Hire): Promise<boolean> {
-    const shift = (await quietly(this.getDetail(negotiation)))?.shift;
-    if (!shift || !isEnded(shift)) return false;
-    const { at, actualparts, hirestatus } = shift;
-    if (status === Absent || hirestatus === Absent) return status === hirestatus;
-    return isSameTiming({ at, parts }, { at, parts: actualparts });
+    const answer = await this.once.create({
+      content: ['hours', negotiation],
+      // Tips and stars can't be read again.
+      details: [sent, score, discountIds],
+      send: async () => succeed(await this.paymentService.endShift(writeFlags(sent, jobFlags), score, discountIds)),
+      find: async () => (isEnded((await this.getDetail(negotiation)).shift) ? [{ id: negotiation }] : []),
+    });
+    // What the day costs has got lost with the answer.
+    return 'hire' in answer ? answer.hire.newGross : 0;
   }
 
   /** A shift with what both sides have said of it. */

@@ -1,8 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
+import { firstValueFrom, map, type Observable } from 'rxjs';
 import { BlanketContractsFRApi } from '../../api/fr/blanket-contracts-fr-api';
 import type { ApiBlanketWork } from '../../api/fr/models/blanket-work';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { dateTimeToDateString, type DateValue } from '../../core/common/dates';
 import { readByIds } from '../read-by-ids';
 import type { BlanketRoster } from '../vacancies/blanket-job';
 import { withDates, type WithDates } from '../with-dates';
@@ -16,6 +17,8 @@ interface StoredContract extends ApiBlanketWork {
 }
 export type BlanketContract = WithDates<StoredContract, 'from' | 'to'>;
 
+const isOut = (status = '') => ['Offered', 'Accepted'].includes(status);
+
 /** The customer's contracts for regular work. */
 @Injectable({ providedIn: 'root' })
 export class SharedBlanketContractCustomerService {
@@ -26,6 +29,15 @@ export class SharedBlanketContractCustomerService {
     return this.api
       .customerBlanketContractsFRGetByCustomerId({ customerid: this.activeUser.id })
       .pipe(map((contracts) => contracts.map(toContract)));
+  }
+
+  /** Those that are out for this person and period. */
+  async findOffers(candidateId: number, ...period: readonly DateValue[]): Promise<readonly BlanketContract[]> {
+    const contracts = await firstValueFrom(this.getBlanketContracts());
+    const toText = (dates: readonly DateValue[]) => dates.map(dateTimeToDateString).join();
+    return contracts.filter(
+      (one) => one.candidateId === candidateId && isOut(one.status) && toText([one.from, one.to]) === toText(period),
+    );
   }
 
   getBlanketContractById(id: number): Observable<BlanketContract> {

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { forkJoin, map, type Observable } from 'rxjs';
+import { defer, firstValueFrom, forkJoin, map, type Observable } from 'rxjs';
 import type { Endpoints } from '../../api/endpoints';
 import type { ApiCandidateContractDay } from '../../api/core/models/contracts';
 import type { ApiValidation } from '../../api/core/models/shared';
@@ -14,6 +14,7 @@ import type {
 } from '../../api/fr/models/freelance-contracts';
 import type { ParametersOf } from '../../api/runtime/endpoint';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { Once } from '../../core/transport/once';
 import { Country } from '../../core/common/country';
 import { onlyIn } from '../country/only-in';
 import type { TimeSlotChange } from '../time-slots/slot-changes';
@@ -39,6 +40,7 @@ export class SharedCustomerFreelanceContractsService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly contractsApi = inject(ContractsFRApi);
   private readonly fixedFreelanceContractsApi = inject(FixedFreelanceContractsFRApi);
+  private readonly once = inject(Once);
 
   // For customers
 
@@ -63,11 +65,18 @@ export class SharedCustomerFreelanceContractsService {
   }
 
   revokeCustomerContractComponent(customerid: number, componentid: number): Observable<unknown> {
-    return this.inFrance(
+    const revoked = this.inFrance(
       this.fixedFreelanceContractsApi.customerFixedFreelanceContractComponentsFRRevokeFixedFreelanceOffer({
         customerid,
         componentid,
       }),
+    );
+    const read = this.getCustomerContractComponentById(customerid, componentid);
+    return defer(() =>
+      this.once.change<unknown, boolean>(
+        () => revoked,
+        async () => (await firstValueFrom(read)).status === 'Revoked',
+      ),
     );
   }
 

@@ -3,6 +3,7 @@ import { firstValueFrom } from 'rxjs';
 import { CustomersCoreApi } from '../../api/core/customers-core-api';
 import type { ApiNamed } from '../../api/core/models/shared';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { Once } from '../../core/transport/once';
 import { type Answer, answerOf } from './answer-of';
 
 /** The tags that a customer gives to candidates. */
@@ -10,16 +11,19 @@ import { type Answer, answerOf } from './answer-of';
 export class LabelService {
   private readonly api = inject(CustomersCoreApi);
   private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly once = inject(Once);
 
   getLabels(): Promise<readonly ApiNamed[]> {
     return firstValueFrom(this.api.customerLabelsGetLabelsByCustomerId({ customerid: this.activeUser.id }));
   }
 
-  addLabel({ name }: Pick<ApiNamed, 'name'>): Promise<Answer> {
-    const customerLabelsInsertLabelsRequestInner = [{ name }];
-    return answerOf(
-      this.api.customerLabelsInsertLabels({ customerid: this.activeUser.id, customerLabelsInsertLabelsRequestInner }),
-    );
+  addLabel({ name }: Pick<ApiNamed, 'name'>): Promise<unknown> {
+    const [customerid, customerLabelsInsertLabelsRequestInner] = [this.activeUser.id, [{ name }]];
+    return this.once.create({
+      content: ['label', name],
+      send: () => answerOf(this.api.customerLabelsInsertLabels({ customerid, customerLabelsInsertLabelsRequestInner })),
+      find: async () => (await this.getLabels()).filter((one) => one.name === name),
+    });
   }
 
   editLabel({ id, name }: ApiNamed): Promise<Answer> {

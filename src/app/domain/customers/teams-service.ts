@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { CustomersCoreApi } from '../../api/core/customers-core-api';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { Once } from '../../core/transport/once';
 import { type Answer, answerOf } from './answer-of';
 
 export interface NewTeam {
@@ -15,16 +16,19 @@ export type Team = NewTeam & { readonly id: number };
 export class TeamsService {
   private readonly api = inject(CustomersCoreApi);
   private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly once = inject(Once);
 
   getTeams(): Promise<readonly Team[]> {
     return firstValueFrom(this.api.customerTeamsGetTeamsByCustomerId({ customerid: this.activeUser.id }));
   }
 
-  addTeam(team: NewTeam): Promise<Answer> {
-    const customerTeamsInsertTeamsRequestInner = [team];
-    return answerOf(
-      this.api.customerTeamsInsertTeams({ customerid: this.activeUser.id, customerTeamsInsertTeamsRequestInner }),
-    );
+  addTeam(team: NewTeam): Promise<unknown> {
+    const [customerid, customerTeamsInsertTeamsRequestInner] = [this.activeUser.id, [team]];
+    return this.once.create({
+      content: ['team', team],
+      send: () => answerOf(this.api.customerTeamsInsertTeams({ customerid, customerTeamsInsertTeamsRequestInner })),
+      find: async () => (await this.getTeams()).filter(({ name }) => name === team.name),
+    });
   }
 
   editTeam(team: Team): Promise<Answer> {

@@ -1,16 +1,23 @@
 import { inject, Injectable } from '@angular/core';
 import { from, map, type Observable } from 'rxjs';
 import { AppEvent } from '../../core/common/app-event';
+import { HireStatus } from '../../core/common/hire-status';
 import { HttpStatus } from '../../core/common/http-status';
 import type { JobTarget, JobType } from '../../core/common/job-kinds';
 import { NegoStatus } from '../../core/common/nego-status';
 import { CandJobRequests, CandJobURL } from '../../core/common/requests/candidate-requests';
-import type { ShiftPart } from '../../core/common/shift-timing';
+import { isSameTiming, type ShiftPart, type ShiftTiming } from '../../core/common/shift-timing';
 import { BrxService } from '../../core/transport/brx-service';
-import { LostAnswers } from '../../core/transport/lost-answers';
+import { Once } from '../../core/transport/once';
 import { succeed } from '../../core/transport/refusal';
 import type { RpcAnswer } from '../../core/transport/rpc-answer';
-import type { CandidateFeedback, CandidateJobDetails, JobToRate, VacancyAcceptance } from './candidate-job-details';
+import type {
+  CandidateFeedback,
+  CandidateJobDetails,
+  CandidateJobShift,
+  JobToRate,
+  VacancyAcceptance,
+} from './candidate-job-details';
 import { mapCandidateTodoCollection, type CandidateTodoCollection, type CandidateTodos } from './candidate-todos';
 import type { CheckInPossibilities, ClockOutShift } from './clock-records';
 import { jobFlags } from './job-flags';
@@ -20,6 +27,7 @@ type Ids = readonly number[];
 
 /** A certificate may have to come before the contract. */
 const accepted = [NegoStatus.Accepted, NegoStatus.Frozen];
+const cancelled = [NegoStatus.CancelledByCandidate, NegoStatus.Ill, NegoStatus.LegallyAbsent];
 
 export interface SignedDocument {
   readonly id: number;
@@ -61,30 +69,30 @@ export class CandJobService extends BrxService {
   static readonly url = CandJobURL;
   protected override readonly flags = jobFlags;
 
-  private readonly lostAnswers = inject(LostAnswers);
+  private readonly once = inject(Once);
   private readonly openAutoBackups = inject(OpenAutoBackupsService);
 
   private ask<Answer extends object = object>(request: string, payload: object = {}): Promise<RpcAnswer<Answer>> {
     return this.post<Answer>(CandJobService.url, request, payload);
   }
 
-  /** The server refuses a second answer, though the first may have arrived: then people have what they asked for. */
-  private answerOnce<Answer extends object = object>(
+  /** An answer of the candidate. `aims` tells what becomes of each of these negotiations. */
+  private answer<Answer extends object = object>(
     request: string,
     negotiations: Ids,
-    aims: readonly NegoStatus[],
+    aims: readonly NegoStatus[] | ((shift: CandidateJobShift) => boolean),
     payload: object,
   ): Promise<RpcAnswer<Answer>> {
-    return this.lostAnswers.send({
-      content: [request, negotiations],
-      send: () => this.ask<Answer>(request, payload),
-      find: async () => {
+    const isAnswered =
+      typeof aims === 'function' ? aims : ({ status }: CandidateJobShift) => !!status && aims.includes(status);
+    return this.once.change(
+      () => this.ask<Answer>(request, payload),
+      async () => {
         const { shifts } = succeed(await this.getJobDetailsFromNego(negotiations[0])).jobDetails;
         const own = shifts.filter(({ id }) => negotiations.includes(id));
-        const isDone = own.every(({ status }) => status && aims.includes(status));
-        return isDone ? ({ status: HttpStatus.OK } as RpcAnswer<Answer>) : undefined;
+        return own.length > 0 && own.every(isAnswered) && ({ status: HttpStatus.OK } as RpcAnswer<Answer>);
       },
-    });
+    );
   }
 
   async getToDoList(candidateId?: number): Promise<CandidateTodoCollection> {
@@ -151,13 +159,19 @@ export class CandJobService extends BrxService {
     return this.ask<{ shift: ClockOutShift }>(CandJobRequests.Getshiftdtlfornego, { negotiation });
   }
 
-  /** "A" accepts, "D" declines. */
-  respondToChangedShift(negotiation: number, response: 'A' | 'D', schooldayworkreason?: number) {
-    return this.ask(CandJobRequests.Respondeditnego, { negotiation, response, schooldayworkreason });
+  /** "A" accepts, "D" declines. `agreed` is what holds from then on. */
+  respondToChangedShift(negotiation: number, response: 'A' | 'D', schooldayworkreason?: number, agreed?: ShiftTiming) {
+    return this.answer(
+      CandJobRequests.Respondeditnego,
+      [negotiation],
+      (shift) => shift.status === NegoStatus.Accepted && (!agreed || isSameTiming(shift, agreed)),
+      { negotiation, response, schooldayworkreason },
+    );
   }
 
   respondToCancelShift(negotiation: number, response: 'A' | 'D') {
-    return this.ask(CandJobRequests.Respondcancelnego, { negotiation, response });
+    const aim = response === 'A' ? NegoStatus.CancelledByCustomer : NegoStatus.Accepted;
+    return this.answer(CandJobRequests.Respondcancelnego, [negotiation], [aim], { negotiation, response });
   }
 
   acceptOffer(
@@ -171,7 +185,7 @@ export class CandJobService extends BrxService {
     candidateAcceptsDangerousOrUnhealthyJob?: boolean,
     signInformationDocument?: SignedDocument,
   ) {
-    return this.answerOnce(CandJobRequests.Acceptoffer, negotiations, accepted, {
+    return this.answer(CandJobRequests.Acceptoffer, negotiations, accepted, {
       negotiations,
       terms,
       password,
@@ -192,7 +206,7 @@ export class CandJobService extends BrxService {
     const ids = vacancydetail.negotiations.map(({ id }) => id);
     const payload = { vacancydetail, candidateAcceptsDangerousOrUnhealthyJob, signInformationDocument };
     const request = CandJobRequests.Acceptvacancyananoffer;
-    return this.answerOnce<{ hasDays?: boolean; reason?: string }>(request, ids, accepted, payload);
+    return this.answer<{ hasDays?: boolean; reason?: string }>(request, ids, accepted, payload);
   }
 
   acceptInstantContractVacancy(
@@ -204,7 +218,7 @@ export class CandJobService extends BrxService {
     signInformationDocument?: SignedDocument,
   ) {
     const ids = vacancydetail.negotiations.map(({ id }) => id);
-    return this.answerOnce(CandJobRequests.AcceptInstantContractVacancy, ids, accepted, {
+    return this.answer(CandJobRequests.AcceptInstantContractVacancy, ids, accepted, {
       vacancydetail,
       candidateAcceptsDangerousOrUnhealthyJob,
       signInformationDocument,
@@ -213,11 +227,11 @@ export class CandJobService extends BrxService {
   }
 
   declineOffer(negotiations: Ids) {
-    return this.answerOnce(CandJobRequests.Declineoffer, negotiations, [NegoStatus.Declined], { negotiations });
+    return this.answer(CandJobRequests.Declineoffer, negotiations, [NegoStatus.Declined], { negotiations });
   }
 
   showInterest(negotiations: Ids) {
-    return this.answerOnce(CandJobRequests.Showinterest, negotiations, [NegoStatus.Interested], { negotiations });
+    return this.answer(CandJobRequests.Showinterest, negotiations, [NegoStatus.Interested], { negotiations });
   }
 
   notInterested(negotiations: Ids) {
@@ -230,7 +244,7 @@ export class CandJobService extends BrxService {
   }
 
   cancelContract(cancelationdetails: string, negotiationid: Ids) {
-    return this.ask(CandJobRequests.Cancelcontract, { cancelationdetails, negotiationid });
+    return this.answer(CandJobRequests.Cancelcontract, negotiationid, cancelled, { cancelationdetails, negotiationid });
   }
 
   submitFeedback(feedback: CandidateFeedback, negotiationid: number) {
@@ -248,7 +262,17 @@ export class CandJobService extends BrxService {
   }
 
   doClockInOut(hire: ClockOutShift) {
-    return this.ask<{ newFee: number; shiftConfirmed: boolean }>(CandJobRequests.Clockinout, { hire });
+    return this.once.create({
+      content: ['clock-out', hire.negotiation],
+      details: hire,
+      send: () => this.ask<{ newFee: number; shiftConfirmed: boolean }>(CandJobRequests.Clockinout, { hire }),
+      find: async () => {
+        const { shift } = succeed(await this.getShiftDetailsForNego(hire.negotiation));
+        // What it brings has got lost with the answer.
+        const answer = { id: hire.negotiation, status: HttpStatus.OK, newFee: 0, shiftConfirmed: false } as const;
+        return shift.status === HireStatus.ClockedOut ? [answer] : [];
+      },
+    });
   }
 
   getShiftToClockOut() {

@@ -2,9 +2,14 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, map, type Observable } from 'rxjs';
 import { AppEvent } from '../../core/common/app-event';
 import { CandHighlightType } from '../../core/common/candidate-kinds';
+import { dateTimeToDateString } from '../../core/common/dates';
+import { HttpStatus } from '../../core/common/http-status';
+import { NegoStatus } from '../../core/common/nego-status';
 import { CustJobDayRequests, CustJobRequests, CustShiftRequests } from '../../core/common/requests/customer-requests';
+import type { ShiftTiming } from '../../core/common/shift-timing';
 import type { Customer } from '../../core/models/customer';
 import { BrxService } from '../../core/transport/brx-service';
+import { Once } from '../../core/transport/once';
 import { Refusal, succeed } from '../../core/transport/refusal';
 import type { RpcAnswer, RpcRefusal } from '../../core/transport/rpc-answer';
 import { SharedCustomerFinanceSettingsService } from '../finance/shared-customer-finance-settings-service';
@@ -45,6 +50,9 @@ const highlights: Readonly<Record<string, number | undefined>> = {
   [CandHighlightType.TopMatch]: 1,
 };
 
+/** The candidate may still have to agree. */
+const cancelled = [NegoStatus.CancelRequest, NegoStatus.CancelledByCustomer];
+
 /** What a customer asks and tells about jobs, their candidates and their hours. */
 @Injectable({ providedIn: 'root' })
 export class CustJobService extends BrxService {
@@ -54,6 +62,7 @@ export class CustJobService extends BrxService {
   protected override readonly flags = jobFlags;
 
   private readonly financeSettings = inject(SharedCustomerFinanceSettingsService);
+  private readonly once = inject(Once);
   private readonly vacancies = inject(SharedVacancyUnifiedCustomerService);
 
   private ask<Answer extends object = object>(request: string, payload: object): Promise<RpcAnswer<Answer>> {
@@ -79,11 +88,11 @@ export class CustJobService extends BrxService {
     return jobs?.map((record) => new Job(record, customer));
   }
 
-  /** The newest job with the same work at the same times. */
-  async findSameJob(job: Readonly<Job>, customer: Customer): Promise<Job | undefined> {
+  /** Of the newest those with the same work at the same times. */
+  async findSameJobs(job: Readonly<Job>, customer: Customer): Promise<readonly Job[]> {
     const jobs = await this.getLastJobs(10, customer);
     if (!jobs) throw new Refusal([]);
-    return jobs.find((one) => contentOf(one) === contentOf(job));
+    return jobs.filter((one) => contentOf(one) === contentOf(job));
   }
 
   editJob(job: Readonly<Job>) {
@@ -212,28 +221,48 @@ export class CustJobService extends BrxService {
     );
   }
 
-  editNegotiation(shift: object, negotiation: number, companyunit = 0, changedshift = false) {
-    return this.ask(CustJobRequests.Editnego, { shift, negotiation, companyunit, changedshift });
+  editNegotiation(shift: Partial<ShiftTiming>, negotiation: number, companyunit = 0, changedshift = false) {
+    const hoursOf = ({ at, parts }: Partial<ShiftTiming>) => at && JSON.stringify([dateTimeToDateString(at), parts]);
+    return this.once.change(
+      () => this.ask(CustJobRequests.Editnego, { shift, negotiation, companyunit, changedshift }),
+      async () => {
+        if (!changedshift) return false;
+        const { shift: wanted } = succeed(await this.getNewShiftInfo(negotiation));
+        return hoursOf(wanted) === hoursOf(shift) && ({ status: HttpStatus.OK } as const);
+      },
+    );
   }
 
   cancelNego(reason: string, negotiation: number) {
-    return this.ask(CustJobRequests.Cancelnego, { reason, negotiation });
+    return this.end(CustJobRequests.Cancelnego, negotiation, cancelled, { reason, negotiation });
   }
 
   cancelNegos(reason: string, negotiationIds: Ids) {
-    return this.ask(CustJobRequests.Cancelnegos, { negotiationIds, reason });
+    return this.end(CustJobRequests.Cancelnegos, negotiationIds, cancelled, { negotiationIds, reason });
   }
 
   revokeOffer(negoId: number | Ids) {
-    return this.ask(CustJobRequests.Revokeoffer, { negoId });
+    return this.end(CustJobRequests.Revokeoffer, negoId, [NegoStatus.Rejected], { negoId });
   }
 
   rejectCandidate(negoId: number | Ids, banlink = 'N', banremark = '') {
-    return this.ask(CustJobRequests.Rejectcandidate, { negoId, banlink, banremark });
+    return this.end(CustJobRequests.Rejectcandidate, negoId, [NegoStatus.Rejected], { negoId, banlink, banremark });
+  }
+
+  /** All of these negotiations have one of the statuses then. */
+  private end(request: string, negotiations: number | Ids, aims: readonly unknown[], payload: object) {
+    return this.once.change(
+      () => this.ask(request, payload),
+      async () => {
+        const read = [negotiations].flat().map((id) => this.getNegoCandDetail(id));
+        const isDone = (await Promise.all(read)).every((answer) => aims.includes(succeed(answer).candidate.status));
+        return isDone && ({ status: HttpStatus.OK } as const);
+      },
+    );
   }
 
   getNewShiftInfo(negoid: number) {
-    return this.ask(CustJobRequests.Getnewshiftinfo, { negoid });
+    return this.ask<{ shift: ShiftTiming }>(CustJobRequests.Getnewshiftinfo, { negoid });
   }
 
   getCandidateForNego(negoId: number) {

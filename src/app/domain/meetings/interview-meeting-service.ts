@@ -1,6 +1,9 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
+import { HttpStatus } from '../../core/common/http-status';
 import { MeetingRequests } from '../../core/common/requests/general-requests';
 import { BrxService } from '../../core/transport/brx-service';
+import { Once } from '../../core/transport/once';
+import { succeed } from '../../core/transport/refusal';
 import type { RpcAnswer } from '../../core/transport/rpc-answer';
 import type {
   CandidateMeeting,
@@ -20,6 +23,7 @@ export interface Overlap {
 export class InterviewMeetingService extends BrxService {
   static readonly url = 'Meeting';
   protected override readonly flags = ['passed'];
+  private readonly once = inject(Once);
 
   protected ask<Answer extends object = object>(request: string, payload: object): Promise<RpcAnswer<Answer>> {
     return this.post<Answer>(InterviewMeetingService.url, request, payload);
@@ -39,12 +43,14 @@ export class InterviewMeetingService extends BrxService {
 
   /** "A" accepts, "D" declines with a reason. */
   doAcceptDeclineMeeting(meetingdetailid: number, status: 'A' | 'D', reason?: string, updatenego?: boolean) {
-    return this.ask<Partial<Overlap>>(MeetingRequests.AcceptDeclineMeeting, {
-      meetingdetailid,
-      status,
-      reason,
-      updatenego,
-    });
+    const answer = { meetingdetailid, status, reason, updatenego };
+    return this.once.change(
+      () => this.ask<Partial<Overlap>>(MeetingRequests.AcceptDeclineMeeting, answer),
+      async (): Promise<RpcAnswer<Partial<Overlap>> | false> => {
+        const { meeting } = succeed(await this.doMeetingDetails(meetingdetailid));
+        return meeting.status === status && { status: HttpStatus.OK };
+      },
+    );
   }
 
   doMeetingDetailsFromDtlId(meetingdetailid: number) {
@@ -55,7 +61,12 @@ export class InterviewMeetingService extends BrxService {
 
   /** "S" selects the candidate, "R" does not. The detail brings the customer's ratings along. */
   doEndMeeting(meetingdetail: MeetingDetail, status: 'R' | 'S') {
-    return this.ask(MeetingRequests.EndMeeting, { meetingdetail, status });
+    return this.once.create({
+      content: ['interview', meetingdetail.id],
+      details: [meetingdetail, status],
+      send: () => this.ask(MeetingRequests.EndMeeting, { meetingdetail, status }),
+      find: async () => ((await this.hasStatus(meetingdetail.id, status)) ? [{ id: meetingdetail.id }] : []),
+    });
   }
 
   doTodoDataMeetingCancelled(notification: number) {
@@ -63,7 +74,15 @@ export class InterviewMeetingService extends BrxService {
   }
 
   doCancelMeeting(meetingdtlid: number, status: MeetingStatus) {
-    return this.ask(MeetingRequests.CancelMeeting, { meetingdtlid, status });
+    return this.once.change(
+      () => this.ask(MeetingRequests.CancelMeeting, { meetingdtlid, status }),
+      async () => (await this.hasStatus(meetingdtlid, status)) && ({ status: HttpStatus.OK } as const),
+    );
+  }
+
+  private async hasStatus(id: number, status: MeetingStatus): Promise<boolean> {
+    const { meetingdetails } = succeed(await this.doMeetingDetailsFromDtlId(id));
+    return [meetingdetails].flat().some((one) => one.id === id && one.status === status);
   }
 
   sendTodoResponseMeetingDeclined(meetingdetail: DeclinedInterview, action: string) {

@@ -1,9 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
+import { firstValueFrom, map, type Observable } from 'rxjs';
 import { CandidateReviewsCoreApi } from '../../api/core/candidate-reviews-core-api';
 import type { ApiReview } from '../../api/core/models/reviews';
 import type { ApiCreated } from '../../api/core/models/shared';
 import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { Once } from '../../core/transport/once';
 import { toCandidateReviewEntries, toCandidateReviewRequest } from './candidate-review';
 import type { CandidateReview, CandidateReviewEntry } from './candidate-review';
 
@@ -18,6 +19,7 @@ interface NewReview {
 export class SharedCandidateQualityService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly api = inject(CandidateReviewsCoreApi);
+  private readonly once = inject(Once);
 
   getCandidateReviews(id: number): Observable<CandidateReviewEntry[]> {
     return this.api.candidatesReviewsGetReview({ id }).pipe(map(toCandidateReviewEntries));
@@ -28,10 +30,14 @@ export class SharedCandidateQualityService {
   }
 
   /** The customer's own opinion. Without an id in the answer it was not stored. */
-  postCandidateReview({ candidateId, functionId, review }: NewReview): Observable<Partial<ApiCreated>> {
-    return this.api.candidatesReviewsCreatorCreateReview({
-      candidateid: candidateId,
-      candidateReviewCreationRequest: toCandidateReviewRequest(this.activeUser.id, functionId, review),
+  postCandidateReview({ candidateId, functionId, review }: NewReview): Promise<Partial<ApiCreated>> {
+    const candidateReviewCreationRequest = toCandidateReviewRequest(this.activeUser.id, functionId, review);
+    return this.once.create({
+      content: ['review', candidateId, functionId],
+      details: review,
+      send: () =>
+        this.api.candidatesReviewsCreatorCreateReview({ candidateid: candidateId, candidateReviewCreationRequest }),
+      find: () => firstValueFrom(this.api.candidatesReviewsGetReview({ id: candidateId })),
     });
   }
 }

@@ -19,12 +19,10 @@ export class SharedVacancyUnifiedCustomerService {
     return this.api.customerVacanciesGetVacancies({ customerid: this.activeUser.id });
   }
 
-  /** The newest with this content. */
-  async findSame(content: VacancyContent): Promise<ApiOpenVacancy | undefined> {
+  async findSame(content: VacancyContent): Promise<readonly ApiOpenVacancy[]> {
     const vacancies = await firstValueFrom(this.getCustomerOpenVacancies());
     const toText = (one: VacancyContent) => [...one].sort().join();
-    const same = vacancies.filter((one) => toText(contentOf(one)) === toText(content));
-    return same.sort((first, second) => second.id - first.id)[0];
+    return vacancies.filter((one) => toText(contentOf(one)) === toText(content));
   }
 
   getVacancyTemplates() {

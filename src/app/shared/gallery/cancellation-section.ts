@@ -40,8 +40,10 @@ const day = (id: number, fee: number): DayToCancel => ({
       <bxs-button (click)="open(selectDays, { days: [], subfunctionname })">No day</bxs-button>
     </bxs-specimen>
     <bxs-specimen name="Why they are cancelled" stacked>
-      <bxs-button (click)="open(giveReason, { days: [1, 2], requestedBy: 'Customer' })">By the customer</bxs-button>
-      <bxs-button (click)="open(giveReason, { days: [1, 2], requestedBy: 'Candidate' })">
+      <bxs-button (click)="open(giveReason, { days: [1, 2], requestedBy: 'Customer', areCancelled })"
+        >By the customer</bxs-button
+      >
+      <bxs-button (click)="open(giveReason, { days: [1, 2], requestedBy: 'Candidate', areCancelled })">
         By the candidate, offline
       </bxs-button>
       <output>{{ result() | json }}</output>
@@ -53,6 +55,7 @@ export class CancellationSection {
   private readonly modalService = inject(BrxModalService);
   readonly selectDays = SelectFreelanceDaysModal;
   readonly giveReason = CancelFreelanceContractModal;
+  readonly areCancelled = () => Promise.resolve(false);
   readonly subfunctionname = 'Küchenhilfe im Frühstücksservice';
   readonly days = [day(1, 168), day(2, 1240.5), { id: 3, at: '2026-03-13' }];
   readonly result = signal<unknown>('…');

@@ -3,7 +3,7 @@ import { Doors } from '../../core/navigation/doors';
 import { BaseController } from '../../core/pages/base-controller';
 import { CandidateLegalWorkingInfoService } from '../../domain/documents/candidate-legal-working-info-service';
 import { CandidateWorklogService } from '../../domain/documents/candidate-worklog-service';
-import { CandJobService } from '../../domain/jobs/cand-job-service';
+import { CandJobService, type ChangedShift } from '../../domain/jobs/cand-job-service';
 import { changedShift } from '../doors/candidate/jobs';
 
 /** For the screens on a candidate's changed shifts, legal working time and invited friends. */
@@ -27,8 +27,8 @@ export class CandidateJobsController extends BaseController {
     return this.candJobService.getPendingShift(negotiationId);
   }
 
-  responseChangedShift(negotiationId: number, response: 'A' | 'D', schoolDayWorkReason = 0) {
-    return this.candJobService.respondToChangedShift(negotiationId, response, schoolDayWorkReason);
+  responseChangedShift(negotiationId: number, response: 'A' | 'D', schoolDayWorkReason = 0, agreed?: ChangedShift) {
+    return this.candJobService.respondToChangedShift(negotiationId, response, schoolDayWorkReason, agreed);
   }
 
   responseCancelShift(negotiationId: number, response: 'A' | 'D') {

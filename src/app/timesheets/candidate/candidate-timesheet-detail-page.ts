@@ -48,7 +48,13 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
   private readonly timesheetId = Number(this.query.get('timesheetId'));
   protected readonly disputeId = Number(this.query.get('disputeId'));
 
-  private readonly otherDays$ = defer(() => this.requests.fetchOpenCandidateTimeSheetList()).pipe(
+  private readonly open$ = defer(() => this.requests.fetchOpenCandidateTimeSheetList());
+  private readonly isOpen$ = defer(() =>
+    this.disputeId
+      ? this.requests.fetchDisputedTimesheetList().pipe(map((all) => all.some(({ id }) => id === this.timesheetId)))
+      : this.open$.pipe(map((all) => all.some(({ day }) => day.id === this.day.contractDayId))),
+  );
+  private readonly otherDays$ = this.open$.pipe(
     map((days) => days.filter(({ day }) => day.id !== this.day.contractDayId)),
   );
 
@@ -82,7 +88,7 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
 
   private confirm(): Promise<void> {
     return this.sending.run(
-      () => this.send(),
+      () => this.answer(this.day.contractDayId, () => this.send(), this.isOpen$),
       () =>
         this.disputeId
           ? this.leave('tk.timesheets.candidate.declinedTimesheet.toast.success')
@@ -119,9 +125,8 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
     return this.sending.run(
       async () => {
         if (!(await this.isSureNotWorked())) return false;
-        await firstValueFrom(this.requests.declineOpenCandidateTimeSheet(contractId, contractDayId), {
-          defaultValue: undefined,
-        });
+        const send = () => this.requests.declineOpenCandidateTimeSheet(contractId, contractDayId);
+        await this.answer(contractDayId, send, this.isOpen$);
         return true;
       },
       (isSent) => isSent && this.leave('tk.timesheets.candidate.declinedTimesheet.toast.success', this.otherDays$),

@@ -37,9 +37,9 @@ export class CandidateTimesheetDisputedDetailPage extends TimesheetReviewPage {
   private readonly timesheetId = inputOf(CandidateRoutes.disputedTimesheetDetail)!.timesheetId;
   private sheet?: Disputed;
 
-  private readonly otherDisputes$ = defer(() => this.requests.fetchDisputedTimesheetList()).pipe(
-    map((disputes) => disputes.filter(({ id }) => id !== this.timesheetId)),
-  );
+  private readonly disputes$ = defer(() => this.requests.fetchDisputedTimesheetList());
+  private readonly isOpen$ = this.disputes$.pipe(map((all) => all.some(({ id }) => id === this.timesheetId)));
+  private readonly otherDisputes$ = this.disputes$.pipe(map((all) => all.filter(({ id }) => id !== this.timesheetId)));
 
   /** Anew each time: whoever comes back from disagreeing sees the customer's account again. */
   protected override async brxGetData(): Promise<void> {
@@ -57,8 +57,9 @@ export class CandidateTimesheetDisputedDetailPage extends TimesheetReviewPage {
   }
 
   private agree(): Promise<void> {
+    const send = () => this.requests.approveDisputedTimesheet(this.timesheetId, this.sheet!.dispute.id);
     return this.sending.run(
-      () => this.requests.approveDisputedTimesheet(this.timesheetId, this.sheet!.dispute.id),
+      () => this.answer(this.timesheetId, send, this.isOpen$),
       () => this.leave('tk.timesheets.candidate.toast.success', this.otherDisputes$),
     );
   }

@@ -1,6 +1,5 @@
 import { Component, inject, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom } from 'rxjs';
 import { CustomerRoutes } from '../../core/common/customer-routes';
 import { action } from '../../core/pages/action';
 import { BasePage } from '../../core/pages/base-page';
@@ -57,10 +56,11 @@ export class CustomerTimesheetCandidateReviewPage extends BasePage {
     const review = this.review()!;
     return this.sending.run(
       async () => {
-        const stored = await firstValueFrom(
-          this.quality.postCandidateReview({ candidateId: candidateId!, functionId: functionId!, review }),
-        );
-        if (!stored.id) throw new Refusal([{ message: this._('tk.timesheet.writeReviewError') }]);
+        const { id } = await this.quality.postCandidateReview({
+          ...{ candidateId: candidateId!, functionId: functionId! },
+          review,
+        });
+        if (!id) throw new Refusal([{ message: this._('tk.timesheet.writeReviewError') }]);
       },
       () => {
         this.bucket.setCandidateReviewDetails({ review });

@@ -67,9 +67,9 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
     return hasOtherHours || expenses().some(({ dispute }) => dispute.isDisputed);
   });
 
-  private readonly otherTimesheets$ = defer(() => this.requests.fetchOpenCustomerTimeSheetList(true, false)).pipe(
-    map((timesheets) => timesheets.filter(({ id }) => id !== this.timesheetId)),
-  );
+  private readonly open$ = defer(() => this.requests.fetchOpenCustomerTimeSheetList(true, false));
+  private readonly isOpen$ = this.open$.pipe(map((sheets) => sheets.some(({ id }) => id === this.timesheetId)));
+  private readonly others$ = this.open$.pipe(map((sheets) => sheets.filter(({ id }) => id !== this.timesheetId)));
 
   /** What was entered on the screens above stays as it is. */
   protected override async brxGetData(): Promise<void> {
@@ -101,8 +101,8 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
   private confirm(): Promise<void> {
     const text = this.objects() ? 'tk.timesheets.confirmDispute' : 'tk.timesheets.confirmSuccess';
     return this.sending.run(
-      () => this.send(),
-      () => this.leave(text, this.otherTimesheets$),
+      () => this.answer(this.timesheetId, () => this.send(), this.isOpen$),
+      () => this.leave(text, this.others$),
     );
   }
 

@@ -1,10 +1,11 @@
 import { Directive, inject } from '@angular/core';
-import { type Observable, of } from 'rxjs';
+import { firstValueFrom, type Observable, of } from 'rxjs';
 import { quietly } from '../../core/errors/quietly';
 import { BrxToastService } from '../../core/feedback/brx-toast-service';
 import { NavigationManager } from '../../core/navigation/navigation-manager';
 import { action } from '../../core/pages/action';
 import { BasePage } from '../../core/pages/base-page';
+import { Once } from '../../core/transport/once';
 import { Refusal } from '../../core/transport/refusal';
 import { FlowService } from '../../shared/flows/flow-service';
 import { SharedTimesheetBucketService } from './shared-timesheet-bucket-service';
@@ -16,6 +17,7 @@ export abstract class TimesheetReviewPage extends BasePage {
   protected readonly bucket = inject(SharedTimesheetBucketService);
   protected readonly navManager = inject(NavigationManager);
   private readonly flows = inject(FlowService);
+  private readonly once = inject(Once);
   private readonly toasts = inject(BrxToastService);
   readonly sending = action();
 
@@ -33,6 +35,17 @@ export abstract class TimesheetReviewPage extends BasePage {
 
   private async mayLeave(): Promise<boolean> {
     return !this.bucket.hasInput() || this.flows.mayLoseInput();
+  }
+
+  /** The answer to a day counts once: from then on the day no longer waits for it. */
+  protected answer(day: number, send: () => Observable<unknown>, isOpen$: Observable<boolean>): Promise<unknown> {
+    const { candidateDidWork, dayOverview, discountIds, expenses, tip } = this.bucket;
+    return this.once.create({
+      content: ['timesheet', day],
+      details: [candidateDidWork(), dayOverview(), discountIds(), expenses(), tip()],
+      send,
+      find: async () => ((await firstValueFrom(isOpen$)) ? [] : [{ id: day }]),
+    });
   }
 
   /** In place of a day that can't be answered any more. */

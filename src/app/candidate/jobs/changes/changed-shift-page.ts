@@ -106,7 +106,9 @@ export class ChangedShiftPage extends BasePage {
         const isSchoolDay = this.features['minorschoolvalidation'] && this.newShift()?.isschoolday;
         const reason = isSchoolDay ? await askSchooldayReason(this.modals) : 0;
         // Without a reason nothing is sent.
-        return reason === undefined ? undefined : succeed(await this.ctrl.responseChangedShift(negoId, answer, reason));
+        if (reason === undefined) return undefined;
+        const agreed = answer === 'A' ? this.newShift() : this.oldShift();
+        return succeed(await this.ctrl.responseChangedShift(negoId, answer, reason, agreed));
       },
       (isSent) => isSent && this.goBack(),
     );

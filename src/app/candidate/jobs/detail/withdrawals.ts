@@ -8,7 +8,7 @@ import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
 import { BrxRouter } from '../../../core/navigation/brx-router';
 import { Doors } from '../../../core/navigation/doors';
 import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import type { CandidateJobDetails } from '../../../domain/jobs/candidate-job-details';
+import type { CandidateJobDetails, CandidateJobShift } from '../../../domain/jobs/candidate-job-details';
 import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
 import { cancelAcceptedJob } from '../../../shared/doors/candidate/jobs';
 import { CancelFreelanceContractModal } from '../../../shared/work/cancellation/cancel-freelance-contract-modal';
@@ -114,12 +114,13 @@ export class Withdrawals {
     return value === 'OK' ? data : undefined;
   }
 
-  private async cancelFreelanceContract({ strategy, selectedDate }: OpenedJob): Promise<Next | undefined> {
+  private async cancelFreelanceContract({ strategy, id, selectedDate }: OpenedJob): Promise<Next | undefined> {
     const { shifts, name } = strategy.jobDetails()!;
     const opened = selectedDate && shifts.find(({ at }) => isSameDay(parseApiDate(at), parseApiDate(selectedDate)));
     if (opened && opened.expiry <= 0) return this.questions.explain('jobdetail.freelance.cannotcancelcont');
+    const isPlanned = ({ status }: CandidateJobShift) => (status as string) === 'Planned';
     const days = shifts
-      .filter(({ expiry, status }) => expiry > 0 && (status as string) === 'Planned')
+      .filter((shift) => shift.expiry > 0 && isPlanned(shift))
       .map(({ id, at, nett: fee, parts }) => ({
         id,
         at,
@@ -129,6 +130,10 @@ export class Withdrawals {
     if (!days.length) return this.questions.explain('jobdetail.freelance.cannotcancelcont');
     let chosen: readonly number[] | undefined = days.map(({ id }) => id);
     let outcome: unknown;
+    const areCancelled = async () => {
+      const now = await strategy.getDetails(id);
+      return !!now && !now.shifts.some((shift) => chosen?.includes(shift.id) && isPlanned(shift));
+    };
     do {
       if (days.length > 1)
         chosen = await this.modals.openModal<readonly number[]>(SelectFreelanceDaysModal, {
@@ -136,7 +141,8 @@ export class Withdrawals {
           subfunctionname: name,
         });
       if (!chosen) return undefined;
-      outcome = await this.modals.openModal(CancelFreelanceContractModal, { days: chosen, requestedBy: 'Candidate' });
+      const request = { days: chosen, requestedBy: 'Candidate', areCancelled };
+      outcome = await this.modals.openModal(CancelFreelanceContractModal, request);
     } while (outcome === 'back' && days.length > 1);
     return outcome === 'back' ? undefined : () => this.brxRouter.popToRoot();
   }

@@ -1,7 +1,6 @@
 import { Directive, inject, signal } from '@angular/core';
 import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
-import type { Answer } from '../../../domain/customers/answer-of';
 import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
 
 /** A screen on which the company finds or changes a name of its own. */
@@ -17,7 +16,7 @@ export abstract class NamePage extends BasePage {
     this.name.set(name);
   }
 
-  protected save(send: () => Promise<Answer>, toast: string): Promise<void> {
+  protected save(send: () => Promise<unknown>, toast: string): Promise<void> {
     return this.saving.run(send, async () => {
       void this.ctrl.showToast(toast, true);
       await this.goBack();

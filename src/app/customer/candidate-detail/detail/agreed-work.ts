@@ -114,7 +114,12 @@ export class AgreedWork {
     while (outcome === 'back') {
       const days = await this.modalService.openModal<readonly number[]>(SelectFreelanceDaysModal, given);
       if (!days?.length) return;
-      outcome = await this.modalService.openModal(CancelFreelanceContractModal, { days, requestedBy: 'Customer' });
+      const areCancelled = async () => {
+        await this.seen.readWork();
+        return !this.daysToCome().some(({ id }) => days.includes(id));
+      };
+      const request = { days, requestedBy: 'Customer', areCancelled };
+      outcome = await this.modalService.openModal(CancelFreelanceContractModal, request);
     }
     await this.seen.readWork();
   }

@@ -113,6 +113,10 @@ export class SeenCandidate {
       const found = await this.finder.find();
       this.candidate.set(this.prepare(found.candidate));
       this.given.set(found);
+    } else if (isShownAgain && this.isFromPeople) {
+      // The wage that the customer gives them, say, may have changed though no answer came.
+      const known = await quietly(this.poolController.readFavorite(this.candidate().id));
+      if (known) this.candidate.set(this.prepare(known));
     }
     const { id } = this.candidate();
     const { customer } = this.ctrl;

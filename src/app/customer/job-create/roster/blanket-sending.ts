@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import type { ApiCreated } from '../../../api/core/models/shared';
 import { dateTimeToDateString } from '../../../core/common/dates';
-import { LostAnswers } from '../../../core/transport/lost-answers';
+import { Once } from '../../../core/transport/once';
 import type { Job } from '../../../domain/jobs/job';
 import { JobDraft } from '../../../domain/jobs/job-draft';
 import { BlanketJobController } from '../../../domain/vacancies/blanket-job-controller';
@@ -12,7 +11,7 @@ import { SharedUnifiedVacancyService } from '../../../domain/vacancies/shared-va
 export class BlanketSending {
   private readonly blanketJobs = inject(BlanketJobController);
   private readonly draft = inject(JobDraft);
-  private readonly lostAnswers = inject(LostAnswers);
+  private readonly once = inject(Once);
   private readonly vacancies = inject(SharedUnifiedVacancyService);
 
   /** Nobody in particular: everybody who matches. */
@@ -26,7 +25,7 @@ export class BlanketSending {
     const work = job.customer?.subfunctions.find(({ id }) => id === job.subfunction)?.customerSubfunctionId;
     const days = [info.startDate, info.endDate!].map(dateTimeToDateString);
     const content = ['LegacyBlanketInterim', work, ...days] as const;
-    await this.lostAnswers.send<ApiCreated>({
+    await this.once.create({
       content,
       details: [job.serialize(), info, candidateIds],
       send,

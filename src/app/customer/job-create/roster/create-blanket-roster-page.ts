@@ -146,12 +146,17 @@ export class CreateBlanketRosterPage extends JobStepPage {
     return super.goBack();
   }
 
+  override async mayGoNext(): Promise<boolean> {
+    return this.canGoNext() && this.check(this.filledIn());
+  }
+
   override async goNext(): Promise<void> {
-    if (!this.canGoNext()) return;
-    const info = { ...this.info(), roster: this.readRoster() };
-    if (!(await this.check(info))) return;
-    this.draft.set({ blanketJobInfo: info, enteredRoster: undefined });
+    this.draft.set({ blanketJobInfo: this.filledIn(), enteredRoster: undefined });
     await this.ctrl.navigateToStep(JobCreateStep.overview);
+  }
+
+  private filledIn(): BlanketJobInfo {
+    return { ...this.info(), roster: this.readRoster() };
   }
 
   /** What the backend refuses is thrown. Only about similar work the customer has a say. */

@@ -145,10 +145,14 @@ export class Create3ShiftsPage extends JobStepPage {
     return this.termsAccepted() && this.providefoodAccepted() && this.idverificationAccepted();
   }
 
-  override async goNext(): Promise<void> {
+  override async mayGoNext(): Promise<boolean> {
     if (this.dontKnowHours()) this.cleanShifts();
     else if (this.draft.isFixedFreelanceProlong()) await this.checkProlongation();
-    else if (!(await this.checkJob())) return;
+    else return this.checkJob();
+    return true;
+  }
+
+  override async goNext(): Promise<void> {
     if (this.isFromPlanboard) await this.sendButtons.showSendButtons();
     else await this.ctrl.navigateToStep(JobCreateStep.overview, this.prolong());
   }

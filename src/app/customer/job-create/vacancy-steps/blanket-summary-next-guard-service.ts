@@ -3,7 +3,7 @@ import { firstValueFrom, type Observable } from 'rxjs';
 import type { ApiCreated, ApiPoolValidation } from '../../../api/core/models/shared';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
 import { dateTimeToDateString } from '../../../core/common/dates';
-import { LostAnswers } from '../../../core/transport/lost-answers';
+import { Once } from '../../../core/transport/once';
 import type { BlanketFreelanceJob } from '../../../domain/vacancies/blanket-freelance-request';
 import { BlanketStableApiService } from '../../../domain/vacancies/blanket-stable-api-service';
 import { BlanketUnstableApiService } from '../../../domain/vacancies/blanket-unstable-api-service';
@@ -15,7 +15,7 @@ import { MergedVacancy } from './merged-vacancy';
 @Injectable({ providedIn: 'root' })
 export class BlanketSummaryNextGuardService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
-  private readonly lostAnswers = inject(LostAnswers);
+  private readonly once = inject(Once);
   private readonly stable = inject(BlanketStableApiService);
   private readonly unstable = inject(BlanketUnstableApiService);
   private readonly vacancies = inject(SharedVacancyUnifiedCustomerService);
@@ -45,7 +45,7 @@ export class BlanketSummaryNextGuardService {
     const type = isUnstableBlanketJobState(job) ? 'BlanketUnstableFreelance' : 'BlanketStableFreelance';
     const days = [job.start!, job.end!].map(dateTimeToDateString);
     const content = [type, job.subfunctionId, ...days] as const;
-    return this.lostAnswers.send({
+    return this.once.create({
       content,
       details: [job, candidateIds],
       send: () => firstValueFrom(create(job)),

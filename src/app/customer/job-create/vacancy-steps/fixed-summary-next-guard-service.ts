@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import type { ApiCreated, ApiPoolValidation } from '../../../api/core/models/shared';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { LostAnswers } from '../../../core/transport/lost-answers';
+import { Once } from '../../../core/transport/once';
 import {
   type FixedFreelanceJob,
   toFixedFreelanceVacancyCreationData,
@@ -23,7 +23,7 @@ export class FixedSummaryNextGuardService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly api = inject(FixedFreelanceJobApiService);
   private readonly baseJob = inject(BaseJobStateService);
-  private readonly lostAnswers = inject(LostAnswers);
+  private readonly once = inject(Once);
   private readonly pool = inject(ValidatePoolService);
   private readonly promoPages = inject(CustomerPromoPageService);
   private readonly vacancies = inject(SharedVacancyUnifiedCustomerService);
@@ -53,7 +53,7 @@ export class FixedSummaryNextGuardService {
     const days = vacancy.days.map(({ at, slots }) => contentOfDay(at, slots));
     const content = ['FixedFreelance', job.subfunctionId, ...days] as const;
     const details = [vacancy, candidateIds];
-    return this.lostAnswers.send({ content, details, send, find: () => this.vacancies.findSame(content) });
+    return this.once.create({ content, details, send, find: () => this.vacancies.findSame(content) });
   }
 
   validatePool(): Promise<ApiPoolValidation> {

@@ -38,7 +38,11 @@ it('says that a job whose answer got lost went to others than those chosen now',
         provide: CustJobService,
         useValue: {
           createJobAndInviteFavoritesV2: create,
-          findSameJob: () => Promise.resolve({ id: 12 }),
+          findSameJobs: vi
+            .fn()
+            .mockResolvedValueOnce([])
+            .mockRejectedValueOnce(new Error('lost'))
+            .mockResolvedValue([{ id: 12 }]),
         },
       },
     ],

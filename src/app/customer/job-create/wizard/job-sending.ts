@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { combineLatest, defaultIfEmpty, map, type Observable, of } from 'rxjs';
 import type { ApiVacancySettings } from '../../../api/fr/models/contracts';
 import { AppController } from '../../../core/pages/app-controller';
-import { LostAnswers } from '../../../core/transport/lost-answers';
+import { Once } from '../../../core/transport/once';
 import { Refusal, succeed } from '../../../core/transport/refusal';
 import { AvailabilityJobService } from '../../../domain/jobs/availability-job-service';
 import { CustJobService } from '../../../domain/jobs/cust-job-service';
@@ -23,7 +23,7 @@ export class JobSending {
   private readonly draft = inject(JobDraft);
   private readonly featureService = inject(SharedFeatureService);
   private readonly jService = inject(CustJobService);
-  private readonly lostAnswers = inject(LostAnswers);
+  private readonly once = inject(Once);
 
   /** What the backend thinks of the job so far. Its "no" is an answer, too: it tells what is wrong on which day. */
   async doJobValidation(job: Readonly<Job>) {
@@ -97,13 +97,13 @@ export class JobSending {
 
   private async sendOnce(candidateIds: readonly number[], send: () => Promise<Sent>): Promise<Sent> {
     const job = this.draft.job();
-    const sent = await this.lostAnswers.send<Sent>({
+    const sent = await this.once.create({
       content: contentOf(job),
       details: [job.serialize(), candidateIds],
       send,
       find: async () => {
-        const same = await this.jService.findSameJob(job, this.app.customer);
-        return same && { id: same.id, invited: 1 };
+        const same = await this.jService.findSameJobs(job, this.app.customer);
+        return same.map(({ id }) => ({ id, invited: 1 }));
       },
     });
     this.draft.change((changed) => (changed.id = sent.id));

@@ -20,6 +20,11 @@ export abstract class JobStepPage extends BasePage {
     return true;
   }
 
+  /** Questions and checks that take a while. Whoever leaves meanwhile is not led on. */
+  mayGoNext(): Promise<boolean> {
+    return Promise.resolve(true);
+  }
+
   goNext(): Promise<void> {
     return this.ctrl.navigateToNextStep(this.prolong(), this.isEditShift());
   }

@@ -21,7 +21,7 @@ import type { JobStepPage } from './job-step-page';
         expand="block"
         [disabled]="!page().canGoNext()"
         [loading]="leaving()"
-        (click)="leaving.run(() => page().goNext())"
+        (click)="goNext()"
       >
         {{ next() || ('tk.continue' | translate) }}
       </bxs-button>
@@ -42,4 +42,12 @@ export class JobStep {
   readonly next = input('');
   readonly back = input(true, { transform: booleanAttribute });
   protected readonly leaving = action();
+
+  protected goNext(): Promise<void> {
+    const page = this.page();
+    return this.leaving.run(
+      () => page.mayGoNext(),
+      (mayGo) => mayGo && page.goNext(),
+    );
+  }
 }

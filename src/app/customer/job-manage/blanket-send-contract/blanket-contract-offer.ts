@@ -8,8 +8,9 @@ import type { CustomerRoutes } from '../../../core/common/customer-routes';
 import { action } from '../../../core/pages/action';
 import { AppController } from '../../../core/pages/app-controller';
 import { BasePage } from '../../../core/pages/base-page';
-import { LostAnswers } from '../../../core/transport/lost-answers';
+import { Once } from '../../../core/transport/once';
 import { CustomerCandidatesService } from '../../../domain/candidates/shared-customer-related-candidates-service';
+import { BlanketContractService } from '../../../domain/contracts/blanket-contract-service';
 import { BlanketJobController } from '../../../domain/vacancies/blanket-job-controller';
 
 type Offer = Omit<NavData[typeof CustomerRoutes.blanketresendcontract], 'blanketContractId'>;
@@ -23,7 +24,8 @@ export abstract class BlanketContractOffer extends BasePage {
   override readonly ctrl = inject(AppController);
   private readonly blanketJobs = inject(BlanketJobController);
   private readonly candidateService = inject(CustomerCandidatesService);
-  private readonly lostAnswers = inject(LostAnswers);
+  private readonly contracts = inject(BlanketContractService);
+  private readonly once = inject(Once);
 
   protected abstract readonly info: Offer | undefined;
   readonly candidate = signal<{ readonly name: string; readonly pictureUrl?: string } | undefined>(undefined);
@@ -50,9 +52,6 @@ export abstract class BlanketContractOffer extends BasePage {
 
   protected abstract send(start: Date, end: Date): Observable<unknown>;
 
-  /** Whether such an offer is out, for whoever got no answer. */
-  protected abstract hasArrived(): Promise<boolean>;
-
   protected override async brxGetData(): Promise<void> {
     if (!this.info) return this.goRoot(); // A reload has lost it.
     // The chosen period stays for whoever comes back.
@@ -78,17 +77,13 @@ export abstract class BlanketContractOffer extends BasePage {
 
   sendOffer(): Promise<void> {
     const { startDate, endDate } = this.period();
+    const [start, end] = [startDate!, endDate!].map(parseApiDate);
     return this.sending.run(
       () =>
-        this.lostAnswers.send({
-          content: [this.route, this.info],
-          details: this.period(),
-          send: async () => {
-            const sent$ = this.send(parseApiDate(startDate!), parseApiDate(endDate!));
-            await firstValueFrom(sent$, { defaultValue: undefined });
-            return {};
-          },
-          find: async () => ((await this.hasArrived()) ? {} : undefined),
+        this.once.create({
+          content: [this.route, this.info, this.period()],
+          send: () => this.send(start, end),
+          find: () => this.contracts.findOffers(this.info!.candidateId, start, end),
         }),
       () => this.showSuccess(),
     );

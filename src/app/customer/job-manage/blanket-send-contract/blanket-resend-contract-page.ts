@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
 import { inputOf } from '../../../core/navigation/door';
 import { BlanketContractService } from '../../../domain/contracts/blanket-contract-service';
@@ -21,11 +20,5 @@ export class BlanketResendContractPage extends BlanketContractOffer {
   protected override send(start: Date, end: Date) {
     const period = { start: start.toISOString(), end: end.toISOString() };
     return this.blanketContractService.resendBlanketContract(this.info!.blanketContractId, period);
-  }
-
-  protected override async hasArrived(): Promise<boolean> {
-    const { blanketContractId } = this.info!;
-    const { status } = await firstValueFrom(this.blanketContractService.getBlanketContractById(blanketContractId));
-    return status === 'Resent';
   }
 }

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
 import { CustomerRoutes } from '../../../core/common/customer-routes';
 import { inputOf } from '../../../core/navigation/door';
@@ -29,12 +28,6 @@ export class BlanketSendContractFromApplicationPage extends BlanketContractOffer
 
   protected override send(start: Date, end: Date) {
     return this.blanketApplicationService.acceptBlanketApplication(this.info!.blanketApplicationId, start, end);
-  }
-
-  protected override async hasArrived(): Promise<boolean> {
-    const { blanketApplicationId } = this.info!;
-    const application$ = this.blanketApplicationService.getBlanketApplicationById(blanketApplicationId);
-    return (await firstValueFrom(application$)).status !== 'Interested';
   }
 
   protected override showSuccess(): Promise<boolean> {

@@ -2,12 +2,11 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { dateTimeToDateString, type DateValue } from '../../../core/common/dates';
 import { JobType } from '../../../core/common/job-kinds';
 import { UserDomain } from '../../../core/common/user-domain';
 import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
-import { LostAnswers } from '../../../core/transport/lost-answers';
+import { Once } from '../../../core/transport/once';
 import { Avatar } from '../../../design-system/avatar/avatar';
 import { Button } from '../../../design-system/button/button';
 import { ProgressBar } from '../../../design-system/progress-bar/progress-bar';
@@ -36,9 +35,6 @@ interface ContractCandidate {
   readonly feePerWeek: number | null;
 }
 
-const isOut = (status = '') => ['Offered', 'Resent', 'Accepted'].includes(status);
-const toPeriod = (...dates: readonly DateValue[]) => dates.map(dateTimeToDateString).join();
-
 /** The last look before people get an offer of regular work: for whom, for how long, and what a week costs. */
 @Component({
   selector: 'brx-create4-blanket-contract-overview',
@@ -55,7 +51,7 @@ export class Create4BlanketContractOverviewPage extends BasePage {
   private readonly contracts = inject(BlanketContractService);
   private readonly draft = inject(JobDraft);
   private readonly flow = inject(Flow, { optional: true });
-  private readonly lostAnswers = inject(LostAnswers);
+  private readonly once = inject(Once);
   private readonly rateApp = inject(RateAppService);
 
   protected readonly info = this.draft.blanketJobInfo;
@@ -86,32 +82,20 @@ export class Create4BlanketContractOverviewPage extends BasePage {
   }
 
   protected createDirectBlanketContract(): Promise<void> {
-    return this.sending.run(
-      () => this.sendOnce(),
-      () => this.showSuccess(),
-    );
-  }
-
-  private async sendOnce(): Promise<void> {
     const job = this.draft.job() as Job;
     const info = this.info()!;
-    const period = toPeriod(info.startDate, info.endDate!);
-    const send = async (ids: readonly number[]) => {
-      await this.blanketJobs.createBlanketContract(job, info, ids);
-      return {};
-    };
-    await this.lostAnswers.send({
-      content: ['regular work', job.subfunction, period],
-      send: () => send(this.ids),
-      find: async () => {
-        const contracts = await firstValueFrom(this.contracts.getBlanketContracts());
-        const same = contracts.filter(({ from, to, status }) => toPeriod(from, to) === period && isOut(status));
-        const left = this.ids.filter((id) => !same.some(({ candidateId }) => candidateId === id));
-        if (left.length === this.ids.length) return undefined;
-        // People who were added since the first press have nothing yet.
-        return left.length ? send(left) : {};
-      },
-    });
+    const { startDate, endDate } = info;
+    return this.sending.run(
+      () =>
+        this.once.create({
+          content: ['regular work', job.subfunction, startDate, endDate],
+          details: this.ids,
+          send: () => this.blanketJobs.createBlanketContract(job, info, this.ids),
+          // They all get theirs at once, or nobody does.
+          find: () => this.contracts.findOffers(this.ids[0], startDate, endDate!),
+        }),
+      () => this.showSuccess(),
+    );
   }
 
   private async showSuccess(): Promise<void> {

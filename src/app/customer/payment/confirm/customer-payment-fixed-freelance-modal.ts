@@ -95,24 +95,23 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
     create: () => Observable<ApiNewComponent | undefined>,
   ): Promise<void> {
     const days = person.shifts.map(({ at, parts }) => toText(at, ...parts.map(({ start, stop }) => [start, stop])));
-    await this.lostAnswers.send<ApiNewComponent>({
+    await this.once.create({
       content: ['freelance', person.id, ...days],
       send: async () => {
         const answer = await firstValueFrom(create(), { defaultValue: undefined });
         if (!answer?.contractComponentId) throw new Refusal([{ message: this._('somethingwentwrong.message') }]);
         return answer;
       },
-      find: () => this.findOffer(person, days),
+      find: () => this.findOffers(person, days),
     });
   }
 
-  private async findOffer({ id, shifts }: FavoriteWithShifts, days: readonly string[]) {
+  private async findOffers({ id, shifts }: FavoriteWithShifts, days: readonly string[]) {
     const dates = shifts.map(({ at }) => parseApiDate(at));
     const planned = this.planned.getUnifiedCustomerContracts(this.activeUser.id, min(dates), max(dates));
-    const offer = (await firstValueFrom(planned)).find(({ status, contract, contractDays }) => {
+    return (await firstValueFrom(planned)).filter(({ status, contract, contractDays }) => {
       const offered = contractDays.map(({ at, slots }) => toText(at, ...slots.map(({ from, to }) => [from, to])));
       return contract.candidateId === id && isOut(status) && days.every((day) => offered.includes(day));
     });
-    return offer && { contractComponentId: offer.id };
   }
 }

@@ -11,7 +11,7 @@ import { UserDomain } from '../../../core/common/user-domain';
 import { quietly } from '../../../core/errors/quietly';
 import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
-import { LostAnswers } from '../../../core/transport/lost-answers';
+import { Once } from '../../../core/transport/once';
 import type { Refusal } from '../../../core/transport/refusal';
 import type { OfferShift } from '../../../domain/jobs/managed-job';
 import { Flow } from '../../../shared/flows/flow';
@@ -33,7 +33,7 @@ export interface SentOffer {
 export abstract class CustomerPaymentPageBase extends BasePage implements ViewDidLeave {
   override readonly ctrl = inject(ReservePaymentController);
   protected readonly activeUser = inject(BX_ACTIVE_USER);
-  protected readonly lostAnswers = inject(LostAnswers);
+  protected readonly once = inject(Once);
   private readonly flow = inject(Flow, { optional: true });
   private readonly view = inject(ChangeDetectorRef);
   private readonly rateApp = inject(RateAppService);

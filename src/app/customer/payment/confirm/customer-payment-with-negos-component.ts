@@ -10,6 +10,9 @@ import { toPaymentRequest } from '../card/to-payment-request';
 import { CustomerPaymentPageBase, type SentOffer } from './customer-payment-page-base';
 import { PaymentScreen } from './payment-screen';
 
+/** Whoever got it may have been quick to accept. */
+const isOut: readonly unknown[] = [NegoStatus.Offered, NegoStatus.Accepted, NegoStatus.Frozen];
+
 /** An offer to people who are known to the job already: they showed interest, or had an offer that expired. */
 @Component({
   selector: 'brx-customer-payment-with-negos',
@@ -39,22 +42,21 @@ export class CustomerPaymentWithNegosComponent extends CustomerPaymentPageBase {
     this.alias.set(this.aliases().at(-1) ?? '');
   }
 
-  protected override send(): Promise<SentOffer> {
+  protected override async send(): Promise<SentOffer> {
     const negotiations = this.selectedShifts().map(({ negotiation }) => negotiation);
-    const sent = { negotiations, jobId: this.jobId };
-    return this.lostAnswers.send<SentOffer>({
+    await this.once.create({
       content: ['offer', negotiations[0]],
       details: negotiations,
       send: async () => {
         if (this.isResend) succeed(await this.ctrl.jService.resendOffer(negotiations));
         else await this.ctrl.doBlockPayment(this.toRequest());
-        return sent;
       },
       find: async () => {
         const { candidate } = succeed(await this.ctrl.jService.getNegoCandDetail(negotiations[0]));
-        return candidate.status === NegoStatus.Offered ? sent : undefined;
+        return isOut.includes(candidate.status) ? [{ id: negotiations[0] }] : [];
       },
     });
+    return { negotiations, jobId: this.jobId };
   }
 
   private get jobId(): number | undefined {

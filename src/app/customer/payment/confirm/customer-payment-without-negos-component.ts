@@ -17,6 +17,10 @@ import { CustomerPaymentPageBase, type SentOffer } from './customer-payment-page
 import { OfferRefusals } from './offer-refusals';
 import { PaymentScreen } from './payment-screen';
 
+interface FoundOffer extends SentOffer {
+  readonly id: number;
+}
+
 /** An offer to people whom the customer has chosen for a job of their own. */
 @Component({
   selector: 'brx-customer-payment-without-negos',
@@ -45,14 +49,14 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     const job = this.draft.job();
     const ids = this.favIds();
     const isNew = job.id < 0;
-    const sent = await this.lostAnswers.send<SentOffer>({
+    const sent = await this.once.create({
       content: isNew ? contentOf(job) : [job.id, ids, contentOf(job)],
       details: isNew && [job.serialize(), ids],
       send: async () => {
         const { result } = succeed(await this.createOffer(job, ids));
         return { negotiations: result?.negotiations.map(({ id }) => id) ?? [] };
       },
-      find: () => (isNew ? this.findJob(job) : this.findOffer(job, ids)),
+      find: () => (isNew ? this.findJobs(job) : this.findOffers(job, ids)),
     });
     if (isNew) this.events.publish(AppEvent.customerJobCreate);
     return sent;
@@ -67,18 +71,20 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     return job.id < 0 ? this.ctrl.jService.createJobAndOffer(job, ids) : this.ctrl.jService.createOffer(job, ids);
   }
 
-  private async findJob(job: Readonly<Job>): Promise<SentOffer | undefined> {
-    return (await this.ctrl.jService.findSameJob(job, this.ctrl.customer)) && { negotiations: [] };
+  private async findJobs(job: Readonly<Job>): Promise<readonly FoundOffer[]> {
+    const same = await this.ctrl.jService.findSameJobs(job, this.ctrl.customer);
+    return same.map(({ id }) => ({ id, negotiations: [] }));
   }
 
-  private async findOffer({ id, shifts }: Readonly<Job>, ids: readonly number[]): Promise<SentOffer | undefined> {
+  private async findOffers({ id, shifts }: Readonly<Job>, ids: readonly number[]): Promise<readonly FoundOffer[]> {
     const candidates = await this.ctrl.jService.getJobCandsV2(id, JobType.Availability);
     if (!Array.isArray(candidates)) throw new Refusal([]);
     const days = shifts.map(({ at }) => dateTimeToDateString(at));
-    const offered = candidates
+    const negotiations = candidates
       .filter((one) => one.status === NegoStatus.Offered && ids.includes(one.id))
-      .flatMap((one) => one.shifts.filter(({ at }) => days.includes(dateTimeToDateString(at))));
-    return offered.length ? { negotiations: offered.map(({ negotiation }) => negotiation) } : undefined;
+      .flatMap((one) => one.shifts.filter(({ at }) => days.includes(dateTimeToDateString(at))))
+      .map(({ negotiation }) => negotiation);
+    return negotiations.length ? [{ id: Math.max(...negotiations), negotiations }] : [];
   }
 
   /** Whoever can't have the offer leaves it, so that the next press reaches the others. */

@@ -9,8 +9,8 @@ import { inputOf } from '../../../core/navigation/door';
 import { Doors } from '../../../core/navigation/doors';
 import { action } from '../../../core/pages/action';
 import { BasePage } from '../../../core/pages/base-page';
+import { Once } from '../../../core/transport/once';
 import { Refusal, succeed } from '../../../core/transport/refusal';
-import type { RpcAnswer } from '../../../core/transport/rpc-answer';
 import { Button } from '../../../design-system/button/button';
 import { CustJobService } from '../../../domain/jobs/cust-job-service';
 import type { ShiftCalendarCandidate, ShiftCalendarEntry } from '../../../domain/jobs/shift-calendar';
@@ -79,6 +79,7 @@ export class EndJobdayPage extends BasePage {
   private readonly custJobService = inject(CustJobService);
   private readonly doors = inject(Doors);
   private readonly formats = inject(Formats);
+  private readonly once = inject(Once);
   private readonly sharedLogicService = inject(SharedLogic);
 
   private readonly given = inputOf(endJobDay);
@@ -127,24 +128,27 @@ export class EndJobdayPage extends BasePage {
       const { sfId, at } = this.jobday()!;
       const label = this.sharedLogicService.getEndJobdayLabel(this.ctrl.customer.subfunctions, sfId, at);
       const { id, negotiation } = candidate;
-      return value && this.custJobService.markCandidateAsPresent(id, negotiation, value === 'OK', label);
+      const send = () => this.custJobService.markCandidateAsPresent(id, negotiation, value === 'OK', label);
+      return value && this.once.change(send, () => this.isMarked(candidate, ConfirmedByCustomer));
     });
   }
 
   protected markAbsent(candidate: ShiftCalendarCandidate): Promise<void> {
     return this.end(candidate, Absent, async () => {
       const isSure = await this.alertService.alertYesNo(this._('jobday.alert.absent'));
-      return isSure && this.custJobService.markCandidateAsAbsent(candidate.id, candidate.negotiation);
+      const send = () => this.custJobService.markCandidateAsAbsent(candidate.id, candidate.negotiation);
+      return isSure && this.once.change(send, () => this.isMarked(candidate, Absent));
     });
   }
 
   /** Asks and sends. Without an answer nothing is sent. */
-  private end(
-    candidate: ShiftCalendarCandidate,
-    hirestatus: HireStatus,
-    send: () => Promise<RpcAnswer | false | undefined | ''>,
-  ): Promise<void> {
+  private end(candidate: ShiftCalendarCandidate, hirestatus: HireStatus, send: () => Promise<unknown>): Promise<void> {
     return this.sending.run(send, (answer) => answer && this.mark(candidate, hirestatus));
+  }
+
+  private async isMarked({ negotiation }: ShiftCalendarCandidate, hirestatus: HireStatus): Promise<boolean> {
+    await this.load();
+    return !!this.jobday()?.candidates.some((one) => one.negotiation === negotiation && one.hirestatus === hirestatus);
   }
 
   private async mark({ negotiation }: ShiftCalendarCandidate, hirestatus: HireStatus): Promise<void> {

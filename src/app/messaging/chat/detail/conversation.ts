@@ -3,6 +3,7 @@ import { CandidateType } from '../../../core/common/candidate-type';
 import { isToday } from '../../../core/common/dates';
 import { quietly } from '../../../core/errors/quietly';
 import { inputOf } from '../../../core/navigation/door';
+import { sendOrFind } from '../../../core/transport/once';
 import { SharedCandidateProfileService } from '../../../domain/candidates/shared-candidate-profile-service';
 import type {
   CandidateInChat,
@@ -119,7 +120,13 @@ export class Conversation {
       if (!this.draft.unsure) return;
     }
     this.draft.unsure = { content, copies: this.countCopies(content) };
-    await this.ctrl.sendMessage(this.pair, content, followup);
+    await sendOrFind(
+      () => this.ctrl.sendMessage(this.pair, content, followup),
+      async () => {
+        await this.doGetMessages();
+        return !this.draft.unsure;
+      },
+    );
     // It may have been read back before the answer came.
     if (this.draft.unsure) {
       this.append(content);

@@ -13,7 +13,7 @@ export const jobShifts = new Door<Omit<NavData[typeof CustomerRoutes.jobcandidat
   `customer/job-manage/shifts${ofJob}`,
 );
 export const shiftDetail = new Door<{ readonly job: number; readonly shiftId: number }>(
-  'customer/job-manage/shift-detail',
+  'customer/job-manage/shift-detail?job&shiftId',
 );
 /** The jobs for which a candidate can get an offer or an interview. */
 export const jobsOfCandidate = new Door<{

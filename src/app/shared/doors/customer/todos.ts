@@ -8,4 +8,6 @@ export const meetingDeclined = new Door<{ readonly toDoData: DeclinedMeeting } |
   'customer/todos/meeting-declined',
 );
 export const commercialAgreement = new Door('customer/todos/commercialagreement');
-export const identityValidation = new Door<{ readonly negotiation: number }>('customer/todos/identity-validation');
+export const identityValidation = new Door<{ readonly negotiation: number }>(
+  'customer/todos/identity-validation?negotiation',
+);

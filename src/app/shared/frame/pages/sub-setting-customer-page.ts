@@ -1,4 +1,5 @@
 import { Directive, inject, signal } from '@angular/core';
+import { HttpStatus } from '../../../core/common/http-status';
 import { deepCopy } from '../../../core/common/values';
 import { Customer } from '../../../core/models/customer';
 import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
@@ -94,9 +95,13 @@ export abstract class SubSettingCustomerPage extends BasePage {
     if (!this.hasChanged()) return this.moveBack();
     const fields = { ...this.getFields(this.toSaved()), id: this.ctrl.customer.id };
     await this.isLoading.run(
-      () => this.customerService.saveCustomerFields(fields) as Promise<SaveCustomerAnswer>,
+      async () => {
+        const answer = (await this.customerService.saveCustomerFields(fields)) as SaveCustomerAnswer;
+        // The other screens know it, also when this one is left before.
+        if (answer.status === HttpStatus.OK && answer.customer) this.takeOver(answer.customer);
+        return answer;
+      },
       (answer) => {
-        if (answer.customer) this.takeOver(answer.customer);
         if (callback) return callback(answer);
         this.showSaveToast();
         return this.moveBack();

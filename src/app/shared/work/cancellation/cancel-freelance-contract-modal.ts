@@ -2,12 +2,13 @@ import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
 import { ApiNotWorkedReason } from '../../../core/common/rest-models/contract-models';
 import { action } from '../../../core/pages/action';
 import { AppController } from '../../../core/pages/app-controller';
 import { BasePage } from '../../../core/pages/base-page';
+import { Once } from '../../../core/transport/once';
 import { Button } from '../../../design-system/button/button';
 import { SharedCustomerFreelanceContractsService } from '../../../domain/contracts/shared-customer-freelance-contracts-service';
 import { BrxModalService } from '../../dialogs/brx-modal-service';
@@ -49,10 +50,13 @@ export class CancelFreelanceContractModal extends BasePage {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly contractsService = inject(SharedCustomerFreelanceContractsService);
   private readonly modalService = inject(BrxModalService);
+  private readonly once = inject(Once);
   private readonly params = inject(ModalParams);
   private readonly selectorService = inject(BrxSelectorService);
 
   private readonly selectedDays = this.params.get<readonly number[]>('days');
+  /** Whoever opens the days can read them anew. */
+  private readonly areCancelled = this.params.get<() => Promise<boolean>>('areCancelled');
   private readonly customerCancel = this.params.get<string>('requestedBy') === 'Customer';
   private readonly freelanceReasons = reasons.map((reason) => ({ ...reason, name: this._(reason.text) }));
 
@@ -90,9 +94,13 @@ export class CancelFreelanceContractModal extends BasePage {
     };
     return this.sending.run(
       () =>
-        this.customerCancel
-          ? this.contractsService.cancelCustomerContractDays(this.activeUser.id, request)
-          : this.contractsService.cancelCandidateContractDays(this.activeUser.id, request),
+        this.once.change(
+          (): Observable<unknown> =>
+            this.customerCancel
+              ? this.contractsService.cancelCustomerContractDays(this.activeUser.id, request)
+              : this.contractsService.cancelCandidateContractDays(this.activeUser.id, request),
+          this.areCancelled,
+        ),
       async () => {
         // The freelancer still has to agree with the customer, and may come until then.
         const who = this.customerCancel ? 'customer' : 'candidate';

@@ -1,11 +1,12 @@
 import { Component, computed, inject, input, type OnInit, output, signal } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { of } from 'rxjs';
+import { firstValueFrom, of } from 'rxjs';
 import type { ApiCertificate } from '../../../../api/core/models/references';
 import { CandidateRoutes } from '../../../../core/common/candidate-routes';
 import { BrxAlertService } from '../../../../core/navigation/brx-alert-service';
 import { action } from '../../../../core/pages/action';
+import { Once } from '../../../../core/transport/once';
 import { Button } from '../../../../design-system/button/button';
 import { DatePicker } from '../../../../design-system/date-picker/date-picker';
 import { Icon } from '../../../../design-system/icon/icon';
@@ -32,6 +33,7 @@ export class CertificateCard implements OnInit {
   private readonly certificates = inject(CandidateCertificatesService);
   private readonly ctrl = inject(AccountCandidateController);
   private readonly missingInformation = inject(CandidateMissingInformationService);
+  private readonly once = inject(Once);
 
   readonly certificateId = input.required<number>();
   readonly kind = input<ApiCertificate>();
@@ -71,8 +73,18 @@ export class CertificateCard implements OnInit {
     return this.saving.run(
       () =>
         candidateCertificateId
-          ? this.certificates.updateCandidateCertificate({ ...record, candidateCertificateId }, file?.blob ?? null)
-          : this.certificates.addCandidateCertificate(record, file!.blob),
+          ? firstValueFrom(
+              this.certificates.updateCandidateCertificate({ ...record, candidateCertificateId }, file?.blob ?? null),
+            )
+          : this.once.create({
+              content: ['certificate', record.certificateId],
+              details: record,
+              send: () => this.certificates.addCandidateCertificate(record, file!.blob),
+              find: async () => {
+                const known = await firstValueFrom(this.certificates.getCandidateCertificates(candidateId));
+                return known.map((one) => ({ id: one.candidateCertificateId, fileId: one.fileId }));
+              },
+            }),
       ({ id, fileId }) => {
         this.fileId.set(fileId);
         this.id.set(candidateCertificateId ?? id);

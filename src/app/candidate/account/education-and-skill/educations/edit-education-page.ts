@@ -9,6 +9,7 @@ import { CandidateRoutes } from '../../../../core/common/candidate-routes';
 import { inputOf } from '../../../../core/navigation/door';
 import { action } from '../../../../core/pages/action';
 import { BasePage } from '../../../../core/pages/base-page';
+import { Once } from '../../../../core/transport/once';
 import { optionalReadResult } from '../../../../core/transport/rest-results';
 import { Alert } from '../../../../design-system/alert/alert';
 import { Button } from '../../../../design-system/button/button';
@@ -59,6 +60,7 @@ export class EditEducationPage extends BasePage {
   override readonly ctrl = inject(AccountCandidateController);
   private readonly educationsService = inject(CandidatesEducationService);
   private readonly missingInformation = inject(CandidateMissingInformationService);
+  private readonly once = inject(Once);
   private readonly references = inject(CandidateEducationReferencesService);
   private readonly selectorService = inject(BrxSelectorService);
   private readonly given = inputOf(CandidateRoutes.educationAndSkillEducationEdit);
@@ -159,11 +161,17 @@ export class EditEducationPage extends BasePage {
     const id = this.educationId();
     if (this.form.dirty || !id) {
       const education = toEducationRequest(this.form);
-      const stored = await this.sent(
-        id
-          ? this.educationsService.updateCandidateEducation({ ...this.ofCandidate(), educationId: id, education })
-          : this.educationsService.addCandidateEducation({ ...this.ofCandidate(), education }),
-      );
+      const stored = id
+        ? await this.sent(
+            this.educationsService.updateCandidateEducation({ ...this.ofCandidate(), educationId: id, education }),
+          )
+        : await this.once.create({
+            content: 'education',
+            details: education,
+            send: () => this.educationsService.addCandidateEducation({ ...this.ofCandidate(), education }),
+            find: async () =>
+              (await this.sent(this.educationsService.getCandidateEducations(this.ofCandidate()))).educations,
+          });
       this.educationId.set(stored.id);
     }
     if (this.diploma.dirty) await this.updateEducationDiplomaFile();

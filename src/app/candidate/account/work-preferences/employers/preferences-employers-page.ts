@@ -92,10 +92,13 @@ export class PreferencesEmployersPage extends CandidateBasePage {
       ? 'settings.brellixonlyemployer.emailsent'
       : 'settings.datasaved';
     return this.saving.run(
-      () => this.save(),
+      async () => {
+        const isSaved = await this.save();
+        if (isSaved) await quietly(this.ctrl.getCandidate());
+        return isSaved;
+      },
       async (isSaved) => {
         if (!isSaved) return;
-        await quietly(this.ctrl.getCandidate());
         void this.ctrl.showToast(toast, true);
         await this.goBack();
       },

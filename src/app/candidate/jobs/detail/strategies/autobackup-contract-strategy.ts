@@ -101,9 +101,7 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
       if (schoolDayWorkReasonId === undefined) return undefined;
       if (this.invite.infoDocNeedsSigning && !(await this.signInformationDocument())) return undefined;
       const acceptance = { candidateId: candidate.id, schoolDayWorkReasonId };
-      await this.acceptOnce(id, () =>
-        firstValueFrom(this.contractService.acceptAutoBackupInvite(id, acceptance), { defaultValue: undefined }),
-      );
+      await this.answer(id, NegoStatus.Accepted, () => this.contractService.acceptAutoBackupInvite(id, acceptance));
     } finally {
       this.authenticationService.clearElevatedPermissions();
     }
@@ -139,7 +137,7 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
   }
 
   override declineOffer(id: number): Promise<unknown> {
-    return firstValueFrom(this.contractService.declineAutoBackupInvite(id), { defaultValue: undefined });
+    return this.answer(id, NegoStatus.Declined, () => this.contractService.declineAutoBackupInvite(id));
   }
 
   protected headerOf(job: CandidateJobDetails): JobHeaderViewModel {

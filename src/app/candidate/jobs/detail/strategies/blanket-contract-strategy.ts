@@ -34,12 +34,12 @@ export class BlanketContractStrategy extends BlanketStrategy {
   }
 
   override async acceptOffer(id: number): Promise<Next> {
-    await this.acceptOnce(id, () => this.contractService.acceptBlanketOffer(id));
+    await this.answer(id, NegoStatus.Accepted, () => this.contractService.acceptBlanketOffer(id));
     return this.jobDetailCtrl.done({ screen: 'canAcceptedBlanketOffer' });
   }
 
   override declineOffer(id: number): Promise<unknown> {
-    return this.contractService.declineBlanketOffer(id);
+    return this.answer(id, NegoStatus.Declined, () => this.contractService.declineBlanketOffer(id));
   }
 
   protected headerOf(job: CandidateJobDetails): JobHeaderViewModel {

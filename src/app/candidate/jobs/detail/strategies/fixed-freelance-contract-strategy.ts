@@ -50,14 +50,16 @@ export class FixedFreelanceContractStrategy extends JobDetailsStrategy {
   }
 
   override async acceptOffer(componentid: number): Promise<Next> {
-    await this.acceptOnce(componentid, () =>
-      firstValueFrom(this.freelanceService.acceptFixedFreelanceOfferContract(this.parameters(componentid))),
+    await this.answer(componentid, NegoStatus.Accepted, () =>
+      this.freelanceService.acceptFixedFreelanceOfferContract(this.parameters(componentid)),
     );
     return this.jobDetailCtrl.done({ screen: 'canAccepted', isJobDay: false });
   }
 
   override declineOffer(componentid: number): Promise<unknown> {
-    return firstValueFrom(this.freelanceService.rejectFixedFreelanceOffer(this.parameters(componentid)));
+    return this.answer(componentid, NegoStatus.Declined, () =>
+      this.freelanceService.rejectFixedFreelanceOffer(this.parameters(componentid)),
+    );
   }
 
   private parameters(componentid: number) {

@@ -54,18 +54,13 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
   override async showInterest(days: readonly number[], inviteId: number, isInstant: boolean): Promise<void> {
     const { freelanceService, candidateId } = this;
     const vacancyId = this.jobDetails()!.jobid;
-    await this.lostAnswers.send({
-      content: ['invite', inviteId, days, isInstant],
-      send: async () => {
-        await firstValueFrom<unknown>(
-          isInstant
-            ? freelanceService.acceptFixedFreelanceOfferInvite(candidateId, inviteId, days)
-            : freelanceService.applyFixedFreelanceInvite(candidateId, inviteId, days),
-        );
-        return {};
-      },
-      find: async () => ((await this.getDetails(vacancyId)) && !this.isInvite() ? {} : undefined),
-    });
+    await this.once.change<unknown, true>(
+      () =>
+        isInstant
+          ? freelanceService.acceptFixedFreelanceOfferInvite(candidateId, inviteId, days)
+          : freelanceService.applyFixedFreelanceInvite(candidateId, inviteId, days),
+      async () => !!(await this.getDetails(vacancyId)) && !this.isInvite(),
+    );
   }
 
   override async handleNotInterested(_: readonly number[], inviteId?: number): Promise<void> {

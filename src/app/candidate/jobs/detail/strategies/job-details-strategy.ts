@@ -1,7 +1,7 @@
 import { computed, Directive, inject, signal, type Signal } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { NegoStatus } from '../../../../core/common/nego-status';
-import { LostAnswers } from '../../../../core/transport/lost-answers';
+import type { NegoStatus } from '../../../../core/common/nego-status';
+import { Once } from '../../../../core/transport/once';
 import { succeed } from '../../../../core/transport/refusal';
 import { CandJobService } from '../../../../domain/jobs/cand-job-service';
 import type { CandidateJobDetails, CandidateJobShift } from '../../../../domain/jobs/candidate-job-details';
@@ -39,7 +39,7 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
   abstract readonly type: JobDetailsType;
   protected readonly candJobService = inject(CandJobService);
   protected readonly jobDetailCtrl = inject(JobDetailController);
-  protected readonly lostAnswers = inject(LostAnswers);
+  protected readonly once = inject(Once);
 
   readonly jobDetails = signal<CandidateJobDetails | undefined>(undefined);
   /** All shifts are chosen until the candidate takes some out. */
@@ -87,16 +87,13 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
   acceptOffer?(id: number): Promise<Next | undefined>;
   readonly asksBeforeAccepting: boolean = false;
 
-  /** The server refuses a second yes, though the first may have arrived. */
-  protected async acceptOnce(id: number, accept: () => Promise<unknown>): Promise<void> {
-    await this.lostAnswers.send({
-      content: ['accept', this.type, id],
-      send: async () => {
-        await accept();
-        return {};
-      },
-      find: async () => ((await this.getDetails(id))?.status === NegoStatus.Accepted ? {} : undefined),
-    });
+  /** An answer to the whole offer, which has that status then. */
+  protected async answer(
+    id: number,
+    status: NegoStatus,
+    send: () => Promise<unknown> | Observable<unknown>,
+  ): Promise<void> {
+    await this.once.change(send, async () => (await this.getDetails(id))?.status === status);
   }
 
   /** Takes back the interest shown in these shifts. */

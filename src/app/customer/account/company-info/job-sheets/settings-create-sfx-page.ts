@@ -7,6 +7,7 @@ import { Doors } from '../../../../core/navigation/doors';
 import { action } from '../../../../core/pages/action';
 import { BasePage } from '../../../../core/pages/base-page';
 import { BrxPlatformService } from '../../../../core/platform/brx-platform-service';
+import { Once } from '../../../../core/transport/once';
 import { succeed } from '../../../../core/transport/refusal';
 import { Button } from '../../../../design-system/button/button';
 import { Label } from '../../../../design-system/label/label';
@@ -37,6 +38,7 @@ export class SettingsCreateSfxPage extends BasePage {
   private readonly alerts = inject(BrxAlertService);
   private readonly doors = inject(Doors);
   private readonly missingInformation = inject(CustomerMissingInformationService);
+  private readonly once = inject(Once);
 
   readonly deleting = action();
   readonly customerSubfunctions = signal<readonly JobSheet[]>([]);
@@ -91,7 +93,14 @@ export class SettingsCreateSfxPage extends BasePage {
     });
     if (value !== 'delete') return;
     await this.deleting.run(
-      () => this.ctrl.deleteCustomerSubfunction(id),
+      () =>
+        this.once.change(
+          () => this.ctrl.deleteCustomerSubfunction(id),
+          async () => {
+            await this.load();
+            return !this.customerSubfunctions().some((one) => one.id === id);
+          },
+        ),
       () => this.load(),
     );
   }

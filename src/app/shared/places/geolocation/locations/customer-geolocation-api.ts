@@ -1,12 +1,14 @@
 import { inject, Injectable } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { defer, firstValueFrom, type Observable } from 'rxjs';
 import { CustomersCoreApi } from '../../../../api/core/customers-core-api';
 import type { ApiCustomerLocation, ApiCustomerLocationRequest } from '../../../../api/core/models/locations';
+import { Once } from '../../../../core/transport/once';
 import { GeolocationApi } from './geolocation-api';
 
 @Injectable({ providedIn: 'root' })
 export class CustomerGeolocationApi extends GeolocationApi<ApiCustomerLocation, ApiCustomerLocationRequest> {
   private readonly customersApi = inject(CustomersCoreApi);
+  private readonly once = inject(Once);
 
   private get customerid(): number {
     return this.user.id;
@@ -27,7 +29,14 @@ export class CustomerGeolocationApi extends GeolocationApi<ApiCustomerLocation, 
 
   createWorkLocation(customerLocationRequest: ApiCustomerLocationRequest) {
     const { customerid } = this;
-    return this.customersApi.customerLocationsInsertWorkLocation({ customerid, customerLocationRequest });
+    return defer(() =>
+      this.once.create({
+        content: 'place of work',
+        details: customerLocationRequest,
+        send: () => this.customersApi.customerLocationsInsertWorkLocation({ customerid, customerLocationRequest }),
+        find: () => firstValueFrom(this.getWorkLocations()),
+      }),
+    );
   }
 
   saveWorkLocation(worklocationid: number, customerLocationRequest: ApiCustomerLocationRequest): Observable<unknown> {

@@ -4,6 +4,7 @@ import { CustomerRoutes } from '../../../../../core/common/customer-routes';
 import { Trouble } from '../../../../../core/errors/trouble';
 import { AuthenticationService } from '../../../../../core/session/authentication-service';
 import { OAuthScope } from '../../../../../core/session/oauth-scope';
+import { Once } from '../../../../../core/transport/once';
 import { Refusal, succeed } from '../../../../../core/transport/refusal';
 import type { NewCustomerSubfunction } from '../../../../../domain/subfunctions/customer-subfunction-service';
 import { CustomerMissingInformationService } from '../../../../../shared/account/missing-information/customer-missing-information-service';
@@ -22,6 +23,7 @@ export class CreateSfxFlow {
   private readonly ctrl = inject(CustomerSubfunctionController);
   private readonly flows = inject(FlowService);
   private readonly missingInformation = inject(CustomerMissingInformationService);
+  private readonly once = inject(Once);
   private readonly trouble = inject(Trouble);
 
   private screens?: CreateSfxScreens;
@@ -121,7 +123,15 @@ export class CreateSfxFlow {
   private async sendFlowResults(declarations = {}, contactByBackOffice = false): Promise<void> {
     const results = this.flowSteps.map(({ type }) => this.flowResults.get(type));
     const sheet = Object.assign({}, ...results, declarations) as NewCustomerSubfunction;
-    succeed(await this.ctrl.createCustomerSubfunction(sheet));
+    await this.once.create({
+      content: ['job sheet', sheet.subfunctionId],
+      details: sheet,
+      send: async () => succeed(await this.ctrl.createCustomerSubfunction(sheet)),
+      find: async () => {
+        const { results } = succeed(await this.ctrl.getCustomerSubfunctions());
+        return results.filter(({ subfunction }) => subfunction.id === sheet.subfunctionId);
+      },
+    });
     if (this.isOpen) await this.flow!.setRoot(this.screens!.success, { options: { contactByBackOffice } });
   }
 

@@ -1,5 +1,5 @@
-import type { CandidateTodoCollection } from '../../domain/jobs/candidate-todos';
-import { countRows } from '../../shared/frame/todo/count-rows';
+import type { CandidateTodoCollection } from '../../../domain/jobs/candidate-todos';
+import { countRows } from '../../../shared/frame/todo/count-rows';
 
 /** Kinds whose items share a row when there is much to do. */
 const shared = ['autobackupTodo', 'confirmContractDayToDo', 'openTimeRegistrationDisputeToDo'];
@@ -9,3 +9,6 @@ export function countTodos(todos: Partial<CandidateTodoCollection>, combine: boo
   const shown = { ...todos, [hasTags ? 'clockinToDo' : 'clockinoutToDo']: [] };
   return countRows(shown, (kind) => combine && shared.includes(kind));
 }
+
+/** Then kinds that can share a row do. */
+export const areMany = ({ badge }: Partial<CandidateTodoCollection>): boolean => (badge ?? 0) >= 4;

@@ -1,0 +1,68 @@
+import { inject, Injectable } from '@angular/core';
+import { Platform } from '@ionic/angular/platform';
+import { AppEvent } from '../common/app-event';
+import { EventService } from '../events/event-service';
+
+/** The second half of a double tap comes within so many milliseconds and pixels. */
+const doubleTap = { time: 450, distance: 24 };
+const pressable = 'button, a, input, label, [role], ion-item, ion-toggle';
+const topmost = 1000;
+
+/** Keeps presses from doing what nobody meant. */
+@Injectable({ providedIn: 'root' })
+export class Presses {
+  private readonly device = inject(Platform);
+  private readonly events = inject(EventService);
+  private last?: { readonly event: MouseEvent; readonly target: Element };
+  private isNew = false;
+  private held = 0;
+
+  /** Whether people have to wait for an answer where they are. */
+  get areHeld(): boolean {
+    return this.held > 0;
+  }
+
+  start(): void {
+    // One press can click twice: a label also clicks its field.
+    document.addEventListener('pointerdown', () => (this.isNew = true), { capture: true });
+    document.addEventListener('click', (click) => this.judge(click), { capture: true });
+  }
+
+  /** What is on its way can't be taken back, and its answer is for this screen. */
+  async holdUntil<Value>(end: Promise<Value>): Promise<Value> {
+    this.held++;
+    const backButton = this.device.backButton.subscribeWithPriority(topmost, () => {});
+    this.events.publish(AppEvent.loadingShow);
+    try {
+      return await end;
+    } finally {
+      this.held--;
+      backButton.unsubscribe();
+      this.events.publish(AppEvent.loadingHide);
+    }
+  }
+
+  private judge(event: MouseEvent): void {
+    const pressed = event.target as Element;
+    const target = pressed.closest(pressable) ?? pressed;
+    // A question that comes up meanwhile can be answered.
+    const isHeld = this.areHeld && !pressed.closest('ion-alert');
+    if (isHeld || (this.isNew && this.meantAnother(event, target))) {
+      event.preventDefault();
+      event.stopImmediatePropagation();
+      return;
+    }
+    if (this.isNew) this.last = { event, target };
+    this.isNew = false;
+  }
+
+  /** What was pressed has made room for something else, which nobody has seen yet. */
+  private meantAnother({ timeStamp, clientX, clientY }: MouseEvent, target: Element): boolean {
+    if (!this.last || this.last.target === target) return false;
+    const { event } = this.last;
+    return (
+      timeStamp - event.timeStamp < doubleTap.time &&
+      Math.hypot(clientX - event.clientX, clientY - event.clientY) < doubleTap.distance
+    );
+  }
+}

@@ -1,0 +1,121 @@
+import { TestBed } from '@angular/core/testing';
+import { BX_ACTIVE_USER } from '../app-context/active-user';
+import { Once } from './once';
+import { Refusal } from './refusal';
+import { RequestFailure } from './request-failure';
+
+/** As a page that has just been loaded has it. */
+function open(userId = 1): Once {
+  TestBed.resetTestingModule();
+  TestBed.configureTestingModule({ providers: [{ provide: BX_ACTIVE_USER, useValue: { id: userId } }] });
+  return TestBed.inject(Once);
+}
+
+const lost = new RequestFailure('unreachable', 'lost');
+
+describe('a change', () => {
+  const refused = { status: 'NOK', message: 'Answered meanwhile' };
+  const nothing = () => Promise.reject(lost);
+  const cases: Record<string, [() => Promise<unknown>, () => Promise<unknown>, unknown]> = {
+    'whose answer got lost is made all the same': [nothing, async () => 'made', 'made'],
+    'that is refused because it is made already': [async () => refused, async () => 'made', 'made'],
+    'that others have made impossible': [async () => refused, async () => false, refused],
+    'that has not arrived': [nothing, async () => false, lost],
+    'of which nobody can tell': [nothing, nothing, lost],
+    'for which somebody has to log in again': [
+      () => Promise.reject(new RequestFailure('session', 'over')),
+      async () => 'made',
+      new RequestFailure('session', 'over'),
+    ],
+  };
+  for (const [name, [send, find, outcome]] of Object.entries(cases))
+    it(name, async () => {
+      const end = open().change(send, find);
+      if (outcome instanceof Error) await expect(end).rejects.toBeInstanceOf(outcome.constructor);
+      else expect(await end).toBe(outcome);
+    });
+});
+
+/** A backend that takes everything, but whose next answers get lost; for a while nobody reaches it at all. */
+function backend() {
+  const arrived: { readonly id: number; readonly content: string }[] = [];
+  let once = open();
+  let [isDown, isDeaf] = [false, false];
+  const send = (content: string, details?: string) =>
+    once.create({
+      content,
+      details,
+      send: async () => {
+        if (isDown) throw lost;
+        const sent = { id: arrived.length + 1, content };
+        arrived.push(sent);
+        isDown = isDeaf;
+        if (isDeaf) throw lost;
+        return sent;
+      },
+      find: async () => {
+        if (isDown) throw lost;
+        return arrived.filter((one) => one.content === content);
+      },
+    });
+  /** The next one arrives, and then the line is gone. */
+  const lose = async (content: string, details?: string) => {
+    isDeaf = true;
+    await expect(send(content, details)).rejects.toBe(lost);
+    isDown = isDeaf = false;
+  };
+  /** It doesn't even arrive. */
+  const miss = async (content: string, details?: string) => {
+    isDown = true;
+    await expect(send(content, details)).rejects.toBe(lost);
+    isDown = false;
+  };
+  return { arrived, send, lose, miss, reload: (userId?: number) => (once = open(userId)) };
+}
+
+describe('something new', () => {
+  it('goes out once, whatever else went out since', async () => {
+    const { arrived, send, lose } = backend();
+    await lose('bar');
+    await lose('kitchen');
+    await send('terrace');
+    expect(await send('bar')).toMatchObject({ id: 1 });
+    expect(await send('kitchen')).toMatchObject({ id: 2 });
+    expect(arrived).toHaveLength(3);
+    // A second one that is wanted.
+    await send('bar');
+    expect(arrived).toHaveLength(4);
+  });
+
+  it('is not taken for one that was there before, even from another time', async () => {
+    const { arrived, send, lose, miss, reload } = backend();
+    await send('bar', 'Emma');
+    reload();
+    sessionStorage.clear();
+    await miss('bar', 'Karim');
+    expect(await send('bar', 'Karim')).toMatchObject({ id: 2 });
+    await lose('bar');
+    expect(await send('bar')).toMatchObject({ id: 3 });
+    expect(arrived).toHaveLength(3);
+  });
+
+  it('has arrived for others than those of the second press', async () => {
+    const { arrived, send, lose } = backend();
+    await lose('bar', 'Emma');
+    await expect(send('bar', 'Karim')).rejects.toBeInstanceOf(Refusal);
+    expect(arrived).toHaveLength(1);
+    await send('bar', 'Karim');
+    expect(arrived).toHaveLength(2);
+  });
+
+  it('is remembered after a reload, for its user, without what it says', async () => {
+    const { arrived, send, lose, reload } = backend();
+    await lose('kitchen with Emma');
+    expect(JSON.stringify({ ...sessionStorage })).not.toContain('Emma');
+    reload(2);
+    await send('kitchen with Emma');
+    reload(1);
+    await send('kitchen with Emma');
+    expect(arrived).toHaveLength(2);
+  });
+});

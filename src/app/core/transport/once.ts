@@ -1,0 +1,127 @@
+import { inject, Injectable } from '@angular/core';
+import { defer, firstValueFrom, type Observable, timeout } from 'rxjs';
+import { BX_ACTIVE_USER } from '../app-context/active-user';
+import { HttpStatus, isServerResponse } from '../common/http-status';
+import { SessionStorageKey } from '../common/storage-keys';
+import { quietly } from '../errors/quietly';
+import { Presses } from '../feedback/presses';
+import { toSha256 } from '../session/pkce';
+import { Refusal } from './refusal';
+import { isSessionOver } from './request-failure';
+
+/** Something new that goes out: a job, a vacancy or an offer. */
+export interface Sending<Answer, Sent> {
+  /** The same for two that can only be one and the same. */
+  readonly content: unknown;
+  /** What may have changed before the second press, like who is invited. */
+  readonly details?: unknown;
+  readonly send: () => Promise<Answer> | Observable<Answer>;
+  /** All that are there with this content. */
+  readonly find: () => Promise<readonly Sent[]>;
+}
+
+/** What is there now. Whoever waits for an answer already is not kept waiting as long again. */
+const look = <Found>(find: () => Promise<Found>) => quietly(defer(find).pipe(timeout(5000)));
+
+/**
+ * Sends a change. When no answer comes, or a "no" because it is made already, we look whether people have what they
+ * wanted: `find` gives what stands for the answer then.
+ */
+export async function sendOrFind<Answer, Found>(
+  send: () => Promise<Answer> | Observable<Answer>,
+  find: () => Promise<Found | false | undefined>,
+): Promise<Answer | Found> {
+  let answer: Answer | undefined;
+  let failure: unknown;
+  try {
+    answer = await firstValueFrom(defer(send), { defaultValue: undefined as Answer });
+    if (!isServerResponse(answer) || answer.status === HttpStatus.OK) return answer;
+  } catch (error) {
+    failure = error;
+  }
+  const found = !isSessionOver(failure) && (await look(find));
+  if (found) return found;
+  if (failure) throw failure as Error;
+  return answer as Answer;
+}
+
+/** What nobody can take back counts once: answers, offers, contracts, hours. People stay until the answer is there. */
+@Injectable({ providedIn: 'root' })
+export class Once {
+  private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly presses = inject(Presses);
+  /** What went out without an answer, by its content. */
+  private readonly unanswered = new Map(
+    JSON.parse(sessionStorage.getItem(SessionStorageKey.unanswered) ?? '[]') as readonly [string, Unanswered][],
+  );
+
+  /** Changes what is there, and what the server refuses to change twice. */
+  change<Answer, Found>(
+    send: () => Promise<Answer> | Observable<Answer>,
+    find: () => Promise<Found | false | undefined>,
+  ): Promise<Answer | Found> {
+    return this.presses.holdUntil(sendOrFind(send, find));
+  }
+
+  /**
+   * Makes something new. Whatever was sent without an answer may have arrived: before the same goes out again, even
+   * from another screen or after a reload, we look for it. What was there before the first time can't be it.
+   */
+  create<Answer, Sent extends Numbered>(sending: Sending<Answer, Sent>): Promise<Answer | Sent> {
+    return this.presses.holdUntil(this.findOrSend(sending));
+  }
+
+  private async findOrSend<Answer, Sent extends Numbered>(sending: Sending<Answer, Sent>): Promise<Answer | Sent> {
+    const { content, details, send, find } = sending;
+    const [key, version] = await Promise.all([this.digest(content), this.digest(details)]);
+    const earlier = this.unanswered.get(key);
+    const before = earlier ? earlier.before : (await look(find))?.map(({ id }) => id);
+    const findNew = async () => (await find()).find(({ id }) => before && !before.includes(id));
+    const arrived = earlier && (await findNew());
+    if (arrived) {
+      this.forget(key);
+      // Whoever presses again after this wants a second one.
+      if (earlier.version !== version) throw new Refusal([{ message: 'trouble.sentBefore' }]);
+      return arrived;
+    }
+    // Before the answer: whoever gets tired of waiting may reload the page.
+    this.unanswered.set(key, { version, before });
+    this.keep();
+    try {
+      const sent = await sendOrFind(send, findNew);
+      this.forget(key);
+      return sent;
+    } catch (error) {
+      if (error instanceof Refusal) this.forget(key);
+      throw error;
+    }
+  }
+
+  private forget(key: string): void {
+    this.unanswered.delete(key);
+    this.keep();
+  }
+
+  private keep(): void {
+    try {
+      sessionStorage.setItem(SessionStorageKey.unanswered, JSON.stringify([...this.unanswered]));
+    } catch {
+      // A full storage must not make a failure of what has gone out.
+    }
+  }
+
+  /** Stands for what somebody sends, which is nobody else's business. */
+  private digest(sent: unknown): Promise<string> {
+    return toSha256(JSON.stringify([this.activeUser.id, sent]));
+  }
+}
+
+interface Numbered {
+  readonly id: number;
+}
+
+interface Unanswered {
+  readonly version: string;
+  /** Those like it when it first went out. Nothing when they could not be read. */
+  readonly before?: readonly number[];
+}

@@ -1,0 +1,24 @@
+import { inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import type { AppEvent } from '../../../core/common/app-event';
+import { quietly } from '../../../core/errors/quietly';
+import { EventService } from '../../../core/events/event-service';
+import { ActiveViews } from '../../../core/navigation/active-views';
+import { BrxRouter } from '../../../core/navigation/brx-router';
+
+/**
+ * For what lives as long as the tabs. News can be about whatever is on screen, and counts on the tabs. The home reads
+ * the counts itself.
+ */
+export function followNews(news: AppEvent, home: string, readCounts: () => Promise<unknown>): void {
+  const router = inject(BrxRouter);
+  inject(EventService)
+    .on(news)
+    .pipe(takeUntilDestroyed())
+    .subscribe(() => {
+      const route = router.getNavigationStack().at(-1)?.route ?? '';
+      // Conversations hear of their messages by themselves.
+      if (!route.includes('/chat')) void ActiveViews.readAnew(router.top());
+      if (route !== home) void quietly(readCounts());
+    });
+}
