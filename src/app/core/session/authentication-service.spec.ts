@@ -144,15 +144,22 @@ describe('AuthenticationService', () => {
       const open = vi.spyOn(window, 'open').mockReturnValue(popup as unknown as Window);
       vi.spyOn(window, 'close').mockReturnValue();
       const exchange = vi.spyOn(TestBed.inject(BxAuthService), 'setElevatedCode').mockResolvedValue(true);
-      const ask = async (state: string) => {
+      const ask = () => {
         const permission = service.getElevatedPermissions(scopes, 'deleteAccount');
-        TestBed.inject(ElevatedLogin).handOverCode('code', state);
-        return permission;
+        return { permission, state: new URL(String(open.mock.lastCall![0])).searchParams.get('state')! };
       };
-      expect(await ask('deleteAccount')).toBe(true);
+      const handOver = (state: string) => TestBed.inject(ElevatedLogin).handOverCode('code', state);
+      const forgotten = vi.fn();
+      void ask().permission.then(forgotten);
+      const own = ask();
+      handOver(own.state);
+      expect(await own.permission).toBe(true);
       expect(exchange).toHaveBeenCalledExactlyOnceWith('code');
-      expect(await ask('another')).toBe(false);
+      const other = ask();
+      handOver(own.state);
+      expect(await other.permission).toBe(false);
       expect(exchange).toHaveBeenCalledOnce();
+      expect(forgotten).not.toHaveBeenCalled();
       expect(popup.close).toHaveBeenCalledTimes(2);
       expect(localStorage.getItem(StorageKey.elevationCode)).toBeNull();
 

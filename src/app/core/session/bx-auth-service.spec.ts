@@ -158,6 +158,15 @@ describe('BxAuthService', () => {
     expect(service.hasElevatedScopes(scopes)).toBe(false);
   });
 
+  it('an elevation that another tab has left behind never serves the next person', async () => {
+    const elevated = token(0, { scope: 'candidate:elevated' });
+    for (const next of ['', token(0, { sub: 'bob' })]) {
+      sessionStorage.setItem('BX-elevatedToken', elevated);
+      localStorage.setItem('BX-accessToken', next);
+      expect(service.getStoredToken()).toBe(next);
+    }
+  });
+
   it.each([
     ['https://office.example/tenant', true],
     ['https://office.example.evil.example', false],

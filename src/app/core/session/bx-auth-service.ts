@@ -314,12 +314,17 @@ export class BxAuthService {
     return { ...answer, access_token: answer.access_token };
   }
 
-  /** An expired elevated token would only get every request refused. */
+  /** An expired one would only get every request refused. Each tab has its own, so it may be that of who left elsewhere. */
   private getElevatedAccessToken(): string | null {
     const token = this.clientStorage.getElevatedAccessToken();
-    if (!token || this.isUsable(token)) return token;
+    if (!token || (this.isUsable(token) && this.isOfSameUser(token))) return token;
     this.clientStorage.clearElevatedAccessToken();
     return null;
+  }
+
+  private isOfSameUser(token: string): boolean {
+    const user = readClaims(this.clientStorage.getAccessToken() ?? '')?.sub;
+    return !!user && user === readClaims(token)?.sub;
   }
 }
 

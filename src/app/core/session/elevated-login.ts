@@ -9,6 +9,7 @@ import { AppTranslateService } from '../texts/app-translate-service';
 import { logAuthentication } from './authentication-log';
 import { BxAuthService } from './bx-auth-service';
 import type { OAuthScope } from './oauth-scope';
+import { randomUnreservedText } from './pkce';
 
 /** A second login, in a window of its own, before a sensitive action. */
 @Injectable({ providedIn: 'root' })
@@ -21,7 +22,9 @@ export class ElevatedLogin {
   private readonly translateService = inject(AppTranslateService);
   private readonly window = inject(DOCUMENT).defaultView;
 
-  async open(scopes: readonly OAuthScope[], state: string, language: string): Promise<boolean> {
+  async open(scopes: readonly OAuthScope[], action: string, language: string): Promise<boolean> {
+    // Other tabs may wait for a login, too: each goes by a state of its own.
+    const state = `${action}.${randomUnreservedText(16)}`;
     const url = this.bxAuthService.getElevatedScopeLoginUrl(scopes, state, language);
     logAuthentication('Elevated permissions requested');
     if (this.brxPlatformService.isNative() || this.brxPlatformService.isRavola()) {
@@ -33,7 +36,7 @@ export class ElevatedLogin {
     if (!popup) return false;
     const channel = new BroadcastChannel(authCallback);
     try {
-      return await this.waitWithAlert(this.getResultOfPopup(channel));
+      return await this.waitWithAlert(this.getResultOfPopup(channel, state));
     } finally {
       channel.close();
       popup.close();
@@ -47,8 +50,10 @@ export class ElevatedLogin {
     this.window?.close();
   }
 
-  private async getResultOfPopup(channel: BroadcastChannel): Promise<boolean> {
-    const message = await new Promise((hear) => (channel.onmessage = ({ data }) => hear(data)));
+  private async getResultOfPopup(channel: BroadcastChannel, state: string): Promise<boolean> {
+    const message = await new Promise((hear) => {
+      channel.onmessage = ({ data }) => this.bxAuthService.isElevatedState(state) && hear(data);
+    });
     const code = localStorage.getItem(StorageKey.elevationCode);
     if (message !== permissionsHandled || !code) throw new Error('The login brought no code');
     localStorage.removeItem(StorageKey.elevationCode);
