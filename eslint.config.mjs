@@ -15,6 +15,17 @@ export default tseslint.config(
       '@typescript-eslint/no-empty-function': 'off',
       '@typescript-eslint/class-literal-property-style': 'off',
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'separate-type-imports' }],
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              regex: String.raw`^(\.\./){2}`,
+              message: "What lies two folders up or more is imported by the name of its room: '#core/pages/action'.",
+            },
+          ],
+        },
+      ],
     },
   },
   {

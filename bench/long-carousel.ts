@@ -6,7 +6,7 @@ import type { World } from '../sandbox/world/world';
 import { scrollTo } from './finger';
 import type { LongListVisit } from './long-list';
 import { takePhone } from './phone';
-import { JobType } from '../src/app/core/common/job-kinds';
+import { JobType } from '../src/app/core/common/work/job-kinds';
 
 export const invitations = 300;
 /** So many cards somebody leafs through, and back. */

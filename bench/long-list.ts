@@ -2,7 +2,7 @@ import type { Browser } from '@playwright/test';
 import { bring } from '../sandbox/world/history';
 import type { Candidate } from '../sandbox/world/people';
 import type { World } from '../sandbox/world/world';
-import { NegoStatus } from '../src/app/core/common/nego-status';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { scrollTo } from './finger';
 import { takePhone } from './phone';
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { sheetOf } from '../sandbox/world/jobs';
-import { NegoStatus } from '../src/app/core/common/nego-status';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, expect, loseAnswer, openAs, signIn, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));

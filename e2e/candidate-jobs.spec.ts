@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { askForHours } from '../sandbox/world/work/changes';
-import { NegoStatus } from '../src/app/core/common/nego-status';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, expect, openAs, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));

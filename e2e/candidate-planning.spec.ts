@@ -1,4 +1,4 @@
-import { HireStatus } from '../src/app/core/common/hire-status';
+import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { answer, expect, openAs, startAt, swipe, test } from './journey';
 import { emma, planInterview, planWork } from './working-day';
 

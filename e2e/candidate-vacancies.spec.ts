@@ -1,4 +1,4 @@
-import { InviteWhy } from '../src/app/core/common/invite-why';
+import { InviteWhy } from '../src/app/core/common/work/invite-why';
 import type { Sandbox } from '../sandbox/sandbox';
 import { answer, expect, openAs, startAt, swipe, test } from './journey';
 

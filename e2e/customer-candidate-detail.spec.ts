@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { fullName } from '../sandbox/world/candidate-dossier';
 import { bring } from '../sandbox/world/history';
-import { NegoStatus } from '../src/app/core/common/nego-status';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { fillProfile } from './filled-profile';
 import { answer, expect, openAs, startAt, test } from './journey';
 

@@ -1,7 +1,7 @@
 import type { Sandbox } from '../sandbox/sandbox';
 import { termsOf } from '../sandbox/world/jobs';
 import { cancel } from '../sandbox/world/work/changes';
-import { NegoStatus } from '../src/app/core/common/nego-status';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import type { MeetingStatus } from '../src/app/domain/meetings/meeting-records';
 import { answer, expect, openAs, signIn, startAt, test } from './journey';
 

@@ -3,9 +3,9 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { fullName } from '../sandbox/world/candidate-dossier';
 import { bring } from '../sandbox/world/history';
 import type { Negotiation } from '../sandbox/world/jobs';
-import { PaymentMethod } from '../src/app/core/common/customer-kinds';
-import { JobType } from '../src/app/core/common/job-kinds';
-import { NegoStatus } from '../src/app/core/common/nego-status';
+import { PaymentMethod } from '../src/app/core/common/work/customer-kinds';
+import { JobType } from '../src/app/core/common/work/job-kinds';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { freelanceOffer } from './freelance-offer';
 import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
 

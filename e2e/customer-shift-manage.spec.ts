@@ -3,9 +3,9 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { bring } from '../sandbox/world/history';
 import type { Hours, Negotiation } from '../sandbox/world/jobs';
 import type { Candidate } from '../sandbox/world/people';
-import { HireStatus } from '../src/app/core/common/hire-status';
-import { JobType } from '../src/app/core/common/job-kinds';
-import { NegoStatus } from '../src/app/core/common/nego-status';
+import { HireStatus } from '../src/app/core/common/work/hire-status';
+import { JobType } from '../src/app/core/common/work/job-kinds';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, expect, loseAnswer, openAs, signIn, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));

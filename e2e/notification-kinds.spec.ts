@@ -3,8 +3,8 @@ import type { Sandbox } from '../sandbox/sandbox';
 import type { Negotiation } from '../sandbox/world/jobs';
 import { write } from '../sandbox/world/work/chats';
 import { tell } from '../sandbox/world/work/notices';
-import { HireStatus } from '../src/app/core/common/hire-status';
-import { NegoStatus } from '../src/app/core/common/nego-status';
+import { HireStatus } from '../src/app/core/common/work/hire-status';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, expect, openAs, startAt, test } from './journey';
 import { asOnPhone, type Push, push, tapPush } from './phone';
 

@@ -1,4 +1,4 @@
-import { NegoStatus } from '../src/app/core/common/nego-status';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
 import { asOnPhone } from './phone';
 

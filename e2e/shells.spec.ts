@@ -1,4 +1,4 @@
-import { MessageKind, MessageTarget } from '../src/app/core/common/server-messages';
+import { MessageKind, MessageTarget } from '../src/app/core/common/wire/server-messages';
 import { expect, openAs, test } from './journey';
 
 test('a candidate moves between tabs, and a reload stays where it was', async ({ page, sandbox }) => {

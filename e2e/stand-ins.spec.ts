@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { cancel } from '../sandbox/world/work/changes';
-import { NegoStatus } from '../src/app/core/common/nego-status';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { expect, openAs, startAt, test } from './journey';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();

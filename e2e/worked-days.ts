@@ -1,7 +1,7 @@
 import type { Sandbox } from '../sandbox/sandbox';
 import { termsOf } from '../sandbox/world/jobs';
 import { isHired, type Hired } from '../sandbox/world/work/days';
-import { HireStatus } from '../src/app/core/common/hire-status';
+import { HireStatus } from '../src/app/core/common/work/hire-status';
 
 export const hugo = 'Hugo Moreau';
 export const julien = 'Julien Mercier';

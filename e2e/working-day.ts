@@ -3,8 +3,8 @@ import { bring } from '../sandbox/world/history';
 import type { Hours } from '../sandbox/world/jobs';
 import type { Meeting } from '../sandbox/world/meetings';
 import { isHired, type Hired } from '../sandbox/world/work/days';
-import { HireStatus } from '../src/app/core/common/hire-status';
-import { NegoStatus } from '../src/app/core/common/nego-status';
+import { HireStatus } from '../src/app/core/common/work/hire-status';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 
 export const emma = 'Emma Peeters';
 

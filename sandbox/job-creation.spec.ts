@@ -4,7 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { BlanketStableFreelanceVacanciesFRApi } from '../src/app/api/fr/blanket-stable-freelance-vacancies-fr-api';
 import { FixedFreelanceVacanciesFRApi } from '../src/app/api/fr/fixed-freelance-vacancies-fr-api';
 import { BrxApp } from '../src/app/core/app-context/brx-app';
-import { JobType } from '../src/app/core/common/job-kinds';
+import { JobType } from '../src/app/core/common/work/job-kinds';
 import { CustJobService } from '../src/app/domain/jobs/cust-job-service';
 import { Job } from '../src/app/domain/jobs/job';
 import { PaymentService } from '../src/app/domain/payment/payment-service';

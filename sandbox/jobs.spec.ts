@@ -2,7 +2,7 @@ import type { ProviderToken } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { BrxApp } from '../src/app/core/app-context/brx-app';
-import { AppEvent } from '../src/app/core/common/app-event';
+import { AppEvent } from '../src/app/core/common/app/app-event';
 import { EventService } from '../src/app/core/events/event-service';
 import { CandJobService } from '../src/app/domain/jobs/cand-job-service';
 import { CustJobService } from '../src/app/domain/jobs/cust-job-service';
@@ -12,7 +12,7 @@ import { mapVacancyFromTemplate } from '../src/app/domain/jobs/vacancy-templates
 import { InterviewMeetingService } from '../src/app/domain/meetings/interview-meeting-service';
 import { MeetingService } from '../src/app/domain/meetings/meeting-service';
 import { CustomerSubfunctionService } from '../src/app/domain/subfunctions/customer-subfunction-service';
-import { FixedFreelanceJobApiService } from '../src/app/domain/vacancies/fixed-freelance-job-api-service';
+import { FixedFreelanceJobApiService } from '../src/app/domain/vacancies/freelance/fixed-freelance-job-api-service';
 import { SharedVacanciesCandidateInvitesService } from '../src/app/domain/vacancies/shared-vacancies-candidate-invites-service';
 import { SharedVacancyUnifiedCustomerService } from '../src/app/domain/vacancies/shared-vacancy-unified-customer-service';
 import { VacancyCriteriaService } from '../src/app/domain/vacancies/vacancy-criteria-service';

@@ -2,7 +2,7 @@ import type { ProviderToken } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { BrxApp } from '../src/app/core/app-context/brx-app';
-import { StorageKey } from '../src/app/core/common/storage-keys';
+import { StorageKey } from '../src/app/core/common/app/storage-keys';
 import { BankService } from '../src/app/domain/account/bank-service';
 import { SharedCandidateProfileService } from '../src/app/domain/candidates/shared-candidate-profile-service';
 import { AutobackupContractService } from '../src/app/domain/contracts/autobackup-contract-service';

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { CandidatesCoreApi } from '../src/app/api/core/candidates-core-api';
-import { StorageKey } from '../src/app/core/common/storage-keys';
+import { StorageKey } from '../src/app/core/common/app/storage-keys';
 import { BxAuthService } from '../src/app/core/session/bx-auth-service';
 import { CandidateService } from '../src/app/core/user/candidate-service';
 import type { Sandbox } from './sandbox';

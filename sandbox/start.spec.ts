@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { RegistrationType } from '../src/app/core/common/navigation-kinds';
+import { RegistrationType } from '../src/app/core/common/app/navigation-kinds';
 import { AuthenticationService } from '../src/app/core/session/authentication-service';
 import { CandidateLinkService } from '../src/app/domain/links/candidate-link-service';
 import { StartService } from '../src/app/domain/start/start-service';

@@ -1,8 +1,8 @@
 import type { ProviderToken } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { ContractsBEApi } from '../src/app/api/be/contracts-be-api';
-import { HireStatus } from '../src/app/core/common/hire-status';
-import { NegoStatus } from '../src/app/core/common/nego-status';
+import { HireStatus } from '../src/app/core/common/work/hire-status';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { succeed } from '../src/app/core/transport/refusal';
 import { CandJobService } from '../src/app/domain/jobs/cand-job-service';
 import { CustJobService } from '../src/app/domain/jobs/cust-job-service';

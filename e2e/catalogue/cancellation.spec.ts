@@ -1,6 +1,6 @@
-import type { Sandbox } from '../../sandbox/sandbox';
-import { termsOf } from '../../sandbox/world/jobs';
-import { NegoStatus } from '../../src/app/core/common/nego-status';
+import type { Sandbox } from '#sandbox/sandbox';
+import { termsOf } from '#sandbox/world/jobs';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { catalogue } from './catalogue';
 
 const workOf = ({ world }: Sandbox, name: string) =>

@@ -1,4 +1,4 @@
-import type { Sandbox } from '../../sandbox/sandbox';
+import type { Sandbox } from '#sandbox/sandbox';
 import { catalogue } from './catalogue';
 
 const bank = 'candidate/account/legal-information/bank';

@@ -1,5 +1,5 @@
-import type { Sandbox } from '../../sandbox/sandbox';
-import type { CheckIn } from '../../src/app/domain/jobs/clock-records';
+import type { Sandbox } from '#sandbox/sandbox';
+import type { CheckIn } from '#domain/jobs/clock-records';
 import { emma, planWork } from '../working-day';
 import { catalogue } from './catalogue';
 

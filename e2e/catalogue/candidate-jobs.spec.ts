@@ -1,7 +1,7 @@
-import type { Sandbox } from '../../sandbox/sandbox';
-import { sheetOf } from '../../sandbox/world/jobs';
-import { askForHours, askToCancel } from '../../sandbox/world/work/changes';
-import { NegoStatus } from '../../src/app/core/common/nego-status';
+import type { Sandbox } from '#sandbox/sandbox';
+import { sheetOf } from '#sandbox/world/jobs';
+import { askForHours, askToCancel } from '#sandbox/world/work/changes';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { catalogue } from './catalogue';
 
 const at = 'candidate/vacancies/details';

@@ -1,5 +1,5 @@
-import type { Meeting } from '../../sandbox/world/meetings';
-import type { Sandbox } from '../../sandbox/sandbox';
+import type { Meeting } from '#sandbox/world/meetings';
+import type { Sandbox } from '#sandbox/sandbox';
 import { emma, planInterview } from '../working-day';
 import { catalogue } from './catalogue';
 

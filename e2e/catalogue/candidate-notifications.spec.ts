@@ -1,5 +1,5 @@
-import type { Sandbox } from '../../sandbox/sandbox';
-import { tell } from '../../sandbox/world/work/notices';
+import type { Sandbox } from '#sandbox/sandbox';
+import { tell } from '#sandbox/world/work/notices';
 import { catalogue } from './catalogue';
 
 const lena = { as: 'Lena Hoffmann', at: 'candidate/notifications' };

@@ -1,5 +1,5 @@
-import type { CandidateDossier } from '../../sandbox/world/candidate-dossier';
-import type { Sandbox } from '../../sandbox/sandbox';
+import type { CandidateDossier } from '#sandbox/world/candidate-dossier';
+import type { Sandbox } from '#sandbox/sandbox';
 import { catalogue } from './catalogue';
 
 const area = 'candidate/account';

@@ -1,4 +1,4 @@
-import { HireStatus } from '../../src/app/core/common/hire-status';
+import { HireStatus } from '#core/common/work/hire-status';
 import { emma, planInterview, planWork } from '../working-day';
 import { catalogue } from './catalogue';
 

@@ -1,5 +1,5 @@
-import type { Sandbox } from '../../sandbox/sandbox';
-import { confirmDay, dispute } from '../../sandbox/world/work/timesheets';
+import type { Sandbox } from '#sandbox/sandbox';
+import { confirmDay, dispute } from '#sandbox/world/work/timesheets';
 import { hugo, workedDays } from '../worked-days';
 import { catalogue } from './catalogue';
 

@@ -1,4 +1,4 @@
-import type { Sandbox } from '../../sandbox/sandbox';
+import type { Sandbox } from '#sandbox/sandbox';
 import { expect, test as journey } from '../journey';
 import { type Check, findBadNews, findBarriers, findLostTexts, findRawTexts, tryAgain } from './checks';
 import type { Screen } from './screen';

@@ -1,6 +1,6 @@
-import type { Sandbox } from '../../sandbox/sandbox';
-import type { Person } from '../../sandbox/world/people';
-import { write } from '../../sandbox/world/work/chats';
+import type { Sandbox } from '#sandbox/sandbox';
+import type { Person } from '#sandbox/world/people';
+import { write } from '#sandbox/world/work/chats';
 import { catalogue } from './catalogue';
 
 const an = { as: 'An Verhaeghe' };

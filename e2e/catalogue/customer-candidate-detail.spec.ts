@@ -1,5 +1,5 @@
-import type { Sandbox } from '../../sandbox/sandbox';
-import { NegoStatus } from '../../src/app/core/common/nego-status';
+import type { Sandbox } from '#sandbox/sandbox';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { fillProfile } from '../filled-profile';
 import { catalogue } from './catalogue';
 

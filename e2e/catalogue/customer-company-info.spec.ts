@@ -1,4 +1,4 @@
-import type { Sandbox } from '../../sandbox/sandbox';
+import type { Sandbox } from '#sandbox/sandbox';
 import { owe } from '../unpaid-invoices';
 import { catalogue } from './catalogue';
 

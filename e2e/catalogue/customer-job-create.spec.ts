@@ -1,4 +1,4 @@
-import type { Sandbox } from '../../sandbox/sandbox';
+import type { Sandbox } from '#sandbox/sandbox';
 import { catalogue } from './catalogue';
 
 /** The advice to pay more has been read. */

@@ -1,9 +1,9 @@
-import type { Sandbox } from '../../sandbox/sandbox';
-import { bring } from '../../sandbox/world/history';
-import type { Negotiation } from '../../sandbox/world/jobs';
-import type { Customer } from '../../sandbox/world/people';
-import type { World } from '../../sandbox/world/world';
-import { NegoStatus } from '../../src/app/core/common/nego-status';
+import type { Sandbox } from '#sandbox/sandbox';
+import { bring } from '#sandbox/world/history';
+import type { Negotiation } from '#sandbox/world/jobs';
+import type { Customer } from '#sandbox/world/people';
+import type { World } from '#sandbox/world/world';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { catalogue } from './catalogue';
 
 const sofie = { as: 'Sofie Claes' };

@@ -1,6 +1,6 @@
-import type { Sandbox } from '../../sandbox/sandbox';
-import { NegoStatus } from '../../src/app/core/common/nego-status';
-import { PaymentMethod } from '../../src/app/core/common/customer-kinds';
+import type { Sandbox } from '#sandbox/sandbox';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { freelanceOffer } from '../freelance-offer';
 import { catalogue } from './catalogue';
 

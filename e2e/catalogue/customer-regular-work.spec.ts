@@ -1,4 +1,4 @@
-import type { Sandbox } from '../../sandbox/sandbox';
+import type { Sandbox } from '#sandbox/sandbox';
 import { hireForMornings } from '../regular-work';
 import { catalogue } from './catalogue';
 

@@ -1,8 +1,8 @@
-import type { Sandbox } from '../../sandbox/sandbox';
-import { termsOf, type Negotiation } from '../../sandbox/world/jobs';
-import { isHired } from '../../sandbox/world/work/days';
-import { HireStatus } from '../../src/app/core/common/hire-status';
-import { JobType } from '../../src/app/core/common/job-kinds';
+import type { Sandbox } from '#sandbox/sandbox';
+import { termsOf, type Negotiation } from '#sandbox/world/jobs';
+import { isHired } from '#sandbox/world/work/days';
+import { HireStatus } from '#core/common/work/hire-status';
+import { JobType } from '#core/common/work/job-kinds';
 import { catalogue } from './catalogue';
 
 const sofie = { as: 'Sofie Claes' };

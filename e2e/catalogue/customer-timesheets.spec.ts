@@ -1,5 +1,5 @@
-import type { Sandbox } from '../../sandbox/sandbox';
-import { confirmDay, sayNotWorked } from '../../sandbox/world/work/timesheets';
+import type { Sandbox } from '#sandbox/sandbox';
+import { confirmDay, sayNotWorked } from '#sandbox/world/work/timesheets';
 import { hugo, julien, workedDays } from '../worked-days';
 import { catalogue } from './catalogue';
 

@@ -1,6 +1,6 @@
-import type { Sandbox } from '../../sandbox/sandbox';
-import { cancel } from '../../sandbox/world/work/changes';
-import { NegoStatus } from '../../src/app/core/common/nego-status';
+import type { Sandbox } from '#sandbox/sandbox';
+import { cancel } from '#sandbox/world/work/changes';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { catalogue } from './catalogue';
 
 const sofie = { as: 'Sofie Claes' };

@@ -1,4 +1,4 @@
-import type { Sandbox } from '../../sandbox/sandbox';
+import type { Sandbox } from '#sandbox/sandbox';
 import type { Check } from './checks';
 
 /** A line of the catalogue. All words are German, as everybody reads German there. */

@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
-import { storedSession } from '../../sandbox/identity/session';
-import type { Sandbox } from '../../sandbox/sandbox';
+import { storedSession } from '#sandbox/identity/session';
+import type { Sandbox } from '#sandbox/sandbox';
 import { lookBeforePressing } from '../journey';
 import type { Screen } from './screen';
 

@@ -3,13 +3,9 @@ import {
   candidateStepsDE,
   candidateStepsFRFreelance,
   candidateStepsNL,
-} from '../../src/app/start/registration/steps/candidate-steps';
-import { customerStepsBE, customerStepsDE } from '../../src/app/start/registration/steps/customer-steps';
-import {
-  type Answers,
-  hasField,
-  type RegistrationStep,
-} from '../../src/app/start/registration/steps/registration-step';
+} from '#start/registration/steps/candidate-steps';
+import { customerStepsBE, customerStepsDE } from '#start/registration/steps/customer-steps';
+import { type Answers, hasField, type RegistrationStep } from '#start/registration/steps/registration-step';
 import { catalogue } from './catalogue';
 import type { Screen } from './screen';
 

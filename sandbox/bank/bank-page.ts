@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { identityProviders } from '../../src/app/core/settings/build-settings';
+import { identityProviders } from '#core/settings/build-settings';
 import { html } from '../pages/html';
 import { sendPage } from '../pages/page';
 import type { Sandbox } from '../sandbox';

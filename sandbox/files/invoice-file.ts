@@ -1,7 +1,7 @@
 import { pdf } from './pdf';
 import type { Invoice } from '../world/invoices';
 import { termsOf } from '../world/jobs';
-import { round } from '../../src/app/core/common/values';
+import { round } from '#core/common/values/values';
 import type { Upload } from '../world/uploads';
 
 /** By this an invoice opens in a browser that isn't signed in. */

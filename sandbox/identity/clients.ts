@@ -1,4 +1,4 @@
-import { identityProviders, oauthClientIds, type Brand, type Role } from '../../src/app/core/settings/build-settings';
+import { identityProviders, oauthClientIds, type Brand, type Role } from '#core/settings/build-settings';
 
 /** An app that may send people here to sign in: one for each brand and role. */
 export interface Client {

@@ -1,4 +1,4 @@
-import { identityProviders, oauthClientIds } from '../../src/app/core/settings/build-settings';
+import { identityProviders, oauthClientIds } from '#core/settings/build-settings';
 import type { Sandbox } from '../sandbox';
 import { fullLanguage, type Person } from '../world/people';
 

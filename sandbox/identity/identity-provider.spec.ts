@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { BxAuthService } from '../../src/app/core/session/bx-auth-service';
-import { decodeJwt } from '../../src/app/core/session/json-web-token';
-import { OAuthScope } from '../../src/app/core/session/oauth-scope';
-import { identityProviders, oauthClientIds } from '../../src/app/core/settings/build-settings';
+import { BxAuthService } from '#core/session/bx-auth-service';
+import { decodeJwt } from '#core/session/json-web-token';
+import { OAuthScope } from '#core/session/oauth-scope';
+import { identityProviders, oauthClientIds } from '#core/settings/build-settings';
 import type { Sandbox } from '../sandbox';
 import { startSandbox } from '../server';
 import { storedSession } from './session';

@@ -1,5 +1,5 @@
-import { StorageKey } from '../../src/app/core/common/storage-keys';
-import { identityProviders, oauthClientIds } from '../../src/app/core/settings/build-settings';
+import { StorageKey } from '#core/common/app/storage-keys';
+import { identityProviders, oauthClientIds } from '#core/settings/build-settings';
 import type { Sandbox } from '../sandbox';
 import { fullLanguage, type Person } from '../world/people';
 import { findClient } from './clients';

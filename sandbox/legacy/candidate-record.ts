@@ -1,5 +1,5 @@
-import type { ApiIdCardAnswer } from '../../src/app/api/core/models/papers';
-import { toServerValue } from '../../src/app/core/common/wire-flags';
+import type { ApiIdCardAnswer } from '#api/core/models/papers';
+import { toServerValue } from '#core/common/wire/wire-flags';
 import type { Call } from '../call';
 import { fullLanguage, type Candidate, type Customer, type Profile } from '../world/people';
 import { driverLicences } from '../world/references';

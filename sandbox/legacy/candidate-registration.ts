@@ -1,4 +1,4 @@
-import type { RegisterItem } from '../../src/app/start/registration/services/register-item';
+import type { RegisterItem } from '#start/registration/services/register-item';
 import { Refusal } from '../refusal';
 import { demoCode } from '../rest/demo-code';
 import { register } from '../rest/registration';

@@ -1,4 +1,4 @@
-import type { CandidateTaxInformation } from '../../src/app/domain/profile/candidate-tax-service';
+import type { CandidateTaxInformation } from '#domain/profile/candidate-tax-service';
 import type { Area } from './area';
 
 /** What German candidates tell for their taxes. */

@@ -1,5 +1,5 @@
 import { getISOWeek, getISOWeekYear } from 'date-fns';
-import { CandidateStatute, CandidateSubStatuteDE } from '../../src/app/core/common/candidate-kinds';
+import { CandidateStatute, CandidateSubStatuteDE } from '#core/common/work/candidate-kinds';
 import type { Call } from '../call';
 import { isAccepted, startOf, workedHours, type Terms } from '../world/jobs';
 import { hoursOf } from '../world/pay';

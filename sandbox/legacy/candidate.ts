@@ -1,7 +1,7 @@
 import { startOfMonth } from 'date-fns';
-import type { ApiPublicTransportRequest } from '../../src/app/api/fr/models/candidates';
-import { parseApiDate, type DateValue } from '../../src/app/core/common/dates';
-import { toServerValue } from '../../src/app/core/common/wire-flags';
+import type { ApiPublicTransportRequest } from '#api/fr/models/candidates';
+import { parseApiDate, type DateValue } from '#core/common/dates/dates';
+import { toServerValue } from '#core/common/wire/wire-flags';
 import { isAccepted, stopOf, termsOf } from '../world/jobs';
 import type { Profile } from '../world/people';
 import type { Language } from '../world/places';

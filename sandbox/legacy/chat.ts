@@ -1,6 +1,6 @@
-import { dateTimeToDateString } from '../../src/app/core/common/dates';
-import { NegoStatus } from '../../src/app/core/common/nego-status';
-import { toServerValue } from '../../src/app/core/common/wire-flags';
+import { dateTimeToDateString } from '#core/common/dates/dates';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { toServerValue } from '#core/common/wire/wire-flags';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { fullName } from '../world/candidate-dossier';

@@ -1,5 +1,5 @@
-import { CandidateType } from '../../src/app/core/common/candidate-type';
-import { toServerValue } from '../../src/app/core/common/wire-flags';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { toServerValue } from '#core/common/wire/wire-flags';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { fullName } from '../world/candidate-dossier';

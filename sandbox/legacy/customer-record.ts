@@ -1,4 +1,4 @@
-import { toServerValue } from '../../src/app/core/common/wire-flags';
+import { toServerValue } from '#core/common/wire/wire-flags';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import type { CompanySubfunction } from '../world/companies';

@@ -1,4 +1,4 @@
-import type { ShiftScore } from '../../src/app/domain/jobs/hours-to-confirm';
+import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
 import { fullName } from '../world/candidate-dossier';
 import { termsOf } from '../world/jobs';
 import { awaitsRating, demandHire, rateCandidate } from '../world/work/days';

@@ -1,8 +1,5 @@
-import { CustomerSubfunctionState, RiskLevelId } from '../../src/app/core/common/subfunction-kinds';
-import type {
-  NewCustomerSubfunction,
-  SignedJobSheet,
-} from '../../src/app/domain/subfunctions/customer-subfunction-service';
+import { CustomerSubfunctionState, RiskLevelId } from '#core/common/work/subfunction-kinds';
+import type { NewCustomerSubfunction, SignedJobSheet } from '#domain/subfunctions/customer-subfunction-service';
 import type { Call } from '../call';
 import { pdf } from '../files/pdf';
 import { Refusal } from '../refusal';

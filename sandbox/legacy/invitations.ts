@@ -1,4 +1,4 @@
-import type { InvitedCompany, InvitedFriend } from '../../src/app/shared/people/referral/referral-records';
+import type { InvitedCompany, InvitedFriend } from '#shared/people/referral/referral-records';
 import type { Call } from '../call';
 import { isAccepted, termsOf } from '../world/jobs';
 import type { Person } from '../world/people';

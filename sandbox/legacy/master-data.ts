@@ -1,4 +1,4 @@
-import { countries, supportedLanguages } from '../../src/app/core/common/languages';
+import { countries, supportedLanguages } from '#core/common/places/languages';
 import type { Call } from '../call';
 import { holidays } from '../world/holidays';
 import {

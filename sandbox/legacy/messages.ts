@@ -1,4 +1,4 @@
-import { MessageTarget } from '../../src/app/core/common/server-messages';
+import { MessageTarget } from '#core/common/wire/server-messages';
 import type { Area } from './area';
 
 export const messages: Area = {

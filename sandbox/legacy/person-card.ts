@@ -1,4 +1,4 @@
-import { CandidateType } from '../../src/app/core/common/candidate-type';
+import { CandidateType } from '#core/common/work/candidate-type';
 import type { Call } from '../call';
 import { statuteOf } from '../world/jobs';
 import type { Candidate, Customer } from '../world/people';

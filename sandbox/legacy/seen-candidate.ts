@@ -1,5 +1,5 @@
-import { getAge } from '../../src/app/core/common/dates';
-import type { PastJob } from '../../src/app/core/models/candidate-record';
+import { getAge } from '#core/common/dates/dates';
+import type { PastJob } from '#core/models/candidate-record';
 import type { Call } from '../call';
 import { isHired } from '../world/work/days';
 import { workedHours } from '../world/jobs';

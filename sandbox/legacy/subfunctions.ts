@@ -1,4 +1,4 @@
-import { RiskLevelId } from '../../src/app/core/common/subfunction-kinds';
+import { RiskLevelId } from '#core/common/work/subfunction-kinds';
 import type { Call } from '../call';
 import { find } from '../world/find';
 import type { Subfunction } from '../world/functions';

@@ -1,5 +1,5 @@
 import { differenceInYears } from 'date-fns';
-import { isStudentStatute, mapCandidateStatuteToStatuteEnum } from '../../src/app/domain/candidates/statutes';
+import { isStudentStatute, mapCandidateStatuteToStatuteEnum } from '#domain/candidates/statutes';
 import type { Call } from '../call';
 import { type CandidateDossier, fullName } from '../world/candidate-dossier';
 import { isBlocked, type Candidate, type Person } from '../world/people';

@@ -1,4 +1,4 @@
-import type { ApiLocationRequest } from '../../src/app/api/core/models/locations';
+import type { ApiLocationRequest } from '#api/core/models/locations';
 import { Refusal } from '../refusal';
 import type { Country } from '../world/places';
 import type { World } from '../world/world';

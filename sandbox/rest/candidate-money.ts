@@ -1,5 +1,5 @@
-import type { ApiBankRequest } from '../../src/app/api/fr/models/bank';
-import type { ApiSiret } from '../../src/app/api/fr/models/candidates';
+import type { ApiBankRequest } from '#api/fr/models/bank';
+import type { ApiSiret } from '#api/fr/models/candidates';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { siret } from '../world/candidate-dossier';

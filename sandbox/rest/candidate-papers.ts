@@ -1,4 +1,4 @@
-import type { ApiCandidateCertificate, ApiIdCard, ApiPermit } from '../../src/app/api/core/models/papers';
+import type { ApiCandidateCertificate, ApiIdCard, ApiPermit } from '#api/core/models/papers';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import type { Upload } from '../world/uploads';

@@ -1,4 +1,4 @@
-import type { ApiQuality, ApiQualityType, ApiTraitsRequest } from '../../src/app/api/core/models/skills';
+import type { ApiQuality, ApiQualityType, ApiTraitsRequest } from '#api/core/models/skills';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { reviewsOf } from '../world/reviews';

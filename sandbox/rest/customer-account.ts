@@ -1,4 +1,4 @@
-import type { ApiWorkHours } from '../../src/app/api/be/models/customers';
+import type { ApiWorkHours } from '#api/be/models/customers';
 import type { Call } from '../call';
 import type { Intention } from '../world/people';
 import { demoCode } from './demo-code';

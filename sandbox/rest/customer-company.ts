@@ -1,6 +1,6 @@
-import type { ApiNewNamed } from '../../src/app/api/core/models/customers';
-import type { ApiCustomerLocationRequest } from '../../src/app/api/core/models/locations';
-import type { ApiNamed } from '../../src/app/api/core/models/shared';
+import type { ApiNewNamed } from '#api/core/models/customers';
+import type { ApiCustomerLocationRequest } from '#api/core/models/locations';
+import type { ApiNamed } from '#api/core/models/shared';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import type { CompanySubfunction } from '../world/companies';

@@ -1,7 +1,7 @@
-import type { ApiCostCenter } from '../../src/app/api/be/models/customers';
-import type { ApiDiscount } from '../../src/app/api/core/models/finance';
-import { dateTimeToDateString } from '../../src/app/core/common/dates';
-import { identityProviders } from '../../src/app/core/settings/build-settings';
+import type { ApiCostCenter } from '#api/be/models/customers';
+import type { ApiDiscount } from '#api/core/models/finance';
+import { dateTimeToDateString } from '#core/common/dates/dates';
+import { identityProviders } from '#core/settings/build-settings';
 import type { Call } from '../call';
 import { pdf } from '../files/pdf';
 import { Refusal } from '../refusal';

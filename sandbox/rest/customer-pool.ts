@@ -1,4 +1,4 @@
-import type { ApiPoolMember } from '../../src/app/api/core/models/customers';
+import type { ApiPoolMember } from '#api/core/models/customers';
 import type { Call } from '../call';
 import { pdf } from '../files/pdf';
 import { distance, isNear } from '../world/places';

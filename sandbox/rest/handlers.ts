@@ -1,5 +1,5 @@
-import type { Endpoints } from '../../src/app/api/endpoints';
-import type { AnswerOf, ParametersOf } from '../../src/app/api/runtime/endpoint';
+import type { Endpoints } from '#api/endpoints';
+import type { AnswerOf, ParametersOf } from '#api/runtime/endpoint';
 import type { Call } from '../call';
 import type { Upload } from '../world/uploads';
 

@@ -1,6 +1,6 @@
-import type { ApiInvoice } from '../../src/app/api/fr/models/invoices';
-import { HireStatus } from '../../src/app/core/common/hire-status';
-import { round } from '../../src/app/core/common/values';
+import type { ApiInvoice } from '#api/fr/models/invoices';
+import { HireStatus } from '#core/common/work/hire-status';
+import { round } from '#core/common/values/values';
 import type { Call } from '../call';
 import { pdf } from '../files/pdf';
 import { zip } from '../files/zip';

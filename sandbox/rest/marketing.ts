@@ -1,5 +1,5 @@
-import type { ApiPromo, ApiPromoRequest } from '../../src/app/api/core/models/marketing';
-import { dateTimeToDateString } from '../../src/app/core/common/dates';
+import type { ApiPromo, ApiPromoRequest } from '#api/core/models/marketing';
+import { dateTimeToDateString } from '#core/common/dates/dates';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { find } from '../world/find';

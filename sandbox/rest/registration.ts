@@ -1,6 +1,6 @@
-import type { ApiCandidateRegistration } from '../../src/app/api/core/models/registration';
-import { getAge } from '../../src/app/core/common/dates';
-import { checkPasswordPolicyRequirements } from '../../src/app/core/common/password-policy';
+import type { ApiCandidateRegistration } from '#api/core/models/registration';
+import { getAge } from '#core/common/dates/dates';
+import { checkPasswordPolicyRequirements } from '#core/common/identity/password-policy';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { type Candidate, nationalNumber } from '../world/people';

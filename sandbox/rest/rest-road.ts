@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { endpoints, type Endpoints } from '../../src/app/api/endpoints';
-import type { Shape } from '../../src/app/api/runtime/endpoint';
+import { endpoints, type Endpoints } from '#api/endpoints';
+import type { Shape } from '#api/runtime/endpoint';
 import { Call } from '../call';
 import type { Sandbox } from '../sandbox';
 import type { Country } from '../world/places';

@@ -1,4 +1,4 @@
-import { AvailabilityState } from '../../src/app/core/common/candidate-kinds';
+import { AvailabilityState } from '#core/common/work/candidate-kinds';
 import type { Clock } from '../clock';
 
 /** When a candidate can or can't work on a day. Times are minutes from midnight; a day may have several. */

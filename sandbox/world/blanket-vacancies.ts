@@ -1,8 +1,8 @@
-import { CandidateStatute } from '../../src/app/core/common/candidate-kinds';
-import { dateTimeToDateString } from '../../src/app/core/common/dates';
-import { round } from '../../src/app/core/common/values';
-import { weekDaysFromMonday } from '../../src/app/core/common/weekdays';
-import type { BlanketRoster } from '../../src/app/domain/vacancies/blanket-job';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
+import { dateTimeToDateString } from '#core/common/dates/dates';
+import { round } from '#core/common/values/values';
+import { weekDaysFromMonday } from '#core/common/dates/weekdays';
+import type { BlanketRoster } from '#domain/vacancies/blanket-job';
 import type { Clock } from '../clock';
 import { find } from './find';
 import { subfunctions, type Subfunction } from './functions';

@@ -1,14 +1,9 @@
 import { addYears, format, subYears } from 'date-fns';
-import type { ApiCommunicationSettings, ApiDevice } from '../../src/app/api/core/models/accounts';
-import type { ApiEducation, ApiEducationDocument } from '../../src/app/api/core/models/educations';
-import type { ApiLocation } from '../../src/app/api/core/models/locations';
-import type {
-  ApiCandidateCertificate,
-  ApiDriverLicences,
-  ApiIdCardAnswer,
-  ApiPermit,
-} from '../../src/app/api/core/models/papers';
-import type { ApiReview } from '../../src/app/api/core/models/reviews';
+import type { ApiCommunicationSettings, ApiDevice } from '#api/core/models/accounts';
+import type { ApiEducation, ApiEducationDocument } from '#api/core/models/educations';
+import type { ApiLocation } from '#api/core/models/locations';
+import type { ApiCandidateCertificate, ApiDriverLicences, ApiIdCardAnswer, ApiPermit } from '#api/core/models/papers';
+import type { ApiReview } from '#api/core/models/reviews';
 import type {
   ApiCandidateLanguage,
   ApiCandidateProgrammingLanguage,
@@ -17,14 +12,14 @@ import type {
   ApiFunctionRating,
   ApiQuality,
   ApiSocialAccount,
-} from '../../src/app/api/core/models/skills';
-import type { ApiFreelanceBank, ApiInterimBank } from '../../src/app/api/fr/models/bank';
-import type { ApiPublicTransport, ApiResidenceCard, ApiSiret } from '../../src/app/api/fr/models/candidates';
-import type { ApiInvoice } from '../../src/app/api/fr/models/invoices';
-import type { ApiBsnDeclaration, ApiTaxBreak, ApiWorkHistory } from '../../src/app/api/nl/models/candidates';
-import { formatBelgianNationalNumber } from '../../src/app/core/common/identity-documents';
-import type { ApiEquipmentType, ApiVehicleType } from '../../src/app/core/common/rest-models/vacancy-models';
-import type { CandidateTaxInformation } from '../../src/app/domain/profile/candidate-tax-service';
+} from '#api/core/models/skills';
+import type { ApiFreelanceBank, ApiInterimBank } from '#api/fr/models/bank';
+import type { ApiPublicTransport, ApiResidenceCard, ApiSiret } from '#api/fr/models/candidates';
+import type { ApiInvoice } from '#api/fr/models/invoices';
+import type { ApiBsnDeclaration, ApiTaxBreak, ApiWorkHistory } from '#api/nl/models/candidates';
+import { formatBelgianNationalNumber } from '#core/common/identity/identity-documents';
+import type { ApiEquipmentType, ApiVehicleType } from '#core/common/wire/rest-models/vacancy-models';
+import type { CandidateTaxInformation } from '#domain/profile/candidate-tax-service';
 import type { Clock } from '../clock';
 import type { Candidate, Person } from './people';
 

@@ -1,4 +1,4 @@
-import { RiskLevelId } from '../../src/app/core/common/subfunction-kinds';
+import { RiskLevelId } from '#core/common/work/subfunction-kinds';
 import type { Demands, Subfunction } from './functions';
 import { subfunctions } from './functions';
 import { address, type Address, type Country } from './places';

@@ -1,9 +1,9 @@
-import type { ApiCostCenter, ApiFinanceSettings } from '../../src/app/api/be/models/customers';
-import type { ApiCommunicationSettings, ApiDevice } from '../../src/app/api/core/models/accounts';
-import type { ApiOpeningHours, ApiPoolMember, ApiPoolSettings } from '../../src/app/api/core/models/customers';
-import type { ApiDiscount } from '../../src/app/api/core/models/finance';
-import type { ApiNamed } from '../../src/app/api/core/models/shared';
-import type { ApiPaymentType } from '../../src/app/api/fr/models/bank';
+import type { ApiCostCenter, ApiFinanceSettings } from '#api/be/models/customers';
+import type { ApiCommunicationSettings, ApiDevice } from '#api/core/models/accounts';
+import type { ApiOpeningHours, ApiPoolMember, ApiPoolSettings } from '#api/core/models/customers';
+import type { ApiDiscount } from '#api/core/models/finance';
+import type { ApiNamed } from '#api/core/models/shared';
+import type { ApiPaymentType } from '#api/fr/models/bank';
 import type { Clock } from '../clock';
 import { communicationSettings } from './candidate-dossier';
 import type { Candidate, Customer } from './people';

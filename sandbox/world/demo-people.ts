@@ -1,5 +1,5 @@
 import { format, subYears } from 'date-fns';
-import { CandidateStatute } from '../../src/app/core/common/candidate-kinds';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import type { Clock } from '../clock';
 import type { Company } from './companies';
 import type { Candidate, Customer, Login, Person } from './people';

@@ -1,7 +1,7 @@
-import { CandidateStatute } from '../../src/app/core/common/candidate-kinds';
-import { HireStatus } from '../../src/app/core/common/hire-status';
-import { JobType } from '../../src/app/core/common/job-kinds';
-import { NegoStatus } from '../../src/app/core/common/nego-status';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
+import { HireStatus } from '#core/common/work/hire-status';
+import { JobType } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { bring } from './history';
 import { noWishes, type Job, type NewJob } from './jobs';
 import type { Customer, Intention } from './people';

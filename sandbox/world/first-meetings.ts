@@ -1,4 +1,4 @@
-import { NegoStatus } from '../../src/app/core/common/nego-status';
+import { NegoStatus } from '#core/common/work/nego-status';
 import type { Meeting } from './meetings';
 import type { Words } from './places';
 import { tell } from './work/notices';

@@ -1,7 +1,7 @@
-import type { HireStatus } from '../../src/app/core/common/hire-status';
-import { InviteWhy } from '../../src/app/core/common/invite-why';
-import { NegoStatus } from '../../src/app/core/common/nego-status';
-import type { ShiftPart } from '../../src/app/domain/jobs/shift';
+import type { HireStatus } from '#core/common/work/hire-status';
+import { InviteWhy } from '#core/common/work/invite-why';
+import { NegoStatus } from '#core/common/work/nego-status';
+import type { ShiftPart } from '#domain/jobs/shift';
 import type { Job, Negotiation } from './jobs';
 import type { Candidate } from './people';
 import { isConfirmed } from './work/days';

@@ -1,4 +1,4 @@
-import { round } from '../../src/app/core/common/values';
+import { round } from '#core/common/values/values';
 import type { Negotiation } from './jobs';
 
 /** What a customer owes for a day's work, in euros. */

@@ -1,5 +1,5 @@
-import type { Job } from '../../src/app/domain/jobs/job';
-import type { JobOnWire } from '../../src/app/domain/jobs/job-flags';
+import type { Job } from '#domain/jobs/job';
+import type { JobOnWire } from '#domain/jobs/job-flags';
 
 /** What customers tell of a job besides. Nothing is reckoned from it, so it is answered as it came. */
 export const jobDetails = [

@@ -1,4 +1,4 @@
-import type { MeetingStatus } from '../../src/app/domain/meetings/meeting-records';
+import type { MeetingStatus } from '#domain/meetings/meeting-records';
 import type { Job } from './jobs';
 import type { Candidate } from './people';
 import type { Address } from './places';

@@ -1,5 +1,5 @@
 import { differenceInMinutes } from 'date-fns';
-import { round } from '../../src/app/core/common/values';
+import { round } from '#core/common/values/values';
 import { startOf, stopOf, type Hours, type Terms } from './jobs';
 
 /** Of each euro before taxes a temp gets this much; a freelancer gets it all. */

@@ -1,6 +1,6 @@
 export type Country = 'BE' | 'FR' | 'NL' | 'DE';
 export type Language = 'en' | 'nl' | 'fr' | 'de';
-export type { Brand, Role } from '../../src/app/core/settings/build-settings';
+export type { Brand, Role } from '#core/settings/build-settings';
 
 /** A text that the backend keeps in every language. */
 export type Words = Readonly<Record<Language, string>>;

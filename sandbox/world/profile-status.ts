@@ -1,6 +1,6 @@
-import type { ApiIntentionStatus, ApiProfileStatus } from '../../src/app/api/core/models/profiles';
-import type { ApiProfileRequirementKey } from '../../src/app/core/common/rest-models/candidate-models';
-import type { ApiCustomerProfileRequirementKey } from '../../src/app/core/common/rest-models/requirement-models';
+import type { ApiIntentionStatus, ApiProfileStatus } from '#api/core/models/profiles';
+import type { ApiProfileRequirementKey } from '#core/common/wire/rest-models/candidate-models';
+import type { ApiCustomerProfileRequirementKey } from '#core/common/wire/rest-models/requirement-models';
 import type { CandidateDossier } from './candidate-dossier';
 import type { CustomerDossier } from './customer-dossier';
 import type { Candidate, Customer, Intention, Person } from './people';

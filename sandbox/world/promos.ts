@@ -1,5 +1,5 @@
-import type { ApiPromo } from '../../src/app/api/core/models/marketing';
-import { CandidateStatute } from '../../src/app/core/common/candidate-kinds';
+import type { ApiPromo } from '#api/core/models/marketing';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import type { Clock } from '../clock';
 import { statuteOf } from './jobs';
 import type { Candidate } from './people';

@@ -1,4 +1,4 @@
-import { round } from '../../src/app/core/common/values';
+import { round } from '#core/common/values/values';
 import type { Candidate } from './people';
 import type { World } from './world';
 

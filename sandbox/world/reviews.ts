@@ -1,4 +1,4 @@
-import type { ApiReview } from '../../src/app/api/core/models/reviews';
+import type { ApiReview } from '#api/core/models/reviews';
 import { termsOf } from './jobs';
 import type { Candidate } from './people';
 import type { World } from './world';

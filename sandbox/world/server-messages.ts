@@ -1,4 +1,4 @@
-import type { MessageKind, MessageTarget } from '../../src/app/core/common/server-messages';
+import type { MessageKind, MessageTarget } from '#core/common/wire/server-messages';
 
 /** What the platform tells its users when they come home. */
 export interface ServerMessage {

@@ -1,5 +1,5 @@
-import type { ApiNotWorkedReason } from '../../src/app/core/common/rest-models/contract-models';
-import type { ShiftPart } from '../../src/app/domain/jobs/shift';
+import type { ApiNotWorkedReason } from '#core/common/wire/rest-models/contract-models';
+import type { ShiftPart } from '#domain/jobs/shift';
 
 /** How a freelancer accounts for a day, and what the customer has to say. The hours are those of the hire. */
 export interface Timesheet {

@@ -1,5 +1,5 @@
-import type { ApiDiscount } from '../../src/app/api/core/models/finance';
-import type { ApiCriteriaAnswer } from '../../src/app/api/core/models/vacancies';
+import type { ApiDiscount } from '#api/core/models/finance';
+import type { ApiCriteriaAnswer } from '#api/core/models/vacancies';
 import type { Clock } from '../clock';
 import { Atlas } from './atlas';
 import { availabilities, type Availability } from './availabilities';

@@ -1,6 +1,6 @@
-import { appStorage } from './core/common/app-storage';
-import { StorageKey } from './core/common/storage-keys';
-import { UserDomain } from './core/common/user-domain';
+import { appStorage } from './core/common/app/app-storage';
+import { StorageKey } from './core/common/app/storage-keys';
+import { UserDomain } from './core/common/identity/user-domain';
 
 /** Whoever is logged in sees their home first: it is fetched while the app itself still starts. */
 export function fetchFirstScreen(): void {

@@ -1,8 +1,8 @@
-import { parseApiDate } from '../../../src/app/core/common/dates';
-import type { Call } from '../../call';
-import { Refusal } from '../../refusal';
-import type { CompanySubfunction } from '../../world/companies';
-import { isAccepted, termsOf, type Negotiation } from '../../world/jobs';
+import { parseApiDate } from '#core/common/dates/dates';
+import type { Call } from '#sandbox/call';
+import { Refusal } from '#sandbox/refusal';
+import type { CompanySubfunction } from '#sandbox/world/companies';
+import { isAccepted, termsOf, type Negotiation } from '#sandbox/world/jobs';
 import type { Area } from '../area';
 import { toCandidateShift } from './candidate-job';
 

@@ -1,13 +1,13 @@
 import { isDeepStrictEqual } from 'node:util';
-import { toServerValue } from '../../../src/app/core/common/wire-flags';
-import type { CheckIn, CheckInPossibilities, ClockOutShift } from '../../../src/app/domain/jobs/clock-records';
-import type { ShiftScore } from '../../../src/app/domain/jobs/hours-to-confirm';
-import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
-import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
-import type { Call } from '../../call';
-import { Refusal } from '../../refusal';
-import { termsOf, workedHours, type Hours } from '../../world/jobs';
-import { hoursOf, netPay } from '../../world/pay';
+import { toServerValue } from '#core/common/wire/wire-flags';
+import type { CheckIn, CheckInPossibilities, ClockOutShift } from '#domain/jobs/clock-records';
+import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
+import type { JobOnWire } from '#domain/jobs/job-flags';
+import type { ShiftPart } from '#domain/jobs/shift';
+import type { Call } from '#sandbox/call';
+import { Refusal } from '#sandbox/refusal';
+import { termsOf, workedHours, type Hours } from '#sandbox/world/jobs';
+import { hoursOf, netPay } from '#sandbox/world/pay';
 import {
   clock,
   clockOut,
@@ -18,7 +18,7 @@ import {
   nextToClock,
   rateCustomer,
   type Hired,
-} from '../../world/work/days';
+} from '#sandbox/world/work/days';
 import type { Area } from '../area';
 import { referralOf } from '../customer-record';
 import { minutesToGo, toCandidateJob } from './candidate-job';

@@ -1,10 +1,10 @@
-import { PaymentMethod } from '../../../src/app/core/common/customer-kinds';
-import { InstantContractType } from '../../../src/app/core/common/job-kinds';
-import { hasVariableHours } from '../../../src/app/core/common/shift-timing';
-import { toServerValue } from '../../../src/app/core/common/wire-flags';
-import type { CandidateJobDetails, CandidateJobShift } from '../../../src/app/domain/jobs/candidate-job-details';
-import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
-import type { Call } from '../../call';
+import { PaymentMethod } from '#core/common/work/customer-kinds';
+import { InstantContractType } from '#core/common/work/job-kinds';
+import { hasVariableHours } from '#core/common/dates/shift-timing';
+import { toServerValue } from '#core/common/wire/wire-flags';
+import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import type { JobOnWire } from '#domain/jobs/job-flags';
+import type { Call } from '#sandbox/call';
 import {
   demandsOf,
   sheetOf,
@@ -14,10 +14,10 @@ import {
   type Hours,
   type Job,
   type Negotiation,
-} from '../../world/jobs';
-import { netPay, netPerHour } from '../../world/pay';
-import { isSchoolDay } from '../../world/people';
-import { distance } from '../../world/places';
+} from '#sandbox/world/jobs';
+import { netPay, netPerHour } from '#sandbox/world/pay';
+import { isSchoolDay } from '#sandbox/world/people';
+import { distance } from '#sandbox/world/places';
 
 /** A job as one of its candidates sees it, opened at one of the candidate's shifts. */
 export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<CandidateJobDetails> {

@@ -1,15 +1,15 @@
 import { addDays, format, startOfISOWeek } from 'date-fns';
-import { HireStatus } from '../../../src/app/core/common/hire-status';
-import { InviteWhy } from '../../../src/app/core/common/invite-why';
-import { JobType } from '../../../src/app/core/common/job-kinds';
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
-import type { CandidateTodos } from '../../../src/app/domain/jobs/candidate-todos';
-import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
-import type { Call } from '../../call';
-import { subfunctionOf, type BlanketContract } from '../../world/blanket-vacancies';
-import { unreadBy } from '../../world/chats';
-import { firstOfEachJob, termsOf, type Negotiation } from '../../world/jobs';
-import { isConfirmed, isHired, isUnfinished, nextToClock } from '../../world/work/days';
+import { HireStatus } from '#core/common/work/hire-status';
+import { InviteWhy } from '#core/common/work/invite-why';
+import { JobType } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
+import type { CandidateTodos } from '#domain/jobs/candidate-todos';
+import type { JobOnWire } from '#domain/jobs/job-flags';
+import type { Call } from '#sandbox/call';
+import { subfunctionOf, type BlanketContract } from '#sandbox/world/blanket-vacancies';
+import { unreadBy } from '#sandbox/world/chats';
+import { firstOfEachJob, termsOf, type Negotiation } from '#sandbox/world/jobs';
+import { isConfirmed, isHired, isUnfinished, nextToClock } from '#sandbox/world/work/days';
 import type { Area } from '../area';
 import { possibilities, running } from './candidate-clock';
 

@@ -1,17 +1,17 @@
-import { HireStatus } from '../../../src/app/core/common/hire-status';
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
-import type { CancelledJob, CustomerTodos } from '../../../src/app/domain/jobs/customer-todos';
-import type { Call } from '../../call';
-import { subfunctionOf, workOf } from '../../world/blanket-vacancies';
-import { fullName } from '../../world/candidate-dossier';
-import { unreadBy } from '../../world/chats';
-import { startOf, termsOf, type Job, type Negotiation } from '../../world/jobs';
-import { hoursOfMeeting } from '../../world/meetings';
-import { searchAgain } from '../../world/work/changes';
-import { isConfirmed, isHired, isUnfinished, type Hired } from '../../world/work/days';
-import { noticeOf } from '../../world/work/notices';
-import { contractsToPlan } from '../../world/work/regular';
-import { awaitsApproval } from '../../world/work/timesheets';
+import { HireStatus } from '#core/common/work/hire-status';
+import { NegoStatus } from '#core/common/work/nego-status';
+import type { CancelledJob, CustomerTodos } from '#domain/jobs/customer-todos';
+import type { Call } from '#sandbox/call';
+import { subfunctionOf, workOf } from '#sandbox/world/blanket-vacancies';
+import { fullName } from '#sandbox/world/candidate-dossier';
+import { unreadBy } from '#sandbox/world/chats';
+import { startOf, termsOf, type Job, type Negotiation } from '#sandbox/world/jobs';
+import { hoursOfMeeting } from '#sandbox/world/meetings';
+import { searchAgain } from '#sandbox/world/work/changes';
+import { isConfirmed, isHired, isUnfinished, type Hired } from '#sandbox/world/work/days';
+import { noticeOf } from '#sandbox/world/work/notices';
+import { contractsToPlan } from '#sandbox/world/work/regular';
+import { awaitsApproval } from '#sandbox/world/work/timesheets';
 import type { Area } from '../area';
 
 export const customerTodos: Area = {

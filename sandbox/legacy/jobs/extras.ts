@@ -1,5 +1,5 @@
-import { toServerValue } from '../../../src/app/core/common/wire-flags';
-import type { Extras, Negotiation } from '../../world/jobs';
+import { toServerValue } from '#core/common/wire/wire-flags';
+import type { Extras, Negotiation } from '#sandbox/world/jobs';
 
 /** What was registered so far. */
 export function extrasOf({ hire }: Negotiation): Extras {

@@ -1,23 +1,23 @@
-import { dateTimeToDateString, parseApiDate } from '../../../src/app/core/common/dates';
+import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
 import type {
   CandidateMeeting,
   DeclinedInterview,
   InterviewInvite,
   MeetingDetail,
-} from '../../../src/app/domain/meetings/meeting-records';
-import type { Call } from '../../call';
-import { Refusal } from '../../refusal';
-import { fullName } from '../../world/candidate-dossier';
-import { startOf, termsOf } from '../../world/jobs';
-import { hoursOfMeeting, type Meeting } from '../../world/meetings';
+} from '#domain/meetings/meeting-records';
+import type { Call } from '#sandbox/call';
+import { Refusal } from '#sandbox/refusal';
+import { fullName } from '#sandbox/world/candidate-dossier';
+import { startOf, termsOf } from '#sandbox/world/jobs';
+import { hoursOfMeeting, type Meeting } from '#sandbox/world/meetings';
 import {
   answerInterview,
   cancelInterview,
   endInterview,
   inviteToInterview,
   settleDeclinedInterview,
-} from '../../world/work/interviews';
-import { noticeOf } from '../../world/work/notices';
+} from '#sandbox/world/work/interviews';
+import { noticeOf } from '#sandbox/world/work/notices';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { ownJob } from './own';

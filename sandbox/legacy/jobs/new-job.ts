@@ -1,15 +1,15 @@
-import { PaidBreakType } from '../../../src/app/core/common/paid-break';
-import { CandidateStatute } from '../../../src/app/core/common/candidate-kinds';
-import { dateTimeToDateString } from '../../../src/app/core/common/dates';
-import { JobType } from '../../../src/app/core/common/job-kinds';
-import { flagToBoolean } from '../../../src/app/core/common/wire-flags';
-import type { ICreateJobV2 } from '../../../src/app/domain/jobs/create-job';
-import type { Call } from '../../call';
-import { Refusal } from '../../refusal';
-import { jobDetails, type JobDetails } from '../../world/job-details';
-import { startOf, type Hours, type Job, type JobShift, type NewJob } from '../../world/jobs';
-import type { Candidate } from '../../world/people';
-import type { Address } from '../../world/places';
+import { PaidBreakType } from '#core/common/money/paid-break';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
+import { dateTimeToDateString } from '#core/common/dates/dates';
+import { JobType } from '#core/common/work/job-kinds';
+import { flagToBoolean } from '#core/common/wire/wire-flags';
+import type { ICreateJobV2 } from '#domain/jobs/create-job';
+import type { Call } from '#sandbox/call';
+import { Refusal } from '#sandbox/refusal';
+import { jobDetails, type JobDetails } from '#sandbox/world/job-details';
+import { startOf, type Hours, type Job, type JobShift, type NewJob } from '#sandbox/world/jobs';
+import type { Candidate } from '#sandbox/world/people';
+import type { Address } from '#sandbox/world/places';
 
 /** A job as a customer sends it, new or changed. */
 export type SentJob = Partial<Omit<ICreateJobV2, 'shifts'>> & {

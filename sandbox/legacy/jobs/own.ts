@@ -1,6 +1,6 @@
-import type { Call } from '../../call';
-import { Refusal } from '../../refusal';
-import type { Job, JobShift, Negotiation } from '../../world/jobs';
+import type { Call } from '#sandbox/call';
+import { Refusal } from '#sandbox/refusal';
+import type { Job, JobShift, Negotiation } from '#sandbox/world/jobs';
 
 export type Ids = number | string | readonly (number | string)[];
 

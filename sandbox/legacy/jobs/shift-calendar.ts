@@ -1,22 +1,18 @@
-import { dateTimeToDateString, parseApiDate } from '../../../src/app/core/common/dates';
-import { HireStatus } from '../../../src/app/core/common/hire-status';
-import { InstantContractType } from '../../../src/app/core/common/job-kinds';
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
-import { ShiftStatus } from '../../../src/app/core/common/shift-status';
-import type { JobOnWire } from '../../../src/app/domain/jobs/job-flags';
-import type {
-  MeetingCalendarEntry,
-  ShiftCalendarCandidate,
-  ShiftCalendarEntry,
-} from '../../../src/app/domain/jobs/shift-calendar';
-import type { Call } from '../../call';
-import { fullName } from '../../world/candidate-dossier';
-import { isAccepted, planOf, startOf, type Job, type JobShift, type Negotiation } from '../../world/jobs';
-import { hoursOfMeeting, type Meeting } from '../../world/meetings';
-import { price } from '../../world/pay';
-import { scoreOf } from '../../world/reputation';
-import { canProlong } from '../../world/work/changes';
-import { noticeOf } from '../../world/work/notices';
+import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
+import { HireStatus } from '#core/common/work/hire-status';
+import { InstantContractType } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { ShiftStatus } from '#core/common/work/shift-status';
+import type { JobOnWire } from '#domain/jobs/job-flags';
+import type { MeetingCalendarEntry, ShiftCalendarCandidate, ShiftCalendarEntry } from '#domain/jobs/shift-calendar';
+import type { Call } from '#sandbox/call';
+import { fullName } from '#sandbox/world/candidate-dossier';
+import { isAccepted, planOf, startOf, type Job, type JobShift, type Negotiation } from '#sandbox/world/jobs';
+import { hoursOfMeeting, type Meeting } from '#sandbox/world/meetings';
+import { price } from '#sandbox/world/pay';
+import { scoreOf } from '#sandbox/world/reputation';
+import { canProlong } from '#sandbox/world/work/changes';
+import { noticeOf } from '#sandbox/world/work/notices';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { shiftStatus } from './managed-job';

@@ -1,7 +1,7 @@
-import { termsOf } from '../../world/jobs';
-import { price } from '../../world/pay';
-import { askForHours, askToCancel, isShortNotice } from '../../world/work/changes';
-import { isHired } from '../../world/work/days';
+import { termsOf } from '#sandbox/world/jobs';
+import { price } from '#sandbox/world/pay';
+import { askForHours, askToCancel, isShortNotice } from '#sandbox/world/work/changes';
+import { isHired } from '#sandbox/world/work/days';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
 import { toManagedShift } from './managed-job';

@@ -1,9 +1,9 @@
-import { InviteWhy } from '../../../src/app/core/common/invite-why';
-import type { InvitedVacancy } from '../../../src/app/domain/jobs/cand-job-service';
-import type { Call } from '../../call';
-import { Refusal } from '../../refusal';
-import { targetOf, type Negotiation } from '../../world/jobs';
-import { show } from '../../world/work/offers';
+import { InviteWhy } from '#core/common/work/invite-why';
+import type { InvitedVacancy } from '#domain/jobs/cand-job-service';
+import type { Call } from '#sandbox/call';
+import { Refusal } from '#sandbox/refusal';
+import { targetOf, type Negotiation } from '#sandbox/world/jobs';
+import { show } from '#sandbox/world/work/offers';
 import type { Area } from '../area';
 import { toCandidateJob } from './candidate-job';
 import { ownNegotiations, type Ids } from './own';

@@ -1,14 +1,14 @@
-import type { ApiAutoBackupContract } from '../../../src/app/api/fr/models/auto-backup';
-import type { Call } from '../../call';
-import { Refusal } from '../../refusal';
-import { find } from '../../world/find';
-import { sheetOf, termsOf, type AutoBackup } from '../../world/jobs';
-import { netPay } from '../../world/pay';
-import { isSchoolDay } from '../../world/people';
-import { distance } from '../../world/places';
-import { missingFor } from '../../world/work/needs';
-import { closeSearch, refuseToStandIn, takeOver } from '../../world/work/stand-ins';
-import { needsSignature } from '../../legacy/jobs/candidate-job';
+import type { ApiAutoBackupContract } from '#api/fr/models/auto-backup';
+import type { Call } from '#sandbox/call';
+import { Refusal } from '#sandbox/refusal';
+import { find } from '#sandbox/world/find';
+import { sheetOf, termsOf, type AutoBackup } from '#sandbox/world/jobs';
+import { netPay } from '#sandbox/world/pay';
+import { isSchoolDay } from '#sandbox/world/people';
+import { distance } from '#sandbox/world/places';
+import { missingFor } from '#sandbox/world/work/needs';
+import { closeSearch, refuseToStandIn, takeOver } from '#sandbox/world/work/stand-ins';
+import { needsSignature } from '#sandbox/legacy/jobs/candidate-job';
 import type { RestHandlers } from '../handlers';
 import { addressOf, contractTypeOf, toSlots, type Id } from './records';
 

@@ -1,11 +1,11 @@
 import { addDays } from 'date-fns';
-import type { ApiBlanketWork, ApiBlanketWorkRequest } from '../../../src/app/api/fr/models/blanket-work';
-import { AvailabilityState } from '../../../src/app/core/common/candidate-kinds';
-import { dateTimeToDateString } from '../../../src/app/core/common/dates';
-import { weekDaysFromMonday } from '../../../src/app/core/common/weekdays';
-import { getISOWeekDays } from '../../../src/app/core/common/weeks';
-import type { Call } from '../../call';
-import { Refusal } from '../../refusal';
+import type { ApiBlanketWork, ApiBlanketWorkRequest } from '#api/fr/models/blanket-work';
+import { AvailabilityState } from '#core/common/work/candidate-kinds';
+import { dateTimeToDateString } from '#core/common/dates/dates';
+import { weekDaysFromMonday } from '#core/common/dates/weekdays';
+import { getISOWeekDays } from '#core/common/dates/weeks';
+import type { Call } from '#sandbox/call';
+import { Refusal } from '#sandbox/refusal';
 import {
   feesOf,
   hoursPerWeek,
@@ -13,8 +13,8 @@ import {
   type BlanketApplication,
   type BlanketContract,
   type BlanketWork,
-} from '../../world/blanket-vacancies';
-import { isAccepted, termsOf } from '../../world/jobs';
+} from '#sandbox/world/blanket-vacancies';
+import { isAccepted, termsOf } from '#sandbox/world/jobs';
 import {
   acceptRegularApplication,
   offerRegularWork,
@@ -22,10 +22,10 @@ import {
   rejectRegularApplication,
   resendRegularOffer,
   revokeRegularOffer,
-} from '../../world/work/regular';
-import { lackOfRest } from '../../world/work/rest';
-import type { Candidate } from '../../world/people';
-import type { World } from '../../world/world';
+} from '#sandbox/world/work/regular';
+import { lackOfRest } from '#sandbox/world/work/rest';
+import type { Candidate } from '#sandbox/world/people';
+import type { World } from '#sandbox/world/world';
 import type { RestHandlers } from '../handlers';
 import { own } from './blanket-vacancies';
 import { toRegularWork, type Id } from './records';

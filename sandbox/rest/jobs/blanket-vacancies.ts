@@ -1,22 +1,22 @@
-import type { ApiOpenVacancy } from '../../../src/app/api/core/models/vacancies';
+import type { ApiOpenVacancy } from '#api/core/models/vacancies';
 import type {
   ApiBlanketVacancy,
   ApiStableVacancyRequest,
   ApiUnstableVacancyRequest,
-} from '../../../src/app/api/fr/models/freelance-vacancies';
-import type { Call } from '../../call';
-import { Refusal } from '../../refusal';
+} from '#api/fr/models/freelance-vacancies';
+import type { Call } from '#sandbox/call';
+import { Refusal } from '#sandbox/refusal';
 import {
   hoursPerWeek,
   placeOf,
   workOf,
   type BlanketContract,
   type BlanketVacancy,
-} from '../../world/blanket-vacancies';
-import { find } from '../../world/find';
-import type { Candidate } from '../../world/people';
-import { inviteToRegularWork } from '../../world/work/regular';
-import type { World } from '../../world/world';
+} from '#sandbox/world/blanket-vacancies';
+import { find } from '#sandbox/world/find';
+import type { Candidate } from '#sandbox/world/people';
+import { inviteToRegularWork } from '#sandbox/world/work/regular';
+import type { World } from '#sandbox/world/world';
 import type { RestHandlers } from '../handlers';
 import { addressOf, toRegularWork, type Id } from './records';
 

@@ -1,14 +1,14 @@
-import type { ApiCandidateComponent } from '../../../src/app/api/core/models/contracts';
-import { dateTimeToDateString } from '../../../src/app/core/common/dates';
-import { HireStatus } from '../../../src/app/core/common/hire-status';
-import { JobTarget } from '../../../src/app/core/common/job-kinds';
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
-import { wordOf } from '../../../src/app/domain/jobs/requirement-codes';
-import type { Call } from '../../call';
-import { isAccepted, sheetOf, targetOf, termsOf, workedHours, type Negotiation } from '../../world/jobs';
-import { netPay, netPerHour } from '../../world/pay';
-import { isHired } from '../../world/work/days';
-import { missingFor } from '../../world/work/needs';
+import type { ApiCandidateComponent } from '#api/core/models/contracts';
+import { dateTimeToDateString } from '#core/common/dates/dates';
+import { HireStatus } from '#core/common/work/hire-status';
+import { JobTarget } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { wordOf } from '#domain/jobs/requirement-codes';
+import type { Call } from '#sandbox/call';
+import { isAccepted, sheetOf, targetOf, termsOf, workedHours, type Negotiation } from '#sandbox/world/jobs';
+import { netPay, netPerHour } from '#sandbox/world/pay';
+import { isHired } from '#sandbox/world/work/days';
+import { missingFor } from '#sandbox/world/work/needs';
 import type { RestHandlers } from '../handlers';
 import {
   contractTypeOf,

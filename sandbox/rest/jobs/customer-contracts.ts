@@ -1,10 +1,10 @@
-import type { ApiDayEdit } from '../../../src/app/api/fr/models/freelance-contracts';
-import { dateTimeToDateString } from '../../../src/app/core/common/dates';
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
-import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
-import { sortSlotsByStart } from '../../../src/app/domain/time-slots/time-slot';
-import { termsOf, type Negotiation } from '../../world/jobs';
-import { askForHours, askToCancel, prolong, takeBack } from '../../world/work/changes';
+import type { ApiDayEdit } from '#api/fr/models/freelance-contracts';
+import { dateTimeToDateString } from '#core/common/dates/dates';
+import { NegoStatus } from '#core/common/work/nego-status';
+import type { ShiftPart } from '#domain/jobs/shift';
+import { sortSlotsByStart } from '#domain/time-slots/time-slot';
+import { termsOf, type Negotiation } from '#sandbox/world/jobs';
+import { askForHours, askToCancel, prolong, takeBack } from '#sandbox/world/work/changes';
 import type { RestHandlers } from '../handlers';
 import { ownVacancy } from './customer-vacancies';
 import {

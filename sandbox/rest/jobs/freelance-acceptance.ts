@@ -1,12 +1,12 @@
-import type { ApiSlot } from '../../../src/app/api/core/models/shared';
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
-import { isSameSlot } from '../../../src/app/domain/time-slots/time-slot';
-import { Refusal } from '../../refusal';
-import { find } from '../../world/find';
-import { startOf, termsOf } from '../../world/jobs';
-import { netPay } from '../../world/pay';
-import { answerCancellation, answerHours, cancel } from '../../world/work/changes';
-import { accept, acceptAtOnce, apply, decline } from '../../world/work/offers';
+import type { ApiSlot } from '#api/core/models/shared';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { isSameSlot } from '#domain/time-slots/time-slot';
+import { Refusal } from '#sandbox/refusal';
+import { find } from '#sandbox/world/find';
+import { startOf, termsOf } from '#sandbox/world/jobs';
+import { netPay } from '#sandbox/world/pay';
+import { answerCancellation, answerHours, cancel } from '#sandbox/world/work/changes';
+import { accept, acceptAtOnce, apply, decline } from '#sandbox/world/work/offers';
 import type { RestHandlers } from '../handlers';
 import { toVacancy } from './customer-vacancies';
 import {

@@ -1,7 +1,7 @@
-import { dateTimeToDateString } from '../../../src/app/core/common/dates';
-import { termsOf } from '../../world/jobs';
-import { netPay } from '../../world/pay';
-import { offer, offerNewJob, reject, revoke } from '../../world/work/offers';
+import { dateTimeToDateString } from '#core/common/dates/dates';
+import { termsOf } from '#sandbox/world/jobs';
+import { netPay } from '#sandbox/world/pay';
+import { offer, offerNewJob, reject, revoke } from '#sandbox/world/work/offers';
 import type { RestHandlers } from '../handlers';
 import { ownVacancy } from './customer-vacancies';
 import { groupOf, groupsOfJob, isApplied, isOffered, toParts, valid } from './records';

@@ -1,18 +1,18 @@
-import type { ApiContractComponent } from '../../../src/app/api/core/models/contracts';
-import type { ApiSlot } from '../../../src/app/api/core/models/shared';
-import { HireStatus, NotWorkedHireStatus } from '../../../src/app/core/common/hire-status';
-import { JobType } from '../../../src/app/core/common/job-kinds';
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
-import { ApiContractType } from '../../../src/app/core/common/rest-models/contract-models';
-import { ApiFixedFreelanceOfferModel } from '../../../src/app/core/common/rest-models/offer-models';
-import { toApiEquipmentType, toApiLevel, toApiVehicleType } from '../../../src/app/domain/jobs/requirement-codes';
-import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
-import type { Call } from '../../call';
-import { Refusal } from '../../refusal';
-import { feesOf, hoursPerWeek, placeOf, type BlanketWork } from '../../world/blanket-vacancies';
-import { termsOf, type Hours, type Job, type JobShift, type Negotiation } from '../../world/jobs';
-import { netPay } from '../../world/pay';
-import type { Candidate, Customer } from '../../world/people';
+import type { ApiContractComponent } from '#api/core/models/contracts';
+import type { ApiSlot } from '#api/core/models/shared';
+import { HireStatus, NotWorkedHireStatus } from '#core/common/work/hire-status';
+import { JobType } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
+import { ApiFixedFreelanceOfferModel } from '#core/common/wire/rest-models/offer-models';
+import { toApiEquipmentType, toApiLevel, toApiVehicleType } from '#domain/jobs/requirement-codes';
+import type { ShiftPart } from '#domain/jobs/shift';
+import type { Call } from '#sandbox/call';
+import { Refusal } from '#sandbox/refusal';
+import { feesOf, hoursPerWeek, placeOf, type BlanketWork } from '#sandbox/world/blanket-vacancies';
+import { termsOf, type Hours, type Job, type JobShift, type Negotiation } from '#sandbox/world/jobs';
+import { netPay } from '#sandbox/world/pay';
+import type { Candidate, Customer } from '#sandbox/world/people';
 
 export type Id = number | string;
 

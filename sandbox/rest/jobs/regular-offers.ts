@@ -1,7 +1,7 @@
-import type { Call } from '../../call';
-import { Refusal } from '../../refusal';
-import type { BlanketApplication } from '../../world/blanket-vacancies';
-import { answerRegularInvite, answerRegularOffer } from '../../world/work/regular';
+import type { Call } from '#sandbox/call';
+import { Refusal } from '#sandbox/refusal';
+import type { BlanketApplication } from '#sandbox/world/blanket-vacancies';
+import { answerRegularInvite, answerRegularOffer } from '#sandbox/world/work/regular';
 import type { RestHandlers } from '../handlers';
 import { contractOf, ownContracts, toContract } from './blanket-contracts';
 import type { Id } from './records';

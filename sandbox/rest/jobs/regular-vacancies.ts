@@ -1,7 +1,7 @@
-import type { Call } from '../../call';
-import { Refusal } from '../../refusal';
-import { placeOf, workOf, type BlanketApplication } from '../../world/blanket-vacancies';
-import { distance } from '../../world/places';
+import type { Call } from '#sandbox/call';
+import { Refusal } from '#sandbox/refusal';
+import { placeOf, workOf, type BlanketApplication } from '#sandbox/world/blanket-vacancies';
+import { distance } from '#sandbox/world/places';
 import type { RestHandlers } from '../handlers';
 import { statusOf } from './blanket-vacancies';
 import { toRegularWork, type Id } from './records';

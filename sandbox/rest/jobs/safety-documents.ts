@@ -1,6 +1,6 @@
-import type { Call } from '../../call';
-import type { Negotiation } from '../../world/jobs';
-import { workingRisks } from '../../world/work-details';
+import type { Call } from '#sandbox/call';
+import type { Negotiation } from '#sandbox/world/jobs';
+import { workingRisks } from '#sandbox/world/work-details';
 import type { RestHandlers } from '../handlers';
 import { dayOf, type Id } from './records';
 

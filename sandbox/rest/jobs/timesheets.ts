@@ -1,11 +1,11 @@
-import type { ApiCandidateContractDay } from '../../../src/app/api/core/models/contracts';
-import type { ApiSlot } from '../../../src/app/api/core/models/shared';
-import type { ApiCandidateTimesheet, ApiCustomerTimesheet } from '../../../src/app/api/core/models/timesheets';
-import { dateTimeToDateString } from '../../../src/app/core/common/dates';
-import type { Call } from '../../call';
-import { Refusal } from '../../refusal';
-import { termsOf, type Negotiation } from '../../world/jobs';
-import { demandHire, isHired, isUnfinished, type Hired } from '../../world/work/days';
+import type { ApiCandidateContractDay } from '#api/core/models/contracts';
+import type { ApiSlot } from '#api/core/models/shared';
+import type { ApiCandidateTimesheet, ApiCustomerTimesheet } from '#api/core/models/timesheets';
+import { dateTimeToDateString } from '#core/common/dates/dates';
+import type { Call } from '#sandbox/call';
+import { Refusal } from '#sandbox/refusal';
+import { termsOf, type Negotiation } from '#sandbox/world/jobs';
+import { demandHire, isHired, isUnfinished, type Hired } from '#sandbox/world/work/days';
 import {
   agree,
   approve,
@@ -15,7 +15,7 @@ import {
   dispute,
   sayNotWorked,
   type Account,
-} from '../../world/work/timesheets';
+} from '#sandbox/world/work/timesheets';
 import type { RestHandlers } from '../handlers';
 import { contractTypeOf, dayOf, toParts, toSlots, type Id } from './records';
 

@@ -1,5 +1,5 @@
-import type { ApiCriteriaQuestion } from '../../../src/app/api/core/models/vacancies';
-import type { Call } from '../../call';
+import type { ApiCriteriaQuestion } from '#api/core/models/vacancies';
+import type { Call } from '#sandbox/call';
 import type { RestHandlers } from '../handlers';
 
 /** What a customer asks of the candidates for a vacancy: a question for each sentence about the ideal one. */

@@ -1,4 +1,4 @@
-import { PaymentMethod } from '../../../src/app/core/common/customer-kinds';
+import { PaymentMethod } from '#core/common/work/customer-kinds';
 import type { World } from '../world';
 import { inhabitantsOf, newCandidate, newCustomer } from './people';
 import { fillDiary, fillWeek } from './scenes';

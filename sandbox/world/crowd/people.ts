@@ -1,5 +1,5 @@
 import { format, subYears } from 'date-fns';
-import { CandidateStatute } from '../../../src/app/core/common/candidate-kinds';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { offered, type Company } from '../companies';
 import { candidate, customer } from '../demo-people';
 import type { Candidate, Customer, Intention } from '../people';

@@ -1,8 +1,8 @@
-import { getMinutes } from '../../../src/app/core/common/clock-times';
-import { HireStatus } from '../../../src/app/core/common/hire-status';
-import { InviteWhy } from '../../../src/app/core/common/invite-why';
-import { JobType } from '../../../src/app/core/common/job-kinds';
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
+import { getMinutes } from '#core/common/dates/clock-times';
+import { HireStatus } from '#core/common/work/hire-status';
+import { InviteWhy } from '#core/common/work/invite-why';
+import { JobType } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { morningWork, type BlanketApplication, type BlanketContract, type BlanketVacancy } from '../blanket-vacancies';
 import { plans, start, type Plan } from '../first-jobs';
 import { bring } from '../history';

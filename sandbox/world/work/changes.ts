@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns';
-import { HireStatus } from '../../../src/app/core/common/hire-status';
-import { CanLeadToContract, NegoStatus } from '../../../src/app/core/common/nego-status';
-import { Refusal } from '../../refusal';
+import { HireStatus } from '#core/common/work/hire-status';
+import { CanLeadToContract, NegoStatus } from '#core/common/work/nego-status';
+import { Refusal } from '#sandbox/refusal';
 import { startOf, termsOf, type Hours, type Job, type JobShift, type Negotiation } from '../jobs';
 import type { World } from '../world';
 import { isHired, isUnfinished } from './days';

@@ -1,10 +1,10 @@
 import { addHours, addMinutes } from 'date-fns';
-import { minutesInto as clockMinutesInto } from '../../../src/app/core/common/clock-times';
-import { HireStatus } from '../../../src/app/core/common/hire-status';
-import type { CheckIn } from '../../../src/app/domain/jobs/clock-records';
-import type { ShiftScore } from '../../../src/app/domain/jobs/hours-to-confirm';
-import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
-import { Refusal } from '../../refusal';
+import { minutesInto as clockMinutesInto } from '#core/common/dates/clock-times';
+import { HireStatus } from '#core/common/work/hire-status';
+import type { CheckIn } from '#domain/jobs/clock-records';
+import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
+import type { ShiftPart } from '#domain/jobs/shift';
+import { Refusal } from '#sandbox/refusal';
 import type { Invoice } from '../invoices';
 import { isAccepted, startOf, stopOf, termsOf, type Extras, type Hire, type Negotiation } from '../jobs';
 import type { Candidate } from '../people';

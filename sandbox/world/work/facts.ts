@@ -1,4 +1,4 @@
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
+import { NegoStatus } from '#core/common/work/nego-status';
 import type { AvailabilityRequest } from '../availability-requests';
 import { outlineOf, subfunctionOf, type BlanketApplication, type BlanketContract } from '../blanket-vacancies';
 import type { Message } from '../chats';

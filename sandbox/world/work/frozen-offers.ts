@@ -1,4 +1,4 @@
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
+import { NegoStatus } from '#core/common/work/nego-status';
 import type { Candidate } from '../people';
 import type { World } from '../world';
 import type { CertificateDenial } from './facts';

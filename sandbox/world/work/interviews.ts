@@ -1,5 +1,5 @@
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
-import { Refusal } from '../../refusal';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { Refusal } from '#sandbox/refusal';
 import { startOf } from '../jobs';
 import { hoursOfMeeting, type Meeting } from '../meetings';
 import type { World } from '../world';

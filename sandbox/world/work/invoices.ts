@@ -1,6 +1,6 @@
 import { addDays, format } from 'date-fns';
-import { parseApiDate } from '../../../src/app/core/common/dates';
-import { round } from '../../../src/app/core/common/values';
+import { parseApiDate } from '#core/common/dates/dates';
+import { round } from '#core/common/values/values';
 import type { Invoice } from '../invoices';
 import { termsOf, workedHours, type Negotiation } from '../jobs';
 import { price } from '../pay';

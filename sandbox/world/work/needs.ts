@@ -1,6 +1,6 @@
 import { addDays, format } from 'date-fns';
-import { parseApiDate } from '../../../src/app/core/common/dates';
-import { toApiEquipmentType, toApiVehicleType } from '../../../src/app/domain/jobs/requirement-codes';
+import { parseApiDate } from '#core/common/dates/dates';
+import { toApiEquipmentType, toApiVehicleType } from '#domain/jobs/requirement-codes';
 import type { CandidateDossier } from '../candidate-dossier';
 import {
   demandsOf,

@@ -1,4 +1,4 @@
-import type { ApiNotificationType } from '../../../src/app/core/common/rest-models/api-notification-type';
+import type { ApiNotificationType } from '#core/common/wire/rest-models/api-notification-type';
 import type { Words } from '../places';
 import * as facts from './facts';
 

@@ -1,4 +1,4 @@
-import { parseApiDate } from '../../../src/app/core/common/dates';
+import { parseApiDate } from '#core/common/dates/dates';
 import { fullName } from '../candidate-dossier';
 import type { Notification } from '../notifications';
 import type { Person } from '../people';

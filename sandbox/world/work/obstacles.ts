@@ -1,5 +1,5 @@
 import { hoursOfMeeting } from '../meetings';
-import { AvailabilityState } from '../../../src/app/core/common/candidate-kinds';
+import { AvailabilityState } from '#core/common/work/candidate-kinds';
 import { overlap, statuteOf, type Hours, type Job } from '../jobs';
 import { isBlocked, type Candidate } from '../people';
 import type { Words } from '../places';

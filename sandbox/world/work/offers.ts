@@ -1,8 +1,8 @@
 import { addHours, min } from 'date-fns';
-import { HireStatus } from '../../../src/app/core/common/hire-status';
-import { InviteWhy } from '../../../src/app/core/common/invite-why';
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
-import { Refusal } from '../../refusal';
+import { HireStatus } from '#core/common/work/hire-status';
+import { InviteWhy } from '#core/common/work/invite-why';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { Refusal } from '#sandbox/refusal';
 import {
   firstOfEachJob,
   isAccepted,

@@ -1,6 +1,6 @@
 import { addDays, subHours } from 'date-fns';
-import { HireStatus } from '../../../src/app/core/common/hire-status';
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
+import { HireStatus } from '#core/common/work/hire-status';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { stopOf, termsOf } from '../jobs';
 import type { World } from '../world';
 import { isConfirmed, isHired } from './days';

@@ -1,8 +1,8 @@
 import { addDays } from 'date-fns';
-import { InviteWhy } from '../../../src/app/core/common/invite-why';
-import { JobType } from '../../../src/app/core/common/job-kinds';
-import { getWeekAndYearISO8601, mondayOfTheWeek } from '../../../src/app/core/common/weeks';
-import { Refusal } from '../../refusal';
+import { InviteWhy } from '#core/common/work/invite-why';
+import { JobType } from '#core/common/work/job-kinds';
+import { getWeekAndYearISO8601, mondayOfTheWeek } from '#core/common/dates/weeks';
+import { Refusal } from '#sandbox/refusal';
 import {
   feesOf,
   outlineOf,

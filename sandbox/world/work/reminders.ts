@@ -1,7 +1,7 @@
 import { addHours, addMinutes } from 'date-fns';
-import { HireStatus } from '../../../src/app/core/common/hire-status';
-import { JobType } from '../../../src/app/core/common/job-kinds';
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
+import { HireStatus } from '#core/common/work/hire-status';
+import { JobType } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { startOf, stopOf, termsOf, type Negotiation } from '../jobs';
 import type { World } from '../world';
 import { isConfirmed, isHired, isUnfinished } from './days';

@@ -1,7 +1,7 @@
-import { InviteWhy } from '../../../src/app/core/common/invite-why';
-import { JobType } from '../../../src/app/core/common/job-kinds';
-import { NegoStatus } from '../../../src/app/core/common/nego-status';
-import { Clock } from '../../clock';
+import { InviteWhy } from '#core/common/work/invite-why';
+import { JobType } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { Clock } from '#sandbox/clock';
 import { plans, start } from '../first-jobs';
 import { bring } from '../history';
 import { World } from '../world';

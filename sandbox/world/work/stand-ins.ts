@@ -1,5 +1,5 @@
-import { InviteWhy } from '../../../src/app/core/common/invite-why';
-import { Refusal } from '../../refusal';
+import { InviteWhy } from '#core/common/work/invite-why';
+import { Refusal } from '#sandbox/refusal';
 import { termsOf, type AutoBackup, type Negotiation } from '../jobs';
 import type { Candidate } from '../people';
 import type { World } from '../world';

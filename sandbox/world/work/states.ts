@@ -1,5 +1,5 @@
-import type { NegoStatus } from '../../../src/app/core/common/nego-status';
-import { Refusal } from '../../refusal';
+import type { NegoStatus } from '#core/common/work/nego-status';
+import { Refusal } from '#sandbox/refusal';
 import { termsOf, type Negotiation, type Prospect } from '../jobs';
 import type { World } from '../world';
 

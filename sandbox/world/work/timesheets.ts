@@ -1,6 +1,6 @@
-import { HireStatus } from '../../../src/app/core/common/hire-status';
-import type { ShiftPart } from '../../../src/app/domain/jobs/shift';
-import { Refusal } from '../../refusal';
+import { HireStatus } from '#core/common/work/hire-status';
+import type { ShiftPart } from '#domain/jobs/shift';
+import { Refusal } from '#sandbox/refusal';
 import { termsOf } from '../jobs';
 import type { Dispute, Expense, Timesheet } from '../timesheets';
 import type { World } from '../world';

@@ -1,5 +1,5 @@
 import { InjectionToken } from '@angular/core';
-import type { ValueOf } from '../core/common/value-of';
+import type { ValueOf } from '../core/common/values/value-of';
 
 /** The look that a control is drawn for. */
 export const BxsPlatform = { Web: 'web', Mobile: 'mobile' } as const;

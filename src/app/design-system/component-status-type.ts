@@ -1,4 +1,4 @@
-import type { ValueOf } from '../core/common/value-of';
+import type { ValueOf } from '../core/common/values/value-of';
 
 /** What a component tells by its colour. */
 export const ComponentStatusType = {

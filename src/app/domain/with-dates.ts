@@ -1,4 +1,4 @@
-import { parseApiDate, type DateValue } from '../core/common/dates';
+import { parseApiDate, type DateValue } from '../core/common/dates/dates';
 
 type Missing = null | undefined;
 

@@ -1,4 +1,4 @@
-import type { ApiEquipmentType, ApiVehicleType } from '../../core/common/rest-models/vacancy-models';
+import type { ApiEquipmentType, ApiVehicleType } from '#core/common/wire/rest-models/vacancy-models';
 import type {
   ApiCandidateLanguage,
   ApiCandidateProgrammingLanguage,

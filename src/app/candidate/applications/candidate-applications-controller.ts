@@ -1,19 +1,19 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, map, type Observable, of } from 'rxjs';
-import type { ApiApplication } from '../../api/core/models/vacancies';
-import type { ApiCandidateComponent } from '../../api/core/models/contracts';
-import { Country } from '../../core/common/country';
-import { ApiContractType } from '../../core/common/rest-models/contract-models';
-import { isDefined } from '../../core/common/values';
-import { BaseController } from '../../core/pages/base-controller';
-import { CandidateBlanketContractService } from '../../domain/contracts/candidate-blanket-contract-service';
-import { SharedCandidateUnifiedContractsService } from '../../domain/contracts/shared-candidate-unified-contracts-service';
-import type { BlanketContract } from '../../domain/contracts/shared-blanket-contract-customer-service';
-import { CandidateCustomerSubfunctionService } from '../../domain/customers/candidate-customer-subfunction-service';
-import { SharedCustomerService } from '../../domain/customers/shared-customer-service';
-import { SharedSubFunctionsFreelanceService } from '../../domain/master-data/shared-sub-functions-freelance-service';
-import { SharedSubFunctionsInterimService } from '../../domain/master-data/shared-sub-functions-interim-service';
-import { SharedCandidateUnifiedVacanciesService } from '../../domain/vacancies/shared-candidate-unified-vacancies-service';
+import type { ApiApplication } from '#api/core/models/vacancies';
+import type { ApiCandidateComponent } from '#api/core/models/contracts';
+import { Country } from '#core/common/places/country';
+import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
+import { isDefined } from '#core/common/values/values';
+import { BaseController } from '#core/pages/base-controller';
+import { CandidateBlanketContractService } from '#domain/contracts/candidate-blanket-contract-service';
+import { SharedCandidateUnifiedContractsService } from '#domain/contracts/shared-candidate-unified-contracts-service';
+import type { BlanketContract } from '#domain/contracts/shared-blanket-contract-customer-service';
+import { CandidateCustomerSubfunctionService } from '#domain/customers/candidate-customer-subfunction-service';
+import { SharedCustomerService } from '#domain/customers/shared-customer-service';
+import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
+import { SharedSubFunctionsInterimService } from '#domain/master-data/shared-sub-functions-interim-service';
+import { SharedCandidateUnifiedVacanciesService } from '#domain/vacancies/shared-candidate-unified-vacancies-service';
 import {
   type BlanketApplicationCard,
   type FixedFreelanceCard,

@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
-import { Trouble } from '../../core/errors/trouble';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { Doors } from '../../core/navigation/doors';
-import { BaseController } from '../../core/pages/base-controller';
-import { Refusal, succeed } from '../../core/transport/refusal';
-import { CandJobService } from '../../domain/jobs/cand-job-service';
-import type { CheckInPossibilities } from '../../domain/jobs/clock-records';
-import type { LoggedCheckIn } from '../../shared/work/check-ins/check-in-groups';
+import { Trouble } from '#core/errors/trouble';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { Doors } from '#core/navigation/doors';
+import { BaseController } from '#core/pages/base-controller';
+import { Refusal, succeed } from '#core/transport/refusal';
+import { CandJobService } from '#domain/jobs/cand-job-service';
+import type { CheckInPossibilities } from '#domain/jobs/clock-records';
+import type { LoggedCheckIn } from '#shared/work/check-ins/check-in-groups';
 import { checkInHistory, checkInPossibilities } from './checkin-doors';
 
 /** Registers working time as it passes, at the tags of companies that have some. */

@@ -1,6 +1,6 @@
-import { Door } from '../../core/navigation/door';
-import type { CheckInPossibilities } from '../../domain/jobs/clock-records';
-import type { LoggedCheckIn } from '../../shared/work/check-ins/check-in-groups';
+import { Door } from '#core/navigation/door';
+import type { CheckInPossibilities } from '#domain/jobs/clock-records';
+import type { LoggedCheckIn } from '#shared/work/check-ins/check-in-groups';
 
 interface Possibilities {
   /** Gives each scan a screen of its own. */

@@ -1,9 +1,9 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { inputOf } from '../../core/navigation/door';
-import { BasePage } from '../../core/pages/base-page';
-import { ScreenFrame } from '../../shared/frame/screen-frame';
-import { CheckInHistory } from '../../shared/work/check-ins/check-in-history';
+import { inputOf } from '#core/navigation/door';
+import { BasePage } from '#core/pages/base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CheckInHistory } from '#shared/work/check-ins/check-in-history';
 import { checkInHistory } from './checkin-doors';
 
 /** All that the candidate has registered for a job. */

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
-import type { DeeplinkService } from '../../shared/frame/links/deeplink-service';
-import { BarcodeService } from '../../shared/phone/barcode-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import type { DeeplinkService } from '#shared/frame/links/deeplink-service';
+import { BarcodeService } from '#shared/phone/barcode-service';
 
 /** A tag says the same as the link that opens when a phone's own camera reads it. */
 const tagLink = /^(?:[a-z][\w+.]*:\/\/)?tag-/i;

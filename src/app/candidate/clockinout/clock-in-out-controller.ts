@@ -1,15 +1,15 @@
 import { inject, Injectable } from '@angular/core';
-import { Country } from '../../core/common/country';
-import { HireStatus } from '../../core/common/hire-status';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { Doors } from '../../core/navigation/doors';
-import type { Action } from '../../core/pages/action';
-import { BaseController } from '../../core/pages/base-controller';
-import { type Refusal, succeed } from '../../core/transport/refusal';
-import { CandJobService } from '../../domain/jobs/cand-job-service';
-import type { ClockOutShift } from '../../domain/jobs/clock-records';
-import { clockOut } from '../../shared/doors/candidate/clockinout';
-import { RateAppService } from '../../shared/phone/rate-app-service';
+import { Country } from '#core/common/places/country';
+import { HireStatus } from '#core/common/work/hire-status';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { Doors } from '#core/navigation/doors';
+import type { Action } from '#core/pages/action';
+import { BaseController } from '#core/pages/base-controller';
+import { type Refusal, succeed } from '#core/transport/refusal';
+import { CandJobService } from '#domain/jobs/cand-job-service';
+import type { ClockOutShift } from '#domain/jobs/clock-records';
+import { clockOut } from '#shared/doors/candidate/clockinout';
+import { RateAppService } from '#shared/phone/rate-app-service';
 import { avgRating } from '../shared/customer-rating';
 import { getResultMessage } from '../shared/result-message';
 import {

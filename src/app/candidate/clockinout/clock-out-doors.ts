@@ -1,5 +1,5 @@
-import { Door } from '../../core/navigation/door';
-import type { ClockOutShift } from '../../domain/jobs/clock-records';
+import { Door } from '#core/navigation/door';
+import type { ClockOutShift } from '#domain/jobs/clock-records';
 
 interface Hours {
   readonly shift: ClockOutShift;

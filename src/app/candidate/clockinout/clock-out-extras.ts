@@ -1,12 +1,12 @@
 import { Component, computed, inject, model } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
-import { NumberInput } from '../../design-system/number-input/number-input';
-import { Row } from '../../design-system/row/row';
-import type { ClockOutShift } from '../../domain/jobs/clock-records';
-import { extrasFor } from '../../domain/jobs/shift-extras';
-import { BrxSelectorService } from '../../shared/dialogs/selector/brx-selector-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { NumberInput } from '#design-system/number-input/number-input';
+import { Row } from '#design-system/row/row';
+import type { ClockOutShift } from '#domain/jobs/clock-records';
+import { extrasFor } from '#domain/jobs/shift-extras';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 
 /** Kilometres and hours in the cold, which are paid on top. */
 @Component({

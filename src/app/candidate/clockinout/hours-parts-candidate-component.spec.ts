@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { By } from '@angular/platform-browser';
 import { provideTranslateService } from '@ngx-translate/core';
-import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
-import { HoursPartComponent } from '../../shared/work/shift-times/hours-part-component';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { HoursPartComponent } from '#shared/work/shift-times/hours-part-component';
 import { HoursPartsCandidateComponent } from './hours-parts-candidate-component';
 
 it('keeps both of two changes that come at once, as when somebody leaves a field by pressing a button', async () => {

@@ -1,6 +1,6 @@
 import { Component, computed, model, untracked } from '@angular/core';
-import type { ClockOutShift } from '../../domain/jobs/clock-records';
-import { HoursPartComponent } from '../../shared/work/shift-times/hours-part-component';
+import type { ClockOutShift } from '#domain/jobs/clock-records';
+import { HoursPartComponent } from '#shared/work/shift-times/hours-part-component';
 
 /** The hours that a candidate has worked. Each change gives a new record. */
 @Component({

@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import { Icon } from '../../design-system/icon/icon';
+import { Icon } from '#design-system/icon/icon';
 
 /** A piggy bank that fills up. What is in it is the content. */
 @Component({

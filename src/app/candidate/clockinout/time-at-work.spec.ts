@@ -1,4 +1,4 @@
-import { HireStatus } from '../../core/common/hire-status';
+import { HireStatus } from '#core/common/work/hire-status';
 import { canNotClockOut, getWorkedTime, partsUntil, shareEarned, shiftStarted } from './time-at-work';
 
 const morning = { at: '2026-01-31', parts: [{ start: 480, stop: 720 }], status: HireStatus.ClockedIn };

@@ -1,7 +1,7 @@
-import { localDateTime, minutesInto } from '../../core/common/clock-times';
-import { HireStatus } from '../../core/common/hire-status';
-import { firstStart, getShiftDuration, lastStop, type ShiftPart } from '../../core/common/shift-timing';
-import type { ClockOutShift } from '../../domain/jobs/clock-records';
+import { localDateTime, minutesInto } from '#core/common/dates/clock-times';
+import { HireStatus } from '#core/common/work/hire-status';
+import { firstStart, getShiftDuration, lastStop, type ShiftPart } from '#core/common/dates/shift-timing';
+import type { ClockOutShift } from '#domain/jobs/clock-records';
 
 type Worked = Pick<ClockOutShift, 'at' | 'parts' | 'status' | 'nett'>;
 

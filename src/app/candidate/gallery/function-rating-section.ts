@@ -1,8 +1,8 @@
 import { JsonPipe } from '@angular/common';
 import { Component, inject, signal } from '@angular/core';
-import { BrxApp } from '../../core/app-context/brx-app';
-import { Candidate } from '../../core/models/candidate';
-import { Specimen } from '../../design-system/gallery/specimen';
+import { BrxApp } from '#core/app-context/brx-app';
+import { Candidate } from '#core/models/candidate';
+import { Specimen } from '#design-system/gallery/specimen';
 import { CandidateFunctionRating } from '../shared/function-rating/candidate-function-rating';
 import type { FunctionRatingChange } from '../shared/function-rating/function-rating-controller';
 

@@ -1,5 +1,5 @@
 import { differenceInCalendarDays } from 'date-fns';
-import { parseApiDate } from '../../core/common/dates';
+import { parseApiDate } from '#core/common/dates/dates';
 
 interface ClockedShift {
   readonly at: string;

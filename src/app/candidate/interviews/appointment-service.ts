@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { BrxService } from '../../core/transport/brx-service';
-import { AuthenticationService } from '../../core/session/authentication-service';
+import { BrxService } from '#core/transport/brx-service';
+import { AuthenticationService } from '#core/session/authentication-service';
 
 /** A time at which the candidate can have an interview. */
 export interface InterviewSlot {

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { subHours } from 'date-fns';
-import { setMinutes } from '../../core/common/clock-times';
-import { parseApiDate } from '../../core/common/dates';
-import { Doors } from '../../core/navigation/doors';
-import { BaseController } from '../../core/pages/base-controller';
-import { succeed } from '../../core/transport/refusal';
+import { setMinutes } from '#core/common/dates/clock-times';
+import { parseApiDate } from '#core/common/dates/dates';
+import { Doors } from '#core/navigation/doors';
+import { BaseController } from '#core/pages/base-controller';
+import { succeed } from '#core/transport/refusal';
 import { AppointmentService, type Interview, type InterviewSlot } from './appointment-service';
 import { bookedInterview, interviewConfirmation } from './interview-doors';
 

@@ -1,14 +1,14 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { inputOf } from '../../core/navigation/door';
-import { action } from '../../core/pages/action';
-import { BasePage } from '../../core/pages/base-page';
-import { succeed } from '../../core/transport/refusal';
-import { Button } from '../../design-system/button/button';
-import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
-import { TimePipe } from '../../shared/formats/time-pipe';
-import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { inputOf } from '#core/navigation/door';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import { Button } from '#design-system/button/button';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { TimePipe } from '#shared/formats/time-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { InterviewController } from './interview-controller';
 import { bookedInterview } from './interview-doors';
 

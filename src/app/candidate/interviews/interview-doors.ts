@@ -1,4 +1,4 @@
-import { Door } from '../../core/navigation/door';
+import { Door } from '#core/navigation/door';
 import type { Interview } from './appointment-service';
 
 export const interviewConfirmation = new Door<{ readonly interview: Interview }>('candidate/interviews/confirmation');

@@ -1,6 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { cancelContractRoute } from '../../shared/work/cancellation/cancel-contract-route';
+import { cancelContractRoute } from '#shared/work/cancellation/cancel-contract-route';
 import { AcceptInformationDocumentPage } from './accept/accept-information-document-page';
 import { JobSafetyShoesPage } from './accept/job-safety-shoes-page';
 import { JobShiftsCandPage } from './accept/job-shifts-cand-page';

@@ -1,6 +1,6 @@
 import { inject, Injectable, type InputSignal, type Type } from '@angular/core';
-import { FlowService } from '../../shared/flows/flow-service';
-import type { StepInput } from '../../shared/flows/flow';
+import { FlowService } from '#shared/flows/flow-service';
+import type { StepInput } from '#shared/flows/flow';
 
 /** A screen that asks for one thing, and goes on by `next` once it has it. */
 interface CheckStep {

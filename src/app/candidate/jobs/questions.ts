@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import type { StorageKey } from '../../core/common/storage-keys';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
+import type { StorageKey } from '#core/common/app/storage-keys';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 
 /** Keys of texts. */
 export interface Wording {

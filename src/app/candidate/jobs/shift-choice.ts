@@ -1,10 +1,10 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Checkbox } from '../../design-system/checkbox/checkbox';
-import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
-import { Pay } from '../../shared/money/pay';
-import { ShiftHoursComponent } from '../../shared/work/shift-times/shift-hours-component';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { Pay } from '#shared/money/pay';
+import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 import type { ShiftRow } from './detail/strategies/job-view-models';
 
 /** One day of a job: to choose, or to read what became of it. */

@@ -1,18 +1,18 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { UserDomain } from '../../core/common/user-domain';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { inputOf } from '../../core/navigation/door';
-import { AppController } from '../../core/pages/app-controller';
-import { action } from '../../core/pages/action';
-import { BasePage } from '../../core/pages/base-page';
-import { animationOptions } from '../../design-system/animation/animation-options';
-import { VectorAnimation } from '../../design-system/animation/vector-animation';
-import { Button } from '../../design-system/button/button';
-import { CandidateLinkService } from '../../domain/links/candidate-link-service';
-import { StartService } from '../../domain/start/start-service';
-import { followCustomer } from '../../shared/doors/candidate/links';
-import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { inputOf } from '#core/navigation/door';
+import { AppController } from '#core/pages/app-controller';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { animationOptions } from '#design-system/animation/animation-options';
+import { VectorAnimation } from '#design-system/animation/vector-animation';
+import { Button } from '#design-system/button/button';
+import { CandidateLinkService } from '#domain/links/candidate-link-service';
+import { StartService } from '#domain/start/start-service';
+import { followCustomer } from '#shared/doors/candidate/links';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** A customer asks the candidate to follow them. */
 @Component({

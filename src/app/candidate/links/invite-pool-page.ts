@@ -1,21 +1,21 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../core/common/candidate-routes';
-import { CustomerLinkOrigin, CustomerLinkTypes } from '../../core/common/customer-kinds';
-import { RegistrationType } from '../../core/common/navigation-kinds';
-import { escapeMarkup } from '../../core/errors/escape-markup';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { inputOf } from '../../core/navigation/door';
-import { AppController } from '../../core/pages/app-controller';
-import { action } from '../../core/pages/action';
-import { BasePage } from '../../core/pages/base-page';
-import { CandidateService } from '../../core/user/candidate-service';
-import { animationOptions } from '../../design-system/animation/animation-options';
-import { VectorAnimation } from '../../design-system/animation/vector-animation';
-import { Button } from '../../design-system/button/button';
-import { StartService } from '../../domain/start/start-service';
-import { InvitePoolLogger } from '../../shared/frame/links/invite-pool-logger';
-import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { CustomerLinkOrigin, CustomerLinkTypes } from '#core/common/work/customer-kinds';
+import { RegistrationType } from '#core/common/app/navigation-kinds';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { inputOf } from '#core/navigation/door';
+import { AppController } from '#core/pages/app-controller';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { CandidateService } from '#core/user/candidate-service';
+import { animationOptions } from '#design-system/animation/animation-options';
+import { VectorAnimation } from '#design-system/animation/vector-animation';
+import { Button } from '#design-system/button/button';
+import { StartService } from '#domain/start/start-service';
+import { InvitePoolLogger } from '#shared/frame/links/invite-pool-logger';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { originOf } from './pool-invitations';
 
 /** A customer invites the candidate into their pool. */

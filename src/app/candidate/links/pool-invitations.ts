@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
-import { BrxApp } from '../../core/app-context/brx-app';
-import { CustomerLinkOrigin } from '../../core/common/customer-kinds';
-import { SessionCacheKey } from '../../core/common/storage-keys';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { AppController } from '../../core/pages/app-controller';
-import { AuthenticationService } from '../../core/session/authentication-service';
-import { SessionCacheStore } from '../../domain/master-data/session-cache-store';
-import { InvitePoolLogger } from '../../shared/frame/links/invite-pool-logger';
-import type { Link } from '../../shared/frame/links/link-handler';
-import { parseUtmParameters } from '../../shared/frame/links/utm-parameters';
+import { BrxApp } from '#core/app-context/brx-app';
+import { CustomerLinkOrigin } from '#core/common/work/customer-kinds';
+import { SessionCacheKey } from '#core/common/app/storage-keys';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppController } from '#core/pages/app-controller';
+import { AuthenticationService } from '#core/session/authentication-service';
+import { SessionCacheStore } from '#domain/master-data/session-cache-store';
+import { InvitePoolLogger } from '#shared/frame/links/invite-pool-logger';
+import type { Link } from '#shared/frame/links/link-handler';
+import { parseUtmParameters } from '#shared/frame/links/utm-parameters';
 
 const origins: Readonly<Record<string, CustomerLinkOrigin | undefined>> = {
   print: CustomerLinkOrigin.Print,

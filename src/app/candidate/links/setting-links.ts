@@ -1,5 +1,5 @@
-import { CandidateRoutes } from '../../core/common/candidate-routes';
-import { Country } from '../../core/common/country';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { Country } from '#core/common/places/country';
 
 const routes: Readonly<Record<string, CandidateRoutes | undefined>> = {
   name: CandidateRoutes.name,

@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { AppController } from '../../core/pages/app-controller';
-import { CandJobService } from '../../domain/jobs/cand-job-service';
-import type { JobDetailNavData } from '../../domain/vacancies/job-detail-nav-data';
-import { SharedVacancyFixedFreelanceService } from '../../domain/vacancies/shared-vacancy-fixed-freelance-service';
-import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppController } from '#core/pages/app-controller';
+import { CandJobService } from '#domain/jobs/cand-job-service';
+import type { JobDetailNavData } from '#domain/vacancies/job-detail-nav-data';
+import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 
 /** Why a job can't be added. The server tells it in one of these shapes. */
 type Refusal = string | { readonly code?: string; readonly data?: Reason | readonly Reason[] };
@@ -61,7 +61,7 @@ export class SharedVacancies {
     if (refusal === 'job.error.candidateNotEligible') return this.alertService.alertOk(this.controller._(refusal));
     const { code, data } = typeof refusal === 'string' ? { code: refusal } : refusal;
     if (code === 'job.error.jobDoesNotExist') {
-      const { NoJobFoundModal } = await import('../../shared/work/no-job-found-modal');
+      const { NoJobFoundModal } = await import('#shared/work/no-job-found-modal');
       return this.modalService.modal(NoJobFoundModal);
     }
     const reason = [data].flat()[0]?.reason ?? code;

@@ -2,16 +2,16 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../core/common/candidate-routes';
-import { inputOf } from '../../core/navigation/door';
-import { action } from '../../core/pages/action';
-import { BasePage } from '../../core/pages/base-page';
-import { succeed } from '../../core/transport/refusal';
-import { Button } from '../../design-system/button/button';
-import { FormRadioGroupComponent } from '../../design-system/radio-group/form-radio-group-component';
-import { Textarea } from '../../design-system/textarea/textarea';
-import { CandJobService } from '../../domain/jobs/cand-job-service';
-import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { inputOf } from '#core/navigation/door';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import { Button } from '#design-system/button/button';
+import { FormRadioGroupComponent } from '#design-system/radio-group/form-radio-group-component';
+import { Textarea } from '#design-system/textarea/textarea';
+import { CandJobService } from '#domain/jobs/cand-job-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CandidateMeetingController } from '../shared/candidate-meeting-controller';
 
 /** Why the candidate can't come to an interview. */

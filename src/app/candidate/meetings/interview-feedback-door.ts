@@ -1,5 +1,5 @@
-import { Door } from '../../core/navigation/door';
-import type { CandidateMeeting } from '../../domain/meetings/meeting-records';
+import { Door } from '#core/navigation/door';
+import type { CandidateMeeting } from '#domain/meetings/meeting-records';
 
 type Ratings = Pick<CandidateMeeting, 'rating2' | 'rating3' | 'rating4' | 'rating5'>;
 

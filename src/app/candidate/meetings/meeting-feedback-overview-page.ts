@@ -1,10 +1,10 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { inputOf } from '../../core/navigation/door';
-import { BasePage } from '../../core/pages/base-page';
-import { Label } from '../../design-system/label/label';
-import { type StarRow, StarRows } from '../../shared/people/reviews/star-rows';
-import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { inputOf } from '#core/navigation/door';
+import { BasePage } from '#core/pages/base-page';
+import { Label } from '#design-system/label/label';
+import { type StarRow, StarRows } from '#shared/people/reviews/star-rows';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { JobHead } from '../shared/job-head';
 import { meetingStates } from '../shared/meeting-states';
 import { interviewFeedback } from './interview-feedback-door';

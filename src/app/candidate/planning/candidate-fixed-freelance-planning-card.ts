@@ -1,9 +1,9 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
-import { NavigationManager } from '../../core/navigation/navigation-manager';
-import { Label } from '../../design-system/label/label';
-import { VacancyTypeBadge } from '../../shared/work/badges/vacancy-type-badge';
-import { JobCard, type JobCardFacts } from '../../shared/work/job-card/job-card';
-import { WorkScheduleDays } from '../../shared/work/schedule/work-schedule-days';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { Label } from '#design-system/label/label';
+import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
+import { JobCard, type JobCardFacts } from '#shared/work/job-card/job-card';
+import { WorkScheduleDays } from '#shared/work/schedule/work-schedule-days';
 import type { FixedFreelancePlanningCard } from './fixed-freelance-planning-card';
 
 /** A freelancer's day in the planning. */

@@ -1,13 +1,13 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { JobType } from '../../core/common/job-kinds';
-import { NavigationManager } from '../../core/navigation/navigation-manager';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
-import { Button } from '../../design-system/button/button';
-import { Label } from '../../design-system/label/label';
-import { VacancyTypeBadge } from '../../shared/work/badges/vacancy-type-badge';
-import { JobCard, type JobCardFacts } from '../../shared/work/job-card/job-card';
-import { ShiftHoursComponent } from '../../shared/work/shift-times/shift-hours-component';
+import { JobType } from '#core/common/work/job-kinds';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
+import { Label } from '#design-system/label/label';
+import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
+import { JobCard, type JobCardFacts } from '#shared/work/job-card/job-card';
+import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 import type { InterimPlanningEntry } from './interim-planning-entry';
 
 /** A shift or job day in the planning. */

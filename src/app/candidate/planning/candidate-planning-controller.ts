@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { BaseController } from '../../core/pages/base-controller';
-import { succeed } from '../../core/transport/refusal';
-import { CandJobService } from '../../domain/jobs/cand-job-service';
-import type { JobToRate } from '../../domain/jobs/candidate-job-details';
+import { BaseController } from '#core/pages/base-controller';
+import { succeed } from '#core/transport/refusal';
+import { CandJobService } from '#domain/jobs/cand-job-service';
+import type { JobToRate } from '#domain/jobs/candidate-job-details';
 
 /** What the screens of the planning share. */
 @Injectable({ providedIn: 'root' })

@@ -1,5 +1,5 @@
 import { isSameISOWeek, min, startOfDay } from 'date-fns';
-import { mondayOfTheWeek } from '../../core/common/weeks';
+import { mondayOfTheWeek } from '#core/common/dates/weeks';
 
 /**
  * Which day of a week to show first: the asked one if there is something, else the next with something. A week that is

@@ -1,4 +1,4 @@
-import type { ApiCandidateComponent } from '../../api/core/models/contracts';
+import type { ApiCandidateComponent } from '#api/core/models/contracts';
 import { toInterimPlanningEntry } from './interim-planning-entry';
 
 const planned = [{ start: 540, stop: 1020 }];

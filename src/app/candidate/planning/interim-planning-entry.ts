@@ -1,7 +1,7 @@
-import type { ApiCandidateComponent } from '../../api/core/models/contracts';
-import { JobType } from '../../core/common/job-kinds';
-import { ApiContractType } from '../../core/common/rest-models/contract-models';
-import type { ShiftPart } from '../../core/common/shift-timing';
+import type { ApiCandidateComponent } from '#api/core/models/contracts';
+import { JobType } from '#core/common/work/job-kinds';
+import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 
 /** A shift or job day of a temp worker. */
 export interface InterimPlanningEntry {

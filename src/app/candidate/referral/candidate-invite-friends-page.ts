@@ -1,22 +1,18 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { close } from 'ionicons/icons';
-import { CandidateRoutes } from '../../core/common/candidate-routes';
-import { UserDomain } from '../../core/common/user-domain';
-import { ActionSheetService } from '../../core/feedback/action-sheet-service';
-import { BasePage } from '../../core/pages/base-page';
-import { succeed } from '../../core/transport/refusal';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
-import { ScreenFrame } from '../../shared/frame/screen-frame';
-import { ReferralComponent, type ReferralSegment } from '../../shared/people/referral/referral';
-import {
-  type InvitedCompany,
-  type InvitedFriend,
-  isFirstJobPassed,
-} from '../../shared/people/referral/referral-records';
-import { ShareInvitation } from '../../shared/people/referral/share-invitation';
-import { ShareLinkService } from '../../shared/phone/share-link-service';
-import { CandidateJobsController } from '../../shared/work/candidate-jobs-controller';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { ActionSheetService } from '#core/feedback/action-sheet-service';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { ReferralComponent, type ReferralSegment } from '#shared/people/referral/referral';
+import { type InvitedCompany, type InvitedFriend, isFirstJobPassed } from '#shared/people/referral/referral-records';
+import { ShareInvitation } from '#shared/people/referral/share-invitation';
+import { ShareLinkService } from '#shared/phone/share-link-service';
+import { CandidateJobsController } from '#shared/work/candidate-jobs-controller';
 
 /** A friend with their first job, once somebody has hired them. */
 interface FriendLink extends InvitedFriend, Pick<InvitedCompany, 'jobdate' | 'jobendtime'> {

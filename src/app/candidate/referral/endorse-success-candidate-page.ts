@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../core/common/candidate-routes';
-import { inputOf } from '../../core/navigation/door';
-import { BasePage } from '../../core/pages/base-page';
-import { Button } from '../../design-system/button/button';
-import { Picture } from '../../design-system/picture/picture';
-import { AccountCandidateController } from '../../shared/account/account-candidate-controller';
-import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { inputOf } from '#core/navigation/door';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { firstNameOf } from './endorse-candidate-page';
 
 /** Thanks for the good word, and the way to get some as well. */

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { Doors } from '../../core/navigation/doors';
-import { BaseController } from '../../core/pages/base-controller';
-import { MeetingService } from '../../domain/meetings/meeting-service';
-import { interviewDetail } from '../../shared/doors/candidate/meetings';
+import { Doors } from '#core/navigation/doors';
+import { BaseController } from '#core/pages/base-controller';
+import { MeetingService } from '#domain/meetings/meeting-service';
+import { interviewDetail } from '#shared/doors/candidate/meetings';
 
 /** Interviews to which companies invite the candidate. */
 @Injectable({ providedIn: 'root' })

@@ -1,14 +1,14 @@
 import { booleanAttribute, Component, computed, ElementRef, inject, input, model, signal } from '@angular/core';
 import { type FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { action } from '../../core/pages/action';
-import { Label } from '../../design-system/label/label';
-import { Textarea } from '../../design-system/textarea/textarea';
-import { Toggle } from '../../design-system/toggle/toggle';
-import { FollowCustomerQuestion } from '../../shared/people/follow-customer-question';
-import { HeartButton } from '../../shared/people/heart-button';
-import { customerRows, type ScoreField } from '../../shared/people/reviews/score-rows';
-import { averageStars, StarRows } from '../../shared/people/reviews/star-rows';
+import { action } from '#core/pages/action';
+import { Label } from '#design-system/label/label';
+import { Textarea } from '#design-system/textarea/textarea';
+import { Toggle } from '#design-system/toggle/toggle';
+import { FollowCustomerQuestion } from '#shared/people/follow-customer-question';
+import { HeartButton } from '#shared/people/heart-button';
+import { customerRows, type ScoreField } from '#shared/people/reviews/score-rows';
+import { averageStars, StarRows } from '#shared/people/reviews/star-rows';
 
 export type CustomerScores = Partial<Readonly<Record<ScoreField, number>>>;
 

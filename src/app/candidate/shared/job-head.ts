@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
-import { Avatar } from '../../design-system/avatar/avatar';
-import { AvatarSize } from '../../design-system/avatar/avatar-size';
+import { Avatar } from '#design-system/avatar/avatar';
+import { AvatarSize } from '#design-system/avatar/avatar-size';
 
 /** Which job a screen is about, and for whom. What else there is to say of it is the content. */
 @Component({

@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, input } from '@angular/core';
-import { Avatar } from '../../design-system/avatar/avatar';
-import { Picture } from '../../design-system/picture/picture';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Picture } from '#design-system/picture/picture';
 
 /**
  * The job that somebody stands in, to be read at arm's length. What counts now is the content: one element of the class

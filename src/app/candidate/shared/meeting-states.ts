@@ -1,6 +1,6 @@
-import type { ComponentStatusType } from '../../design-system/component-status-type';
-import type { Glyph } from '../../design-system/icon/glyphs';
-import type { MeetingStatus } from '../../domain/meetings/meeting-records';
+import type { ComponentStatusType } from '#design-system/component-status-type';
+import type { Glyph } from '#design-system/icon/glyphs';
+import type { MeetingStatus } from '#domain/meetings/meeting-records';
 
 interface MeetingState {
   /** The key of a text. */

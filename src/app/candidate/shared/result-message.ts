@@ -1,4 +1,4 @@
-import type { Refusal } from '../../core/transport/refusal';
+import type { Refusal } from '#core/transport/refusal';
 
 /** What the backend says in a word. */
 const messages: Readonly<Record<string, string>> = {

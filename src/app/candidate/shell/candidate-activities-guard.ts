@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Router, type CanActivate, type UrlTree } from '@angular/router';
-import { BrxApp } from '../../core/app-context/brx-app';
-import { CandidateRoutes } from '../../core/common/candidate-routes';
+import { BrxApp } from '#core/app-context/brx-app';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
 
 /** Leads a candidate home who may not do anything for now. */
 @Injectable({ providedIn: 'root' })

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { CanActivate } from '@angular/router';
-import { UserDomain } from '../../core/common/user-domain';
-import { ProfileLoader } from '../../core/pages/profile-loader';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { ProfileLoader } from '#core/pages/profile-loader';
 
 /** Loads the candidate before the screens that need one. */
 @Injectable({ providedIn: 'root' })

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import type { CanActivate } from '@angular/router';
-import { CandidateRoutes } from '../../core/common/candidate-routes';
-import { GeneralRoutes } from '../../core/common/general-routes';
-import { UserDomain } from '../../core/common/user-domain';
-import { BrxRouter } from '../../core/navigation/brx-router';
-import { AuthenticationService } from '../../core/session/authentication-service';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { GeneralRoutes } from '#core/common/app/general-routes';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { BrxRouter } from '#core/navigation/brx-router';
+import { AuthenticationService } from '#core/session/authentication-service';
 
 /** Lets logged-in candidates into the shell, and puts their home below whatever they open. */
 @Injectable({ providedIn: 'root' })

@@ -1,16 +1,16 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
-import { BrxApp } from '../../core/app-context/brx-app';
-import { AppEvent } from '../../core/common/app-event';
-import { CandidateRoutes } from '../../core/common/candidate-routes';
-import { quietly } from '../../core/errors/quietly';
-import { EventService } from '../../core/events/event-service';
-import { BrxRouter } from '../../core/navigation/brx-router';
-import { AppController } from '../../core/pages/app-controller';
-import { CandJobService } from '../../domain/jobs/cand-job-service';
-import { followNews } from '../../shared/frame/tab-bar/follow-news';
-import { TabBar, type Tab } from '../../shared/frame/tab-bar/tab-bar';
+import { BrxApp } from '#core/app-context/brx-app';
+import { AppEvent } from '#core/common/app/app-event';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { quietly } from '#core/errors/quietly';
+import { EventService } from '#core/events/event-service';
+import { BrxRouter } from '#core/navigation/brx-router';
+import { AppController } from '#core/pages/app-controller';
+import { CandJobService } from '#domain/jobs/cand-job-service';
+import { followNews } from '#shared/frame/tab-bar/follow-news';
+import { TabBar, type Tab } from '#shared/frame/tab-bar/tab-bar';
 import { areMany, countTodos } from '../shared/todo-list/count-todos';
 
 type TabName = 'home' | 'vacancies' | 'applications' | 'planning' | 'chat';

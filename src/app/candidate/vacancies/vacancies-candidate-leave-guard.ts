@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { ActivatedRouteSnapshot, CanDeactivate, RouterStateSnapshot } from '@angular/router';
-import { CandidateRoutes } from '../../core/common/candidate-routes';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { VacanciesCandidateCalendarFacadeService } from './facades/vacancies-candidate-calendar-facade-service';
 import { VacanciesCandidateCarouselFacadeService } from './facades/vacancies-candidate-carousel-facade-service';
 

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { FirebaseAnalytics } from '@capacitor-community/firebase-analytics';
-import { AppEvent } from '../common/app-event';
-import { StorageKey } from '../common/storage-keys';
+import { AppEvent } from '../common/app/app-event';
+import { StorageKey } from '../common/app/storage-keys';
 import { EventService } from '../events/event-service';
 import { AppTranslateService } from '../texts/app-translate-service';
 import { AnalyticsService } from './analytics-service';

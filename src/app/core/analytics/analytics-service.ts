@@ -1,8 +1,8 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import type { FirebaseAnalyticsPlugin } from '@capacitor-community/firebase-analytics';
-import { AppEvent } from '../common/app-event';
-import { AppPlatform } from '../common/app-platform';
-import { isDefined } from '../common/values';
+import { AppEvent } from '../common/app/app-event';
+import { AppPlatform } from '../common/app/app-platform';
+import { isDefined } from '../common/values/values';
 import { EventService } from '../events/event-service';
 import { NativePluginService, PluginErrorLevel } from '../native/native-plugin-service';
 import { AuthenticationService } from '../session/authentication-service';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { RumEvent } from '@datadog/browser-rum';
 import { BrxApp } from '../app-context/brx-app';
-import { withoutQuery } from '../common/without-query';
+import { withoutQuery } from '../common/app/without-query';
 import { apiHosts, outsideServices } from '../settings/build-settings';
 
 /** Addresses of screens and requests go out without what stands behind their path. */

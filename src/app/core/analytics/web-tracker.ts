@@ -1,5 +1,5 @@
 import { DOCUMENT, inject, Injectable } from '@angular/core';
-import { withoutQuery } from '../common/without-query';
+import { withoutQuery } from '../common/app/without-query';
 import { outsideServices } from '../settings/build-settings';
 
 type Command = readonly [name: string, ...values: unknown[]];

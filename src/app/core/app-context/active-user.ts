@@ -1,5 +1,5 @@
 import { inject, InjectionToken } from '@angular/core';
-import { Country } from '../common/country';
+import { Country } from '../common/places/country';
 import { BrxApp } from './brx-app';
 
 export interface ActiveUser {

@@ -1,5 +1,5 @@
 import { InjectionToken } from '@angular/core';
-import { AppKind } from '../common/app-kind';
+import { AppKind } from '../common/app/app-kind';
 
 /** Which of the applications that share these components this one is. */
 export const BX_CURRENT_APP = new InjectionToken<AppKind>('BX_CURRENT_APP', { factory: () => AppKind.Mobile });

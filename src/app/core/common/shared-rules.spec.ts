@@ -1,10 +1,10 @@
-import { isCompleteAddress } from './addresses';
-import { toLocaleCode } from './locale-codes';
-import { paidBreakFromCode } from './paid-break';
-import { isContactAllowed } from './pool-members';
-import { isExternalServiceRequired } from './prevention';
-import { shallowEqual } from './records';
-import { getCountryFromWt } from './wage-tables';
+import { isCompleteAddress } from './places/addresses';
+import { toLocaleCode } from './places/locale-codes';
+import { paidBreakFromCode } from './money/paid-break';
+import { isContactAllowed } from './work/pool-members';
+import { isExternalServiceRequired } from './work/prevention';
+import { shallowEqual } from './values/records';
+import { getCountryFromWt } from './money/wage-tables';
 
 describe('isExternalServiceRequired', () => {
   it.each([

@@ -1,10 +1,10 @@
-import { CanLeadToContract, CanNotLeadToContract, NegoStatus } from './nego-status';
-import { NotificationTypes, notificationTypeName } from './notification-types';
-import * as backOffice from './requests/back-office-requests';
-import * as candidate from './requests/candidate-requests';
-import * as customer from './requests/customer-requests';
-import * as general from './requests/general-requests';
-import { ApiNotificationType } from './rest-models/api-notification-type';
+import { CanLeadToContract, CanNotLeadToContract, NegoStatus } from './work/nego-status';
+import { NotificationTypes, notificationTypeName } from './wire/notification-types';
+import * as backOffice from './wire/requests/back-office-requests';
+import * as candidate from './wire/requests/candidate-requests';
+import * as customer from './wire/requests/customer-requests';
+import * as general from './wire/requests/general-requests';
+import { ApiNotificationType } from './wire/rest-models/api-notification-type';
 
 describe('request words', () => {
   it('are the lower-case names, with eleven exceptions', () => {

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { formatDate } from '../common/date-texts';
-import { isDefined, isNonEmptyString } from '../common/values';
+import { formatDate } from '../common/dates/date-texts';
+import { isDefined, isNonEmptyString } from '../common/values/values';
 import { AppTranslateService } from '../texts/app-translate-service';
 import { ClientApiError, Refusal } from '../transport/refusal';
 import { isMissingFile, RequestFailure } from '../transport/request-failure';

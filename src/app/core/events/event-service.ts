@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { filter, map, type Observable, Subject, type Subscription } from 'rxjs';
-import type { AppEvent } from '../common/app-event';
+import type { AppEvent } from '../common/app/app-event';
 
 interface Message {
   readonly name: AppEvent;

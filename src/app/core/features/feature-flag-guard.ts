@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 import type { CanActivateFn } from '@angular/router';
 import { BrxApp } from '../app-context/brx-app';
-import { CandidateRoutes } from '../common/candidate-routes';
-import { CustomerRoutes } from '../common/customer-routes';
+import { CandidateRoutes } from '../common/app/candidate-routes';
+import { CustomerRoutes } from '../common/app/customer-routes';
 import { BrxRouter } from '../navigation/brx-router';
 
 /** Opens a route while a feature is on; else home opens. The guards above it have loaded the flags with the person. */

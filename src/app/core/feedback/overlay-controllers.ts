@@ -8,8 +8,8 @@ import {
   modalController,
   toastController,
 } from '@ionic/core/components';
-import { firstScreenTime } from '../common/first-screen-time';
-import { wantsNoMotion } from '../common/wants-no-motion';
+import { firstScreenTime } from '../common/app/first-screen-time';
+import { wantsNoMotion } from '../common/app/wants-no-motion';
 import { ComingDialogs } from './coming-dialogs';
 import { getTopOverlay } from './top-overlay';
 

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Platform } from '@ionic/angular/platform';
-import { AppEvent } from '../common/app-event';
+import { AppEvent } from '../common/app/app-event';
 import { EventService } from '../events/event-service';
 
 /** The second half of a double tap comes within so many milliseconds and pixels. */

@@ -1,4 +1,4 @@
-import { CandidateBadge } from '../common/candidate-kinds';
+import { CandidateBadge } from '../common/work/candidate-kinds';
 import type { CandidateRecord } from './candidate-record';
 
 /** What the platform knows of a candidate's work so far. */

@@ -1,10 +1,10 @@
-import { isCompleteAddress } from '../common/addresses';
-import { defaultAvatar } from '../common/default-pictures';
-import { CandidateStatute } from '../common/candidate-kinds';
-import { CandidateType } from '../common/candidate-type';
-import { Country } from '../common/country';
-import { emptyLocation } from '../common/empty-location';
-import { randomString } from '../common/random-string';
+import { isCompleteAddress } from '../common/places/addresses';
+import { defaultAvatar } from '../common/app/default-pictures';
+import { CandidateStatute } from '../common/work/candidate-kinds';
+import { CandidateType } from '../common/work/candidate-type';
+import { Country } from '../common/places/country';
+import { emptyLocation } from '../common/places/empty-location';
+import { randomString } from '../common/values/random-string';
 import { getRanks, getRankValue } from './candidate-ranks';
 import { CandidateRecord, type CandidateLicence } from './candidate-record';
 

@@ -1,4 +1,4 @@
-import type { ValueOf } from '../common/value-of';
+import type { ValueOf } from '../common/values/value-of';
 
 export const InvoiceType = { Invoice: 'Invoice', CreditMemo: 'Credit Memo', Payment: 'Payment' } as const;
 export type InvoiceType = ValueOf<typeof InvoiceType>;

@@ -1,10 +1,10 @@
 import type { Injector } from '@angular/core';
 import { firstValueFrom, from, type Observable, shareReplay } from 'rxjs';
-import { AppEvent } from '../common/app-event';
-import { Country } from '../common/country';
-import { CustomerContractType } from '../common/customer-contract-type';
-import { defaultAvatar } from '../common/default-pictures';
-import { randomString } from '../common/random-string';
+import { AppEvent } from '../common/app/app-event';
+import { Country } from '../common/places/country';
+import { CustomerContractType } from '../common/work/customer-contract-type';
+import { defaultAvatar } from '../common/app/default-pictures';
+import { randomString } from '../common/values/random-string';
 import { EventService } from '../events/event-service';
 import { CustomerContractTypeService } from '../user/customer-contract-type-service';
 import type { CustomerProfileStatus } from '../user/customer-profile-status';

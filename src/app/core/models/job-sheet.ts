@@ -1,4 +1,4 @@
-import { CustomerSubfunctionState, type RiskLevelId } from '../common/subfunction-kinds';
+import { CustomerSubfunctionState, type RiskLevelId } from '../common/work/subfunction-kinds';
 
 /** What a customer says of one kind of work: its own description of a sub-function. */
 export interface JobSheet {

@@ -1,6 +1,6 @@
-import type { JobType } from '../common/job-kinds';
-import type { NegoStatus } from '../common/nego-status';
-import type { ShiftStatus } from '../common/shift-status';
+import type { JobType } from '../common/work/job-kinds';
+import type { NegoStatus } from '../common/work/nego-status';
+import type { ShiftStatus } from '../common/work/shift-status';
 import type { Shift } from './shift';
 
 /** A shift of a job, or one that a candidate was offered. Who fills which fields depends on where it comes from. */

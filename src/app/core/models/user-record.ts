@@ -1,4 +1,4 @@
-import type { Country } from '../common/country';
+import type { Country } from '../common/places/country';
 import { BaseModel } from './base-model';
 
 /** What the legacy protocol tells of everybody who has an account. */

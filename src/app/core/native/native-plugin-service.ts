@@ -1,7 +1,7 @@
 import type { Injector } from '@angular/core';
-import type { AppPlatform } from '../common/app-platform';
-import type { ValueOf } from '../common/value-of';
-import { assertNever } from '../common/values';
+import type { AppPlatform } from '../common/app/app-platform';
+import type { ValueOf } from '../common/values/value-of';
+import { assertNever } from '../common/values/values';
 import { AlertController } from '../feedback/overlay-controllers';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { AppTranslateService } from '../texts/app-translate-service';

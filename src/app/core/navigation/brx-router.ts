@@ -4,8 +4,8 @@ import { type NavigationError, type NavigationExtras, RedirectCommand, Router, t
 import { App } from '@capacitor/app';
 import { Network } from '@capacitor/network';
 import { NavController } from '@ionic/angular/nav-controller';
-import { AppEvent } from '../common/app-event';
-import { GeneralRoutes } from '../common/general-routes';
+import { AppEvent } from '../common/app/app-event';
+import { GeneralRoutes } from '../common/app/general-routes';
 import { EventService } from '../events/event-service';
 import { Trouble } from '../errors/trouble';
 import { developerConfig } from '../settings/build-settings';

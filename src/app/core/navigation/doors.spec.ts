@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { CandidateRoutes } from '../common/candidate-routes';
+import { CandidateRoutes } from '../common/app/candidate-routes';
 import { Trouble } from '../errors/trouble';
 import { Door, inputOf } from './door';
 import { DOOR_FLOWS, Doors, flow } from './doors';

@@ -1,5 +1,5 @@
 import { inject, Injectable, InjectionToken, Injector, runInInjectionContext } from '@angular/core';
-import { AppEvent } from '../common/app-event';
+import { AppEvent } from '../common/app/app-event';
 import { Trouble } from '../errors/trouble';
 import { EventService } from '../events/event-service';
 import { ComingDialogs } from '../feedback/coming-dialogs';

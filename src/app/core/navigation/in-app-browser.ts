@@ -1,7 +1,7 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { Browser, type OpenOptions } from '@capacitor/browser';
 import type { PluginListenerHandle } from '@capacitor/core';
-import { AppPlatform } from '../common/app-platform';
+import { AppPlatform } from '../common/app/app-platform';
 import { NativePluginService, PluginErrorKind, PluginErrorLevel } from '../native/native-plugin-service';
 
 /** Shows web pages without leaving the app, such as the login page. */

@@ -1,18 +1,18 @@
-import type { ApiCard } from '../../api/core/models/accounts';
-import type { ApiEducation } from '../../api/core/models/educations';
-import type { CheckedCertificate } from '../../domain/documents/candidate-certificates-service';
-import type { InformationDocument } from '../../domain/jobs/cand-job-service';
-import type { CandidateJobDetails } from '../../domain/jobs/candidate-job-details';
-import type { CandidateTodoCollection } from '../../domain/jobs/candidate-todos';
-import type { CancelledJob, CustomerTodoCollection } from '../../domain/jobs/customer-todos';
-import type { Job } from '../../domain/jobs/job';
-import type { PendingAcceptance } from '../../domain/jobs/pending-acceptance';
-import type { CandidateEducation } from '../../domain/profile/candidates-education-service';
-import type { JobDetailNavData } from '../../domain/vacancies/job-detail-nav-data';
-import type { CandidateRoutes } from '../common/candidate-routes';
-import type { CustomerRoutes } from '../common/customer-routes';
-import type { Side } from '../common/navigation-kinds';
-import type { NegoStatus } from '../common/nego-status';
+import type { ApiCard } from '#api/core/models/accounts';
+import type { ApiEducation } from '#api/core/models/educations';
+import type { CheckedCertificate } from '#domain/documents/candidate-certificates-service';
+import type { InformationDocument } from '#domain/jobs/cand-job-service';
+import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import type { CandidateTodoCollection } from '#domain/jobs/candidate-todos';
+import type { CancelledJob, CustomerTodoCollection } from '#domain/jobs/customer-todos';
+import type { Job } from '#domain/jobs/job';
+import type { PendingAcceptance } from '#domain/jobs/pending-acceptance';
+import type { CandidateEducation } from '#domain/profile/candidates-education-service';
+import type { JobDetailNavData } from '#domain/vacancies/job-detail-nav-data';
+import type { CandidateRoutes } from '../common/app/candidate-routes';
+import type { CustomerRoutes } from '../common/app/customer-routes';
+import type { Side } from '../common/app/navigation-kinds';
+import type { NegoStatus } from '../common/work/nego-status';
 import type { Candidate } from '../models/candidate';
 
 /**

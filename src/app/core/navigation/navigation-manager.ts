@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Params } from '@angular/router';
-import { CandidateRoutes } from '../common/candidate-routes';
-import { CustomerRoutes } from '../common/customer-routes';
-import type { GeneralRoutes } from '../common/general-routes';
+import { CandidateRoutes } from '../common/app/candidate-routes';
+import { CustomerRoutes } from '../common/app/customer-routes';
+import type { GeneralRoutes } from '../common/app/general-routes';
 import { BrxRouter } from './brx-router';
 import type { CandidatePlace, NavData } from './nav-data';
 

@@ -1,7 +1,7 @@
 import { computed, ElementRef, inject, signal } from '@angular/core';
 import { firstValueFrom, isObservable, type Observable } from 'rxjs';
-import { AppEvent } from '../common/app-event';
-import { isServerResponse } from '../common/http-status';
+import { AppEvent } from '../common/app/app-event';
+import { isServerResponse } from '../common/wire/http-status';
 import { Trouble } from '../errors/trouble';
 import { EventService } from '../events/event-service';
 import { ActiveViews } from '../navigation/active-views';

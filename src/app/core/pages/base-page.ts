@@ -12,7 +12,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, type NavigationExtras, type Params } from '@angular/router';
 import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
 import { BehaviorSubject } from 'rxjs';
-import { Side } from '../common/navigation-kinds';
+import { Side } from '../common/app/navigation-kinds';
 import { Trouble } from '../errors/trouble';
 import { developerConfig } from '../settings/build-settings';
 import { ActiveViews, type ActiveView } from '../navigation/active-views';

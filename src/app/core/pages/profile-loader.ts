@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { BrxApp } from '../app-context/brx-app';
-import { UserDomain } from '../common/user-domain';
+import { UserDomain } from '../common/identity/user-domain';
 import { quietly } from '../errors/quietly';
 import { AuthenticationService } from '../session/authentication-service';
 import { FeatureService } from '../transport/feature-service';

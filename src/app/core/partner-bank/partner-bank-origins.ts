@@ -1,5 +1,5 @@
-import { appStorage } from '../common/app-storage';
-import { StorageKey } from '../common/storage-keys';
+import { appStorage } from '../common/app/app-storage';
+import { StorageKey } from '../common/app/storage-keys';
 import { apiHosts } from '../settings/build-settings';
 
 const sites = ['app', 'young-app', 'north.touch', 'south.touch', 'capital.touch'];

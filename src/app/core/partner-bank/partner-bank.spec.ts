@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { StorageKey } from '../common/storage-keys';
+import { StorageKey } from '../common/app/storage-keys';
 import { apiHosts } from '../settings/build-settings';
 import { PostmessageExternalReceiver } from './postmessage-external-receiver';
 import { PostmessageExternalSender } from './postmessage-external-sender';

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, Subject, timeout } from 'rxjs';
-import { withoutQuery } from '../common/without-query';
+import { withoutQuery } from '../common/app/without-query';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { PostmessageExternalSender } from './postmessage-external-sender';
 

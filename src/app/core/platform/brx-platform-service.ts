@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { Platform } from '@ionic/angular/platform';
-import { appStorage } from '../common/app-storage';
-import type { AppPlatform } from '../common/app-platform';
-import * as mode from '../common/app-platform';
-import { StorageKey } from '../common/storage-keys';
+import { appStorage } from '../common/app/app-storage';
+import type { AppPlatform } from '../common/app/app-platform';
+import * as mode from '../common/app/app-platform';
+import { StorageKey } from '../common/app/storage-keys';
 
 /** For code that runs before anything can be injected. */
 export function getStoredPlatform(): AppPlatform {

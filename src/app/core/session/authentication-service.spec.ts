@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { BrxApp } from '../app-context/brx-app';
-import { StorageKey } from '../common/storage-keys';
+import { StorageKey } from '../common/app/storage-keys';
 import { BrxToastService } from '../feedback/brx-toast-service';
 import { AlertController } from '../feedback/overlay-controllers';
 import { InAppBrowser } from '../navigation/in-app-browser';

@@ -1,8 +1,8 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { BrxApp } from '../app-context/brx-app';
-import { appStorage } from '../common/app-storage';
-import { StorageKey } from '../common/storage-keys';
-import type { UserDomain } from '../common/user-domain';
+import { appStorage } from '../common/app/app-storage';
+import { StorageKey } from '../common/app/storage-keys';
+import type { UserDomain } from '../common/identity/user-domain';
 import { NativePluginService } from '../native/native-plugin-service';
 import { InAppBrowser } from '../navigation/in-app-browser';
 import type { Stage } from '../settings/build-settings';

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, ReplaySubject } from 'rxjs';
-import { beginOwnSession } from '../common/app-storage';
+import { beginOwnSession } from '../common/app/app-storage';
 import { RequestFailure } from '../transport/request-failure';
 import { IDENTITY_PROVIDERS } from './identity-providers';
 import { decodeJwt, isPastHalfLife, isUsableJwt, readClaims } from './json-web-token';

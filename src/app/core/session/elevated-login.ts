@@ -1,6 +1,6 @@
 import { DOCUMENT, inject, Injectable, Injector } from '@angular/core';
-import { authCallback, permissionsHandled } from '../common/auth-callback';
-import { StorageKey } from '../common/storage-keys';
+import { authCallback, permissionsHandled } from '../common/app/auth-callback';
+import { StorageKey } from '../common/app/storage-keys';
 import { BrxToastService } from '../feedback/brx-toast-service';
 import { AlertController } from '../feedback/overlay-controllers';
 import { InAppBrowser } from '../navigation/in-app-browser';

@@ -1,6 +1,6 @@
 import { InjectionToken } from '@angular/core';
-import { appStorage } from '../common/app-storage';
-import { StorageKey } from '../common/storage-keys';
+import { appStorage } from '../common/app/app-storage';
+import { StorageKey } from '../common/app/storage-keys';
 import { apiHosts, backOfficeIdentityProvider, identityProviders } from '../settings/build-settings';
 
 /** Origins of the identity providers whose sessions a link may bring. */

@@ -1,4 +1,4 @@
-import { appStorage } from '../common/app-storage';
+import { appStorage } from '../common/app/app-storage';
 import { readClaims } from './json-web-token';
 import type { ImportedConfig, TokenAnswer } from './oauth-config';
 

@@ -1,4 +1,4 @@
-import type { ValueOf } from '../common/value-of';
+import type { ValueOf } from '../common/values/value-of';
 
 /** What the identity provider asks of the person before it sends them back. */
 export const OAuthPrompt = {

@@ -1,4 +1,4 @@
-import type { ValueOf } from '../common/value-of';
+import type { ValueOf } from '../common/values/value-of';
 
 export const OAuthScope = {
   Customer: 'customer:general',

@@ -1,4 +1,4 @@
-import type { UserDomain } from '../common/user-domain';
+import type { UserDomain } from '../common/identity/user-domain';
 import { identityProviders, oauthClientIds, type Brand, type Stage } from '../settings/build-settings';
 import type { OAuthConfig } from './oauth-config';
 import { OAuthScope } from './oauth-scope';

@@ -1,6 +1,6 @@
 import { DOCUMENT, inject, Injectable } from '@angular/core';
-import { appStorage } from '../common/app-storage';
-import { StorageKey } from '../common/storage-keys';
+import { appStorage } from '../common/app/app-storage';
+import { StorageKey } from '../common/app/storage-keys';
 import { readClaims } from './json-web-token';
 import { OAuthClientStorage } from './oauth-client-storage';
 

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { AppEvent } from '../common/app-event';
+import { AppEvent } from '../common/app/app-event';
 import { EventService } from '../events/event-service';
 import { LoadingController } from '../feedback/overlay-controllers';
 import { AppTranslateService } from '../texts/app-translate-service';

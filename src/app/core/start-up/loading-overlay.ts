@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { AppEvent } from '../common/app-event';
+import { AppEvent } from '../common/app/app-event';
 import { EventService } from '../events/event-service';
 import { LoadingController } from '../feedback/overlay-controllers';
 import { Presses } from '../feedback/presses';

@@ -1,6 +1,6 @@
 import type { Animation } from '@ionic/angular';
 import { createAnimation } from '@ionic/core/components';
-import { wantsNoMotion } from '../common/wants-no-motion';
+import { wantsNoMotion } from '../common/app/wants-no-motion';
 
 interface Transition {
   readonly enteringEl: HTMLElement;

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { NavigationStart } from '@angular/router';
 import { filter } from 'rxjs';
-import { AppPlatform } from '../common/app-platform';
-import { CustomerRoutes } from '../common/customer-routes';
+import { AppPlatform } from '../common/app/app-platform';
+import { CustomerRoutes } from '../common/app/customer-routes';
 import { BrxRouter } from '../navigation/brx-router';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { AuthenticationService } from '../session/authentication-service';

@@ -1,9 +1,9 @@
 import { App } from '@capacitor/app';
 import { Capacitor } from '@capacitor/core';
-import { appStorage, beginOwnSession, leaveEndedSession } from '../common/app-storage';
-import { AppPlatform, isRavola } from '../common/app-platform';
-import { isLanguage } from '../common/languages';
-import { StorageKey } from '../common/storage-keys';
+import { appStorage, beginOwnSession, leaveEndedSession } from '../common/app/app-storage';
+import { AppPlatform, isRavola } from '../common/app/app-platform';
+import { isLanguage } from '../common/places/languages';
+import { StorageKey } from '../common/app/storage-keys';
 import { hideLinkSecrets } from '../session/link-secrets';
 import {
   apiHosts,

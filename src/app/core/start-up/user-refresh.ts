@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { App } from '@capacitor/app';
-import { AppEvent } from '../common/app-event';
-import { UserDomain } from '../common/user-domain';
+import { AppEvent } from '../common/app/app-event';
+import { UserDomain } from '../common/identity/user-domain';
 import { quietly } from '../errors/quietly';
 import { EventService } from '../events/event-service';
 import { BrxRouter } from '../navigation/brx-router';

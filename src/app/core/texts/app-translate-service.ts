@@ -2,8 +2,8 @@ import { DOCUMENT } from '@angular/common';
 import { computed, effect, inject, Injectable, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { appStorage } from '../common/app-storage';
-import { StorageKey } from '../common/storage-keys';
+import { appStorage } from '../common/app/app-storage';
+import { StorageKey } from '../common/app/storage-keys';
 import { isLanguageCode, languageCodeOfBrowser, type LanguageCode } from './language';
 
 /** Translates, and keeps the language that the person has chosen. */

@@ -1,5 +1,5 @@
-import type { Country } from '../common/country';
-import { supportedLanguages } from '../common/languages';
+import type { Country } from '../common/places/country';
+import { supportedLanguages } from '../common/places/languages';
 
 /** A language and the country whose wording and rules apply, such as "nl_BE". */
 export type LanguageCode = { [C in Country]: `${(typeof supportedLanguages)[C][number]}_${C}` }[Country];

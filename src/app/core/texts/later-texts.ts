@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { CanActivateFn } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
-import { firstScreenTime } from '../common/first-screen-time';
+import { firstScreenTime } from '../common/app/first-screen-time';
 import { AppTranslateService } from './app-translate-service';
 import { readLaterTexts } from './translation-loader';
 

@@ -1,7 +1,7 @@
 import type { TranslateLoader, TranslationObject } from '@ngx-translate/core';
 import { from, type Observable } from 'rxjs';
-import { appStorage } from '../common/app-storage';
-import { StorageKey } from '../common/storage-keys';
+import { appStorage } from '../common/app/app-storage';
+import { StorageKey } from '../common/app/storage-keys';
 
 /** Reads the language files past the app's request rules, which themselves need texts. */
 export class TranslationLoader implements TranslateLoader {

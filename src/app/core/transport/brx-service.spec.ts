@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { StorageKey } from '../common/storage-keys';
+import { StorageKey } from '../common/app/storage-keys';
 import { BrxService } from './brx-service';
 import { Refusal } from './refusal';
 import { RequestContextBuilder } from './request-context';

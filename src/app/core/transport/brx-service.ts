@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { GeneralRoutes } from '../common/general-routes';
-import { readFlags, writeFlags } from '../common/wire-flags';
+import { GeneralRoutes } from '../common/app/general-routes';
+import { readFlags, writeFlags } from '../common/wire/wire-flags';
 import { BrxRouter } from '../navigation/brx-router';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { FeatureService } from './feature-service';

@@ -1,8 +1,8 @@
 import { HttpClient, type HttpContext } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
-import { placeholderOrigin } from '../../api/runtime/placeholder-origin';
-import { StorageKey } from '../common/storage-keys';
+import { placeholderOrigin } from '#api/runtime/placeholder-origin';
+import { StorageKey } from '../common/app/storage-keys';
 import { SessionOwner } from '../session/session-owner';
 import { ClientApiError } from './refusal';
 import { RequestContextBuilder } from './request-context';

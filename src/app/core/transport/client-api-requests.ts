@@ -1,5 +1,5 @@
 import type { HttpRequest } from '@angular/common/http';
-import { placeholderOrigin } from '../../api/runtime/placeholder-origin';
+import { placeholderOrigin } from '#api/runtime/placeholder-origin';
 import { SentByRpcTransport } from './request-context';
 
 /** What may be asked before anybody has logged in. */

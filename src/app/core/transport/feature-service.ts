@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import { appStorage } from '../common/app-storage';
-import { AppEvent } from '../common/app-event';
-import { StorageKey } from '../common/storage-keys';
+import { appStorage } from '../common/app/app-storage';
+import { AppEvent } from '../common/app/app-event';
+import { StorageKey } from '../common/app/storage-keys';
 import { developerConfig } from '../settings/build-settings';
 import { succeed } from './refusal';
 import type { RpcAnswer } from './rpc-answer';

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { defer, firstValueFrom, type Observable, timeout } from 'rxjs';
 import { BX_ACTIVE_USER } from '../app-context/active-user';
-import { HttpStatus, isServerResponse } from '../common/http-status';
-import { SessionStorageKey } from '../common/storage-keys';
+import { HttpStatus, isServerResponse } from '../common/wire/http-status';
+import { SessionStorageKey } from '../common/app/storage-keys';
 import { quietly } from '../errors/quietly';
 import { Presses } from '../feedback/presses';
 import { toSha256 } from '../session/pkce';

@@ -1,6 +1,6 @@
 import { HTTP_INTERCEPTORS, provideHttpClient, withInterceptorsFromDi, withXhr } from '@angular/common/http';
 import { inject, makeEnvironmentProviders, type EnvironmentProviders } from '@angular/core';
-import { provideRestClient } from '../../api/provide-rest-client';
+import { provideRestClient } from '#api/provide-rest-client';
 import { AuthenticationService } from '../session/authentication-service';
 import { ClientApiInterceptor } from './client-api-interceptor';
 import { writeDatesAsDays } from './json-dates';

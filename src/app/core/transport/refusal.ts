@@ -1,5 +1,5 @@
 import type { HttpErrorResponse } from '@angular/common/http';
-import { HttpStatus } from '../common/http-status';
+import { HttpStatus } from '../common/wire/http-status';
 import type { RpcAnswer, RpcRefusal } from './rpc-answer';
 
 export interface ServerError {

@@ -1,9 +1,9 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { BrxApp } from '../app-context/brx-app';
-import { AppEvent } from '../common/app-event';
-import { AppPlatform } from '../common/app-platform';
-import { StorageKey } from '../common/storage-keys';
+import { AppEvent } from '../common/app/app-event';
+import { AppPlatform } from '../common/app/app-platform';
+import { StorageKey } from '../common/app/storage-keys';
 import { EventService } from '../events/event-service';
 import { BrxRouter } from '../navigation/brx-router';
 import { AuthenticationService } from '../session/authentication-service';

@@ -1,4 +1,4 @@
-import type { HttpStatus } from '../common/http-status';
+import type { HttpStatus } from '../common/wire/http-status';
 
 /** The server's "no", with the reason in its words. */
 export interface RpcRefusal {

@@ -7,7 +7,7 @@ import {
 } from '@angular/common/http';
 import { Injectable } from '@angular/core';
 import { tap, type Observable } from 'rxjs';
-import { HttpStatus } from '../common/http-status';
+import { HttpStatus } from '../common/wire/http-status';
 import { isClientApiRequest } from './client-api-requests';
 
 /** Leaves a trace of the requests on the legacy road in which the server itself failed. */

@@ -2,7 +2,7 @@ import { HttpClient, HttpContext, HttpErrorResponse, HttpResponse } from '@angul
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, timeout, type Observable } from 'rxjs';
 import { BrxApp } from '../app-context/brx-app';
-import { HttpStatus } from '../common/http-status';
+import { HttpStatus } from '../common/wire/http-status';
 import { EventService } from '../events/event-service';
 import { AuthenticationService } from '../session/authentication-service';
 import { succeed, type ServerError } from './refusal';

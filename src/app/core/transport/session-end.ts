@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { BrxApp } from '../app-context/brx-app';
-import { GeneralRoutes } from '../common/general-routes';
+import { GeneralRoutes } from '../common/app/general-routes';
 import { BrxRouter } from '../navigation/brx-router';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { SessionOwner } from '../session/session-owner';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import type { ApiLocationRequest } from '../../api/core/models/locations';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import type { ApiLocationRequest } from '#api/core/models/locations';
 import { BrxApp } from '../app-context/brx-app';
 
 /** A place as the screens of a candidate hold it. */

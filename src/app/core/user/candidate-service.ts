@@ -1,16 +1,16 @@
 import { inject, Injectable } from '@angular/core';
 import { map, tap, type Observable } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import type { ApiCard } from '../../api/core/models/accounts';
-import type { ApiSuccess } from '../../api/core/models/shared';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import type { ApiCard } from '#api/core/models/accounts';
+import type { ApiSuccess } from '#api/core/models/shared';
 import type {
   ApiCandidateLanguage,
   ApiCandidateProgrammingLanguage,
   ApiCandidateSoftware,
-} from '../../api/core/models/skills';
-import { AppEvent } from '../common/app-event';
-import { isSupportedFullLanguage } from '../common/languages';
-import { CandidateRequests } from '../common/requests/candidate-requests';
+} from '#api/core/models/skills';
+import { AppEvent } from '../common/app/app-event';
+import { isSupportedFullLanguage } from '../common/places/languages';
+import { CandidateRequests } from '../common/wire/requests/candidate-requests';
 import type { ServerRecord } from '../models/base-model';
 import { BrxService } from '../transport/brx-service';
 import type { RpcAnswer } from '../transport/rpc-answer';

@@ -1,4 +1,4 @@
-import { CustomerContractType } from '../common/customer-contract-type';
+import { CustomerContractType } from '../common/work/customer-contract-type';
 import type { CustomerProfileStatus } from './customer-profile-status';
 
 /** As what somebody works or hires: the backend keeps an intention for each kind, the app speaks of one type. */

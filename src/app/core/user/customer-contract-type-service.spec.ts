@@ -3,8 +3,8 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { lastValueFrom } from 'rxjs';
 import { BX_ACTIVE_USER } from '../app-context/active-user';
-import type { Country } from '../common/country';
-import type { CustomerContractType } from '../common/customer-contract-type';
+import type { Country } from '../common/places/country';
+import type { CustomerContractType } from '../common/work/customer-contract-type';
 import { CustomerContractTypeService } from './customer-contract-type-service';
 
 describe('CustomerContractTypeService', () => {

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { defaultIfEmpty, EMPTY, forkJoin, map, type Observable } from 'rxjs';
-import { CustomerContractType } from '../common/customer-contract-type';
+import { CustomerContractType } from '../common/work/customer-contract-type';
 import { getContractIntention } from './contract-intention';
 import { SharedCustomerProfileService } from './shared-customer-profile-service';
 

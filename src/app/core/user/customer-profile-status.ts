@@ -1,1 +1,1 @@
-export type { ApiProfileStatus as CustomerProfileStatus } from '../../api/core/models/profiles';
+export type { ApiProfileStatus as CustomerProfileStatus } from '#api/core/models/profiles';

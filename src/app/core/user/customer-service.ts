@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
-import { CustomersBEApi } from '../../api/be/customers-be-api';
-import { CustomersCoreApi } from '../../api/core/customers-core-api';
-import { CustomerContractType } from '../common/customer-contract-type';
-import { HttpStatus } from '../common/http-status';
-import { CustomerRequests } from '../common/requests/customer-requests';
+import { CustomersBEApi } from '#api/be/customers-be-api';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import { CustomerContractType } from '../common/work/customer-contract-type';
+import { HttpStatus } from '../common/wire/http-status';
+import { CustomerRequests } from '../common/wire/requests/customer-requests';
 import type { ServerRecord } from '../models/base-model';
 import type { CustomerInvoice } from '../models/customer-invoice';
 import type { JobSheet } from '../models/job-sheet';

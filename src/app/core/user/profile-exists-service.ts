@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import type { UserDomain } from '../common/user-domain';
+import type { UserDomain } from '../common/identity/user-domain';
 
 type State = 'loggedIn' | 'outdated' | 'current';
 

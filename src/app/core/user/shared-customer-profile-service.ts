@@ -1,9 +1,9 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { EMPTY, type Observable } from 'rxjs';
-import { CustomersBEApi } from '../../api/be/customers-be-api';
-import { CustomersFRApi } from '../../api/fr/customers-fr-api';
+import { CustomersBEApi } from '#api/be/customers-be-api';
+import { CustomersFRApi } from '#api/fr/customers-fr-api';
 import { BX_ACTIVE_USER } from '../app-context/active-user';
-import { Country } from '../common/country';
+import { Country } from '../common/places/country';
 import type { CustomerProfileStatus } from './customer-profile-status';
 
 /** Whom a customer wants to hire, and what is missing for it. Freelancers can be hired in France only. */

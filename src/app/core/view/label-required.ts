@@ -1,6 +1,6 @@
 import { Directive, inject } from '@angular/core';
 import { BX_CURRENT_APP } from '../app-context/app-defaults';
-import { AppKind } from '../common/app-kind';
+import { AppKind } from '../common/app/app-kind';
 import { AppTranslateService } from '../texts/app-translate-service';
 
 /** Draws the mark of a required field behind a heading or label. */

@@ -1,4 +1,4 @@
-import { PillColor } from '../../design-system/pill/pill-types';
+import { PillColor } from '#design-system/pill/pill-types';
 
 export interface TypePill {
   /** Key of a text. */

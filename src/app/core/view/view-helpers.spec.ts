@@ -1,7 +1,7 @@
 import { Component, output, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { BX_CURRENT_APP } from '../app-context/app-defaults';
-import { AppKind } from '../common/app-kind';
+import { AppKind } from '../common/app/app-kind';
 import { AppTranslateService } from '../texts/app-translate-service';
 import { AddBEMModifier } from './add-bem-modifier';
 import { ComponentLoader } from './component-loader';

@@ -1,7 +1,7 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
-import { formatTimeRange } from '../../core/common/time-texts';
-import type { ShiftPart } from '../../domain/jobs/shift';
-import { Formats } from '../../shared/formats/formats';
+import { formatTimeRange } from '#core/common/dates/time-texts';
+import type { ShiftPart } from '#domain/jobs/shift';
+import { Formats } from '#shared/formats/formats';
 
 /** "08:00 – 12:00 and 13:00 – 17:00" */
 @Pipe({ name: 'parts', pure: false })

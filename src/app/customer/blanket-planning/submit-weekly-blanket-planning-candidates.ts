@@ -1,16 +1,16 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { AppController } from '../../core/pages/app-controller';
-import { BasePage } from '../../core/pages/base-page';
-import { Segments } from '../../design-system/segments/segments';
-import { SharedCustomerCandidateService } from '../../domain/candidates/shared-customer-related-candidates-service';
-import { BlanketPlanningService } from '../../domain/contracts/blanket-planning-service';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { Segments } from '#design-system/segments/segments';
+import { SharedCustomerCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
+import { BlanketPlanningService } from '#domain/contracts/blanket-planning-service';
 import {
   type BlanketContract,
   SharedBlanketContractCustomerService,
-} from '../../domain/contracts/shared-blanket-contract-customer-service';
-import { ScreenFrame } from '../../shared/frame/screen-frame';
+} from '#domain/contracts/shared-blanket-contract-customer-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { type ContractToShow, SubmitWeeklyPlanningCandidateComponent } from './submit-weekly-planning-candidate';
 import { WeeklyBlanketPlanningNavManager } from './weekly-blanket-planning-nav-manager';
 

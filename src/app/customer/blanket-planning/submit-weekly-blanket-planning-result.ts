@@ -1,14 +1,14 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { ApiWeekPlanning } from '../../api/core/models/blanket-work';
-import { addDays } from '../../core/common/dates';
-import { weekDaysFromMonday } from '../../core/common/weekdays';
-import { BasePage } from '../../core/pages/base-page';
-import { Button } from '../../design-system/button/button';
-import { Picture } from '../../design-system/picture/picture';
-import { Row } from '../../design-system/row/row';
-import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
-import { ScreenFrame } from '../../shared/frame/screen-frame';
+import type { ApiWeekPlanning } from '#api/core/models/blanket-work';
+import { addDays } from '#core/common/dates/dates';
+import { weekDaysFromMonday } from '#core/common/dates/weekdays';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { Row } from '#design-system/row/row';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { PartsPipe } from './parts-pipe';
 import { WeeklyBlanketPlanningNavManager } from './weekly-blanket-planning-nav-manager';
 

@@ -1,10 +1,10 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Avatar } from '../../design-system/avatar/avatar';
-import { Row } from '../../design-system/row/row';
-import { StarRating } from '../../design-system/star-rating/star-rating';
-import { CountPipe } from '../../shared/formats/count-pipe';
-import { DateFormatPipe } from '../../shared/formats/date-format-pipe';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Row } from '#design-system/row/row';
+import { StarRating } from '#design-system/star-rating/star-rating';
+import { CountPipe } from '#shared/formats/count-pipe';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 
 /** A contract whose week is planned, or still has to be. */
 export interface ContractToShow {

@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
-import { AppEvent } from '../../core/common/app-event';
-import { EventService } from '../../core/events/event-service';
+import { AppEvent } from '#core/common/app/app-event';
+import { EventService } from '#core/events/event-service';
 import { SubmitWeeklyBlanketPlanningComponent } from './submit-weekly-blanket-planning';
 import { SubmitWeeklyBlanketPlanningCandidatesComponent } from './submit-weekly-blanket-planning-candidates';
 import { SubmitWeeklyBlanketPlanningResultComponent } from './submit-weekly-blanket-planning-result';

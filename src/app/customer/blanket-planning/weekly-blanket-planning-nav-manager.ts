@@ -1,22 +1,22 @@
 import { inject, Injectable, type Type } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import type { ApiWeekPlanning } from '../../api/core/models/blanket-work';
-import type { ApiCandidate } from '../../api/core/models/candidates';
-import type { ApiOpeningHours } from '../../api/core/models/customers';
-import { addDays } from '../../core/common/dates';
-import { getWeekAndYearISO8601, mondayOfTheWeek } from '../../core/common/weeks';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
-import { Once } from '../../core/transport/once';
-import { SharedCustomerCandidateService } from '../../domain/candidates/shared-customer-related-candidates-service';
-import { BlanketPlanningService } from '../../domain/contracts/blanket-planning-service';
+import type { ApiWeekPlanning } from '#api/core/models/blanket-work';
+import type { ApiCandidate } from '#api/core/models/candidates';
+import type { ApiOpeningHours } from '#api/core/models/customers';
+import { addDays } from '#core/common/dates/dates';
+import { getWeekAndYearISO8601, mondayOfTheWeek } from '#core/common/dates/weeks';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Once } from '#core/transport/once';
+import { SharedCustomerCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
+import { BlanketPlanningService } from '#domain/contracts/blanket-planning-service';
 import {
   type BlanketContract,
   SharedBlanketContractCustomerService,
-} from '../../domain/contracts/shared-blanket-contract-customer-service';
-import { SharedCustomerOpeningHoursService } from '../../domain/settings/shared-customer-opening-hours-service';
-import type { Flow } from '../../shared/flows/flow';
-import { FlowService } from '../../shared/flows/flow-service';
+} from '#domain/contracts/shared-blanket-contract-customer-service';
+import { SharedCustomerOpeningHoursService } from '#domain/settings/shared-customer-opening-hours-service';
+import type { Flow } from '#shared/flows/flow';
+import { FlowService } from '#shared/flows/flow-service';
 
 export interface ContractToPlan {
   readonly contractId: number;

@@ -1,11 +1,11 @@
 import { JsonPipe } from '@angular/common';
 import { Component, inject, Injector, signal } from '@angular/core';
 import { delay, of, throwError } from 'rxjs';
-import { RequestFailure } from '../../core/transport/request-failure';
-import { Button } from '../../design-system/button/button';
-import { Specimen } from '../../design-system/gallery/specimen';
-import { CandidateCertificatesService } from '../../domain/documents/candidate-certificates-service';
-import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
+import { RequestFailure } from '#core/transport/request-failure';
+import { Button } from '#design-system/button/button';
+import { Specimen } from '#design-system/gallery/specimen';
+import { CandidateCertificatesService } from '#domain/documents/candidate-certificates-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { BanCandidateModal } from '../shared/ban-candidate/ban-candidate-modal';
 import { CustomerCertificatesErrorModal } from '../candidate-detail/certificate-check/customer-certificates-error-modal';
 import { CustomerValidateCertificatesModalComponent } from '../shared/certificates/customer-validate-certificates-modal-component';

@@ -1,4 +1,4 @@
-import type { GallerySection } from '../../design-system/gallery/gallery-sections';
+import type { GallerySection } from '#design-system/gallery/gallery-sections';
 
 /** Widgets that several areas of customers use. */
 export const customerSections: readonly GallerySection[] = [

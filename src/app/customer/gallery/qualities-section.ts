@@ -1,11 +1,11 @@
 import { JsonPipe } from '@angular/common';
 import { Component, inject, Injector, signal } from '@angular/core';
 import { defer, delay, of, throwError } from 'rxjs';
-import { Button } from '../../design-system/button/button';
-import { Specimen } from '../../design-system/gallery/specimen';
-import { SharedCandidateService } from '../../domain/candidates/shared-customer-related-candidates-service';
-import { CandidateEndorsementsService } from '../../domain/reviews/candidate-endorsements-service';
-import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
+import { Button } from '#design-system/button/button';
+import { Specimen } from '#design-system/gallery/specimen';
+import { SharedCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
+import { CandidateEndorsementsService } from '#domain/reviews/candidate-endorsements-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { CandidateQualitiesModal } from '../shared/qualities/candidate-qualities-modal';
 
 const names = ['Pünktlich', 'Humor', 'Behält auch bei vielen Gästen die Übersicht', 'Hilfsbereit', 'Sorgfältig'];

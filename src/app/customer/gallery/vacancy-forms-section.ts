@@ -1,13 +1,13 @@
 import { JsonPipe } from '@angular/common';
 import { Component, inject, signal } from '@angular/core';
 import { defer, delay, of, throwError } from 'rxjs';
-import { Button } from '../../design-system/button/button';
-import { Specimen } from '../../design-system/gallery/specimen';
-import { BaseJobApiService } from '../../domain/master-data/base-job-api-service';
-import { InterimJobApiService } from '../../domain/master-data/interim-job-api-service';
-import { ReferenceService } from '../../domain/master-data/reference-service';
-import { BaseJobStateService } from '../../domain/vacancies/job-states/base-job-state-service';
-import { InterimJobStateService } from '../../domain/vacancies/job-states/interim-job-state-service';
+import { Button } from '#design-system/button/button';
+import { Specimen } from '#design-system/gallery/specimen';
+import { BaseJobApiService } from '#domain/master-data/base-job-api-service';
+import { InterimJobApiService } from '#domain/master-data/interim-job-api-service';
+import { ReferenceService } from '#domain/master-data/reference-service';
+import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
+import { InterimJobStateService } from '#domain/vacancies/job-states/interim-job-state-service';
 import { JobCreateMotiveComponent } from '../job-create/motive/job-create-motive-component';
 import { JobCreateCandidateRequirementComponent } from '../job-create/requirements/job-create-candidate-requirement-component';
 

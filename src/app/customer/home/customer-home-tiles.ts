@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { Country } from '../../core/common/country';
-import type { ShowcaseTileConfig } from '../../design-system/showcase/showcase-tile-config';
-import { OpenUrlService } from '../../shared/phone/open-url-service';
+import { Country } from '#core/common/places/country';
+import type { ShowcaseTileConfig } from '#design-system/showcase/showcase-tile-config';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 import { CustomerTodoController } from '../shared/customer-todo-controller';
 
 const backgroundGradient = 'rgba(32, 21, 71, 1), rgba(32, 21, 71, 0.4)';

@@ -1,20 +1,20 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { type Observable, switchMap, take, tap } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { CustomerRoutes } from '../../core/common/customer-routes';
-import { Doors } from '../../core/navigation/doors';
-import { AppController } from '../../core/pages/app-controller';
-import { SharedCustomerProfileService } from '../../core/user/shared-customer-profile-service';
-import { missingPageReferrer } from '../../domain/profile/profile-sections';
-import { createJobSheet } from '../../shared/doors/customer/account';
-import { CustomerLocationService } from '../../shared/places/geolocation/locations/customer-location-service';
-import { CustomerMissingInformationService } from '../../shared/account/missing-information/customer-missing-information-service';
-import { MissingInformation } from '../../shared/account/missing-information/missing-information';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { Doors } from '#core/navigation/doors';
+import { AppController } from '#core/pages/app-controller';
+import { SharedCustomerProfileService } from '#core/user/shared-customer-profile-service';
+import { missingPageReferrer } from '#domain/profile/profile-sections';
+import { createJobSheet } from '#shared/doors/customer/account';
+import { CustomerLocationService } from '#shared/places/geolocation/locations/customer-location-service';
+import { CustomerMissingInformationService } from '#shared/account/missing-information/customer-missing-information-service';
+import { MissingInformation } from '#shared/account/missing-information/missing-information';
 import {
   MissingInformationBasePage,
   type MissingInformationState,
-} from '../../shared/account/missing-information/missing-information-base-page';
+} from '#shared/account/missing-information/missing-information-base-page';
 
 /** What a company still has to fill in before it can hire. */
 @Component({

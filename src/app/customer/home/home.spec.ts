@@ -1,4 +1,4 @@
-import type { CustomerTodoCollection } from '../../domain/jobs/customer-todos';
+import type { CustomerTodoCollection } from '#domain/jobs/customer-todos';
 import { getTodoCount } from '../shared/todo-list/todo-count';
 
 describe('the number of things a customer has to do', () => {

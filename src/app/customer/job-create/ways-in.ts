@@ -1,11 +1,11 @@
 import { inject, Injector, runInInjectionContext } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { CustomerPage } from '../../core/common/navigation-kinds';
-import { NegoStatus } from '../../core/common/nego-status';
-import type { Door } from '../../core/navigation/door';
-import { Trouble } from '../../core/errors/trouble';
-import { CustJobService } from '../../domain/jobs/cust-job-service';
-import * as doors from '../../shared/doors/customer/job-create';
+import { CustomerPage } from '#core/common/app/navigation-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
+import type { Door } from '#core/navigation/door';
+import { Trouble } from '#core/errors/trouble';
+import { CustJobService } from '#domain/jobs/cust-job-service';
+import * as doors from '#shared/doors/customer/job-create';
 import { JobCreateController } from './wizard/job-create-controller';
 import { JobFlowService } from './wizard/job-flow-service';
 import { jobScreens } from './wizard/job-screens';

@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { combineLatest, firstValueFrom, map, type Observable, switchMap } from 'rxjs';
-import { Candidate } from '../../core/models/candidate';
-import { AppController } from '../../core/pages/app-controller';
-import { succeed } from '../../core/transport/refusal';
-import { CustomerService } from '../../core/user/customer-service';
-import { BlanketContractService } from '../../domain/contracts/blanket-contract-service';
-import { ReferenceService } from '../../domain/master-data/reference-service';
-import { CustomerSubfunctionService } from '../../domain/subfunctions/customer-subfunction-service';
-import { BlanketApplicationService } from '../../domain/vacancies/blanket-application-service';
-import { CustomerBlanketVacancyFrService } from '../../domain/vacancies/customer-blanket-vacancy-fr-service';
+import { Candidate } from '#core/models/candidate';
+import { AppController } from '#core/pages/app-controller';
+import { succeed } from '#core/transport/refusal';
+import { CustomerService } from '#core/user/customer-service';
+import { BlanketContractService } from '#domain/contracts/blanket-contract-service';
+import { ReferenceService } from '#domain/master-data/reference-service';
+import { CustomerSubfunctionService } from '#domain/subfunctions/customer-subfunction-service';
+import { BlanketApplicationService } from '#domain/vacancies/blanket-application-service';
+import { CustomerBlanketVacancyFrService } from '#domain/vacancies/customer-blanket-vacancy-fr-service';
 
 interface Work {
   readonly languageIds?: readonly number[];

@@ -1,20 +1,20 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
-import type { ApiCandidate } from '../../api/core/models/candidates';
-import type { ApiPoolMember } from '../../api/core/models/customers';
-import type { ApiFreelanceSubfunction } from '../../api/core/models/references';
-import type { ApiFreelanceApplication } from '../../api/fr/models/freelance-vacancies';
-import type { Customer } from '../../core/models/customer';
-import { SharedCandidateService } from '../../domain/candidates/shared-customer-related-candidates-service';
-import type { FreelanceComponent } from '../../domain/contracts/freelance-component';
-import { SharedCustomerContractsShiftsService } from '../../domain/contracts/shared-customer-contracts-shifts-service';
-import type { Job } from '../../domain/jobs/job';
-import { SharedSubfunctionsFreelanceService } from '../../domain/master-data/shared-sub-functions-freelance-service';
-import { SharedCustomerPoolService } from '../../domain/pool/shared-customer-pool-service';
+import type { ApiCandidate } from '#api/core/models/candidates';
+import type { ApiPoolMember } from '#api/core/models/customers';
+import type { ApiFreelanceSubfunction } from '#api/core/models/references';
+import type { ApiFreelanceApplication } from '#api/fr/models/freelance-vacancies';
+import type { Customer } from '#core/models/customer';
+import { SharedCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
+import type { FreelanceComponent } from '#domain/contracts/freelance-component';
+import { SharedCustomerContractsShiftsService } from '#domain/contracts/shared-customer-contracts-shifts-service';
+import type { Job } from '#domain/jobs/job';
+import { SharedSubfunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
+import { SharedCustomerPoolService } from '#domain/pool/shared-customer-pool-service';
 import {
   type FixedFreelanceVacancy,
   SharedVacancyFixedFreelanceService,
-} from '../../domain/vacancies/shared-vacancy-fixed-freelance-service';
+} from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
 import { mapToJob } from './map-to-job';
 
 export interface FreelanceVacancyData {

@@ -1,12 +1,12 @@
-import { toAddressOneLiner } from '../../core/common/address-lines';
-import { NegoStatus } from '../../core/common/app-enums';
-import { Country } from '../../core/common/country';
-import { PaymentMethod } from '../../core/common/customer-kinds';
-import { Candidate } from '../../core/models/candidate';
-import type { Customer } from '../../core/models/customer';
-import type { JobShift } from '../../core/models/job-shift';
-import type { Job } from '../../domain/jobs/job';
-import type { JobCandidate } from '../../domain/jobs/managed-job';
+import { toAddressOneLiner } from '#core/common/places/address-lines';
+import { NegoStatus } from '#core/common/work/app-enums';
+import { Country } from '#core/common/places/country';
+import { PaymentMethod } from '#core/common/work/customer-kinds';
+import { Candidate } from '#core/models/candidate';
+import type { Customer } from '#core/models/customer';
+import type { JobShift } from '#core/models/job-shift';
+import type { Job } from '#domain/jobs/job';
+import type { JobCandidate } from '#domain/jobs/managed-job';
 
 /** Whoever has to do with the job. Their shifts are ticked for the next offer where there is still room and time. */
 export function toCandidates(records: readonly JobCandidate[], { paymentmethod }: Customer): Candidate[] {

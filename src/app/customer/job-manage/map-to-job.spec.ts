@@ -1,6 +1,6 @@
-import type { ApiCandidate } from '../../api/core/models/candidates';
-import type { ApiContractComponent } from '../../api/core/models/contracts';
-import { Customer } from '../../core/models/customer';
+import type { ApiCandidate } from '#api/core/models/candidates';
+import type { ApiContractComponent } from '#api/core/models/contracts';
+import { Customer } from '#core/models/customer';
 import type { FreelanceVacancyData } from './freelance-jobs';
 import { mapToJob } from './map-to-job';
 

@@ -1,12 +1,12 @@
-import type { ApiCandidate } from '../../api/core/models/candidates';
-import { NegoStatus } from '../../core/common/app-enums';
-import { CandidateType } from '../../core/common/candidate-type';
-import { JobType } from '../../core/common/job-kinds';
-import { Candidate } from '../../core/models/candidate';
-import type { CandidateRecord } from '../../core/models/candidate-record';
-import type { Customer } from '../../core/models/customer';
-import type { JobShift } from '../../core/models/job-shift';
-import { Job } from '../../domain/jobs/job';
+import type { ApiCandidate } from '#api/core/models/candidates';
+import { NegoStatus } from '#core/common/work/app-enums';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { JobType } from '#core/common/work/job-kinds';
+import { Candidate } from '#core/models/candidate';
+import type { CandidateRecord } from '#core/models/candidate-record';
+import type { Customer } from '#core/models/customer';
+import type { JobShift } from '#core/models/job-shift';
+import { Job } from '#domain/jobs/job';
 import {
   getLegacyCandidateStatus,
   getLegacyCandidateType,
@@ -14,7 +14,7 @@ import {
   getLegacystatute,
   getLegacyVacancyStatus,
   mapFromApplicationMatchLevelToVacancyApplicationMatchLevel,
-} from '../../domain/jobs/legacy-values';
+} from '#domain/jobs/legacy-values';
 import type { FreelanceVacancyData } from './freelance-jobs';
 
 type Day = FreelanceVacancyData['vacancyDetails']['days'][number];

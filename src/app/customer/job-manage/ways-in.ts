@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
-import type { Door } from '../../core/navigation/door';
-import * as doors from '../../shared/doors/customer/job-manage';
+import type { Door } from '#core/navigation/door';
+import * as doors from '#shared/doors/customer/job-manage';
 import { JobManageController } from './job-manage-controller';
 
 /** What answers at a door to what is no page. */

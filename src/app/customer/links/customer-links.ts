@@ -1,10 +1,10 @@
 import { inject } from '@angular/core';
-import { CustomerRoutes } from '../../core/common/customer-routes';
-import { Doors } from '../../core/navigation/doors';
-import { NavigationManager } from '../../core/navigation/navigation-manager';
-import { AppController } from '../../core/pages/app-controller';
-import { createJobFromTemplate } from '../../shared/doors/customer/job-create';
-import type { Link, LinkHandler } from '../../shared/frame/links/link-handler';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { Doors } from '#core/navigation/doors';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { AppController } from '#core/pages/app-controller';
+import { createJobFromTemplate } from '#shared/doors/customer/job-create';
+import type { Link, LinkHandler } from '#shared/frame/links/link-handler';
 
 const goTo = (route: CustomerRoutes) => () => inject(NavigationManager).customer.goTo(route);
 

@@ -1,4 +1,4 @@
-import { averageStars } from '../../shared/people/reviews/star-rows';
+import { averageStars } from '#shared/people/reviews/star-rows';
 import { canSendOffer } from './feedback/can-send-offer';
 import { calcAllowedHours, earliestStart, firstDay, firstTimes, withFittingEnd } from './schedule/interview-times';
 

@@ -1,13 +1,13 @@
-import { CandidateType } from '../../core/common/candidate-type';
-import { dateTimeToDateString, parseApiDate } from '../../core/common/dates';
-import { JobTarget } from '../../core/common/job-kinds';
-import { getPartsDuration } from '../../core/common/shift-timing';
-import { Candidate } from '../../core/models/candidate';
-import type { JobShift } from '../../core/models/job-shift';
-import type { JobValidation } from '../../domain/jobs/cust-job-service';
-import type { Job } from '../../domain/jobs/job';
-import type { OfferShift } from '../../domain/jobs/managed-job';
-import { CanNameFormatPipe } from '../../shared/formats/can-name-format';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
+import { JobTarget } from '#core/common/work/job-kinds';
+import { getPartsDuration } from '#core/common/dates/shift-timing';
+import { Candidate } from '#core/models/candidate';
+import type { JobShift } from '#core/models/job-shift';
+import type { JobValidation } from '#domain/jobs/cust-job-service';
+import type { Job } from '#domain/jobs/job';
+import type { OfferShift } from '#domain/jobs/managed-job';
+import { CanNameFormatPipe } from '#shared/formats/can-name-format';
 
 type PricedCandidate = NonNullable<JobValidation['candidates']>[number];
 

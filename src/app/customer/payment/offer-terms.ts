@@ -1,6 +1,6 @@
 import { Component, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Checkbox } from '../../design-system/checkbox/checkbox';
+import { Checkbox } from '#design-system/checkbox/checkbox';
 import { TermsLink } from './terms-link';
 
 /** Whoever makes an offer accepts the terms, and can read them. */

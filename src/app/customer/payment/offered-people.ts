@@ -1,4 +1,4 @@
-import type { OfferShift } from '../../domain/jobs/managed-job';
+import type { OfferShift } from '#domain/jobs/managed-job';
 
 /** Somebody who gets an offer, with the shifts of it. */
 export interface FavoriteWithShifts {

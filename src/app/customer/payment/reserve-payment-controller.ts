@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
-import type { CandHighlightType } from '../../core/common/candidate-kinds';
-import { HttpStatus } from '../../core/common/http-status';
-import { quietly } from '../../core/errors/quietly';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { Refusal, succeed } from '../../core/transport/refusal';
-import type { RpcRefusal } from '../../core/transport/rpc-answer';
-import { ContractDetailsService } from '../../domain/contracts/contract-details-service';
-import type { PaymentRequest } from '../../domain/payment/payment-request';
-import { PaymentService } from '../../domain/payment/payment-service';
-import { JobControllerBase } from '../../shared/work/job-controller-base';
+import type { CandHighlightType } from '#core/common/work/candidate-kinds';
+import { HttpStatus } from '#core/common/wire/http-status';
+import { quietly } from '#core/errors/quietly';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { Refusal, succeed } from '#core/transport/refusal';
+import type { RpcRefusal } from '#core/transport/rpc-answer';
+import { ContractDetailsService } from '#domain/contracts/contract-details-service';
+import type { PaymentRequest } from '#domain/payment/payment-request';
+import { PaymentService } from '#domain/payment/payment-service';
+import { JobControllerBase } from '#shared/work/job-controller-base';
 
 type PaymentRefusal = RpcRefusal & {
   readonly error?: string;

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
-import { OpenUrlService } from '../../shared/phone/open-url-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 
 /** The terms inside a sentence, to read. */
 @Component({

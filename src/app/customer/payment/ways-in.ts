@@ -1,8 +1,8 @@
 import { inject, type Type } from '@angular/core';
-import type { Door } from '../../core/navigation/door';
-import { Doors } from '../../core/navigation/doors';
-import * as doors from '../../shared/doors/customer/payment';
-import { FlowService } from '../../shared/flows/flow-service';
+import type { Door } from '#core/navigation/door';
+import { Doors } from '#core/navigation/doors';
+import * as doors from '#shared/doors/customer/payment';
+import { FlowService } from '#shared/flows/flow-service';
 import { Create4BlanketContractOverviewPage } from './blanket-overview/create-4-blanket-contract-overview-page';
 import { CustomerPaymentFixedFreelanceModal } from './confirm/customer-payment-fixed-freelance-modal';
 import { CustomerPaymentWithNegosComponent } from './confirm/customer-payment-with-negos-component';

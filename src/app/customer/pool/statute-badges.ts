@@ -1,6 +1,6 @@
-import type { ApiProfileStatus } from '../../api/core/models/profiles';
-import type { ApiStatute } from '../../core/common/rest-models/contract-models';
-import type { CandidateCardConfig } from '../../design-system/candidate-card/candidate-card-config';
+import type { ApiProfileStatus } from '#api/core/models/profiles';
+import type { ApiStatute } from '#core/common/wire/rest-models/contract-models';
+import type { CandidateCardConfig } from '#design-system/candidate-card/candidate-card-config';
 
 const flags: Partial<Record<ApiStatute, 'isNormal' | 'isStudent' | 'isFlex' | 'isWorkStudent'>> = {
   Normal: 'isNormal',

@@ -1,14 +1,14 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../core/common/customer-routes';
-import { BasePage } from '../../core/pages/base-page';
-import { succeed } from '../../core/transport/refusal';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
-import { ScreenFrame } from '../../shared/frame/screen-frame';
-import { ReferralComponent } from '../../shared/people/referral/referral';
-import type { InvitedCompany } from '../../shared/people/referral/referral-records';
-import { ShareInvitation } from '../../shared/people/referral/share-invitation';
-import { ShareLinkService } from '../../shared/phone/share-link-service';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { ReferralComponent } from '#shared/people/referral/referral';
+import type { InvitedCompany } from '#shared/people/referral/referral-records';
+import { ShareInvitation } from '#shared/people/referral/share-invitation';
+import { ShareLinkService } from '#shared/phone/share-link-service';
 import { CustomerTodoController } from '../shared/customer-todo-controller';
 
 type Invited = RpcAnswer<{ invitedCompanies?: readonly InvitedCompany[] }>;

@@ -1,16 +1,16 @@
 import { inject, Injectable } from '@angular/core';
 import { catchError, type MonoTypeOperatorFunction, throwError } from 'rxjs';
-import { escapeMarkup } from '../../core/errors/escape-markup';
-import type { Candidate } from '../../core/models/candidate';
-import type { Customer } from '../../core/models/customer';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { Doors } from '../../core/navigation/doors';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
-import { awaitsVerification, type FavoriteProfile, getMissingItems } from '../../domain/pool/missing-settings';
-import { PoolController } from '../../domain/pool/pool-controller';
-import { createJobFor } from '../../shared/doors/customer/job-create';
-import { ColonPipe } from '../../shared/formats/colon-pipe';
-import { CallNumberService } from '../../shared/phone/call-number-service';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import type { Candidate } from '#core/models/candidate';
+import type { Customer } from '#core/models/customer';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { Doors } from '#core/navigation/doors';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { awaitsVerification, type FavoriteProfile, getMissingItems } from '#domain/pool/missing-settings';
+import { PoolController } from '#domain/pool/pool-controller';
+import { createJobFor } from '#shared/doors/customer/job-create';
+import { ColonPipe } from '#shared/formats/colon-pipe';
+import { CallNumberService } from '#shared/phone/call-number-service';
 
 const refusedFavorites = {
   Y: 'tk.candidatedetail.notallowedtoaddtofavorites',

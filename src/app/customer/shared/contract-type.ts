@@ -1,10 +1,10 @@
 import { inject, Injector, type Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { catchError, EMPTY, startWith, switchMap } from 'rxjs';
-import { AppEvent } from '../../core/common/app-event';
-import type { CustomerContractType } from '../../core/common/customer-contract-type';
-import { EventService } from '../../core/events/event-service';
-import { AppController } from '../../core/pages/app-controller';
+import { AppEvent } from '#core/common/app/app-event';
+import type { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { EventService } from '#core/events/event-service';
+import { AppController } from '#core/pages/app-controller';
 
 /** Whom the customer hires, as far as it is known. Lists can do without. */
 export function customerContractType(): Signal<CustomerContractType> {

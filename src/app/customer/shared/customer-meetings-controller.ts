@@ -1,21 +1,21 @@
 import { inject, Injectable } from '@angular/core';
-import { HttpStatus } from '../../core/common/http-status';
-import { CustomerPage } from '../../core/common/navigation-kinds';
-import { quietly } from '../../core/errors/quietly';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { Doors } from '../../core/navigation/doors';
-import { BaseController } from '../../core/pages/base-controller';
-import { succeed } from '../../core/transport/refusal';
-import { InterviewMeetingService } from '../../domain/meetings/interview-meeting-service';
-import type { InterviewInfo } from '../../domain/meetings/interview-info';
+import { HttpStatus } from '#core/common/wire/http-status';
+import { CustomerPage } from '#core/common/app/navigation-kinds';
+import { quietly } from '#core/errors/quietly';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { Doors } from '#core/navigation/doors';
+import { BaseController } from '#core/pages/base-controller';
+import { succeed } from '#core/transport/refusal';
+import { InterviewMeetingService } from '#domain/meetings/interview-meeting-service';
+import type { InterviewInfo } from '#domain/meetings/interview-info';
 import type {
   DeclinedInterview,
   InterviewInvite,
   MeetingDetail,
   MeetingStatus,
-} from '../../domain/meetings/meeting-records';
-import { interviewFeedback, scheduleInterview } from '../../shared/doors/customer/meetings';
-import { offerToFavorites } from '../../shared/doors/customer/payment';
+} from '#domain/meetings/meeting-records';
+import { interviewFeedback, scheduleInterview } from '#shared/doors/customer/meetings';
+import { offerToFavorites } from '#shared/doors/customer/payment';
 import { DataService } from './data-service';
 
 /** The third tab of the customer's bar. */

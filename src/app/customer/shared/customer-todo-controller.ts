@@ -1,21 +1,16 @@
 import { inject, Injectable } from '@angular/core';
-import { CustomerRoutes } from '../../core/common/customer-routes';
-import { getDaySlashMonthFrom } from '../../core/common/dates';
-import type { NavData } from '../../core/navigation/nav-data';
-import { Doors } from '../../core/navigation/doors';
-import { BaseController } from '../../core/pages/base-controller';
-import { CustJobService } from '../../domain/jobs/cust-job-service';
-import type { CustomerTodoCollection } from '../../domain/jobs/customer-todos';
-import type { DeclinedInterview } from '../../domain/meetings/meeting-records';
-import { MeetingService } from '../../domain/meetings/meeting-service';
-import { jobCandidates } from '../../shared/doors/customer/job-manage';
-import { confirmHours, endJobDay, rateShift } from '../../shared/doors/customer/shift-manage';
-import {
-  commercialAgreement,
-  identityValidation,
-  jobCancelled,
-  meetingDeclined,
-} from '../../shared/doors/customer/todos';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { getDaySlashMonthFrom } from '#core/common/dates/dates';
+import type { NavData } from '#core/navigation/nav-data';
+import { Doors } from '#core/navigation/doors';
+import { BaseController } from '#core/pages/base-controller';
+import { CustJobService } from '#domain/jobs/cust-job-service';
+import type { CustomerTodoCollection } from '#domain/jobs/customer-todos';
+import type { DeclinedInterview } from '#domain/meetings/meeting-records';
+import { MeetingService } from '#domain/meetings/meeting-service';
+import { jobCandidates } from '#shared/doors/customer/job-manage';
+import { confirmHours, endJobDay, rateShift } from '#shared/doors/customer/shift-manage';
+import { commercialAgreement, identityValidation, jobCancelled, meetingDeclined } from '#shared/doors/customer/todos';
 import { CustomerMeetingsController } from './customer-meetings-controller';
 
 type Todo<Kind extends Exclude<keyof CustomerTodoCollection, 'badge' | 'chatBadge'>> =

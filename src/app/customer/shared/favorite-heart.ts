@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { HeartButton } from '../../shared/people/heart-button';
+import { HeartButton } from '#shared/people/heart-button';
 
 /** Makes somebody a favourite, or none any more. The screen turns the heart once the server has agreed. */
 @Component({

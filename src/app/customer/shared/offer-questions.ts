@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import type { JobShift } from '../../core/models/job-shift';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
-import { succeed } from '../../core/transport/refusal';
-import { CustJobService } from '../../domain/jobs/cust-job-service';
+import type { JobShift } from '#core/models/job-shift';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { succeed } from '#core/transport/refusal';
+import { CustJobService } from '#domain/jobs/cust-job-service';
 
 /** What customers are asked before an offer goes out or is taken back, wherever they do so. */
 @Injectable({ providedIn: 'root' })

@@ -1,6 +1,6 @@
-import { Country } from '../../core/common/country';
-import { PaidBreakType } from '../../core/common/paid-break';
-import type { SelectorItem } from '../../shared/dialogs/selector/selector-types';
+import { Country } from '#core/common/places/country';
+import { PaidBreakType } from '#core/common/money/paid-break';
+import type { SelectorItem } from '#shared/dialogs/selector/selector-types';
 
 export interface PaidBreakOption extends SelectorItem {
   readonly id: number;

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { SharedCustomerPoolService } from '../../domain/pool/shared-customer-pool-service';
-import type { ConfirmModalConfig } from '../../shared/dialogs/notice/confirm-modal';
-import { Confirmation } from '../../shared/dialogs/notice/confirmation';
+import { SharedCustomerPoolService } from '#domain/pool/shared-customer-pool-service';
+import type { ConfirmModalConfig } from '#shared/dialogs/notice/confirm-modal';
+import { Confirmation } from '#shared/dialogs/notice/confirmation';
 
 /** Takes people out of the customer's pool. */
 @Injectable({ providedIn: 'root' })

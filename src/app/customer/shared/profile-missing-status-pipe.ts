@@ -1,5 +1,5 @@
 import { Injectable, Pipe, type PipeTransform } from '@angular/core';
-import { ApiProfileRequirementKey } from '../../core/common/rest-models/candidate-models';
+import { ApiProfileRequirementKey } from '#core/common/wire/rest-models/candidate-models';
 
 const known: ReadonlySet<string> = new Set(Object.values(ApiProfileRequirementKey));
 

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { type DateValue, parseApiDate } from '../../core/common/dates';
-import { escapeMarkup } from '../../core/errors/escape-markup';
-import { AppController } from '../../core/pages/app-controller';
-import { AuthenticationService } from '../../core/session/authentication-service';
-import { ShareLinkService } from '../../shared/phone/share-link-service';
+import { type DateValue, parseApiDate } from '#core/common/dates/dates';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import { AppController } from '#core/pages/app-controller';
+import { AuthenticationService } from '#core/session/authentication-service';
+import { ShareLinkService } from '#shared/phone/share-link-service';
 
 export interface JobToShare {
   readonly id: number;

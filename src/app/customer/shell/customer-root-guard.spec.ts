@@ -1,12 +1,12 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import { NavigationManager } from '../../core/navigation/navigation-manager';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { BrxRouter } from '../../core/navigation/brx-router';
-import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
-import { BrxPlatformService } from '../../core/platform/brx-platform-service';
-import { AuthenticationService } from '../../core/session/authentication-service';
-import { StartService } from '../../domain/start/start-service';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { BrxRouter } from '#core/navigation/brx-router';
+import { RavolaSenderService } from '#core/partner-bank/ravola-sender-service';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { AuthenticationService } from '#core/session/authentication-service';
+import { StartService } from '#domain/start/start-service';
 import { CustomerRootGuard } from './customer-root-guard';
 
 const session = {

@@ -1,19 +1,19 @@
 import { inject, Injectable } from '@angular/core';
 import type { CanActivate } from '@angular/router';
-import { CustomerRoutes } from '../../core/common/customer-routes';
-import { GeneralRoutes } from '../../core/common/general-routes';
-import { HttpStatus } from '../../core/common/http-status';
-import { NewActive } from '../../core/common/navigation-kinds';
-import { UserDomain } from '../../core/common/user-domain';
-import { assertNever } from '../../core/common/values';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { BrxRouter } from '../../core/navigation/brx-router';
-import { AppController } from '../../core/pages/app-controller';
-import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
-import { BrxPlatformService } from '../../core/platform/brx-platform-service';
-import { AuthenticationService } from '../../core/session/authentication-service';
-import type { StartLoginResult } from '../../domain/start/start-answers';
-import { StartService } from '../../domain/start/start-service';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { GeneralRoutes } from '#core/common/app/general-routes';
+import { HttpStatus } from '#core/common/wire/http-status';
+import { NewActive } from '#core/common/app/navigation-kinds';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { assertNever } from '#core/common/values/values';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { BrxRouter } from '#core/navigation/brx-router';
+import { AppController } from '#core/pages/app-controller';
+import { RavolaSenderService } from '#core/partner-bank/ravola-sender-service';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { AuthenticationService } from '#core/session/authentication-service';
+import type { StartLoginResult } from '#domain/start/start-answers';
+import { StartService } from '#domain/start/start-service';
 
 /** Lets logged-in customers into the shell, and puts their home below whatever they open. */
 @Injectable({ providedIn: 'root' })

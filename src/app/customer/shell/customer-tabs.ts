@@ -1,15 +1,15 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
-import { BrxApp } from '../../core/app-context/brx-app';
-import { AppEvent } from '../../core/common/app-event';
-import { CustomerRoutes } from '../../core/common/customer-routes';
-import { EventService } from '../../core/events/event-service';
-import { BrxRouter } from '../../core/navigation/brx-router';
-import { BrxPlatformService } from '../../core/platform/brx-platform-service';
-import { CustJobService } from '../../domain/jobs/cust-job-service';
-import { followNews } from '../../shared/frame/tab-bar/follow-news';
-import { TabBar, type Tab } from '../../shared/frame/tab-bar/tab-bar';
+import { BrxApp } from '#core/app-context/brx-app';
+import { AppEvent } from '#core/common/app/app-event';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { EventService } from '#core/events/event-service';
+import { BrxRouter } from '#core/navigation/brx-router';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { CustJobService } from '#domain/jobs/cust-job-service';
+import { followNews } from '#shared/frame/tab-bar/follow-news';
+import { TabBar, type Tab } from '#shared/frame/tab-bar/tab-bar';
 import { DataService } from '../shared/data-service';
 import { countTodosFor, todosFor } from '../shared/todo-list/todo-count';
 

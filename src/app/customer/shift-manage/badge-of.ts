@@ -1,5 +1,5 @@
-import { CandidateType } from '../../core/common/candidate-type';
-import { IconType } from '../../design-system/icon/icon-types';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { IconType } from '#design-system/icon/icon-types';
 
 const badges: Partial<Record<string, IconType>> = {
   [CandidateType.Payroll]: IconType.euro,

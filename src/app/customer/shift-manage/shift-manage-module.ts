@@ -1,6 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { cancelContractRoute } from '../../shared/work/cancellation/cancel-contract-route';
+import { cancelContractRoute } from '#shared/work/cancellation/cancel-contract-route';
 import { ShiftListPage } from './calendar/shift-list-page';
 import { CancelEmploymentShiftsPage } from './cancel-employment-shifts/cancel-employment-shifts-page';
 import { ShiftManageCandidatesPage } from './candidates/shift-manage-candidates-page';

@@ -1,5 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import { Avatar } from '../../design-system/avatar/avatar';
+import { Avatar } from '#design-system/avatar/avatar';
 import { badgeOf } from './badge-of';
 
 /** Whom a screen is about, and the work. */

@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import type { Door } from '../../core/navigation/door';
-import { Doors } from '../../core/navigation/doors';
-import * as doors from '../../shared/doors/customer/shift-manage';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import type { Door } from '#core/navigation/door';
+import { Doors } from '#core/navigation/doors';
+import * as doors from '#shared/doors/customer/shift-manage';
 import { DataService } from '../shared/data-service';
 import { ShiftManageController } from './shift-manage-controller';
 

@@ -1,6 +1,6 @@
 import { Component, DestroyRef, effect, ElementRef, inject, input, signal, ViewEncapsulation } from '@angular/core';
 import type { AnimationItem } from 'lottie-web';
-import { wantsNoMotion } from '../../core/common/wants-no-motion';
+import { wantsNoMotion } from '#core/common/app/wants-no-motion';
 import type { AnimationOptions } from './animation-options';
 
 /**

@@ -1,4 +1,4 @@
-import type { ValueOf } from '../../core/common/value-of';
+import type { ValueOf } from '#core/common/values/value-of';
 
 /** The number is the diameter in pixels. */
 export const AvatarSize = {

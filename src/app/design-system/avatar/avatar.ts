@@ -1,6 +1,6 @@
 import { Component, computed, input, linkedSignal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { defaultAvatar } from '../../core/common/default-pictures';
+import { defaultAvatar } from '#core/common/app/default-pictures';
 import { Icon } from '../icon/icon';
 import { IconType } from '../icon/icon-types';
 import { AvatarBadgeSizePipe } from './avatar-badge-size-pipe';

@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import { defaultAvatar, defaultCustomerPicture } from '../../core/common/default-pictures';
+import { defaultAvatar, defaultCustomerPicture } from '#core/common/app/default-pictures';
 import { Avatar } from './avatar';
 
 export interface GroupAvatarPerson {

@@ -1,4 +1,4 @@
-import { formatDate, formatPeriod } from '../../core/common/date-texts';
+import { formatDate, formatPeriod } from '#core/common/dates/date-texts';
 
 /** How the app's language writes days, months and weekdays. */
 export function dayFormats(language: string | null) {

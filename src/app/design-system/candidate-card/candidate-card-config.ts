@@ -1,4 +1,4 @@
-import type { ValueOf } from '../../core/common/value-of';
+import type { ValueOf } from '#core/common/values/value-of';
 import type { CountdownLabels } from '../circle-countdown/circle-countdown';
 import type { IconType } from '../icon/icon-types';
 

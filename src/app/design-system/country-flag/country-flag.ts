@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
-import type { ValueOf } from '../../core/common/value-of';
+import type { ValueOf } from '#core/common/values/value-of';
 import { EmojiCountryFlagPipe } from './emoji-country-flag-pipe';
 import { ImageCountryFlagPipe } from './image-country-flag-pipe';
 import { OperatingSystem, OsPlatformService } from './os-platform-service';

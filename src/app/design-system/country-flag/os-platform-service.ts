@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import type { ValueOf } from '../../core/common/value-of';
+import type { ValueOf } from '#core/common/values/value-of';
 
 export const OperatingSystem = {
   windows: 'Windows',

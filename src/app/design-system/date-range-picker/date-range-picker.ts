@@ -5,7 +5,7 @@ import { IonPopover } from '@ionic/angular/ion-popover';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addWeeks, getISOWeek } from 'date-fns';
 import { timer } from 'rxjs';
-import { wantsNoMotion } from '../../core/common/wants-no-motion';
+import { wantsNoMotion } from '#core/common/app/wants-no-motion';
 import { Calendar } from '../calendar/calendar';
 import { Icon } from '../icon/icon';
 import type { DateRange } from './week-range';

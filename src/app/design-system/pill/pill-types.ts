@@ -1,4 +1,4 @@
-import type { ValueOf } from '../../core/common/value-of';
+import type { ValueOf } from '#core/common/values/value-of';
 
 /** The palette of the pill; `_palette.scss` holds the colours. */
 export const PillColor = {

@@ -1,5 +1,5 @@
 import { Component, computed, input, linkedSignal, output, signal } from '@angular/core';
-import { isDefined } from '../../core/common/values';
+import { isDefined } from '#core/common/values/values';
 import { Swipe } from '../calendar/swipe';
 import type { Glyph } from '../icon/glyphs';
 import { Icon } from '../icon/icon';

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { type Observable, map } from 'rxjs';
-import { CustomersCoreApi } from '../../api/core/customers-core-api';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
 
 /** Changes a customer's e-mail address: it counts once the code that was mailed there is right. */
 @Injectable({ providedIn: 'root' })

@@ -1,16 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesBEApi } from '../../api/be/candidates-be-api';
-import { CandidatesFRApi } from '../../api/fr/candidates-fr-api';
-import type {
-  ApiBankRequest,
-  ApiFreelanceBank,
-  ApiFreelanceBankRequest,
-  ApiInterimBank,
-} from '../../api/fr/models/bank';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { Country } from '../../core/common/country';
-import { optionalReadResult } from '../../core/transport/rest-results';
+import { CandidatesBEApi } from '#api/be/candidates-be-api';
+import { CandidatesFRApi } from '#api/fr/candidates-fr-api';
+import type { ApiBankRequest, ApiFreelanceBank, ApiFreelanceBankRequest, ApiInterimBank } from '#api/fr/models/bank';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
+import { optionalReadResult } from '#core/transport/rest-results';
 import { onlyIn } from '../country/only-in';
 
 interface BankChange {

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import type { ApiCommunicationSettings } from '../../api/core/models/accounts';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import type { ApiCommunicationSettings } from '#api/core/models/accounts';
 
 export type { ApiCommunicationSettings as UserCommunicationsSettings };
 

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { type Observable, map } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
 
 /** Changes a candidate's e-mail address: it counts once the code that was mailed there is right. */
 @Injectable({ providedIn: 'root' })

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CustomersCoreApi } from '../../api/core/customers-core-api';
-import type { ApiCommunicationSettings } from '../../api/core/models/accounts';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import type { ApiCommunicationSettings } from '#api/core/models/accounts';
 
 /** What a customer wants to hear, and when. */
 @Injectable({ providedIn: 'root' })

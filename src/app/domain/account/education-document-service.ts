@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, map } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import { optionalReadResult } from '../../core/transport/rest-results';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import { optionalReadResult } from '#core/transport/rest-results';
 
 interface EducationDocument {
   readonly result?: { readonly expiresAt: string | null; readonly file: { readonly url: string } };

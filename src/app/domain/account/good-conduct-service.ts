@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
-import { BrxService } from '../../core/transport/brx-service';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import { BrxService } from '#core/transport/brx-service';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 
 interface GoodConduct {
   readonly expiresAt: string;

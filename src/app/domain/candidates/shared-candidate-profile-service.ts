@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesBEApi } from '../../api/be/candidates-be-api';
-import type { ApiProfileStatus, ApiProfileStatusOf } from '../../api/core/models/profiles';
-import { optionalReadResult } from '../../core/transport/rest-results';
+import { CandidatesBEApi } from '#api/be/candidates-be-api';
+import type { ApiProfileStatus, ApiProfileStatusOf } from '#api/core/models/profiles';
+import { optionalReadResult } from '#core/transport/rest-results';
 import { readByIds } from '../read-by-ids';
 
 /** How candidates want to work, and what is missing for it. */

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import type { ApiProfileStatusOf } from '../../api/core/models/profiles';
-import { getCachedByIds } from '../../core/caches/cached-reads';
-import { EntityCache } from '../../core/caches/entity-cache';
-import { EntityCacheService } from '../../core/caches/entity-cache-service';
-import { TimedCacheStorage } from '../../core/caches/timed-cache-storage';
+import type { ApiProfileStatusOf } from '#api/core/models/profiles';
+import { getCachedByIds } from '#core/caches/cached-reads';
+import { EntityCache } from '#core/caches/entity-cache';
+import { EntityCacheService } from '#core/caches/entity-cache-service';
+import { TimedCacheStorage } from '#core/caches/timed-cache-storage';
 import { SharedCustomerRelatedCandidateEmploymentCategoriesService } from './shared-customer-related-candidate-employment-categories-service';
 
 @Injectable({ providedIn: 'root' })

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { ApiProfileStatusOf } from '../../api/core/models/profiles';
+import type { ApiProfileStatusOf } from '#api/core/models/profiles';
 import { SharedCandidateProfileService } from './shared-candidate-profile-service';
 
 /** Whether candidates can be hired as temp workers and as freelancers. */

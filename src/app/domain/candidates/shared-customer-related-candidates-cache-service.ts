@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { ApiCandidate } from '../../api/core/models/candidates';
-import { getCachedByIds, getCachedByKey } from '../../core/caches/cached-reads';
-import { EntityCache } from '../../core/caches/entity-cache';
-import { EntityCacheService } from '../../core/caches/entity-cache-service';
-import { TimedCacheStorage } from '../../core/caches/timed-cache-storage';
+import type { ApiCandidate } from '#api/core/models/candidates';
+import { getCachedByIds, getCachedByKey } from '#core/caches/cached-reads';
+import { EntityCache } from '#core/caches/entity-cache';
+import { EntityCacheService } from '#core/caches/entity-cache-service';
+import { TimedCacheStorage } from '#core/caches/timed-cache-storage';
 import { SharedCustomerRelatedCandidatesService } from './shared-customer-related-candidates-service';
 
 @Injectable({ providedIn: 'root' })

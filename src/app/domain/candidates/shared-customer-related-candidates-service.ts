@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesBEApi } from '../../api/be/candidates-be-api';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import type { ApiCard } from '../../api/core/models/accounts';
-import type { ApiCandidate } from '../../api/core/models/candidates';
-import type { ApiFunctionRating, ApiRatingRequest } from '../../api/core/models/skills';
-import { optionalReadResult } from '../../core/transport/rest-results';
+import { CandidatesBEApi } from '#api/be/candidates-be-api';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import type { ApiCard } from '#api/core/models/accounts';
+import type { ApiCandidate } from '#api/core/models/candidates';
+import type { ApiFunctionRating, ApiRatingRequest } from '#api/core/models/skills';
+import { optionalReadResult } from '#core/transport/rest-results';
 import { readByIds } from '../read-by-ids';
 
 /** Candidates as others see them. */

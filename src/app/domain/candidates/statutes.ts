@@ -1,5 +1,5 @@
-import { CandidateStatute } from '../../core/common/candidate-kinds';
-import { ApiStatute } from '../../core/common/rest-models/contract-models';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
+import { ApiStatute } from '#core/common/wire/rest-models/contract-models';
 
 const words: Readonly<Record<CandidateStatute, ApiStatute>> = {
   [CandidateStatute.Employee]: ApiStatute.Employee,

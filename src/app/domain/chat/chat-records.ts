@@ -1,5 +1,5 @@
-import type { CandidateType } from '../../core/common/candidate-type';
-import type { DateValue } from '../../core/common/dates';
+import type { CandidateType } from '#core/common/work/candidate-type';
+import type { DateValue } from '#core/common/dates/dates';
 
 /** Somebody to talk to, from either side. */
 export interface ChatUser {

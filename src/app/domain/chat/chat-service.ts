@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
-import { ChatRequests, ChatURL } from '../../core/common/requests/general-requests';
-import { BrxService } from '../../core/transport/brx-service';
+import { ChatRequests, ChatURL } from '#core/common/wire/requests/general-requests';
+import { BrxService } from '#core/transport/brx-service';
 import type {
   CandidateInChat,
   ChatDay,

@@ -1,4 +1,4 @@
-import { ApiContractType } from '../../core/common/rest-models/contract-models';
+import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
 
 interface LegacyContract {
   readonly contractType: string;

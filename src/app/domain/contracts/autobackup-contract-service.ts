@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { AutoBackupContractsBEApi } from '../../api/be/auto-backup-contracts-be-api';
-import type { ApiValidationMessage } from '../../api/core/models/shared';
-import type { ApiAutoBackupContract } from '../../api/fr/models/auto-backup';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { AutoBackupContractsBEApi } from '#api/be/auto-backup-contracts-be-api';
+import type { ApiValidationMessage } from '#api/core/models/shared';
+import type { ApiAutoBackupContract } from '#api/fr/models/auto-backup';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { withDates, type WithDates } from '../with-dates';
 
 export interface AutoBackupInvite extends Omit<ApiAutoBackupContract, 'day'> {

@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
 import { setYear } from 'date-fns';
 import { firstValueFrom, map, type Observable } from 'rxjs';
-import type { ApiPoolValidation } from '../../api/core/models/shared';
-import type { ApiBlanketWorkRequest, ApiPeriod, ApiWeeklyFee } from '../../api/fr/models/blanket-work';
+import type { ApiPoolValidation } from '#api/core/models/shared';
+import type { ApiBlanketWorkRequest, ApiPeriod, ApiWeeklyFee } from '#api/fr/models/blanket-work';
 import type { Job } from '../jobs/job';
 import type { BlanketJobInfo } from '../vacancies/blanket-job';
 import { BlanketVacancyServerFormatMapper } from '../vacancies/blanket-vacancy-server-format-mapper';

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { ApiPlanningAvailability, ApiPlanningState, ApiWeekPlanning } from '../../api/core/models/blanket-work';
-import { BlanketContractsFRApi } from '../../api/fr/blanket-contracts-fr-api';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import type { ApiPlanningAvailability, ApiPlanningState, ApiWeekPlanning } from '#api/core/models/blanket-work';
+import { BlanketContractsFRApi } from '#api/fr/blanket-contracts-fr-api';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 
 /** Which days of a week people work under their contracts for regular work. 202612 is the twelfth week of 2026. */
 @Injectable({ providedIn: 'root' })

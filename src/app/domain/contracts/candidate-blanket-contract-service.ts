@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, map, type Observable } from 'rxjs';
-import { BlanketContractsFRApi } from '../../api/fr/blanket-contracts-fr-api';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { BlanketContractsFRApi } from '#api/fr/blanket-contracts-fr-api';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { toContract, type BlanketContract } from './shared-blanket-contract-customer-service';
 
 /** Regular work that was offered to the candidate. */

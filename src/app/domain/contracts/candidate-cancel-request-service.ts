@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { ContractsCoreApi } from '../../api/core/contracts-core-api';
-import type { ApiCancelRequest } from '../../api/core/models/contracts';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { ContractsCoreApi } from '#api/core/contracts-core-api';
+import type { ApiCancelRequest } from '#api/core/models/contracts';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 
 /** Days that a customer wants to call off. */
 @Injectable({ providedIn: 'root' })

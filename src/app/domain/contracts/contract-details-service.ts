@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
-import type { JobType } from '../../core/common/job-kinds';
-import { AnalyticsRequests, analyticsURL } from '../../core/common/requests/general-requests';
-import { BrxService } from '../../core/transport/brx-service';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import type { JobType } from '#core/common/work/job-kinds';
+import { AnalyticsRequests, analyticsURL } from '#core/common/wire/requests/general-requests';
+import { BrxService } from '#core/transport/brx-service';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 
 interface ContractDetails {
   readonly jobId: number;

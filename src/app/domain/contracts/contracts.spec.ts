@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
-import type { Country } from '../../core/common/country';
-import { setUpRequestRoads } from '../../core/transport/request-roads.testing';
+import type { Country } from '#core/common/places/country';
+import { setUpRequestRoads } from '#core/transport/request-roads.testing';
 import { CustomerContractSettingsService } from '../settings/customer-contract-settings-service';
 import { filterLegacyActiveContracts } from './active-legacy-contracts';
 import { AutobackupContractService } from './autobackup-contract-service';

@@ -1,4 +1,4 @@
-import type { ApiContractComponent } from '../../api/core/models/contracts';
+import type { ApiContractComponent } from '#api/core/models/contracts';
 import { withDates, type WithDates } from '../with-dates';
 
 /** Days of freelance work that one candidate is offered or has. */

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { ContractsCoreApi } from '../../api/core/contracts-core-api';
+import { ContractsCoreApi } from '#api/core/contracts-core-api';
 
 /** Whether somebody knows a company from work. */
 @Injectable({ providedIn: 'root' })

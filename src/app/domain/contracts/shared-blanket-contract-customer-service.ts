@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, map, type Observable } from 'rxjs';
-import { BlanketContractsFRApi } from '../../api/fr/blanket-contracts-fr-api';
-import type { ApiBlanketWork } from '../../api/fr/models/blanket-work';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { dateTimeToDateString, type DateValue } from '../../core/common/dates';
+import { BlanketContractsFRApi } from '#api/fr/blanket-contracts-fr-api';
+import type { ApiBlanketWork } from '#api/fr/models/blanket-work';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { dateTimeToDateString, type DateValue } from '#core/common/dates/dates';
 import { readByIds } from '../read-by-ids';
 import type { BlanketRoster } from '../vacancies/blanket-job';
 import { withDates, type WithDates } from '../with-dates';

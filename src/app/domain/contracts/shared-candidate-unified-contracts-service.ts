@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { ContractsCoreApi } from '../../api/core/contracts-core-api';
-import type { ApiCandidateComponent } from '../../api/core/models/contracts';
-import { dateTimeToDateString } from '../../core/common/dates';
+import { ContractsCoreApi } from '#api/core/contracts-core-api';
+import type { ApiCandidateComponent } from '#api/core/models/contracts';
+import { dateTimeToDateString } from '#core/common/dates/dates';
 
 /** The work of a candidate, whatever the kind of contract. */
 @Injectable({ providedIn: 'root' })

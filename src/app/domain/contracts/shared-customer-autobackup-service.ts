@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { AutoBackupContractsBEApi } from '../../api/be/auto-backup-contracts-be-api';
-import type { ApiAutoBackupDay } from '../../api/fr/models/auto-backup';
+import { AutoBackupContractsBEApi } from '#api/be/auto-backup-contracts-be-api';
+import type { ApiAutoBackupDay } from '#api/fr/models/auto-backup';
 import { withDates, type WithDates } from '../with-dates';
 
 export interface AutoBackupDay extends Omit<ApiAutoBackupDay, 'day'> {

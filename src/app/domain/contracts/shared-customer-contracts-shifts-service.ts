@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { ContractsCoreApi } from '../../api/core/contracts-core-api';
-import type { ApiNotWorkedInfo } from '../../api/core/models/contracts';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { ContractsCoreApi } from '#api/core/contracts-core-api';
+import type { ApiNotWorkedInfo } from '#api/core/models/contracts';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { readByIds } from '../read-by-ids';
 
 @Injectable({ providedIn: 'root' })

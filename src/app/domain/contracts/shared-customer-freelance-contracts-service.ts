@@ -1,21 +1,21 @@
 import { inject, Injectable } from '@angular/core';
 import { defer, firstValueFrom, forkJoin, map, type Observable } from 'rxjs';
-import type { Endpoints } from '../../api/endpoints';
-import type { ApiCandidateContractDay } from '../../api/core/models/contracts';
-import type { ApiValidation } from '../../api/core/models/shared';
-import { ContractsFRApi } from '../../api/fr/contracts-fr-api';
-import { FixedFreelanceContractsFRApi } from '../../api/fr/fixed-freelance-contracts-fr-api';
+import type { Endpoints } from '#api/endpoints';
+import type { ApiCandidateContractDay } from '#api/core/models/contracts';
+import type { ApiValidation } from '#api/core/models/shared';
+import { ContractsFRApi } from '#api/fr/contracts-fr-api';
+import { FixedFreelanceContractsFRApi } from '#api/fr/fixed-freelance-contracts-fr-api';
 import type {
   ApiCancelledDays,
   ApiDayEdit,
   ApiDirectOffer,
   ApiNewComponent,
   ApiPendingEdit,
-} from '../../api/fr/models/freelance-contracts';
-import type { ParametersOf } from '../../api/runtime/endpoint';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { Once } from '../../core/transport/once';
-import { Country } from '../../core/common/country';
+} from '#api/fr/models/freelance-contracts';
+import type { ParametersOf } from '#api/runtime/endpoint';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Once } from '#core/transport/once';
+import { Country } from '#core/common/places/country';
 import { onlyIn } from '../country/only-in';
 import type { TimeSlotChange } from '../time-slots/slot-changes';
 import { withDates, type WithDates } from '../with-dates';

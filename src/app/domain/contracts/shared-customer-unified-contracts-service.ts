@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import type { ApiCancelRequest, ApiEditRequestState } from '../../api/core/models/contracts';
-import { ContractsFRApi } from '../../api/fr/contracts-fr-api';
-import { FixedFreelanceContractsFRApi } from '../../api/fr/fixed-freelance-contracts-fr-api';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { Country } from '../../core/common/country';
-import { dateTimeToDateString } from '../../core/common/dates';
+import type { ApiCancelRequest, ApiEditRequestState } from '#api/core/models/contracts';
+import { ContractsFRApi } from '#api/fr/contracts-fr-api';
+import { FixedFreelanceContractsFRApi } from '#api/fr/fixed-freelance-contracts-fr-api';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
+import { dateTimeToDateString } from '#core/common/dates/dates';
 import { onlyIn } from '../country/only-in';
 import { toFreelanceComponent, type FreelanceComponent } from './freelance-component';
 

@@ -1,8 +1,8 @@
 import { inject, Injectable, type Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { catchError, EMPTY, map, shareReplay, type Observable } from 'rxjs';
-import { ReferencesCoreApi } from '../../api/core/references-core-api';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { ReferencesCoreApi } from '#api/core/references-core-api';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 
 export interface CountryEntry {
   /** The two-letter code, as `code`. */

@@ -1,6 +1,6 @@
 import { firstValueFrom, type Observable } from 'rxjs';
-import { HttpStatus } from '../../core/common/http-status';
-import { Refusal } from '../../core/transport/refusal';
+import { HttpStatus } from '#core/common/wire/http-status';
+import { Refusal } from '#core/transport/refusal';
 
 export interface Answer {
   readonly status: HttpStatus;

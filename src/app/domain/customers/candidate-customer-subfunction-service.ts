@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CustomersCoreApi } from '../../api/core/customers-core-api';
-import type { ApiBasicSubfunction } from '../../api/core/models/customers';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import type { ApiBasicSubfunction } from '#api/core/models/customers';
 import { readByIds } from '../read-by-ids';
 
 /** The work that people do for customers, as candidates see it. */

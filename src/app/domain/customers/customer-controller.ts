@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, map, shareReplay, type Observable } from 'rxjs';
-import { CustomersCoreApi } from '../../api/core/customers-core-api';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 
 export type JobCapability = 'JobDay' | 'LongTermContract' | 'AvailabilityJob' | 'PlanInterview';
 

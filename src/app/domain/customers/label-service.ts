@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { CustomersCoreApi } from '../../api/core/customers-core-api';
-import type { ApiNamed } from '../../api/core/models/shared';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { Once } from '../../core/transport/once';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import type { ApiNamed } from '#api/core/models/shared';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Once } from '#core/transport/once';
 import { type Answer, answerOf } from './answer-of';
 
 /** The tags that a customer gives to candidates. */

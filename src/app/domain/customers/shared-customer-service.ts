@@ -1,12 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { CustomersBEApi } from '../../api/be/customers-be-api';
-import type {
-  ApiBasicSubfunction,
-  ApiCustomer,
-  ApiCustomerSummary,
-  ApiJobSheet,
-} from '../../api/core/models/customers';
+import { CustomersBEApi } from '#api/be/customers-be-api';
+import type { ApiBasicSubfunction, ApiCustomer, ApiCustomerSummary, ApiJobSheet } from '#api/core/models/customers';
 import { readByIds } from '../read-by-ids';
 
 /** Customers and the work at their places, as others see them. */

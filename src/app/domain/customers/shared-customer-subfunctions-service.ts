@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CustomersCoreApi } from '../../api/core/customers-core-api';
-import { LegalValidationsCoreApi } from '../../api/core/legal-validations-core-api';
-import type { ApiBasicSubfunction, ApiSubfunctionRules } from '../../api/core/models/customers';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import { LegalValidationsCoreApi } from '#api/core/legal-validations-core-api';
+import type { ApiBasicSubfunction, ApiSubfunctionRules } from '#api/core/models/customers';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 
 /** The work that people do for a customer. */
 @Injectable({ providedIn: 'root' })

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { CustomersCoreApi } from '../../api/core/customers-core-api';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { Once } from '../../core/transport/once';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Once } from '#core/transport/once';
 import { type Answer, answerOf } from './answer-of';
 
 export interface NewTeam {

@@ -1,9 +1,9 @@
 import { inject, Injectable, type Provider } from '@angular/core';
 import { type Observable, of } from 'rxjs';
-import { CandidatesNLApi } from '../../api/nl/candidates-nl-api';
-import type { ApiBsnDeclaration, ApiBsnSettings } from '../../api/nl/models/candidates';
-import { BrxApp } from '../../core/app-context/brx-app';
-import { Country } from '../../core/common/country';
+import { CandidatesNLApi } from '#api/nl/candidates-nl-api';
+import type { ApiBsnDeclaration, ApiBsnSettings } from '#api/nl/models/candidates';
+import { BrxApp } from '#core/app-context/brx-app';
+import { Country } from '#core/common/places/country';
 
 /** The signed paper with the Dutch citizen service number. Only the Netherlands ask for one. */
 export abstract class CandidateBsnDeclarationService {

@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
 import type {
   ApiCandidateCertificate,
   ApiCandidateCertificateRequest,
   ApiStoredCertificate,
-} from '../../api/core/models/papers';
-import { mapCertificateStatus, type CandidateCertificateStatus } from '../profile/certificate-status';
+} from '#api/core/models/papers';
+import { mapCertificateStatus, type CandidateCertificateStatus } from './certificate-status';
 
 export interface CheckedCertificate extends Omit<ApiCandidateCertificate, 'status'> {
   readonly status: CandidateCertificateStatus;

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { CandidatesFRApi } from '../../api/fr/candidates-fr-api';
-import type { ApiSiret } from '../../api/fr/models/candidates';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { Country } from '../../core/common/country';
+import { CandidatesFRApi } from '#api/fr/candidates-fr-api';
+import type { ApiSiret } from '#api/fr/models/candidates';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
 import { onlyIn } from '../country/only-in';
 import { mapSiretStatus } from './siret-status';
 

@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { CandidatesBEApi } from '../../api/be/candidates-be-api';
-import type { ApiIdCard, ApiIdCardAnswer } from '../../api/core/models/papers';
-import { CandidatesFRApi } from '../../api/fr/candidates-fr-api';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { Country } from '../../core/common/country';
-import { dateTimeToDateString, type DateValue } from '../../core/common/dates';
-import { isDefined } from '../../core/common/values';
+import { CandidatesBEApi } from '#api/be/candidates-be-api';
+import type { ApiIdCard, ApiIdCardAnswer } from '#api/core/models/papers';
+import { CandidatesFRApi } from '#api/fr/candidates-fr-api';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
+import { dateTimeToDateString, type DateValue } from '#core/common/dates/dates';
+import { isDefined } from '#core/common/values/values';
 import { onlyIn } from '../country/only-in';
 import { withDates, type WithDates } from '../with-dates';
 

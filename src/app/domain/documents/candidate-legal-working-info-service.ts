@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
-import type { CandidateSubStatuteDE } from '../../core/common/candidate-kinds';
-import { CandidateLegalInfoRequests, CandidateLegalInfoURL } from '../../core/common/requests/candidate-requests';
-import { BrxService } from '../../core/transport/brx-service';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import type { CandidateSubStatuteDE } from '#core/common/work/candidate-kinds';
+import { CandidateLegalInfoRequests, CandidateLegalInfoURL } from '#core/common/wire/requests/candidate-requests';
+import { BrxService } from '#core/transport/brx-service';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 
 export interface YearlyWorkInformation {
   readonly substatute: CandidateSubStatuteDE;

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesFRApi } from '../../api/fr/candidates-fr-api';
-import type { ApiSocialSecurity } from '../../api/fr/models/candidates';
-import { optionalReadResult } from '../../core/transport/rest-results';
+import { CandidatesFRApi } from '#api/fr/candidates-fr-api';
+import type { ApiSocialSecurity } from '#api/fr/models/candidates';
+import { optionalReadResult } from '#core/transport/rest-results';
 
 /** The French social security number, with its proof. */
 @Injectable({ providedIn: 'root' })

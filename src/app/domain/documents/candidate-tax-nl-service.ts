@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { CandidatesNLApi } from '../../api/nl/candidates-nl-api';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { dateSortCallback, parseApiDate } from '../../core/common/dates';
+import { CandidatesNLApi } from '#api/nl/candidates-nl-api';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { dateSortCallback, parseApiDate } from '#core/common/dates/dates';
 
 /** From a day on, whether a Dutch candidate pays less tax at once. */
 export interface TaxBreak {

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import { CandidateWorklogRequests, CandidateWorklogURL } from '../../core/common/requests/candidate-requests';
-import { BrxService } from '../../core/transport/brx-service';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import { CandidateWorklogRequests, CandidateWorklogURL } from '#core/common/wire/requests/candidate-requests';
+import { BrxService } from '#core/transport/brx-service';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 
 /** What a candidate worked through the app and, by their own account, for other employers. */
 export interface Worklog {

@@ -1,5 +1,5 @@
-import { isValidGermanSocialSecurityNr } from '../../core/common/german-identity-numbers';
-import { isValidBelgianNationalNumber, isValidDutchNationalNumber } from '../../core/common/national-numbers';
+import { isValidGermanSocialSecurityNr } from '#core/common/identity/german-identity-numbers';
+import { isValidBelgianNationalNumber, isValidDutchNationalNumber } from '#core/common/identity/national-numbers';
 
 export type IdentityField =
   'firstname' | 'lastname' | 'nationality' | 'gender' | 'dateofbirth' | 'idexpirydate' | 'idcardnumber' | 'nationalnr';

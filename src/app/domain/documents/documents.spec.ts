@@ -1,8 +1,8 @@
 import type { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
-import type { Country } from '../../core/common/country';
-import { setUpRequestRoads } from '../../core/transport/request-roads.testing';
+import type { Country } from '#core/common/places/country';
+import { setUpRequestRoads } from '#core/transport/request-roads.testing';
 import { CandidateCertificatesService } from './candidate-certificates-service';
 import { CandidateFreelanceSiretService } from './candidate-freelance-siret-service';
 import { CandidateIdCardService } from './candidate-id-card-service';

@@ -1,5 +1,5 @@
 import { map, type OperatorFunction } from 'rxjs';
-import type { ApiPermit } from '../../api/core/models/papers';
+import type { ApiPermit } from '#api/core/models/papers';
 import { withDates, type WithDates } from '../with-dates';
 
 export type Permit = WithDates<ApiPermit, 'expiresAt'>;

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesDEApi } from '../../api/de/candidates-de-api';
+import { CandidatesDEApi } from '#api/de/candidates-de-api';
 import { type Permit, toPermit } from './permit';
 
 /** The right to stay of candidates from elsewhere. Germany keeps just the day on which it ends. */

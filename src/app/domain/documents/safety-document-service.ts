@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { forkJoin, map, type Observable } from 'rxjs';
-import { ContractsDEApi } from '../../api/de/contracts-de-api';
-import type { ApiSafetyDocument } from '../../api/de/models/safety-documents';
+import { ContractsDEApi } from '#api/de/contracts-de-api';
+import type { ApiSafetyDocument } from '#api/de/models/safety-documents';
 
 /** Something that German candidates read before they accept a day. */
 export interface SafetyDocumentInfo {

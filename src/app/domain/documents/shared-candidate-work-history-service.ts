@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesNLApi } from '../../api/nl/candidates-nl-api';
-import type { ApiWorkHistory } from '../../api/nl/models/candidates';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { Country } from '../../core/common/country';
-import { optionalReadResult } from '../../core/transport/rest-results';
+import { CandidatesNLApi } from '#api/nl/candidates-nl-api';
+import type { ApiWorkHistory } from '#api/nl/models/candidates';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
+import { optionalReadResult } from '#core/transport/rest-results';
 import { onlyIn } from '../country/only-in';
 
 /** For how many weeks a candidate has done a kind of work, which decides on the phase of a Dutch contract. */

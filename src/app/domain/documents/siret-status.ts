@@ -1,5 +1,5 @@
-import { ApiSiretStatus } from '../../core/common/rest-models/candidate-models';
-import { PillColor } from '../../design-system/pill/pill-types';
+import { ApiSiretStatus } from '#core/common/wire/rest-models/candidate-models';
+import { PillColor } from '#design-system/pill/pill-types';
 
 interface SiretStatus {
   /** The last part of the key of its text. */

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import type { ValueOf } from '../../core/common/value-of';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import type { ValueOf } from '#core/common/values/value-of';
 
 export const SocialNetworks = { LinkedIn: 'linkedIn' } as const;
 export type SocialNetworks = ValueOf<typeof SocialNetworks>;

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesBEApi } from '../../api/be/candidates-be-api';
+import { CandidatesBEApi } from '#api/be/candidates-be-api';
 import { type Permit, type PermitScan, toPermit } from './permit';
 
 /** The right to work of candidates from elsewhere, with pictures of both sides. Germany has a service of its own. */

@@ -1,5 +1,5 @@
 import type { Observable, OperatorFunction } from 'rxjs';
-import type { ApiCard } from '../../api/core/models/accounts';
+import type { ApiCard } from '#api/core/models/accounts';
 import { enrichWith, forSingleRecords, type Enriched } from './enrich-with';
 
 interface CandidateSource {

@@ -1,5 +1,5 @@
 import type { Observable, OperatorFunction } from 'rxjs';
-import type { ApiCustomerSummary } from '../../api/core/models/customers';
+import type { ApiCustomerSummary } from '#api/core/models/customers';
 import { enrichWith, forSingleRecords, type Enriched } from './enrich-with';
 
 interface CustomerSource {

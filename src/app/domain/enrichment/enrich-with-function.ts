@@ -1,5 +1,5 @@
 import type { Observable, OperatorFunction } from 'rxjs';
-import type { ApiNamed } from '../../api/core/models/shared';
+import type { ApiNamed } from '#api/core/models/shared';
 import { enrichWith, type Enriched } from './enrich-with';
 
 interface FunctionSource {

@@ -1,6 +1,6 @@
 import { forkJoin, map, of, switchMap, type Observable, type OperatorFunction } from 'rxjs';
-import { CustomerContractType } from '../../core/common/customer-contract-type';
-import { isDefined } from '../../core/common/values';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { isDefined } from '#core/common/values/values';
 
 interface Found {
   readonly id: number;

@@ -1,5 +1,5 @@
 import { map, switchMap, type Observable, type OperatorFunction } from 'rxjs';
-import { isDefined } from '../../core/common/values';
+import { isDefined } from '#core/common/values/values';
 import { readByIds } from '../read-by-ids';
 
 interface Enrichment<T, Found, Name extends string, Part> {

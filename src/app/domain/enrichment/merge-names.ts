@@ -1,5 +1,5 @@
-import type { ApiCustomerSummary } from '../../api/core/models/customers';
-import type { ApiNamed } from '../../api/core/models/shared';
+import type { ApiCustomerSummary } from '#api/core/models/customers';
+import type { ApiNamed } from '#api/core/models/shared';
 
 /** Copies of the items with the names of what they point to by `key`. One whose match is unknown stays as it is. */
 

@@ -1,5 +1,5 @@
-import { EquipmentType, VehicleType } from '../../core/common/job-kinds';
-import type { Glyph } from '../../design-system/icon/glyphs';
+import { EquipmentType, VehicleType } from '#core/common/work/job-kinds';
+import type { Glyph } from '#design-system/icon/glyphs';
 
 interface Kind<Type, IconName> {
   readonly type: Type;

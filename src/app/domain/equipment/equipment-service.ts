@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import type { EquipmentType } from '../../core/common/job-kinds';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import type { EquipmentType } from '#core/common/work/job-kinds';
 import { mapEquipmentKind, toApiEquipmentType } from '../jobs/requirement-codes';
 import { equipmentCatalogue, type EquipmentKind } from './catalogues';
 

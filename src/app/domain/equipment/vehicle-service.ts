@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import type { VehicleType } from '../../core/common/job-kinds';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import type { VehicleType } from '#core/common/work/job-kinds';
 import { mapVehicleKind, toApiVehicleType } from '../jobs/requirement-codes';
 import { vehicleCatalogue, type VehicleKind } from './catalogues';
 

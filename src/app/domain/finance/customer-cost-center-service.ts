@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { FinanceBEApi } from '../../api/be/finance-be-api';
-import type { ApiCostCenter, ApiCostCenterRequest } from '../../api/be/models/customers';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { Country } from '../../core/common/country';
+import { FinanceBEApi } from '#api/be/finance-be-api';
+import type { ApiCostCenter, ApiCostCenterRequest } from '#api/be/models/customers';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
 import { onlyIn } from '../country/only-in';
 import { withDates, type WithDates } from '../with-dates';
 

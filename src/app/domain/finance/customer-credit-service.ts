@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { FinanceCoreApi } from '../../api/core/finance-core-api';
+import { FinanceCoreApi } from '#api/core/finance-core-api';
 
 /** The euros that a customer has open, which pay before the customer does. */
 @Injectable({ providedIn: 'root' })

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { throwError, type Observable } from 'rxjs';
-import { FinanceFRApi } from '../../api/fr/finance-fr-api';
-import type { ApiFinanceState } from '../../api/fr/models/invoices';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { Country } from '../../core/common/country';
+import { FinanceFRApi } from '#api/fr/finance-fr-api';
+import type { ApiFinanceState } from '#api/fr/models/invoices';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
 import { onlyIn } from '../country/only-in';
 
 /** Whether a customer can pay freelancers, whom only France has. */

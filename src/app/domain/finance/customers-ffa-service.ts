@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { throwError, type Observable } from 'rxjs';
-import { FfaIntegrationFRApi } from '../../api/fr/ffa-integration-fr-api';
-import type { ApiMandateRequest } from '../../api/fr/models/bank';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { Country } from '../../core/common/country';
-import type { ValueOf } from '../../core/common/value-of';
+import { FfaIntegrationFRApi } from '#api/fr/ffa-integration-fr-api';
+import type { ApiMandateRequest } from '#api/fr/models/bank';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
+import type { ValueOf } from '#core/common/values/value-of';
 import { onlyIn } from '../country/only-in';
 
 export const FFAPaymentTypeStatus = {

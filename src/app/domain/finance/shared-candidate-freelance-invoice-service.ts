@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { FinanceFRApi } from '../../api/fr/finance-fr-api';
-import type { ApiInvoice, ApiInvoiceArchive } from '../../api/fr/models/invoices';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { Country } from '../../core/common/country';
-import { optionalReadResult } from '../../core/transport/rest-results';
+import { FinanceFRApi } from '#api/fr/finance-fr-api';
+import type { ApiInvoice, ApiInvoiceArchive } from '#api/fr/models/invoices';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
+import { optionalReadResult } from '#core/transport/rest-results';
 import { onlyIn } from '../country/only-in';
 import { withDates, type WithDates } from '../with-dates';
 

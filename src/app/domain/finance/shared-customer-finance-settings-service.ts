@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { FinanceBEApi } from '../../api/be/finance-be-api';
-import type { ApiFinanceSettings } from '../../api/be/models/customers';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { Country } from '../../core/common/country';
+import { FinanceBEApi } from '#api/be/finance-be-api';
+import type { ApiFinanceSettings } from '#api/be/models/customers';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
 import { onlyIn } from '../country/only-in';
 
 /** Cost centres and order numbers on the invoices of Belgian customers. */

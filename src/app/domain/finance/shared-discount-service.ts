@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { FinanceCoreApi } from '../../api/core/finance-core-api';
-import type { ApiDiscount } from '../../api/core/models/finance';
-import { parseApiDate } from '../../core/common/dates';
+import { FinanceCoreApi } from '#api/core/finance-core-api';
+import type { ApiDiscount } from '#api/core/models/finance';
+import { parseApiDate } from '#core/common/dates/dates';
 
 export interface Discount extends Omit<ApiDiscount, 'availablefrom' | 'availableuntil'> {
   readonly availablefrom: Date;

@@ -1,7 +1,7 @@
 import type { AbstractControl, ValidationErrors, ValidatorFn } from '@angular/forms';
 import { isValidBIC, isValidIBAN } from 'ibantools';
-import { Country } from '../../core/common/country';
-import { isValidFrenchSocialSecurityNr, siretCheck } from '../../core/common/french-identity-numbers';
+import { Country } from '#core/common/places/country';
+import { isValidFrenchSocialSecurityNr, siretCheck } from '#core/common/identity/french-identity-numbers';
 
 /** Refuses blanks; an empty field, too, unless it may be empty. */
 export function whitespaceValidator(control: AbstractControl, allowEmpty = false): ValidationErrors | null {

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import { AvailabilityJobRequest, AvailabilityJobURL } from '../../core/common/requests/customer-requests';
-import { BrxService } from '../../core/transport/brx-service';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import { AvailabilityJobRequest, AvailabilityJobURL } from '#core/common/wire/requests/customer-requests';
+import { BrxService } from '#core/transport/brx-service';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { jobFlags } from './job-flags';
 
 interface CreatedJob {

@@ -1,16 +1,16 @@
 import { inject, Injectable } from '@angular/core';
 import { from, map, type Observable } from 'rxjs';
-import { AppEvent } from '../../core/common/app-event';
-import { HireStatus } from '../../core/common/hire-status';
-import { HttpStatus } from '../../core/common/http-status';
-import type { JobTarget, JobType } from '../../core/common/job-kinds';
-import { NegoStatus } from '../../core/common/nego-status';
-import { CandJobRequests, CandJobURL } from '../../core/common/requests/candidate-requests';
-import { isSameTiming, type ShiftPart, type ShiftTiming } from '../../core/common/shift-timing';
-import { BrxService } from '../../core/transport/brx-service';
-import { Once } from '../../core/transport/once';
-import { succeed } from '../../core/transport/refusal';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import { AppEvent } from '#core/common/app/app-event';
+import { HireStatus } from '#core/common/work/hire-status';
+import { HttpStatus } from '#core/common/wire/http-status';
+import type { JobTarget, JobType } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { CandJobRequests, CandJobURL } from '#core/common/wire/requests/candidate-requests';
+import { isSameTiming, type ShiftPart, type ShiftTiming } from '#core/common/dates/shift-timing';
+import { BrxService } from '#core/transport/brx-service';
+import { Once } from '#core/transport/once';
+import { succeed } from '#core/transport/refusal';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 import type {
   CandidateFeedback,
   CandidateJobDetails,

@@ -1,11 +1,11 @@
-import type { CandidateStatute } from '../../core/common/candidate-kinds';
-import type { AutomateAdvance, PaymentMethod } from '../../core/common/customer-kinds';
-import type { HireStatus } from '../../core/common/hire-status';
-import type { InviteWhy } from '../../core/common/invite-why';
-import type { InstantContractType, JobTarget, JobType } from '../../core/common/job-kinds';
-import type { NegoStatus } from '../../core/common/nego-status';
-import type { PaidBreakType } from '../../core/common/paid-break';
-import type { ShiftPart } from '../../core/common/shift-timing';
+import type { CandidateStatute } from '#core/common/work/candidate-kinds';
+import type { AutomateAdvance, PaymentMethod } from '#core/common/work/customer-kinds';
+import type { HireStatus } from '#core/common/work/hire-status';
+import type { InviteWhy } from '#core/common/work/invite-why';
+import type { InstantContractType, JobTarget, JobType } from '#core/common/work/job-kinds';
+import type { NegoStatus } from '#core/common/work/nego-status';
+import type { PaidBreakType } from '#core/common/money/paid-break';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import type { ClockOutShift } from './clock-records';
 
 /** One shift of an offer. Its number is that of the negotiation or of the invite. */

@@ -1,5 +1,5 @@
-import type { JobType } from '../../core/common/job-kinds';
-import type { ShiftPart } from '../../core/common/shift-timing';
+import type { JobType } from '#core/common/work/job-kinds';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import type { AutoBackupInvite } from '../contracts/autobackup-contract-service';
 import type { CheckInPossibilities } from './clock-records';
 

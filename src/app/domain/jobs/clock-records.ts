@@ -1,6 +1,6 @@
-import type { AutomateAdvance } from '../../core/common/customer-kinds';
-import type { HireStatus } from '../../core/common/hire-status';
-import type { ShiftPart } from '../../core/common/shift-timing';
+import type { AutomateAdvance } from '#core/common/work/customer-kinds';
+import type { HireStatus } from '#core/common/work/hire-status';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 
 /** A shift that the candidate works or has worked, as it comes for clocking out and goes back. */
 export interface ClockOutShift {

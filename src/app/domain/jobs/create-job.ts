@@ -1,5 +1,5 @@
-import { JobTarget, JobTool } from '../../core/common/job-kinds';
-import { flagToBoolean, toServerValue } from '../../core/common/wire-flags';
+import { JobTarget, JobTool } from '#core/common/work/job-kinds';
+import { flagToBoolean, toServerValue } from '#core/common/wire/wire-flags';
 import type { Job } from './job';
 
 export type ICreateJob = ReturnType<typeof toCreateJob>;

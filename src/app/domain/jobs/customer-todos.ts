@@ -1,6 +1,6 @@
-import type { HireStatus } from '../../core/common/hire-status';
-import { JobType } from '../../core/common/job-kinds';
-import type { ValueOf } from '../../core/common/value-of';
+import type { HireStatus } from '#core/common/work/hire-status';
+import { JobType } from '#core/common/work/job-kinds';
+import type { ValueOf } from '#core/common/values/value-of';
 
 export const CustomerTodoType = {
   blanketVacancyInterested: 'blanketVacancyInterested',

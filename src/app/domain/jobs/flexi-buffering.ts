@@ -1,7 +1,7 @@
 import { differenceInCalendarQuarters } from 'date-fns';
-import { isFlex } from '../../core/common/candidate-kinds';
-import { Country } from '../../core/common/country';
-import { parseApiDate, type DateValue } from '../../core/common/dates';
+import { isFlex } from '#core/common/work/candidate-kinds';
+import { Country } from '#core/common/places/country';
+import { parseApiDate, type DateValue } from '#core/common/dates/dates';
 
 /**
  * Belgium decides for each quarter who may work as a flexi-jobber. Whoever may today can have another statute, and

@@ -1,6 +1,6 @@
-import type { CustomerLinkTypes, PaymentMethod } from '../../core/common/customer-kinds';
-import type { HireStatus } from '../../core/common/hire-status';
-import type { JobTarget, JobType } from '../../core/common/job-kinds';
+import type { CustomerLinkTypes, PaymentMethod } from '#core/common/work/customer-kinds';
+import type { HireStatus } from '#core/common/work/hire-status';
+import type { JobTarget, JobType } from '#core/common/work/job-kinds';
 import type { ShiftPart } from './shift';
 
 /** How a customer rates a candidate, in whole stars; 0 is not rated. */

@@ -1,4 +1,4 @@
-import { dateTimeToDateString } from '../../core/common/dates';
+import { dateTimeToDateString } from '#core/common/dates/dates';
 import type { Job } from './job';
 
 /** The same for two jobs with the same work at the same times: tells whether one that was sent has arrived. */

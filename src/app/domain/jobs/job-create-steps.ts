@@ -1,5 +1,5 @@
-import { Country } from '../../core/common/country';
-import type { ValueOf } from '../../core/common/value-of';
+import { Country } from '#core/common/places/country';
+import type { ValueOf } from '#core/common/values/value-of';
 
 export const JobCreateStep = {
   selectMotive: 'select-motive',

@@ -1,6 +1,6 @@
-import { parseApiDate, type DateValue } from '../../core/common/dates';
-import { JobType, StatuteTarget } from '../../core/common/job-kinds';
-import { PaidBreak } from '../../core/common/paid-break';
+import { parseApiDate, type DateValue } from '#core/common/dates/dates';
+import { JobType, StatuteTarget } from '#core/common/work/job-kinds';
+import { PaidBreak } from '#core/common/money/paid-break';
 import { letterOf } from './requirement-codes';
 import type { ShiftPart } from './shift';
 

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { defer, map, type Observable } from 'rxjs';
-import { parseApiDate } from '../../core/common/dates';
-import { succeed } from '../../core/transport/refusal';
+import { parseApiDate } from '#core/common/dates/dates';
+import { succeed } from '#core/transport/refusal';
 import type { InviteDay } from './job-day-mapper';
 import { CandJobService } from './cand-job-service';
 import type { CandidateJobDetails } from './candidate-job-details';

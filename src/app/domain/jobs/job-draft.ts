@@ -1,11 +1,11 @@
 import { computed, Injectable, type Signal, signal } from '@angular/core';
-import { JobType } from '../../core/common/job-kinds';
-import type { CustomerPage } from '../../core/common/navigation-kinds';
-import { deepCopy } from '../../core/common/values';
-import type { Candidate } from '../../core/models/candidate';
-import type { JobShift } from '../../core/models/job-shift';
+import { JobType } from '#core/common/work/job-kinds';
+import type { CustomerPage } from '#core/common/app/navigation-kinds';
+import { deepCopy } from '#core/common/values/values';
+import type { Candidate } from '#core/models/candidate';
+import type { JobShift } from '#core/models/job-shift';
 import type { BlanketJobInfo, BlanketRoster } from '../vacancies/blanket-job';
-import type { FixedFreelanceVacancy } from '../vacancies/shared-vacancy-fixed-freelance-service';
+import type { FixedFreelanceVacancy } from '../vacancies/freelance/shared-vacancy-fixed-freelance-service';
 import { Job } from './job';
 import type { JobCreateFlow } from './job-create-steps';
 import type { VacancyTemplate } from './vacancy-templates';

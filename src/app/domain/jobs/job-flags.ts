@@ -1,4 +1,4 @@
-import type { OnWire } from '../../core/common/wire-flags';
+import type { OnWire } from '#core/common/wire/wire-flags';
 
 /** What is yes or no in the records of jobs, shifts and hires, and of the people who work them. */
 export const jobFlags = [

@@ -1,5 +1,5 @@
-import { CustomerSubfunctionState } from '../../core/common/subfunction-kinds';
-import { Customer } from '../../core/models/customer';
+import { CustomerSubfunctionState } from '#core/common/work/subfunction-kinds';
+import { Customer } from '#core/models/customer';
 import { Job } from './job';
 
 const customer = new Customer({

@@ -1,10 +1,10 @@
-import { InstantContractType, JobTarget, JobType, type JobTool } from '../../core/common/job-kinds';
-import { flagToBoolean, toServerValue } from '../../core/common/wire-flags';
-import { BaseModel } from '../../core/models/base-model';
-import type { Candidate } from '../../core/models/candidate';
-import type { Customer } from '../../core/models/customer';
-import type { CustomerSubfunction } from '../../core/models/customer-record';
-import type { JobShift } from '../../core/models/job-shift';
+import { InstantContractType, JobTarget, JobType, type JobTool } from '#core/common/work/job-kinds';
+import { flagToBoolean, toServerValue } from '#core/common/wire/wire-flags';
+import { BaseModel } from '#core/models/base-model';
+import type { Candidate } from '#core/models/candidate';
+import type { Customer } from '#core/models/customer';
+import type { CustomerSubfunction } from '#core/models/customer-record';
+import type { JobShift } from '#core/models/job-shift';
 import { toCreateJob, toCreateJobV2, type ICreateJob, type ICreateJobV2 } from './create-job';
 import { isSubfunctionUsable } from '../subfunctions/usable-subfunction';
 

@@ -1,15 +1,15 @@
-import { CandHighlightType, NegoStatus } from '../../core/common/app-enums';
-import { CandidateStatute } from '../../core/common/candidate-kinds';
-import { CandidateType } from '../../core/common/candidate-type';
-import { InstantContractType } from '../../core/common/job-kinds';
-import { ApiPoolMemberType } from '../../core/common/rest-models/pool-models';
+import { CandHighlightType, NegoStatus } from '#core/common/work/app-enums';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { InstantContractType } from '#core/common/work/job-kinds';
+import { ApiPoolMemberType } from '#core/common/wire/rest-models/pool-models';
 import {
   ApiApplicationStatus,
   ApiInstantContractType,
   ApiVacancyCandidateStatus,
   ApiVacancyStatusFR,
-} from '../../core/common/rest-models/vacancy-models';
-import { ShiftStatus } from '../../core/common/shift-status';
+} from '#core/common/wire/rest-models/vacancy-models';
+import { ShiftStatus } from '#core/common/work/shift-status';
 
 /** The letters of the legacy road for the words of the REST road, so that screens need only one shape of a job. */
 const letters =

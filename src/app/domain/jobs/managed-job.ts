@@ -1,9 +1,9 @@
-import type { CandidateStatute } from '../../core/common/candidate-kinds';
-import type { CandidateType } from '../../core/common/candidate-type';
-import type { JobType } from '../../core/common/job-kinds';
-import type { CodeType } from '../../core/common/wage-codes';
-import type { CandidateRecord } from '../../core/models/candidate-record';
-import type { JobShift } from '../../core/models/job-shift';
+import type { CandidateStatute } from '#core/common/work/candidate-kinds';
+import type { CandidateType } from '#core/common/work/candidate-type';
+import type { JobType } from '#core/common/work/job-kinds';
+import type { CodeType } from '#core/common/money/wage-codes';
+import type { CandidateRecord } from '#core/models/candidate-record';
+import type { JobShift } from '#core/models/job-shift';
 import type { Job } from './job';
 import type { ShiftPart } from './shift';
 

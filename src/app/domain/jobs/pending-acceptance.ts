@@ -1,4 +1,4 @@
-import type { ShoesOwner } from '../../core/common/candidate-kinds';
+import type { ShoesOwner } from '#core/common/work/candidate-kinds';
 import type { SignedDocument } from './cand-job-service';
 import type { CandidateJobDetails } from './candidate-job-details';
 

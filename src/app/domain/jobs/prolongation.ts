@@ -1,4 +1,4 @@
-import { dateTimeToDateString } from '../../core/common/dates';
+import { dateTimeToDateString } from '#core/common/dates/dates';
 import type { JobDraft } from './job-draft';
 
 /** What a freelancer gets to see of a contract that goes on: its new days. */

@@ -1,5 +1,5 @@
-import { EquipmentType, JobTool, LevelRequirementType, VehicleType } from '../../core/common/job-kinds';
-import type { ApiEquipmentType, ApiSkillLevel, ApiVehicleType } from '../../core/common/rest-models/vacancy-models';
+import { EquipmentType, JobTool, LevelRequirementType, VehicleType } from '#core/common/work/job-kinds';
+import type { ApiEquipmentType, ApiSkillLevel, ApiVehicleType } from '#core/common/wire/rest-models/vacancy-models';
 
 /** Legacy jobs hold letters where REST has words. The words are the names of the letters. */
 

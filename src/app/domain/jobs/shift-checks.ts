@@ -1,5 +1,5 @@
-import type { DateValue } from '../../core/common/dates';
-import { diffInDays, isSameDay, parseApiDate } from '../../core/common/dates';
+import type { DateValue } from '#core/common/dates/dates';
+import { diffInDays, isSameDay, parseApiDate } from '#core/common/dates/dates';
 import type { ShiftPart } from './shift';
 
 /** Unless it says otherwise, a check is true when the shifts are not acceptable. */

@@ -1,5 +1,5 @@
-import { JobType } from '../../core/common/job-kinds';
-import { ShiftStatus } from '../../core/common/shift-status';
+import { JobType } from '#core/common/work/job-kinds';
+import { ShiftStatus } from '#core/common/work/shift-status';
 
 interface DatedShift {
   readonly jobtype: string;

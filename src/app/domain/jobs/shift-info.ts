@@ -1,7 +1,7 @@
-import { Country } from '../../core/common/country';
-import { defaultAvatar } from '../../core/common/default-pictures';
-import type { ShiftPart } from '../../core/common/shift-timing';
-import { isNonEmptyString } from '../../core/common/values';
+import { Country } from '#core/common/places/country';
+import { defaultAvatar } from '#core/common/app/default-pictures';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
+import { isNonEmptyString } from '#core/common/values/values';
 import type { CandidateJobDetails } from './candidate-job-details';
 import { Job } from './job';
 

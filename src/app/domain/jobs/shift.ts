@@ -1,1 +1,1 @@
-export type { Shift, ShiftPart } from '../../core/models/shift';
+export type { Shift, ShiftPart } from '#core/models/shift';

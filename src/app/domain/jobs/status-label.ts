@@ -1,4 +1,4 @@
-import { NegoStatus } from '../../core/common/app-enums';
+import { NegoStatus } from '#core/common/work/app-enums';
 
 const labels: Readonly<Record<string, string>> = {
   [NegoStatus.Interested]: 'JobManage.interested',

@@ -1,5 +1,5 @@
-import { isPastDay } from '../../core/common/dates';
-import type { Customer } from '../../core/models/customer';
+import { isPastDay } from '#core/common/dates/dates';
+import type { Customer } from '#core/models/customer';
 import { Job } from './job';
 import type { ManagedJob } from './managed-job';
 

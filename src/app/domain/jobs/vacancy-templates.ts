@@ -1,7 +1,7 @@
-import type { ApiVacancyTemplate } from '../../api/core/models/vacancy-templates';
-import { parseApiDate } from '../../core/common/dates';
-import { ApiStatute } from '../../core/common/rest-models/contract-models';
-import { isFreelanceVacancyType, vacancyTypePill } from '../../core/view/vacancy-type-pill';
+import type { ApiVacancyTemplate } from '#api/core/models/vacancy-templates';
+import { parseApiDate } from '#core/common/dates/dates';
+import { ApiStatute } from '#core/common/wire/rest-models/contract-models';
+import { isFreelanceVacancyType, vacancyTypePill } from '#core/view/vacancy-type-pill';
 import { toCountryEnum } from '../users/logged-in-user';
 import { Job } from './job';
 import { mapEquipmentKind, mapRequirementLevel, mapVehicleKind } from './requirement-codes';

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import { AnalyticsService } from '../../core/analytics/analytics-service';
-import { CandidateLinkRoutes } from '../../core/common/requests/candidate-requests';
-import { BrxService } from '../../core/transport/brx-service';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import { AnalyticsService } from '#core/analytics/analytics-service';
+import { CandidateLinkRoutes } from '#core/common/wire/requests/candidate-requests';
+import { BrxService } from '#core/transport/brx-service';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 
 /** Where a candidate began to follow a customer. */
 export type FollowSource = 'noti' | 'jobdetail' | 'vacalist';

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
-import { JointcommitteesRequests } from '../../core/common/requests/master-data-requests';
-import { BrxService } from '../../core/transport/brx-service';
+import { JointcommitteesRequests } from '#core/common/wire/requests/master-data-requests';
+import { BrxService } from '#core/transport/brx-service';
 
 /** The wages that a joint committee has agreed on for one kind of company. */
 export interface WageTable {

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { BrxApp } from '../../core/app-context/brx-app';
-import { AppEvent } from '../../core/common/app-event';
-import { Country } from '../../core/common/country';
-import { SessionCacheKey, SessionStorageKey } from '../../core/common/storage-keys';
-import { EventService } from '../../core/events/event-service';
-import { AuthenticationService } from '../../core/session/authentication-service';
+import { BrxApp } from '#core/app-context/brx-app';
+import { AppEvent } from '#core/common/app/app-event';
+import { Country } from '#core/common/places/country';
+import { SessionCacheKey, SessionStorageKey } from '#core/common/app/storage-keys';
+import { EventService } from '#core/events/event-service';
+import { AuthenticationService } from '#core/session/authentication-service';
 import { MasterDataService } from './master-data-service';
 import { SessionCacheStore } from './session-cache-store';
 

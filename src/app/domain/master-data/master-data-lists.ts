@@ -1,5 +1,5 @@
-import type { DriversLicenceSection } from '../../core/common/driver-licences';
-import type { Country } from '../../core/common/country';
+import type { DriversLicenceSection } from '#core/common/identity/driver-licences';
+import type { Country } from '#core/common/places/country';
 
 /** The records of the lists that the legacy road serves, as far as screens read them. */
 interface Named {

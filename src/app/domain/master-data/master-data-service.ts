@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import { isSuccess } from '../../core/common/http-status';
-import { MasterDataRequests } from '../../core/common/requests/master-data-requests';
-import { BrxService } from '../../core/transport/brx-service';
+import { isSuccess } from '#core/common/wire/http-status';
+import { MasterDataRequests } from '#core/common/wire/requests/master-data-requests';
+import { BrxService } from '#core/transport/brx-service';
 import type {
   CompanyType,
   DisallowedPattern,

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { AppEvent } from '../../core/common/app-event';
-import { EventService } from '../../core/events/event-service';
-import { setUpRequestRoads } from '../../core/transport/request-roads.testing';
+import { AppEvent } from '#core/common/app/app-event';
+import { EventService } from '#core/events/event-service';
+import { setUpRequestRoads } from '#core/transport/request-roads.testing';
 import { MasterDataController } from './master-data-controller';
 
 const settle = () => new Promise((done) => setTimeout(done));

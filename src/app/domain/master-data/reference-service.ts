@@ -10,10 +10,10 @@ import type {
   ApiProgrammingLanguage,
   ApiSoftware,
   ApiTrait,
-} from '../../api/core/models/references';
-import { ReferencesCoreApi } from '../../api/core/references-core-api';
-import { AppEvent } from '../../core/common/app-event';
-import { EventService } from '../../core/events/event-service';
+} from '#api/core/models/references';
+import { ReferencesCoreApi } from '#api/core/references-core-api';
+import { AppEvent } from '#core/common/app/app-event';
+import { EventService } from '#core/events/event-service';
 
 /** The lists that people choose from, in their language. */
 @Injectable({ providedIn: 'root' })

@@ -1,4 +1,4 @@
-import type { SessionCacheKey } from '../../core/common/storage-keys';
+import type { SessionCacheKey } from '#core/common/app/storage-keys';
 
 interface Options {
   /** Asks again although an answer is known. */

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { ApiFunction } from '../../api/core/models/references';
+import type { ApiFunction } from '#api/core/models/references';
 import { readByIds } from '../read-by-ids';
 import { ReferenceService } from './reference-service';
 

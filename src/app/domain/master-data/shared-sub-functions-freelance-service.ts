@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { ReferencesBEApi } from '../../api/be/references-be-api';
-import type { ApiFreelanceSubfunction } from '../../api/core/models/references';
+import { ReferencesBEApi } from '#api/be/references-be-api';
+import type { ApiFreelanceSubfunction } from '#api/core/models/references';
 import { readByIds } from '../read-by-ids';
 
 /** The kinds of work that freelancers do, with what they usually ask for it. */

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { ApiInterimSubfunction } from '../../api/core/models/references';
-import { ReferencesCoreApi } from '../../api/core/references-core-api';
+import type { ApiInterimSubfunction } from '#api/core/models/references';
+import { ReferencesCoreApi } from '#api/core/references-core-api';
 import { readByIds } from '../read-by-ids';
 
 /** The kinds of work that temp workers do. */

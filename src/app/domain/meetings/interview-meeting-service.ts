@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { HttpStatus } from '../../core/common/http-status';
-import { MeetingRequests } from '../../core/common/requests/general-requests';
-import { BrxService } from '../../core/transport/brx-service';
-import { Once } from '../../core/transport/once';
-import { succeed } from '../../core/transport/refusal';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import { HttpStatus } from '#core/common/wire/http-status';
+import { MeetingRequests } from '#core/common/wire/requests/general-requests';
+import { BrxService } from '#core/transport/brx-service';
+import { Once } from '#core/transport/once';
+import { succeed } from '#core/transport/refusal';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 import type {
   CandidateMeeting,
   DeclinedInterview,

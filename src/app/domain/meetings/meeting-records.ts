@@ -1,5 +1,5 @@
-import type { CandidateType } from '../../core/common/candidate-type';
-import type { ShiftPart } from '../../core/common/shift-timing';
+import type { CandidateType } from '#core/common/work/candidate-type';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 
 /** An invitation to an interview, in minutes of the day. */
 export interface InterviewInvite {

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { MeetingRequests } from '../../core/common/requests/general-requests';
+import { MeetingRequests } from '#core/common/wire/requests/general-requests';
 import { InterviewMeetingService } from './interview-meeting-service';
 import type { PlannedMeeting } from './meeting-records';
 

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import { CustomersCoreApi } from '../../api/core/customers-core-api';
-import type { ApiDevice } from '../../api/core/models/accounts';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import type { ApiDevice } from '#api/core/models/accounts';
 
 export type DeviceRegistration = ApiDevice;
 

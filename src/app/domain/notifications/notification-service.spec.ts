@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { Device } from '../../core/platform/device-info';
-import { setUpRequestRoads } from '../../core/transport/request-roads.testing';
+import { Device } from '#core/platform/device-info';
+import { setUpRequestRoads } from '#core/transport/request-roads.testing';
 import { NotificationService } from './notification-service';
 
 const phone = { manufacturer: 'Acme', model: 'One', osVersion: '15' };

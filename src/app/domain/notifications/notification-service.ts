@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { UserDomain } from '../../core/common/user-domain';
-import { Device } from '../../core/platform/device-info';
-import { BrxService } from '../../core/transport/brx-service';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { Device } from '#core/platform/device-info';
+import { BrxService } from '#core/transport/brx-service';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { CandidateDeviceService, CustomerDeviceService } from './device-service';
 
 export interface AppNotification {

@@ -1,4 +1,4 @@
-import type { JobType } from '../../core/common/job-kinds';
+import type { JobType } from '#core/common/work/job-kinds';
 
 /** A payment that secures offers. The card's details go out once, with a new card or a prepaid job. */
 export interface PaymentRequest {

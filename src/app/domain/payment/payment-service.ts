@@ -1,9 +1,9 @@
 import { Injectable } from '@angular/core';
-import type { PaymentMethod } from '../../core/common/customer-kinds';
-import { JobType } from '../../core/common/job-kinds';
-import { PaymentRequests, PaymentURL } from '../../core/common/requests/general-requests';
-import { BrxService } from '../../core/transport/brx-service';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import type { PaymentMethod } from '#core/common/work/customer-kinds';
+import { JobType } from '#core/common/work/job-kinds';
+import { PaymentRequests, PaymentURL } from '#core/common/wire/requests/general-requests';
+import { BrxService } from '#core/transport/brx-service';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 import type { PaymentRequest } from './payment-request';
 
 interface Aliases {

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { BehaviorSubject } from 'rxjs';
-import type { ApiPoolMember } from '../../api/core/models/customers';
-import type { ApiPoolMemberType } from '../../core/common/rest-models/pool-models';
+import type { ApiPoolMember } from '#api/core/models/customers';
+import type { ApiPoolMemberType } from '#core/common/wire/rest-models/pool-models';
 import {
   CandidatePoolTypeFilter,
   PoolTypePillFilterData,

@@ -10,9 +10,9 @@ import {
   type Observable,
   type OperatorFunction,
 } from 'rxjs';
-import type { ApiPoolMember } from '../../api/core/models/customers';
-import { isNotNull } from '../../core/common/values';
-import { PillColor } from '../../design-system/pill/pill-types';
+import type { ApiPoolMember } from '#api/core/models/customers';
+import { isNotNull } from '#core/common/values/values';
+import { PillColor } from '#design-system/pill/pill-types';
 import { PoolTypePill, toPoolTypePill } from './pool-types';
 
 /** The members to filter. */

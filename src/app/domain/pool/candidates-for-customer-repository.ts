@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { forkJoin, map, switchMap, type Observable } from 'rxjs';
-import type { ApiCandidate } from '../../api/core/models/candidates';
-import type { ApiPoolMember } from '../../api/core/models/customers';
-import type { ApiProfileStatusOf } from '../../api/core/models/profiles';
-import { ApiPoolMemberType } from '../../core/common/rest-models/pool-models';
-import type { ValueOf } from '../../core/common/value-of';
+import type { ApiCandidate } from '#api/core/models/candidates';
+import type { ApiPoolMember } from '#api/core/models/customers';
+import type { ApiProfileStatusOf } from '#api/core/models/profiles';
+import { ApiPoolMemberType } from '#core/common/wire/rest-models/pool-models';
+import type { ValueOf } from '#core/common/values/value-of';
 import { SharedCustomerRelatedCandidateEmploymentCategoriesCacheService } from '../candidates/shared-customer-related-candidate-employment-categories-cache-service';
 import { SharedCustomerRelatedCandidatesCacheService } from '../candidates/shared-customer-related-candidates-cache-service';
 import { SharedCustomerPoolCacheService } from './shared-customer-pool-cache-service';

@@ -1,8 +1,8 @@
-import type { ApiCandidate } from '../../api/core/models/candidates';
-import type { ApiPoolMember } from '../../api/core/models/customers';
-import type { ApiIntentionStatus, ApiProfileStatusOf } from '../../api/core/models/profiles';
-import { CandidateType } from '../../core/common/candidate-type';
-import { getPoolMemberIcon, toPoolType } from '../../core/common/pool-members';
+import type { ApiCandidate } from '#api/core/models/candidates';
+import type { ApiPoolMember } from '#api/core/models/customers';
+import type { ApiIntentionStatus, ApiProfileStatusOf } from '#api/core/models/profiles';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { getPoolMemberIcon, toPoolType } from '#core/common/work/pool-members';
 import { hasFreelanceProfileStatus } from '../profile/employment-categories';
 import { isPoolMemberBlocked } from './is-pool-member-blocked';
 

@@ -1,4 +1,4 @@
-import { CandidateType } from '../../core/common/candidate-type';
+import { CandidateType } from '#core/common/work/candidate-type';
 
 interface PoolMember {
   readonly type?: string;

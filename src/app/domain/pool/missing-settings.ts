@@ -1,5 +1,5 @@
-import { CandidateType } from '../../core/common/candidate-type';
-import { flagToBoolean, yesToBoolean } from '../../core/common/wire-flags';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { flagToBoolean, yesToBoolean } from '#core/common/wire/wire-flags';
 
 /** What the legacy road tells of a favourite's profile. */
 export interface FavoriteProfile {

@@ -1,16 +1,16 @@
 import { inject, Injectable } from '@angular/core';
 import { combineLatest, map, type Observable } from 'rxjs';
-import type { ApiProfileStatus } from '../../api/core/models/profiles';
-import { CandidateType } from '../../core/common/candidate-type';
-import { defaultAvatar } from '../../core/common/default-pictures';
-import { flagToBoolean } from '../../core/common/wire-flags';
-import { Candidate } from '../../core/models/candidate';
-import { BaseController } from '../../core/pages/base-controller';
-import { succeed } from '../../core/transport/refusal';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
-import type { CustomerProfileStatus } from '../../core/user/customer-profile-status';
-import type { FavoriteDetails } from '../../core/user/customer-service';
-import { SharedCustomerProfileService } from '../../core/user/shared-customer-profile-service';
+import type { ApiProfileStatus } from '#api/core/models/profiles';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { defaultAvatar } from '#core/common/app/default-pictures';
+import { flagToBoolean } from '#core/common/wire/wire-flags';
+import { Candidate } from '#core/models/candidate';
+import { BaseController } from '#core/pages/base-controller';
+import { succeed } from '#core/transport/refusal';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
+import type { CustomerProfileStatus } from '#core/user/customer-profile-status';
+import type { FavoriteDetails } from '#core/user/customer-service';
+import { SharedCustomerProfileService } from '#core/user/shared-customer-profile-service';
 import { SharedCandidateProfileService } from '../candidates/shared-candidate-profile-service';
 import { getRemainingSettings } from './missing-settings';
 

@@ -1,6 +1,6 @@
-import type { ApiCandidate } from '../../api/core/models/candidates';
-import type { ApiPoolMember } from '../../api/core/models/customers';
-import type { ApiIntentionStatus, ApiProfileStatusOf } from '../../api/core/models/profiles';
+import type { ApiCandidate } from '#api/core/models/candidates';
+import type { ApiPoolMember } from '#api/core/models/customers';
+import type { ApiIntentionStatus, ApiProfileStatusOf } from '#api/core/models/profiles';
 import { mapCustomerPoolCandidateToMember } from './customer-pool-member';
 import { matchesName, type PoolMembersView, setupPoolMembersView } from './pool-members-view';
 

@@ -1,4 +1,4 @@
-import { toPoolType } from '../../core/common/pool-members';
+import { toPoolType } from '#core/common/work/pool-members';
 import type { CustomerPoolMember } from './customer-pool-member';
 import { hasMemberMissingItems, isReadyToWork } from './customer-pool-member';
 import { isPoolMemberBlocked } from './is-pool-member-blocked';

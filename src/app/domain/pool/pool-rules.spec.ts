@@ -1,4 +1,4 @@
-import { Candidate } from '../../core/models/candidate';
+import { Candidate } from '#core/models/candidate';
 import { isPoolMemberBlocked } from './is-pool-member-blocked';
 import { awaitsVerification, getMissingItems, getRemainingSettings } from './missing-settings';
 

@@ -1,6 +1,6 @@
-import { CandidateType } from '../../core/common/candidate-type';
-import { ApiPoolMemberOrigin, ApiPoolMemberType } from '../../core/common/rest-models/pool-models';
-import type { ValueOf } from '../../core/common/value-of';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { ApiPoolMemberOrigin, ApiPoolMemberType } from '#core/common/wire/rest-models/pool-models';
+import type { ValueOf } from '#core/common/values/value-of';
 
 /** What the pills above a pool offer: everybody, or one kind of member. Own staff of either kind count as payroll. */
 export const PoolTypePill = {

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { defer, map, type Observable } from 'rxjs';
-import type { ApiPoolMember } from '../../api/core/models/customers';
-import { getCachedAll } from '../../core/caches/cached-reads';
-import { EntityCache } from '../../core/caches/entity-cache';
-import { EntityCacheService } from '../../core/caches/entity-cache-service';
-import { TimedCacheStorage } from '../../core/caches/timed-cache-storage';
+import type { ApiPoolMember } from '#api/core/models/customers';
+import { getCachedAll } from '#core/caches/cached-reads';
+import { EntityCache } from '#core/caches/entity-cache';
+import { EntityCacheService } from '#core/caches/entity-cache-service';
+import { TimedCacheStorage } from '#core/caches/timed-cache-storage';
 import { SharedCustomerPoolService } from './shared-customer-pool-service';
 
 /** The members of the customer's pool, potential ones included. */

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { CustomersCoreApi } from '../../api/core/customers-core-api';
-import type { ApiPoolMember, ApiPoolSettings, ApiPoolSuggestion } from '../../api/core/models/customers';
-import type { ApiNamed } from '../../api/core/models/shared';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { ApiPoolMemberType } from '../../core/common/rest-models/pool-models';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import type { ApiPoolMember, ApiPoolSettings, ApiPoolSuggestion } from '#api/core/models/customers';
+import type { ApiNamed } from '#api/core/models/shared';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { ApiPoolMemberType } from '#core/common/wire/rest-models/pool-models';
 
 /** The people whom the customer likes to work with: favourites, own staff, and those who may become favourites. */
 @Injectable({ providedIn: 'root' })

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesBEApi } from '../../api/be/candidates-be-api';
-import type { ApiStudentHours } from '../../api/be/models/work';
-import { Country } from '../../core/common/country';
+import { CandidatesBEApi } from '#api/be/candidates-be-api';
+import type { ApiStudentHours } from '#api/be/models/work';
+import { Country } from '#core/common/places/country';
 
 export const validCandidateConfigCountries: readonly Country[] = [Country.Belgium];
 

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { forkJoin, map, type Observable, of, switchMap } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import type { ApiFunctionRating } from '../../api/core/models/skills';
-import { ReferencesCoreApi } from '../../api/core/references-core-api';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import type { ApiFunctionRating } from '#api/core/models/skills';
+import { ReferencesCoreApi } from '#api/core/references-core-api';
 
 export interface SpokenLanguage {
   readonly id: number;

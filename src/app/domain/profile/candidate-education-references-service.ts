@@ -17,10 +17,10 @@ import type {
   ApiEducationDegree,
   ApiEducationEstablishment,
   ApiEducationSubcategory,
-} from '../../api/core/models/references';
-import { ReferencesCoreApi } from '../../api/core/references-core-api';
-import { AppEvent } from '../../core/common/app-event';
-import { EventService } from '../../core/events/event-service';
+} from '#api/core/models/references';
+import { ReferencesCoreApi } from '#api/core/references-core-api';
+import { AppEvent } from '#core/common/app/app-event';
+import { EventService } from '#core/events/event-service';
 
 export type EducationCategory = ApiEducationCategory;
 export type EducationSubcategory = ApiEducationSubcategory & { readonly category: EducationCategory };

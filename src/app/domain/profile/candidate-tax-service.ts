@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
-import type { ChurchDE, MaritalStatuses } from '../../core/common/candidate-kinds';
-import { CandidateTaxRequest } from '../../core/common/requests/candidate-requests';
-import { BrxService } from '../../core/transport/brx-service';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import type { ChurchDE, MaritalStatuses } from '#core/common/work/candidate-kinds';
+import { CandidateTaxRequest } from '#core/common/wire/requests/candidate-requests';
+import { BrxService } from '#core/transport/brx-service';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 
 export interface CandidateTaxInformation {
   readonly maritalStatus: MaritalStatuses;

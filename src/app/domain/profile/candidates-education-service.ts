@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { defer, forkJoin, map, type Observable, of, shareReplay, startWith, Subject, switchMap, tap } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
 import type {
   ApiDiploma,
   ApiEducation,
@@ -8,9 +8,9 @@ import type {
   ApiEducationRequest,
   ApiEducations,
   ApiPrivacySettings,
-} from '../../api/core/models/educations';
-import type { ApiCreated } from '../../api/core/models/shared';
-import { yesToBoolean } from '../../core/common/wire-flags';
+} from '#api/core/models/educations';
+import type { ApiCreated } from '#api/core/models/shared';
+import { yesToBoolean } from '#core/common/wire/wire-flags';
 import type { EducationLevel } from '../master-data/master-data-lists';
 import { MasterDataService } from '../master-data/master-data-service';
 import { CandidateEducationReferencesService } from './candidate-education-references-service';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import type { ApiDriverLicences } from '../../api/core/models/papers';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import type { ApiDriverLicences } from '#api/core/models/papers';
 import { type LicenceEntry, toHeldLicences } from './licence-entries';
 
 /** The driving licences of a candidate, with pictures of the card. */

@@ -1,5 +1,5 @@
-import type { ApiIntentionStatus, ApiProfileStatus } from '../../api/core/models/profiles';
-import { CustomerContractType } from '../../core/common/customer-contract-type';
+import type { ApiIntentionStatus, ApiProfileStatus } from '#api/core/models/profiles';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
 
 /** Whether somebody can start as this kind of worker today. */
 export function isEmploymentCategoryReady(category: ApiIntentionStatus | null | undefined): boolean {

@@ -1,5 +1,5 @@
 import { differenceInCalendarMonths } from 'date-fns';
-import { type DateValue, parseApiDate } from '../../core/common/dates';
+import { type DateValue, parseApiDate } from '#core/common/dates/dates';
 
 /** Whoever has asked for a flexible contract can do so again in the month after next. */
 export function mayRequestFlexibleContract(requestedAt: DateValue | null | undefined, now = new Date()): boolean {

@@ -1,10 +1,10 @@
 import { Injectable } from '@angular/core';
-import type { ApiPublicTransportRequest } from '../../api/fr/models/candidates';
-import { CandidateRequests } from '../../core/common/requests/candidate-requests';
-import { toServerValue } from '../../core/common/wire-flags';
-import type { Candidate } from '../../core/models/candidate';
-import { BrxService } from '../../core/transport/brx-service';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import type { ApiPublicTransportRequest } from '#api/fr/models/candidates';
+import { CandidateRequests } from '#core/common/wire/requests/candidate-requests';
+import { toServerValue } from '#core/common/wire/wire-flags';
+import type { Candidate } from '#core/models/candidate';
+import { BrxService } from '#core/transport/brx-service';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 import type { LicenceEntry } from './licence-entries';
 
 interface GivenLicences {

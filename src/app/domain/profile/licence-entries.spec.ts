@@ -1,5 +1,5 @@
 import { addDays } from 'date-fns';
-import { DriversLicenceSection } from '../../core/common/driver-licences';
+import { DriversLicenceSection } from '#core/common/identity/driver-licences';
 import { type LicenceEntry, summarize } from './licence-entries';
 
 const { code95, noncode95 } = DriversLicenceSection;

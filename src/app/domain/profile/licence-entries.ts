@@ -1,9 +1,9 @@
-import type { ApiHeldLicence } from '../../api/core/models/papers';
-import type { ApiDriverLicence } from '../../api/core/models/references';
-import { isPastDay } from '../../core/common/dates';
-import type { DriverLicence, DriversLicenceSection } from '../../core/common/driver-licences';
-import { yesToBoolean } from '../../core/common/wire-flags';
-import type { CandidateLicence } from '../../core/models/candidate-record';
+import type { ApiHeldLicence } from '#api/core/models/papers';
+import type { ApiDriverLicence } from '#api/core/models/references';
+import { isPastDay } from '#core/common/dates/dates';
+import type { DriverLicence, DriversLicenceSection } from '#core/common/identity/driver-licences';
+import { yesToBoolean } from '#core/common/wire/wire-flags';
+import type { CandidateLicence } from '#core/models/candidate-record';
 import type { Licence } from '../master-data/master-data-lists';
 
 /** A kind of driving licence, and what a candidate who has it told of it. */

@@ -1,8 +1,8 @@
-import { Country } from '../../core/common/country';
-import type { ApiProfileRequirementKey } from '../../core/common/rest-models/candidate-models';
-import type { ApiCustomerProfileRequirementKey } from '../../core/common/rest-models/requirement-models';
-import type { ValueOf } from '../../core/common/value-of';
-import { isDefined } from '../../core/common/values';
+import { Country } from '#core/common/places/country';
+import type { ApiProfileRequirementKey } from '#core/common/wire/rest-models/candidate-models';
+import type { ApiCustomerProfileRequirementKey } from '#core/common/wire/rest-models/requirement-models';
+import type { ValueOf } from '#core/common/values/value-of';
+import { isDefined } from '#core/common/values/values';
 import type { WorkingProfileStatus } from './profile-completeness';
 
 /** Marks for the account menus: where something is missing. */

@@ -1,7 +1,7 @@
-import type { ApiIntentionStatus, ApiProfileStatus } from '../../api/core/models/profiles';
-import { UserDomain } from '../../core/common/user-domain';
-import { isDefined } from '../../core/common/values';
-import type { ValueOf } from '../../core/common/value-of';
+import type { ApiIntentionStatus, ApiProfileStatus } from '#api/core/models/profiles';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { isDefined } from '#core/common/values/values';
+import type { ValueOf } from '#core/common/values/value-of';
 import type { ProfileSections } from './profile-sections';
 
 export type WorkingProfile = ApiIntentionStatus;

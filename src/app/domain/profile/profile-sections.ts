@@ -1,11 +1,11 @@
-import { CandidateRoutes } from '../../core/common/candidate-routes';
-import { CustomerRoutes } from '../../core/common/customer-routes';
-import type { ApiProfileRequirementKey } from '../../core/common/rest-models/candidate-models';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import type { ApiProfileRequirementKey } from '#core/common/wire/rest-models/candidate-models';
 import type {
   ApiCustomerProfileRequirementKey,
   ApiRequirementCategory,
-} from '../../core/common/rest-models/requirement-models';
-import type { ValueOf } from '../../core/common/value-of';
+} from '#core/common/wire/rest-models/requirement-models';
+import type { ValueOf } from '#core/common/values/value-of';
 
 export interface ProfileSection<Item extends string = string> {
   /** Key of the section's title. */

@@ -1,5 +1,5 @@
-import { Country } from '../../core/common/country';
-import type { UserDomain } from '../../core/common/user-domain';
+import { Country } from '#core/common/places/country';
+import type { UserDomain } from '#core/common/identity/user-domain';
 import { candidatePageFlags, candidateSectionFlags, customerPageFlags, customerSectionFlags } from './missing-flags';
 import {
   countMissingSections,

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesFRApi } from '../../api/fr/candidates-fr-api';
-import type { ApiPublicTransport, ApiPublicTransportRequest } from '../../api/fr/models/candidates';
+import { CandidatesFRApi } from '#api/fr/candidates-fr-api';
+import type { ApiPublicTransport, ApiPublicTransportRequest } from '#api/fr/models/candidates';
 
 /** The subscription with which French candidates travel to work. */
 @Injectable({ providedIn: 'root' })

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
 
 @Injectable({ providedIn: 'root' })
 export class SharedCandidateDriverLicencesService {

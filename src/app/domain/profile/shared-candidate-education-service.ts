@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { filter, type Observable } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import type { ApiEducation, ApiEducations } from '../../api/core/models/educations';
-import { isNotNull } from '../../core/common/values';
-import { optionalReadResult } from '../../core/transport/rest-results';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import type { ApiEducation, ApiEducations } from '#api/core/models/educations';
+import { isNotNull } from '#core/common/values/values';
+import { optionalReadResult } from '#core/transport/rest-results';
 
 @Injectable({ providedIn: 'root' })
 export class SharedCandidateEducationService {

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import type { ApiCandidateLanguage } from '../../api/core/models/skills';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import type { ApiCandidateLanguage } from '#api/core/models/skills';
 
 @Injectable({ providedIn: 'root' })
 export class SharedCandidateLanguagesService {

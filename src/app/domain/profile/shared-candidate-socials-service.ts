@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CustomersCoreApi } from '../../api/core/customers-core-api';
-import type { ApiSocialAccount } from '../../api/core/models/skills';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import type { ApiSocialAccount } from '#api/core/models/skills';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 
 /** Where else a candidate can be found, for the customer who asks. */
 @Injectable({ providedIn: 'root' })

@@ -1,4 +1,4 @@
-import { CandidateStatute } from '../../core/common/candidate-kinds';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
 
 /** How people say as what they work. The backend keeps a single letter for it. */
 export interface StatuteAnswers {

@@ -1,4 +1,4 @@
-import { ChurchDE, MaritalStatuses } from '../../core/common/candidate-kinds';
+import { ChurchDE, MaritalStatuses } from '#core/common/work/candidate-kinds';
 import type { CandidateTaxInformation } from './candidate-tax-service';
 
 /** As the form shows it: the marital status may be unknown. */

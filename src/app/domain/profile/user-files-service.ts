@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
-import { BrxService } from '../../core/transport/brx-service';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import { BrxService } from '#core/transport/brx-service';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 
 /** Pictures that belong to somebody's profile. */
 @Injectable({ providedIn: 'root' })

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import type { ApiFunctionRating } from '../../api/core/models/skills';
-import { HttpStatus } from '../../core/common/http-status';
-import { CandidateRequests } from '../../core/common/requests/candidate-requests';
-import { BrxService } from '../../core/transport/brx-service';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import type { ApiFunctionRating } from '#api/core/models/skills';
+import { HttpStatus } from '#core/common/wire/http-status';
+import { CandidateRequests } from '#core/common/wire/requests/candidate-requests';
+import { BrxService } from '#core/transport/brx-service';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { SharedCustomerRelatedCandidatesService } from '../candidates/shared-customer-related-candidates-service';
 import { SharedCandidateRatingsService } from './shared-candidate-ratings-service';
 

@@ -1,6 +1,6 @@
-import type { ApiNewReview, ApiReview } from '../../api/core/models/reviews';
-import { parseApiDate } from '../../core/common/dates';
-import type { ValueOf } from '../../core/common/value-of';
+import type { ApiNewReview, ApiReview } from '#api/core/models/reviews';
+import { parseApiDate } from '#core/common/dates/dates';
+import type { ValueOf } from '#core/common/values/value-of';
 
 /** What a customer gives stars for, in the order in which it is asked. */
 export const ReviewTrait = {

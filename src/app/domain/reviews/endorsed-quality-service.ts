@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import type { ApiCreated } from '../../api/core/models/shared';
-import type { ApiEndorsementRequest } from '../../api/core/models/skills';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import type { ApiCreated } from '#api/core/models/shared';
+import type { ApiEndorsementRequest } from '#api/core/models/skills';
 
 /** The traits that candidates choose for themselves, and those that they vouch for in others. */
 @Injectable({ providedIn: 'root' })

@@ -1,4 +1,4 @@
-import type { ApiQuality, ApiQualityType } from '../../api/core/models/skills';
+import type { ApiQuality, ApiQualityType } from '#api/core/models/skills';
 import { getLastQuality, getQualitiesTraits } from './quality-traits';
 
 const quality = (

@@ -1,5 +1,5 @@
-import type { ApiQuality } from '../../api/core/models/skills';
-import { UserDomain } from '../../core/common/user-domain';
+import type { ApiQuality } from '#api/core/models/skills';
+import { UserDomain } from '#core/common/identity/user-domain';
 
 export interface TraitReviewer {
   readonly id: number;

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, map, type Observable } from 'rxjs';
-import { CandidateReviewsCoreApi } from '../../api/core/candidate-reviews-core-api';
-import type { ApiReview } from '../../api/core/models/reviews';
-import type { ApiCreated } from '../../api/core/models/shared';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { Once } from '../../core/transport/once';
+import { CandidateReviewsCoreApi } from '#api/core/candidate-reviews-core-api';
+import type { ApiReview } from '#api/core/models/reviews';
+import type { ApiCreated } from '#api/core/models/shared';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Once } from '#core/transport/once';
 import { toCandidateReviewEntries, toCandidateReviewRequest } from './candidate-review';
 import type { CandidateReview, CandidateReviewEntry } from './candidate-review';
 

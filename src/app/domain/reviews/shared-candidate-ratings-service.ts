@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import type { ApiFunctionRating } from '../../api/core/models/skills';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import type { ApiFunctionRating } from '#api/core/models/skills';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { SharedCustomerRelatedCandidatesService } from '../candidates/shared-customer-related-candidates-service';
 
 /** How good candidates say they are at functions. */

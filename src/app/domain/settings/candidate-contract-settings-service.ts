@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { EMPTY, throwError, type Observable } from 'rxjs';
-import { ContractsBEApi } from '../../api/be/contracts-be-api';
-import type { ApiCandidateContractSettings } from '../../api/core/models/profiles';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { OperationNotOfferedError } from '../../core/common/operation-not-offered-error';
+import { ContractsBEApi } from '#api/be/contracts-be-api';
+import type { ApiCandidateContractSettings } from '#api/core/models/profiles';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { OperationNotOfferedError } from '#core/common/wire/operation-not-offered-error';
 import { hasAutoBackup } from '../country/has-auto-backup';
 
 /** Whether a candidate wants to hear of jobs for which somebody has just fallen out. */

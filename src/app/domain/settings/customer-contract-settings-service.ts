@@ -1,15 +1,15 @@
 import { inject, Injectable } from '@angular/core';
 import { EMPTY, throwError, type Observable } from 'rxjs';
-import { ContractsBEApi } from '../../api/be/contracts-be-api';
-import { ContractsFRApi } from '../../api/fr/contracts-fr-api';
+import { ContractsBEApi } from '#api/be/contracts-be-api';
+import { ContractsFRApi } from '#api/fr/contracts-fr-api';
 import type {
   ApiAdminContractSettings,
   ApiAdminContractSettingsFR,
   ApiContractSettings,
   ApiContractSettingsFR,
-} from '../../api/fr/models/contracts';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { Country } from '../../core/common/country';
+} from '#api/fr/models/contracts';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
 import { hasAutoBackup } from '../country/has-auto-backup';
 import { onlyIn } from '../country/only-in';
 

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { VacanciesBEApi } from '../../api/be/vacancies-be-api';
-import type { ApiVacancySettings } from '../../api/fr/models/contracts';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { VacanciesBEApi } from '#api/be/vacancies-be-api';
+import type { ApiVacancySettings } from '#api/fr/models/contracts';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 
 /** Whether candidates have a contract with a customer as soon as they accept. */
 @Injectable({ providedIn: 'root' })

@@ -1,10 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
-import { AppEvent } from '../../core/common/app-event';
-import type { Country } from '../../core/common/country';
-import { OperationNotOfferedError } from '../../core/common/operation-not-offered-error';
-import { EventService } from '../../core/events/event-service';
-import { setUpRequestRoads } from '../../core/transport/request-roads.testing';
+import { AppEvent } from '#core/common/app/app-event';
+import type { Country } from '#core/common/places/country';
+import { OperationNotOfferedError } from '#core/common/wire/operation-not-offered-error';
+import { EventService } from '#core/events/event-service';
+import { setUpRequestRoads } from '#core/transport/request-roads.testing';
 import { CandidateContractSettingsService } from './candidate-contract-settings-service';
 import { SharedCustomerOpeningHoursService } from './shared-customer-opening-hours-service';
 import { SharedFeatureService } from './shared-feature-service';

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { CustomersCoreApi } from '../../api/core/customers-core-api';
-import type { ApiOpeningHours } from '../../api/core/models/customers';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { optionalReadResult } from '../../core/transport/rest-results';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import type { ApiOpeningHours } from '#api/core/models/customers';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { optionalReadResult } from '#core/transport/rest-results';
 
 const closed: ApiOpeningHours = {
   monday: null,

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { distinctUntilChanged, map, Observable } from 'rxjs';
-import { BrxApp } from '../../core/app-context/brx-app';
-import { AppEvent } from '../../core/common/app-event';
-import { isEmptyObject } from '../../core/common/values';
-import { EventService } from '../../core/events/event-service';
+import { BrxApp } from '#core/app-context/brx-app';
+import { AppEvent } from '#core/common/app/app-event';
+import { isEmptyObject } from '#core/common/values/values';
+import { EventService } from '#core/events/event-service';
 
 type Features = BrxApp['features'];
 

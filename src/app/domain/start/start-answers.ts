@@ -1,4 +1,4 @@
-import type { UserDomain } from '../../core/common/user-domain';
+import type { UserDomain } from '#core/common/identity/user-domain';
 
 /** Whom a session belongs to. The partner bank's people get a session at the same time. */
 export interface StartLoginResult {

@@ -1,13 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import { CustomersCoreApi } from '../../api/core/customers-core-api';
-import type { ApiLoggedInCandidate } from '../../api/core/models/accounts';
-import { StartCustRequests } from '../../core/common/requests/customer-requests';
-import type { UserDomain } from '../../core/common/user-domain';
-import { RegistrationType } from '../../core/common/navigation-kinds';
-import { BrxService } from '../../core/transport/brx-service';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import type { ApiLoggedInCandidate } from '#api/core/models/accounts';
+import { StartCustRequests } from '#core/common/wire/requests/customer-requests';
+import type { UserDomain } from '#core/common/identity/user-domain';
+import { RegistrationType } from '#core/common/app/navigation-kinds';
+import { BrxService } from '#core/transport/brx-service';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 
 import type { City, LinkCheck, StartLoginResult } from './start-answers';
 

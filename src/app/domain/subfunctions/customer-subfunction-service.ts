@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CustomersCoreApi } from '../../api/core/customers-core-api';
-import type { ApiBasicSubfunction } from '../../api/core/models/customers';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { CustomerSubfunctionRequests } from '../../core/common/requests/subfunction-requests';
-import type { RiskLevelId } from '../../core/common/subfunction-kinds';
-import { BrxService } from '../../core/transport/brx-service';
-import type { RpcAnswer } from '../../core/transport/rpc-answer';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import type { ApiBasicSubfunction } from '#api/core/models/customers';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { CustomerSubfunctionRequests } from '#core/common/wire/requests/subfunction-requests';
+import type { RiskLevelId } from '#core/common/work/subfunction-kinds';
+import { BrxService } from '#core/transport/brx-service';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 
 /** A step of describing the work: places, risks, tasks, tools, licences, papers. */
 export interface SubfunctionRequirement {

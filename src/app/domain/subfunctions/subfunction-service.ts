@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import { SubfunctionRequests } from '../../core/common/requests/subfunction-requests';
-import type { RiskLevelId } from '../../core/common/subfunction-kinds';
-import { BrxService } from '../../core/transport/brx-service';
+import { SubfunctionRequests } from '#core/common/wire/requests/subfunction-requests';
+import type { RiskLevelId } from '#core/common/work/subfunction-kinds';
+import { BrxService } from '#core/transport/brx-service';
 
 /** A kind of work that a customer can describe. */
 export interface SubfunctionEntry {

@@ -1,4 +1,4 @@
-import { CustomerSubfunctionState } from '../../core/common/subfunction-kinds';
+import { CustomerSubfunctionState } from '#core/common/work/subfunction-kinds';
 
 interface StatedSubfunction {
   readonly id: number;

@@ -1,4 +1,4 @@
-import { isDefined, warnNever } from '../../core/common/values';
+import { isDefined, warnNever } from '#core/common/values/values';
 import type { TimeSlot } from './time-slot';
 
 /** What somebody wants to do with a slot of a day. */

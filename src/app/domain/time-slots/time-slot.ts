@@ -1,4 +1,4 @@
-import { formatTimeRange } from '../../core/common/time-texts';
+import { formatTimeRange } from '#core/common/dates/time-texts';
 
 /** A stretch of work in minutes from the day's midnight. One that runs past midnight stops above 1440. */
 export interface TimeSlot {

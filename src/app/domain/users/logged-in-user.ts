@@ -1,5 +1,5 @@
-import type { ApiLoggedInUser } from '../../api/general/models/authentication';
-import { Country } from '../../core/common/country';
+import type { ApiLoggedInUser } from '#api/general/models/authentication';
+import { Country } from '#core/common/places/country';
 
 export interface LoggedInUser extends Omit<ApiLoggedInUser, 'country'> {
   readonly country: Country;

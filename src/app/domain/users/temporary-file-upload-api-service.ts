@@ -1,8 +1,8 @@
 import { inject, Injectable, type Provider } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { ApiTemporaryFile } from '../../api/core/models/accounts';
-import { UsersCoreApi } from '../../api/core/users-core-api';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import type { ApiTemporaryFile } from '#api/core/models/accounts';
+import { UsersCoreApi } from '#api/core/users-core-api';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { SharedUserTemporaryFileUploadService } from './shared-user-temporary-file-upload-service';
 
 @Injectable()

@@ -1,8 +1,8 @@
 import { inject, Injectable, type Provider } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { CustomersCoreApi } from '../../api/core/customers-core-api';
-import { UsersRegistrationCoreApi } from '../../api/core/users-registration-core-api';
-import { AuthenticationGeneralApi } from '../../api/general/authentication-general-api';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import { UsersRegistrationCoreApi } from '#api/core/users-registration-core-api';
+import { AuthenticationGeneralApi } from '#api/general/authentication-general-api';
 import { mapLoggedInUser, type LoggedInUser } from './logged-in-user';
 import { UserIdentityService } from './user-identity-service';
 

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidateAvailabilityInterimInvitesBEApi } from '../../api/be/candidate-availability-interim-invites-be-api';
+import { CandidateAvailabilityInterimInvitesBEApi } from '#api/be/candidate-availability-interim-invites-be-api';
 
 @Injectable({ providedIn: 'root' })
 export class AvailabilityInterimInvitesService {

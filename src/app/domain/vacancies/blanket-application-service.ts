@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { BlanketVacanciesBEApi } from '../../api/be/blanket-vacancies-be-api';
-import type { ApiBlanketApplication } from '../../api/core/models/vacancies';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import type { ValueOf } from '../../core/common/value-of';
+import { BlanketVacanciesBEApi } from '#api/be/blanket-vacancies-be-api';
+import type { ApiBlanketApplication } from '#api/core/models/vacancies';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import type { ValueOf } from '#core/common/values/value-of';
 
 export const BlanketApplicationStatus = { Interested: 'Interested', Unsupported: 'unsupported' } as const;
 export type BlanketApplicationStatus = ValueOf<typeof BlanketApplicationStatus>;

@@ -1,4 +1,4 @@
-import type { ApiBlanketConfiguration } from '../../api/core/models/blanket-work';
+import type { ApiBlanketConfiguration } from '#api/core/models/blanket-work';
 import { withDates, type WithDates } from '../with-dates';
 
 /** What the backend accepts for regular work. */

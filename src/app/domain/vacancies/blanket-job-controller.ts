@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import { addDays, startOfToday } from 'date-fns';
 import { firstValueFrom } from 'rxjs';
-import type { ApiCandidate } from '../../api/core/models/candidates';
-import type { ApiCreated, ApiValidation, ApiValidationMessage } from '../../api/core/models/shared';
-import { parseApiDate, type DateValue } from '../../core/common/dates';
-import type { ApiPoolMemberType } from '../../core/common/rest-models/pool-models';
-import { Refusal } from '../../core/transport/refusal';
+import type { ApiCandidate } from '#api/core/models/candidates';
+import type { ApiCreated, ApiValidation, ApiValidationMessage } from '#api/core/models/shared';
+import { parseApiDate, type DateValue } from '#core/common/dates/dates';
+import type { ApiPoolMemberType } from '#core/common/wire/rest-models/pool-models';
+import { Refusal } from '#core/transport/refusal';
 import { SharedCustomerRelatedCandidatesService } from '../candidates/shared-customer-related-candidates-service';
 import { BlanketContractService } from '../contracts/blanket-contract-service';
 import type { Job } from '../jobs/job';

@@ -1,4 +1,4 @@
-import type { WeekDay } from '../../core/common/weekdays';
+import type { WeekDay } from '#core/common/dates/weekdays';
 import type { ShiftPart } from '../jobs/shift';
 
 export interface RosterDay {

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { BlanketVacanciesBEApi } from '../../api/be/blanket-vacancies-be-api';
+import { BlanketVacanciesBEApi } from '#api/be/blanket-vacancies-be-api';
 import type { Job } from '../jobs/job';
 import type { BlanketJobInfo } from './blanket-job';
 import { BlanketVacancyRequests } from './blanket-vacancy-requests';

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { BlanketVacanciesCoreApi } from '../../api/core/blanket-vacancies-core-api';
-import type { ApiCreated, ApiPoolValidation, ApiValidation } from '../../api/core/models/shared';
-import type { ApiBlanketWorkRequest } from '../../api/fr/models/blanket-work';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { BlanketVacanciesCoreApi } from '#api/core/blanket-vacancies-core-api';
+import type { ApiCreated, ApiPoolValidation, ApiValidation } from '#api/core/models/shared';
+import type { ApiBlanketWorkRequest } from '#api/fr/models/blanket-work';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import type { Job } from '../jobs/job';
 import { toBlanketCreationConfig, type BlanketCreationConfig } from './blanket-creation-config';
 import type { BlanketJobInfo } from './blanket-job';

@@ -1,8 +1,8 @@
-import type { ApiMotive } from '../../api/fr/models/blanket-work';
-import { JobTarget, StatuteTarget } from '../../core/common/job-kinds';
-import { ApiStatute } from '../../core/common/rest-models/contract-models';
-import { ApiJobTool } from '../../core/common/rest-models/vacancy-models';
-import { flagToBoolean } from '../../core/common/wire-flags';
+import type { ApiMotive } from '#api/fr/models/blanket-work';
+import { JobTarget, StatuteTarget } from '#core/common/work/job-kinds';
+import { ApiStatute } from '#core/common/wire/rest-models/contract-models';
+import { ApiJobTool } from '#core/common/wire/rest-models/vacancy-models';
+import { flagToBoolean } from '#core/common/wire/wire-flags';
 import type { Job } from '../jobs/job';
 import type { BlanketJobInfo } from './blanket-job';
 import { sanitizeMotive } from './motive';

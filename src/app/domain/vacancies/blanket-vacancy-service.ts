@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { Country } from '../../core/common/country';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
 import { BlanketVacancyBeNlDeService } from './blanket-vacancy-be-nl-de-service';
 import { BlanketVacancyFrService } from './blanket-vacancy-fr-service';
 import { BlanketVacancyRequests } from './blanket-vacancy-requests';

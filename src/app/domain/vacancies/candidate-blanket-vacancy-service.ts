@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable, switchMap } from 'rxjs';
-import { BlanketVacanciesFRApi } from '../../api/fr/blanket-vacancies-fr-api';
+import { BlanketVacanciesFRApi } from '#api/fr/blanket-vacancies-fr-api';
 import type {
   ApiBlanketInvite,
   ApiBlanketVacancyForCandidate,
   ApiInvitedBlanketVacancy,
-} from '../../api/fr/models/blanket-invites';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+} from '#api/fr/models/blanket-invites';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 
 type Invited = readonly [ApiBlanketInvite, ApiBlanketVacancyForCandidate];
 

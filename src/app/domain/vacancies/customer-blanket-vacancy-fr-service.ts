@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { BlanketVacanciesFRApi } from '../../api/fr/blanket-vacancies-fr-api';
-import type { ApiBlanketWork } from '../../api/fr/models/blanket-work';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import type { DateValue } from '../../core/common/dates';
-import { parseApiDate } from '../../core/common/dates';
+import { BlanketVacanciesFRApi } from '#api/fr/blanket-vacancies-fr-api';
+import type { ApiBlanketWork } from '#api/fr/models/blanket-work';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import type { DateValue } from '#core/common/dates/dates';
+import { parseApiDate } from '#core/common/dates/dates';
 import type { BlanketRoster } from './blanket-job';
 
 /** A vacancy for regular work over a period. */

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidateInterimVacanciesBEApi } from '../../api/be/candidate-interim-vacancies-be-api';
+import { CandidateInterimVacanciesBEApi } from '#api/be/candidate-interim-vacancies-be-api';
 
 @Injectable({ providedIn: 'root' })
 export class FixedInterimInvitesService {

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidateFixedInterimOffersBEApi } from '../../api/be/candidate-fixed-interim-offers-be-api';
-import { CandidateInterimVacanciesBEApi } from '../../api/be/candidate-interim-vacancies-be-api';
-import type { ApiValidationMessage } from '../../api/core/models/shared';
+import { CandidateFixedInterimOffersBEApi } from '#api/be/candidate-fixed-interim-offers-be-api';
+import { CandidateInterimVacanciesBEApi } from '#api/be/candidate-interim-vacancies-be-api';
+import type { ApiValidationMessage } from '#api/core/models/shared';
 
 /** What a candidate still lacks for a temp job. */
 @Injectable({ providedIn: 'root' })

@@ -1,5 +1,5 @@
-import type { DateValue } from '../../core/common/dates';
-import { CandidateInviteVacancyType } from '../../core/common/rest-models/vacancy-models';
+import type { DateValue } from '#core/common/dates/dates';
+import { CandidateInviteVacancyType } from '#core/common/wire/rest-models/vacancy-models';
 
 /** What the job detail opens, and by which ids. */
 type Target =

@@ -1,5 +1,5 @@
-import type { ApiMotive } from '../../api/fr/models/blanket-work';
-import { parseApiDate } from '../../core/common/dates';
+import type { ApiMotive } from '#api/fr/models/blanket-work';
+import { parseApiDate } from '#core/common/dates/dates';
 import type { Replacement } from '../jobs/job';
 
 const withReason = [1, 4];

@@ -1,5 +1,5 @@
-import { joinRange } from '../../core/common/time-texts';
-import { weekDaysFromMonday } from '../../core/common/weekdays';
+import { joinRange } from '#core/common/dates/time-texts';
+import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import type { BlanketRoster } from './blanket-job';
 import { summarizeWeeklyRoster, type RosterRow } from './weekly-roster';
 

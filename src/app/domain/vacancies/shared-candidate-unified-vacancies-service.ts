@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { VacanciesBEApi } from '../../api/be/vacancies-be-api';
-import type { ApiApplication } from '../../api/core/models/vacancies';
+import { VacanciesBEApi } from '#api/be/vacancies-be-api';
+import type { ApiApplication } from '#api/core/models/vacancies';
 
 @Injectable({ providedIn: 'root' })
 export class SharedCandidateUnifiedVacanciesService {

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { VacanciesBEApi } from '../../api/be/vacancies-be-api';
-import type { ApiGroupedInvite, ApiInvite, ApiInviteDay } from '../../api/core/models/vacancies';
-import { dateTimeToDateString } from '../../core/common/dates';
+import { VacanciesBEApi } from '#api/be/vacancies-be-api';
+import type { ApiGroupedInvite, ApiInvite, ApiInviteDay } from '#api/core/models/vacancies';
+import { dateTimeToDateString } from '#core/common/dates/dates';
 import { withDates, type WithDates } from '../with-dates';
 
 export type InviteDay = WithDates<ApiInviteDay, 'at'>;

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
-import { VacanciesBEApi } from '../../api/be/vacancies-be-api';
-import type { ApiSlot } from '../../api/core/models/shared';
-import type { ApiCriteriaAnswer, ApiCriteriaQuestion, ApiOpenVacancy } from '../../api/core/models/vacancies';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { dateTimeToDateString, type DateValue } from '../../core/common/dates';
+import { VacanciesBEApi } from '#api/be/vacancies-be-api';
+import type { ApiSlot } from '#api/core/models/shared';
+import type { ApiCriteriaAnswer, ApiCriteriaQuestion, ApiOpenVacancy } from '#api/core/models/vacancies';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { dateTimeToDateString, type DateValue } from '#core/common/dates/dates';
 
 /** Its kind, the function, and its days with their hours, or the first and the last of them. */
 export type VacancyContent = readonly [ApiOpenVacancy['vacancyType'], work: number | undefined, ...days: string[]];

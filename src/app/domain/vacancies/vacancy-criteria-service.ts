@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { ApiCriteriaAnswer, ApiCriteriaQuestion, ApiOfferedRecommendation } from '../../api/core/models/vacancies';
-import { VacanciesCoreApi } from '../../api/core/vacancies-core-api';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import type { ApiCriteriaAnswer, ApiCriteriaQuestion, ApiOfferedRecommendation } from '#api/core/models/vacancies';
+import { VacanciesCoreApi } from '#api/core/vacancies-core-api';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 
 /** What the customer wants to know of the candidates for a vacancy, and why the app recommends somebody. */
 @Injectable({ providedIn: 'root' })

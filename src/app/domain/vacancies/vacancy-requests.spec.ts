@@ -1,12 +1,12 @@
-import { Customer } from '../../core/models/customer';
+import { Customer } from '#core/models/customer';
 import { Job } from '../jobs/job';
 import {
   getBlanketFreelanceStableCreateReqBody,
   getBlanketFreelanceUnstableCreateReqBody,
   type BlanketFreelanceJob,
-} from './blanket-freelance-request';
+} from './freelance/blanket-freelance-request';
 import { BlanketVacancyServerFormatMapper } from './blanket-vacancy-server-format-mapper';
-import { toFixedFreelanceVacancyCreationData } from './fixed-freelance-job';
+import { toFixedFreelanceVacancyCreationData } from './freelance/fixed-freelance-job';
 import { sanitizeMotive } from './motive';
 
 const info = { startDate: '2026-03-08T23:00:00.000Z', endDate: '2026-06-01T22:00:00.000Z', nrOfPeopleNeeded: 2 };

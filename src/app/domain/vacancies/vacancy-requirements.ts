@@ -1,4 +1,4 @@
-import type { ApiFixedVacancy, ApiSkill } from '../../api/fr/models/freelance-vacancies';
+import type { ApiFixedVacancy, ApiSkill } from '#api/fr/models/freelance-vacancies';
 import { mapEquipmentKind, mapRequirementLevel, mapVehicleKind } from '../jobs/requirement-codes';
 
 type Demanding = Pick<

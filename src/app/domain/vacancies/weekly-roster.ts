@@ -1,5 +1,5 @@
-import { joinRange, minutesToTime } from '../../core/common/time-texts';
-import { weekDaysFromMonday, type WeekDay } from '../../core/common/weekdays';
+import { joinRange, minutesToTime } from '#core/common/dates/time-texts';
+import { weekDaysFromMonday, type WeekDay } from '#core/common/dates/weekdays';
 import type { ShiftPart } from '../jobs/shift';
 import type { RosterDay, WeeklyRoster } from './blanket-job';
 

@@ -1,4 +1,4 @@
-import type { ValueOf } from '../../core/common/value-of';
+import type { ValueOf } from '#core/common/values/value-of';
 
 export const WorkWeekOption = {
   both: 'both',

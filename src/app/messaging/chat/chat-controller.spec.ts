@@ -1,10 +1,10 @@
 import { provideHttpClient } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import { AppEvent } from '../../core/common/app-event';
-import { EventService } from '../../core/events/event-service';
-import { AuthenticationService } from '../../core/session/authentication-service';
-import { ChatService } from '../../domain/chat/chat-service';
+import { AppEvent } from '#core/common/app/app-event';
+import { EventService } from '#core/events/event-service';
+import { AuthenticationService } from '#core/session/authentication-service';
+import { ChatService } from '#domain/chat/chat-service';
 import { ChatController } from './chat-controller';
 
 describe('ChatController', () => {

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { succeed } from '../../core/transport/refusal';
-import type { ConfirmModalConfig } from '../../shared/dialogs/notice/confirm-modal';
-import { Confirmation } from '../../shared/dialogs/notice/confirmation';
+import { succeed } from '#core/transport/refusal';
+import type { ConfirmModalConfig } from '#shared/dialogs/notice/confirm-modal';
+import { Confirmation } from '#shared/dialogs/notice/confirmation';
 import { ChatController, type Pair } from './chat-controller';
 
 /** Takes a conversation away. */

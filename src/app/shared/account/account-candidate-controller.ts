@@ -1,16 +1,16 @@
 import { inject, Injectable } from '@angular/core';
 import type { NavigationExtras } from '@angular/router';
 import type { Observable } from 'rxjs';
-import { CandidateRoutes } from '../../core/common/candidate-routes';
-import { hasInvalidDriverLicence } from '../../core/common/driver-licences';
-import type { Candidate } from '../../core/models/candidate';
-import { BaseController } from '../../core/pages/base-controller';
-import type { CandidateLocation } from '../../core/user/candidate-location-service';
-import { CandidateService } from '../../core/user/candidate-service';
-import { EducationDocumentService } from '../../domain/account/education-document-service';
-import { GoodConductService } from '../../domain/account/good-conduct-service';
-import { MasterDataController } from '../../domain/master-data/master-data-controller';
-import type { IdCardType } from '../../domain/master-data/master-data-lists';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { hasInvalidDriverLicence } from '#core/common/identity/driver-licences';
+import type { Candidate } from '#core/models/candidate';
+import { BaseController } from '#core/pages/base-controller';
+import type { CandidateLocation } from '#core/user/candidate-location-service';
+import { CandidateService } from '#core/user/candidate-service';
+import { EducationDocumentService } from '#domain/account/education-document-service';
+import { GoodConductService } from '#domain/account/good-conduct-service';
+import { MasterDataController } from '#domain/master-data/master-data-controller';
+import type { IdCardType } from '#domain/master-data/master-data-lists';
 import type { CandidateAccountController } from '../frame/pages/candidate-base-page';
 
 /** Complete, incomplete, nothing given, and unknown. */

@@ -1,4 +1,4 @@
-import { Customer } from '../../core/models/customer';
+import { Customer } from '#core/models/customer';
 import { checkCustomerSection, type CustomerSection } from './check-customer-section';
 
 const company = { country: 'BE', ciename: 'Zon', commercialname: 'Brasserie Zon', cietype: 'BV', vatnumber: 'BE0123' };

@@ -1,8 +1,8 @@
-import { isCompleteAddress } from '../../core/common/addresses';
-import { Country } from '../../core/common/country';
-import { defaultAvatar } from '../../core/common/default-pictures';
-import { CustomerSubfunctionState } from '../../core/common/subfunction-kinds';
-import type { Customer } from '../../core/models/customer';
+import { isCompleteAddress } from '#core/common/places/addresses';
+import { Country } from '#core/common/places/country';
+import { defaultAvatar } from '#core/common/app/default-pictures';
+import { CustomerSubfunctionState } from '#core/common/work/subfunction-kinds';
+import type { Customer } from '#core/models/customer';
 
 /** Complete, incomplete, or nothing to judge yet. */
 export type SectionState = 'V' | 'I' | 'X';

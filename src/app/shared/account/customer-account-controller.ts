@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { CustomerRoutes } from '../../core/common/customer-routes';
-import type { Customer } from '../../core/models/customer';
-import { BaseController } from '../../core/pages/base-controller';
-import { LabelService } from '../../domain/customers/label-service';
-import { type NewTeam, type Team, TeamsService } from '../../domain/customers/teams-service';
-import type { ShiftScore } from '../../domain/jobs/hours-to-confirm';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import type { Customer } from '#core/models/customer';
+import { BaseController } from '#core/pages/base-controller';
+import { LabelService } from '#domain/customers/label-service';
+import { type NewTeam, type Team, TeamsService } from '#domain/customers/teams-service';
+import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
 import { checkCustomerSection, type CustomerSection, hasFunctions, type SectionState } from './check-customer-section';
 
 interface Label {

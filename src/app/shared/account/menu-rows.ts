@@ -1,10 +1,10 @@
 import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Glyph } from '../../design-system/icon/glyphs';
-import { Icon } from '../../design-system/icon/icon';
-import { Label } from '../../design-system/label/label';
-import { Row } from '../../design-system/row/row';
-import type { PageFlags } from '../../domain/profile/missing-flags';
+import type { Glyph } from '#design-system/icon/glyphs';
+import { Icon } from '#design-system/icon/icon';
+import { Label } from '#design-system/label/label';
+import { Row } from '#design-system/row/row';
+import type { PageFlags } from '#domain/profile/missing-flags';
 
 export interface MenuEntry<Route extends string = string> {
   readonly id?: string;

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
-import { Button } from '../../design-system/button/button';
-import { Icon } from '../../design-system/icon/icon';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
 import { BaseModal } from '../dialogs/base-modal';
 import { OpenUrlService } from '../phone/open-url-service';
 

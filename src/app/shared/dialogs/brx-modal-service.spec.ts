@@ -1,8 +1,8 @@
 import { Component, input, type Injector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { EMPTY } from 'rxjs';
-import { ModalController } from '../../core/feedback/overlay-controllers';
-import { BrxRouter } from '../../core/navigation/brx-router';
+import { ModalController } from '#core/feedback/overlay-controllers';
+import { BrxRouter } from '#core/navigation/brx-router';
 import { BrxModalService } from './brx-modal-service';
 import { ModalParams } from './modal-params';
 

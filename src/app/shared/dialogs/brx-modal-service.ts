@@ -3,10 +3,10 @@ import { inject, Injectable, Injector, reflectComponentType, type Type } from '@
 import { NavigationStart } from '@angular/router';
 import type { ModalOptions } from '@ionic/angular';
 import { filter, from, fromEvent, type Observable } from 'rxjs';
-import { ModalController } from '../../core/feedback/overlay-controllers';
-import { ActiveViews } from '../../core/navigation/active-views';
-import { BrxRouter } from '../../core/navigation/brx-router';
-import { ScreenStack } from '../../core/navigation/screen-stack';
+import { ModalController } from '#core/feedback/overlay-controllers';
+import { ActiveViews } from '#core/navigation/active-views';
+import { BrxRouter } from '#core/navigation/brx-router';
+import { ScreenStack } from '#core/navigation/screen-stack';
 import { ModalParams } from './modal-params';
 import { getOpenModals, getReachableModal } from './modal-stack';
 

@@ -1,4 +1,4 @@
-import { getTopOverlay } from '../../core/feedback/top-overlay';
+import { getTopOverlay } from '#core/feedback/top-overlay';
 
 const modals = 'ion-modal:not(.overlay-hidden)';
 

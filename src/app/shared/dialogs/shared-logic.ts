@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import type { DateValue } from '../../core/common/dates';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { storeLinks } from '../../core/settings/store-links';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
+import type { DateValue } from '#core/common/dates/dates';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { storeLinks } from '#core/settings/store-links';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Formats } from '../formats/formats';
 import { OpenUrlService } from '../phone/open-url-service';
 

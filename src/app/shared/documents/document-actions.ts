@@ -1,8 +1,8 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxPlatformService } from '../../core/platform/brx-platform-service';
-import { Button } from '../../design-system/button/button';
-import { Icon } from '../../design-system/icon/icon';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
 import { SocialSharingService } from '../phone/social-sharing-service';
 import { OpenPdfService } from './open-pdf-service';
 import { blobToDataUrl } from './upload/files';

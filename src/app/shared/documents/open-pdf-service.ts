@@ -1,10 +1,10 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { FileOpener } from '@capacitor-community/file-opener';
 import { Directory, Filesystem } from '@capacitor/filesystem';
-import { AppPlatform } from '../../core/common/app-platform';
-import { ErrorService } from '../../core/errors/error-service';
-import { NativePluginService, PluginErrorLevel } from '../../core/native/native-plugin-service';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { AppPlatform } from '#core/common/app/app-platform';
+import { ErrorService } from '#core/errors/error-service';
+import { NativePluginService, PluginErrorLevel } from '#core/native/native-plugin-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { blobToDataUrl } from './upload/files';
 
 /** "Invoice 3/2026" is stored as "Invoice 3-2026.pdf". */

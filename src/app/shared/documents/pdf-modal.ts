@@ -2,9 +2,9 @@ import { Component, computed, inject, input, type OnInit, signal } from '@angula
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ErrorService } from '../../core/errors/error-service';
-import { Button } from '../../design-system/button/button';
-import { SkeletonText } from '../../design-system/skeleton/skeleton-text';
+import { ErrorService } from '#core/errors/error-service';
+import { Button } from '#design-system/button/button';
+import { SkeletonText } from '#design-system/skeleton/skeleton-text';
 import { BaseModal } from '../dialogs/base-modal';
 import { PageHeader } from '../frame/page-header/page-header';
 import { DocumentActions } from './document-actions';

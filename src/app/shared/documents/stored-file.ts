@@ -1,6 +1,6 @@
 import { Component, inject, input, linkedSignal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../design-system/button/button';
+import { Button } from '#design-system/button/button';
 import { OpenUrlService } from '../phone/open-url-service';
 
 /** Something that was uploaded. What is no picture opens outside the app. */

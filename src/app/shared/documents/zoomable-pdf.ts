@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, computed, inject, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxPlatformService } from '../../core/platform/brx-platform-service';
-import { Button } from '../../design-system/button/button';
-import { Icon } from '../../design-system/icon/icon';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
 import { type PdfSource, PdfViewer } from './pdf-viewer';
 
 const minimum = 30;

@@ -1,4 +1,4 @@
-import { Door } from '../../core/navigation/door';
+import { Door } from '#core/navigation/door';
 
 interface Pair {
   readonly customer: number;

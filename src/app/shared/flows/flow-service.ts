@@ -1,6 +1,6 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { BrxModalService, type BrxModalOptions } from '../dialogs/brx-modal-service';
 import { Flow, type FlowResult, type StepInput, type ValueOf } from './flow';
 import { FIRST_STEP, FlowHost } from './flow-host';

@@ -1,5 +1,5 @@
 import type { InputSignalWithTransform, Type } from '@angular/core';
-import type { ScreenStack } from '../../core/navigation/screen-stack';
+import type { ScreenStack } from '#core/navigation/screen-stack';
 import { inputsAmong } from '../dialogs/brx-modal-service';
 
 type InputsOf<Step> = {

@@ -1,5 +1,5 @@
 import { inject, Injectable, Pipe, type PipeTransform } from '@angular/core';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 
 /** `label | colon: value` is "Total: 3", which French writes "Total : 3". Without a value it ends with the colon. */
 @Injectable({ providedIn: 'root' })

@@ -1,6 +1,6 @@
 import { inject, Injectable, Pipe, type PipeTransform } from '@angular/core';
-import type { DateForm } from '../../core/common/date-texts';
-import type { DateValue } from '../../core/common/dates';
+import type { DateForm } from '#core/common/dates/date-texts';
+import type { DateValue } from '#core/common/dates/dates';
 import { Formats } from './formats';
 
 /** `day | df: 'short'` is "Thu 24 Dec". A changed language changes it on screen, as it does with all pipes here. */

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { formatFileSize } from '../../core/common/number-texts';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { formatFileSize } from '#core/common/values/number-texts';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { ColonPipe } from './colon-pipe';
 import { DateFormatPipe } from './date-format-pipe';
 import { type DurationFormat, Formats } from './formats';

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { type DateForm, formatDate, formatPeriod } from '../../core/common/date-texts';
-import { type DateValue, parseApiDate } from '../../core/common/dates';
-import { keepFormatters } from '../../core/common/kept-formatters';
-import { formatEuros, formatNumber } from '../../core/common/number-texts';
-import { isDefined, round } from '../../core/common/values';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { type DateForm, formatDate, formatPeriod } from '#core/common/dates/date-texts';
+import { type DateValue, parseApiDate } from '#core/common/dates/dates';
+import { keepFormatters } from '#core/common/values/kept-formatters';
+import { formatEuros, formatNumber } from '#core/common/values/number-texts';
+import { isDefined, round } from '#core/common/values/values';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { formatNameList } from './name-list';
 
 export type DurationFormat = 'minutes' | 'hour' | 'hourminute' | 'hourminutes' | 'hoursminutes';

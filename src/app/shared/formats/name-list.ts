@@ -1,4 +1,4 @@
-import { keepFormatters } from '../../core/common/kept-formatters';
+import { keepFormatters } from '#core/common/values/kept-formatters';
 
 /** "Ann, Ben and Cleo" in the language of the reader. */
 export function formatNameList(names: readonly string[], language: string): string {

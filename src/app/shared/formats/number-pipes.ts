@@ -1,5 +1,5 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
-import { isDefined } from '../../core/common/values';
+import { isDefined } from '#core/common/values/values';
 import { Formats } from './formats';
 
 /** Kilometres with at most one decimal. The caller adds the unit. */

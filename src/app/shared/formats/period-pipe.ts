@@ -1,6 +1,6 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
-import type { DateForm } from '../../core/common/date-texts';
-import type { DateValue } from '../../core/common/dates';
+import type { DateForm } from '#core/common/dates/date-texts';
+import type { DateValue } from '#core/common/dates/dates';
 import { Formats } from './formats';
 
 /** `first | period: last` is "Thu 24 – Sat 26 Dec". */

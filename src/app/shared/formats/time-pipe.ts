@@ -1,6 +1,6 @@
 import { Pipe, type PipeTransform } from '@angular/core';
-import { formatTimeRange, joinRange, minutesToTime } from '../../core/common/time-texts';
-import { isDefined } from '../../core/common/values';
+import { formatTimeRange, joinRange, minutesToTime } from '#core/common/dates/time-texts';
+import { isDefined } from '#core/common/values/values';
 
 /** Minutes from midnight as a time of day: 510 is "08:30", and so is 1950, on the next day. */
 export function toTimeOfDay(minutes: number | null | undefined): string {

@@ -1,6 +1,6 @@
 import { Pipe, type PipeTransform } from '@angular/core';
-import { isDefined } from '../../core/common/values';
-import { yesToBoolean } from '../../core/common/wire-flags';
+import { isDefined } from '#core/common/values/values';
+import { yesToBoolean } from '#core/common/wire/wire-flags';
 
 /** For values that a template knows to be there, though their type doesn't say so. */
 export function assertDefined<Value>(value: Value | null | undefined): Value {

@@ -1,8 +1,8 @@
 import { Component, input, signal } from '@angular/core';
 import type { ControlValueAccessor } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerContractType } from '../../core/common/customer-contract-type';
-import { valueReceiver } from '../../design-system/form-control/value-receiver';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { valueReceiver } from '#design-system/form-control/value-receiver';
 
 export interface ContractTypeOption {
   readonly value: string;

@@ -1,6 +1,6 @@
 import type { ValidatorFn } from '@angular/forms';
-import { type DateValue, diffInDays, parseApiDate } from '../../core/common/dates';
-import { whitespaceValidator } from '../../domain/forms/form-validators';
+import { type DateValue, diffInDays, parseApiDate } from '#core/common/dates/dates';
+import { whitespaceValidator } from '#domain/forms/form-validators';
 
 /** Under which names the validators report. */
 export const errorKeys = {

@@ -2,7 +2,7 @@ import { Component, signal } from '@angular/core';
 import { type ComponentFixture, TestBed } from '@angular/core/testing';
 import { FormControl } from '@angular/forms';
 import { provideTranslateService } from '@ngx-translate/core';
-import { StorageKey } from '../../core/common/storage-keys';
+import { StorageKey } from '#core/common/app/storage-keys';
 import { BrxModalService } from '../dialogs/brx-modal-service';
 import { ButtonDebounceDirective } from './button-debounce-directive';
 import { ContractTypeFilter } from './contract-type-filter';

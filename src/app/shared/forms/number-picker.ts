@@ -1,7 +1,7 @@
 import { Component, type DoCheck, inject, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxPlatformService } from '../../core/platform/brx-platform-service';
-import { Icon } from '../../design-system/icon/icon';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { Icon } from '#design-system/icon/icon';
 import { BrxModalService } from '../dialogs/brx-modal-service';
 import { type Wheel, WheelModal } from './wheel-modal';
 

@@ -1,6 +1,6 @@
 import { Component, input, model, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Icon } from '../../design-system/icon/icon';
+import { Icon } from '#design-system/icon/icon';
 
 let created = 0;
 

@@ -1,7 +1,7 @@
 import { Component, computed, input, linkedSignal, type OnInit, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { checkPasswordPolicyRequirements, PasswordValidationKeys } from '../../core/common/password-policy';
-import { Icon } from '../../design-system/icon/icon';
+import { checkPasswordPolicyRequirements, PasswordValidationKeys } from '#core/common/identity/password-policy';
+import { Icon } from '#design-system/icon/icon';
 import { PasswordInputComponent } from './password-input';
 
 type PasswordCheck = ReturnType<typeof checkPasswordPolicyRequirements>;

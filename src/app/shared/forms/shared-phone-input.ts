@@ -2,10 +2,10 @@ import { Component, inject, input, linkedSignal, output, signal } from '@angular
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { getCountryCodeForRegionCode, getSupportedRegionCodes } from 'awesome-phonenumber';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
-import { CountryFlag } from '../../design-system/country-flag/country-flag';
-import { Icon } from '../../design-system/icon/icon';
-import { TextInput } from '../../design-system/text-input/text-input';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { CountryFlag } from '#design-system/country-flag/country-flag';
+import { Icon } from '#design-system/icon/icon';
+import { TextInput } from '#design-system/text-input/text-input';
 import { BrxSelectorService } from '../dialogs/selector/brx-selector-service';
 import { ColonPipe } from '../formats/colon-pipe';
 import { checkPhoneNumber, type PhoneNumberChange } from './phone-number-change';

@@ -1,6 +1,6 @@
 import { Component, computed, type ElementRef, inject, input, output, viewChildren } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxPlatformService } from '../../core/platform/brx-platform-service';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
 
 const names = ['first', 'second', 'third', 'fourth', 'fifth'] as const;
 type BoxName = (typeof names)[number];

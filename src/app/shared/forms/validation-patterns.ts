@@ -1,4 +1,4 @@
-import { getValidateEmailRegex } from '../../core/common/email';
+import { getValidateEmailRegex } from '#core/common/identity/email';
 
 export const ValidationPatterns = { email: getValidateEmailRegex() } as const;
 

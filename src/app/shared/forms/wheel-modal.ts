@@ -3,7 +3,7 @@ import { IonPicker } from '@ionic/angular/ion-picker';
 import { IonPickerColumn } from '@ionic/angular/ion-picker-column';
 import { IonPickerColumnOption } from '@ionic/angular/ion-picker-column-option';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../design-system/button/button';
+import { Button } from '#design-system/button/button';
 import { BaseModal } from '../dialogs/base-modal';
 
 export interface Wheel {

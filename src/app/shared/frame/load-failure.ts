@@ -1,8 +1,8 @@
 import { Component, computed, inject, input, type Signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ErrorService } from '../../core/errors/error-service';
-import { Refusal } from '../../core/transport/refusal';
-import { Button } from '../../design-system/button/button';
+import { ErrorService } from '#core/errors/error-service';
+import { Refusal } from '#core/transport/refusal';
+import { Button } from '#design-system/button/button';
 
 interface Loaded {
   readonly failure: Signal<unknown>;

@@ -5,9 +5,9 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { BasePage } from '../../core/pages/base-page';
-import { Button } from '../../design-system/button/button';
-import { SkeletonText } from '../../design-system/skeleton/skeleton-text';
+import type { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { SkeletonText } from '#design-system/skeleton/skeleton-text';
 import { LoadFailure } from './load-failure';
 import { PageHeader } from './page-header/page-header';
 

@@ -1,11 +1,11 @@
 import { JsonPipe } from '@angular/common';
 import { Component, inject, Injector, signal, type Type } from '@angular/core';
 import { delay, of, throwError } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { RequestFailure } from '../../core/transport/request-failure';
-import { Button } from '../../design-system/button/button';
-import { Specimen } from '../../design-system/gallery/specimen';
-import { SharedCustomerFreelanceContractsService } from '../../domain/contracts/shared-customer-freelance-contracts-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { RequestFailure } from '#core/transport/request-failure';
+import { Button } from '#design-system/button/button';
+import { Specimen } from '#design-system/gallery/specimen';
+import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
 import { BrxModalService } from '../dialogs/brx-modal-service';
 import { CancelFreelanceContractModal } from '../work/cancellation/cancel-freelance-contract-modal';
 import type { DayToCancel } from '../work/cancellation/days-to-cancel';

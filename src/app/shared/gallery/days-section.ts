@@ -1,10 +1,10 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { addDays, isSameDay, startOfToday } from 'date-fns';
-import { Button } from '../../design-system/button/button';
-import type { CalendarMark } from '../../design-system/calendar/calendar';
-import { emma } from '../../design-system/gallery/demo-people';
-import { Specimen } from '../../design-system/gallery/specimen';
+import { Button } from '#design-system/button/button';
+import type { CalendarMark } from '#design-system/calendar/calendar';
+import { emma } from '#design-system/gallery/demo-people';
+import { Specimen } from '#design-system/gallery/specimen';
 import { BrxModalService } from '../dialogs/brx-modal-service';
 import { PdfModal } from '../documents/pdf-modal';
 import { ChooseDays } from '../forms/days/choose-days';

@@ -1,7 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
-import { Button } from '../../design-system/button/button';
-import { Specimen } from '../../design-system/gallery/specimen';
+import { Button } from '#design-system/button/button';
+import { Specimen } from '#design-system/gallery/specimen';
 import { HighlightBadge } from '../work/badges/highlight-badge';
 import { InstantContractTag } from '../work/badges/instant-contract-tag';
 import { QrInfoButton } from '../work/badges/qr-info-button';

@@ -1,10 +1,10 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { AppController } from '../../core/pages/app-controller';
-import { BasePage } from '../../core/pages/base-page';
-import { Button } from '../../design-system/button/button';
-import { Specimen } from '../../design-system/gallery/specimen';
-import { TextInput } from '../../design-system/text-input/text-input';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Specimen } from '#design-system/gallery/specimen';
+import { TextInput } from '#design-system/text-input/text-input';
 import { Flow } from '../flows/flow';
 import { FlowService } from '../flows/flow-service';
 import { PageHeader } from '../frame/page-header/page-header';

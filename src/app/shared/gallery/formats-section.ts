@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
-import { formatDate, formatPeriod } from '../../core/common/date-texts';
-import { formatEuros, formatNumber } from '../../core/common/number-texts';
-import { Specimen } from '../../design-system/gallery/specimen';
+import { formatDate, formatPeriod } from '#core/common/dates/date-texts';
+import { formatEuros, formatNumber } from '#core/common/values/number-texts';
+import { Specimen } from '#design-system/gallery/specimen';
 import { DurationPipe } from '../formats/duration-pipe';
 import { formatNameList } from '../formats/name-list';
 import { TimePipe, TimeRangePipe } from '../formats/time-pipe';

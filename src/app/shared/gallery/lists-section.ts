@@ -1,8 +1,8 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
-import { Button } from '../../design-system/button/button';
-import { Pill } from '../../design-system/pill/pill';
-import { Specimen } from '../../design-system/gallery/specimen';
+import { Button } from '#design-system/button/button';
+import { Pill } from '#design-system/pill/pill';
+import { Specimen } from '#design-system/gallery/specimen';
 import { DatetimeBetterUxDirective } from '../forms/date-pickers/datetime-better-ux-directive';
 import { DatetimeTranslationDirective } from '../forms/date-pickers/datetime-translation-directive';
 import { BrxSelectorService } from '../dialogs/selector/brx-selector-service';

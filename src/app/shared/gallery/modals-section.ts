@@ -1,10 +1,10 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxToastService, type ToastKind } from '../../core/feedback/brx-toast-service';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { Button } from '../../design-system/button/button';
-import { Specimen } from '../../design-system/gallery/specimen';
+import { BrxToastService, type ToastKind } from '#core/feedback/brx-toast-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { Button } from '#design-system/button/button';
+import { Specimen } from '#design-system/gallery/specimen';
 import { BaseModal } from '../dialogs/base-modal';
 import { BrxModalService } from '../dialogs/brx-modal-service';
 import { ConfirmModal, type ConfirmModalConfig } from '../dialogs/notice/confirm-modal';

@@ -2,16 +2,13 @@ import { JsonPipe } from '@angular/common';
 import { Component, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { delay, of, throwError } from 'rxjs';
-import { CandidateType } from '../../core/common/candidate-type';
-import { UserDomain } from '../../core/common/user-domain';
-import { Candidate } from '../../core/models/candidate';
-import { emma, lina, noah } from '../../design-system/gallery/demo-people';
-import { Specimen } from '../../design-system/gallery/specimen';
-import {
-  CandidateEndorsementsService,
-  type CandidateQuality,
-} from '../../domain/reviews/candidate-endorsements-service';
-import type { NamedTrait } from '../../domain/reviews/quality-traits';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { Candidate } from '#core/models/candidate';
+import { emma, lina, noah } from '#design-system/gallery/demo-people';
+import { Specimen } from '#design-system/gallery/specimen';
+import { CandidateEndorsementsService, type CandidateQuality } from '#domain/reviews/candidate-endorsements-service';
+import type { NamedTrait } from '#domain/reviews/quality-traits';
 import { AvatarService } from '../people/avatar-service';
 import { CandidateActions } from '../people/profile/candidate-actions';
 import { CandidateAvatar } from '../people/profile/candidate-avatar';

@@ -1,8 +1,8 @@
 import { Component, inject, signal } from '@angular/core';
-import { BrxApp } from '../../core/app-context/brx-app';
-import { Customer } from '../../core/models/customer';
-import { Button } from '../../design-system/button/button';
-import { Specimen } from '../../design-system/gallery/specimen';
+import { BrxApp } from '#core/app-context/brx-app';
+import { Customer } from '#core/models/customer';
+import { Button } from '#design-system/button/button';
+import { Specimen } from '#design-system/gallery/specimen';
 import { CustomerAutoBackupInfoModal } from '../work/auto-backup/customer-auto-backup-info-modal';
 import { BrxModalService } from '../dialogs/brx-modal-service';
 import { CandidateAutoBackupPromoModal } from '../work/promotions/candidate-auto-backup-promo-modal';

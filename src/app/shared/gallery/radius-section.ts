@@ -1,11 +1,11 @@
 import { JsonPipe } from '@angular/common';
 import { Component, inject, signal } from '@angular/core';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { degToRad } from '../../core/common/values';
-import { Button } from '../../design-system/button/button';
-import { Specimen } from '../../design-system/gallery/specimen';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { degToRad } from '#core/common/values/values';
+import { Button } from '#design-system/button/button';
+import { Specimen } from '#design-system/gallery/specimen';
 import { CityFinderModal, type FoundCity } from '../places/location/city-finder-modal';
-import type { LegacyLocation } from '../../core/models/legacy-location';
+import type { LegacyLocation } from '#core/models/legacy-location';
 import { LocationComponent } from '../places/location/location-component';
 import { RadiusLocationComponent } from '../places/location/radius-location-component';
 import { BrxModalService } from '../dialogs/brx-modal-service';

@@ -1,8 +1,8 @@
 import { AsyncPipe, JsonPipe } from '@angular/common';
 import { Component } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
-import { Specimen } from '../../design-system/gallery/specimen';
-import { WorkWeekOption } from '../../domain/vacancies/work-week-option';
+import { Specimen } from '#design-system/gallery/specimen';
+import { WorkWeekOption } from '#domain/vacancies/work-week-option';
 import { type FlexibleHours, FlexibleRosterForm } from '../work/shift-times/flexible-roster-form';
 import { HoursByDay, type HoursOfDay } from '../work/shift-times/hours-by-day';
 import type { RosterEntry } from '../work/shift-times/roster-days';

@@ -1,8 +1,8 @@
 import { Component, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
-import { Specimen } from '../../design-system/gallery/specimen';
-import type { FeeCode } from '../../domain/jobs/managed-job';
-import type { CandidateReview } from '../../domain/reviews/candidate-review';
+import { Specimen } from '#design-system/gallery/specimen';
+import type { FeeCode } from '#domain/jobs/managed-job';
+import type { CandidateReview } from '#domain/reviews/candidate-review';
 import { SharedContractCard } from '../work/contracts/shared-contract-card';
 import { CandidateCostBreakdownComponent } from '../money/costs/candidate-cost-breakdown-component';
 import { DateRangeComponent } from '../forms/date-range/date-range-component';

@@ -1,4 +1,4 @@
-import type { GallerySection } from '../../design-system/gallery/gallery-sections';
+import type { GallerySection } from '#design-system/gallery/gallery-sections';
 
 /** Widgets that several features use, in all their states. */
 export const sharedSections: readonly GallerySection[] = [

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
-import { Specimen } from '../../design-system/gallery/specimen';
-import type { TimeSlot } from '../../domain/time-slots/time-slot';
+import { Specimen } from '#design-system/gallery/specimen';
+import type { TimeSlot } from '#domain/time-slots/time-slot';
 import { HoursPartComponent } from '../work/shift-times/hours-part-component';
 import type { EditableShift } from '../work/shift-times/shift-hours';
 import { ShiftHoursComponent } from '../work/shift-times/shift-hours-component';

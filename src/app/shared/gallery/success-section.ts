@@ -1,5 +1,5 @@
 import { Component, signal } from '@angular/core';
-import { Specimen } from '../../design-system/gallery/specimen';
+import { Specimen } from '#design-system/gallery/specimen';
 import { SuccessScreenKind, type SuccessState } from '../frame/success/success-kinds';
 import { SuccessPage } from '../frame/success/success-page';
 

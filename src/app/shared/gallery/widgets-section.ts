@@ -1,7 +1,7 @@
 import { JsonPipe } from '@angular/common';
 import { Component, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
-import { Specimen } from '../../design-system/gallery/specimen';
+import { Specimen } from '#design-system/gallery/specimen';
 import { ContractTypeFilter } from '../forms/contract-type-filter';
 import { NumberPickerComponent } from '../forms/number-picker';
 import { PasswordValidationComponent } from '../forms/password-validation';

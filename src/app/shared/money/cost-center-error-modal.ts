@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../core/common/customer-routes';
-import { NavigationManager } from '../../core/navigation/navigation-manager';
-import { Button } from '../../design-system/button/button';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { Button } from '#design-system/button/button';
 import { BaseModal } from '../dialogs/base-modal';
 import { PageHeader } from '../frame/page-header/page-header';
-import { Picture } from '../../design-system/picture/picture';
+import { Picture } from '#design-system/picture/picture';
 
 /** Customers with cost centres confirm hours on a computer. */
 @Component({

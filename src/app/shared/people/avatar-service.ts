@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable, shareReplay } from 'rxjs';
-import { CandidatesCoreApi } from '../../api/core/candidates-core-api';
-import { CustomersCoreApi } from '../../api/core/customers-core-api';
-import { UserDomain } from '../../core/common/user-domain';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import { UserDomain } from '#core/common/identity/user-domain';
 
 /** The pictures of people and companies, each read once. */
 @Injectable({ providedIn: 'root' })

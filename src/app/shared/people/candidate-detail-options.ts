@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { type Observable, of } from 'rxjs';
-import type { ApiSocialAccount } from '../../api/core/models/skills';
-import { isContactAllowed } from '../../core/common/pool-members';
-import type { ApiPoolMemberType } from '../../core/common/rest-models/pool-models';
-import { SharedCandidateSocialsService } from '../../domain/profile/shared-candidate-socials-service';
+import type { ApiSocialAccount } from '#api/core/models/skills';
+import { isContactAllowed } from '#core/common/work/pool-members';
+import type { ApiPoolMemberType } from '#core/common/wire/rest-models/pool-models';
+import { SharedCandidateSocialsService } from '#domain/profile/shared-candidate-socials-service';
 
 /** What a customer may see of a candidate. */
 @Injectable({ providedIn: 'root' })

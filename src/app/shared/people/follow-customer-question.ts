@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
-import { succeed } from '../../core/transport/refusal';
-import { CandidateLinkService, type FollowSource } from '../../domain/links/candidate-link-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { succeed } from '#core/transport/refusal';
+import { CandidateLinkService, type FollowSource } from '#domain/links/candidate-link-service';
 
 /** Asks candidates whether they want to follow a company, or no longer. */
 @Injectable({ providedIn: 'root' })

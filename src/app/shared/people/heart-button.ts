@@ -1,5 +1,5 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
-import { Icon } from '../../design-system/icon/icon';
+import { Icon } from '#design-system/icon/icon';
 
 /** Something to like, or to like no more. What a press does is the content; the heart turns once the server has agreed. */
 @Component({

@@ -1,7 +1,7 @@
 import { Component, inject, type OnInit } from '@angular/core';
 import { outputFromObservable, toSignal } from '@angular/core/rxjs-interop';
-import { CandidatePoolTypeFilter } from '../../domain/pool/candidate-pool-type-filter';
-import { Pill } from '../../design-system/pill/pill';
+import { CandidatePoolTypeFilter } from '#domain/pool/candidate-pool-type-filter';
+import { Pill } from '#design-system/pill/pill';
 
 /** Narrows a list of pool members to one kind. Nothing shows while all are of one kind. */
 @Component({

@@ -1,7 +1,7 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { Badge } from '@capawesome/capacitor-badge';
-import { AppPlatform } from '../../core/common/app-platform';
-import { NativePluginService, PluginErrorLevel } from '../../core/native/native-plugin-service';
+import { AppPlatform } from '#core/common/app/app-platform';
+import { NativePluginService, PluginErrorLevel } from '#core/native/native-plugin-service';
 
 /** The number on the icon of the app. */
 @Injectable({ providedIn: 'root' })

@@ -1,10 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { Platform } from '@ionic/angular/platform';
 import { CapacitorBarcodeScanner } from '@capacitor/barcode-scanner';
-import { AppPlatform } from '../../core/common/app-platform';
-import { StorageKey } from '../../core/common/storage-keys';
-import { AlertController } from '../../core/feedback/overlay-controllers';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { AppPlatform } from '#core/common/app/app-platform';
+import { StorageKey } from '#core/common/app/storage-keys';
+import { AlertController } from '#core/feedback/overlay-controllers';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { BarcodeService } from './barcode-service';
 
 describe('the scanner', () => {

@@ -5,8 +5,8 @@ import {
   CapacitorBarcodeScannerTypeHint,
 } from '@capacitor/barcode-scanner';
 import { Platform } from '@ionic/angular/platform';
-import { AppPlatform } from '../../core/common/app-platform';
-import { NativePluginService, PluginErrorLevel } from '../../core/native/native-plugin-service';
+import { AppPlatform } from '#core/common/app/app-platform';
+import { NativePluginService, PluginErrorLevel } from '#core/native/native-plugin-service';
 import { SCANNER_STAND_IN } from './scanner-stand-in';
 
 /** Above every screen, dialog and menu. */

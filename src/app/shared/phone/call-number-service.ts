@@ -1,7 +1,7 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { AppPlatform } from '../../core/common/app-platform';
-import { NativePluginService, PluginErrorLevel } from '../../core/native/native-plugin-service';
-import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
+import { AppPlatform } from '#core/common/app/app-platform';
+import { NativePluginService, PluginErrorLevel } from '#core/native/native-plugin-service';
+import { RavolaSenderService } from '#core/partner-bank/ravola-sender-service';
 
 @Injectable({ providedIn: 'root' })
 export class CallNumberService extends NativePluginService {

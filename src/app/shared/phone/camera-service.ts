@@ -1,8 +1,8 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { Camera, type MediaResult } from '@capacitor/camera';
-import { AppPlatform } from '../../core/common/app-platform';
-import { NativePluginService, PluginErrorLevel } from '../../core/native/native-plugin-service';
-import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
+import { AppPlatform } from '#core/common/app/app-platform';
+import { NativePluginService, PluginErrorLevel } from '#core/native/native-plugin-service';
+import { RavolaSenderService } from '#core/partner-bank/ravola-sender-service';
 import { blobToDataUrl, downloadBlob } from '../documents/upload/files';
 
 const quality = 50;

@@ -1,8 +1,8 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { Clipboard } from '@capacitor/clipboard';
-import { AppPlatform } from '../../core/common/app-platform';
-import { BrxToastService } from '../../core/feedback/brx-toast-service';
-import { NativePluginService, PluginErrorLevel } from '../../core/native/native-plugin-service';
+import { AppPlatform } from '#core/common/app/app-platform';
+import { BrxToastService } from '#core/feedback/brx-toast-service';
+import { NativePluginService, PluginErrorLevel } from '#core/native/native-plugin-service';
 
 @Injectable({ providedIn: 'root' })
 export class ClipboardService extends NativePluginService {

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import type { MrzRecord, ScannedBankCard, ScannedDocument, ScannerPlugin } from './document-scanner';
 
 /** One white point. */

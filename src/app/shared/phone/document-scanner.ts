@@ -1,9 +1,9 @@
 import { inject, Injectable, InjectionToken, Injector } from '@angular/core';
 import { registerPlugin } from '@capacitor/core';
-import { AppPlatform } from '../../core/common/app-platform';
-import { NativePluginService } from '../../core/native/native-plugin-service';
-import { outsideServices } from '../../core/settings/build-settings';
-import { Refusal } from '../../core/transport/refusal';
+import { AppPlatform } from '#core/common/app/app-platform';
+import { NativePluginService } from '#core/native/native-plugin-service';
+import { outsideServices } from '#core/settings/build-settings';
+import { Refusal } from '#core/transport/refusal';
 
 export interface ScannedText {
   readonly description: string;

@@ -1,8 +1,8 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { FilePicker, type PickedFile, type PickFilesResult } from '@capawesome/capacitor-file-picker';
-import { AppPlatform } from '../../core/common/app-platform';
-import type { ValueOf } from '../../core/common/value-of';
-import { NativePluginService, PluginErrorLevel } from '../../core/native/native-plugin-service';
+import { AppPlatform } from '#core/common/app/app-platform';
+import type { ValueOf } from '#core/common/values/value-of';
+import { NativePluginService, PluginErrorLevel } from '#core/native/native-plugin-service';
 
 export const FileMimeType = {
   png: 'image/png',

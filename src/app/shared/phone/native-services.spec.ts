@@ -1,10 +1,10 @@
 import { TestBed } from '@angular/core/testing';
-import { AppPlatform } from '../../core/common/app-platform';
-import { StorageKey } from '../../core/common/storage-keys';
-import { AlertController } from '../../core/feedback/overlay-controllers';
-import { InAppBrowser } from '../../core/navigation/in-app-browser';
-import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { AppPlatform } from '#core/common/app/app-platform';
+import { StorageKey } from '#core/common/app/storage-keys';
+import { AlertController } from '#core/feedback/overlay-controllers';
+import { InAppBrowser } from '#core/navigation/in-app-browser';
+import { RavolaSenderService } from '#core/partner-bank/ravola-sender-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { CallNumberService } from './call-number-service';
 import { CameraService } from './camera-service';
 import { FileService } from './file-service';

@@ -1,7 +1,7 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { AndroidSettings, IOSSettings, NativeSettings } from 'capacitor-native-settings';
-import { AppPlatform } from '../../core/common/app-platform';
-import { NativePluginService, PluginErrorLevel } from '../../core/native/native-plugin-service';
+import { AppPlatform } from '#core/common/app/app-platform';
+import { NativePluginService, PluginErrorLevel } from '#core/native/native-plugin-service';
 
 /** Opens the app's own page in the settings of the phone. */
 @Injectable({ providedIn: 'root' })

@@ -2,10 +2,10 @@ import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
 import { provideTranslateService } from '@ngx-translate/core';
 import { NEVER, of, throwError } from 'rxjs';
-import { BrxApp } from '../../core/app-context/brx-app';
-import { Candidate } from '../../core/models/candidate';
-import { provideRequestRoads } from '../../core/transport/provide-request-roads';
-import { AutobackupContractService } from '../../domain/contracts/autobackup-contract-service';
+import { BrxApp } from '#core/app-context/brx-app';
+import { Candidate } from '#core/models/candidate';
+import { provideRequestRoads } from '#core/transport/provide-request-roads';
+import { AutobackupContractService } from '#domain/contracts/autobackup-contract-service';
 import { NotificationController } from './notification-controller';
 
 describe('a notification of a replacement', () => {

@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, from, map, type Observable, timeout } from 'rxjs';
-import type { UserDomain } from '../../core/common/user-domain';
-import { quietly } from '../../core/errors/quietly';
-import { Doors } from '../../core/navigation/doors';
-import { BaseController } from '../../core/pages/base-controller';
-import { succeed } from '../../core/transport/refusal';
-import { AutobackupContractService } from '../../domain/contracts/autobackup-contract-service';
-import { type AppNotification, NotificationService } from '../../domain/notifications/notification-service';
+import type { UserDomain } from '#core/common/identity/user-domain';
+import { quietly } from '#core/errors/quietly';
+import { Doors } from '#core/navigation/doors';
+import { BaseController } from '#core/pages/base-controller';
+import { succeed } from '#core/transport/refusal';
+import { AutobackupContractService } from '#domain/contracts/autobackup-contract-service';
+import { type AppNotification, NotificationService } from '#domain/notifications/notification-service';
 import { groupedVacancies } from '../doors/messaging';
 
 export interface AutoBackupNavigation {

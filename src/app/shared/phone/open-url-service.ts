@@ -1,8 +1,8 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { AppPlatform } from '../../core/common/app-platform';
-import { NativePluginService, PluginErrorLevel } from '../../core/native/native-plugin-service';
-import { InAppBrowser } from '../../core/navigation/in-app-browser';
-import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
+import { AppPlatform } from '#core/common/app/app-platform';
+import { NativePluginService, PluginErrorLevel } from '#core/native/native-plugin-service';
+import { InAppBrowser } from '#core/navigation/in-app-browser';
+import { RavolaSenderService } from '#core/partner-bank/ravola-sender-service';
 import { toLinkAddress } from './link-address';
 
 /** Opens what lies outside the app: web pages, mails and phone numbers. */

@@ -1,7 +1,7 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { Capacitor } from '@capacitor/core';
-import { AppPlatform } from '../../core/common/app-platform';
-import { NativePluginService } from '../../core/native/native-plugin-service';
+import { AppPlatform } from '#core/common/app/app-platform';
+import { NativePluginService } from '#core/native/native-plugin-service';
 import { PUSH_PLUGINS, pushPlugin } from './push/push-plugins';
 
 /** Whether the phone shows notifications of the app. Browsers aren't asked: there the app has none. */

@@ -1,10 +1,10 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { InAppReview } from '@capacitor-community/in-app-review';
-import { AnalyticsService } from '../../core/analytics/analytics-service';
-import { AppPlatform } from '../../core/common/app-platform';
-import { Country } from '../../core/common/country';
-import { diffInDays } from '../../core/common/dates';
-import { NativePluginService, PluginErrorKind, PluginErrorLevel } from '../../core/native/native-plugin-service';
+import { AnalyticsService } from '#core/analytics/analytics-service';
+import { AppPlatform } from '#core/common/app/app-platform';
+import { Country } from '#core/common/places/country';
+import { diffInDays } from '#core/common/dates/dates';
+import { NativePluginService, PluginErrorKind, PluginErrorLevel } from '#core/native/native-plugin-service';
 
 type Scores = Readonly<Record<'score1' | 'score2' | 'score3' | 'score4' | 'score5', number>>;
 

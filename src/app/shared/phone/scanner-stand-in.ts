@@ -1,5 +1,5 @@
 import { inject, Injectable, InjectionToken } from '@angular/core';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
 
 /** Reads codes where there is no camera. The shipped app has none. */
 export const SCANNER_STAND_IN = new InjectionToken<ScannerStandIn>('SCANNER_STAND_IN');

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { escapeMarkup } from '../../core/errors/escape-markup';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { BrxPlatformService } from '../../core/platform/brx-platform-service';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { ClipboardService } from './clipboard-service';
 import { type SharedMessage, SocialSharingService } from './social-sharing-service';
 

@@ -1,10 +1,10 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { Directory, Filesystem } from '@capacitor/filesystem';
 import { Share } from '@capacitor/share';
-import { AppPlatform } from '../../core/common/app-platform';
-import { escapeMarkup } from '../../core/errors/escape-markup';
-import { NativePluginService, PluginErrorLevel } from '../../core/native/native-plugin-service';
-import { RavolaSenderService } from '../../core/partner-bank/ravola-sender-service';
+import { AppPlatform } from '#core/common/app/app-platform';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import { NativePluginService, PluginErrorLevel } from '#core/native/native-plugin-service';
+import { RavolaSenderService } from '#core/partner-bank/ravola-sender-service';
 import { ClipboardService } from './clipboard-service';
 
 export interface SharedMessage {

@@ -1,7 +1,7 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { StatusBar, Style } from '@capacitor/status-bar';
-import { AppPlatform } from '../../core/common/app-platform';
-import { NativePluginService, PluginErrorLevel } from '../../core/native/native-plugin-service';
+import { AppPlatform } from '#core/common/app/app-platform';
+import { NativePluginService, PluginErrorLevel } from '#core/native/native-plugin-service';
 
 @Injectable({ providedIn: 'root' })
 export class StatusBarService extends NativePluginService {

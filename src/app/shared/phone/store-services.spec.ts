@@ -1,11 +1,11 @@
 import { TestBed } from '@angular/core/testing';
 import { InAppReview } from '@capacitor-community/in-app-review';
-import { AnalyticsService } from '../../core/analytics/analytics-service';
-import { AppPlatform } from '../../core/common/app-platform';
-import { addDays } from '../../core/common/dates';
-import { StorageKey } from '../../core/common/storage-keys';
-import { AlertController } from '../../core/feedback/overlay-controllers';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { AnalyticsService } from '#core/analytics/analytics-service';
+import { AppPlatform } from '#core/common/app/app-platform';
+import { addDays } from '#core/common/dates/dates';
+import { StorageKey } from '#core/common/app/storage-keys';
+import { AlertController } from '#core/feedback/overlay-controllers';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { BadgeService } from './badge-service';
 import { RateAppService } from './rate-app-service';
 

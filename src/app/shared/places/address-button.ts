@@ -1,9 +1,9 @@
 import { Component, computed, inject, input, output } from '@angular/core';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { toLocationCardView, type WrittenAddress } from '../../core/common/address-lines';
-import { Country } from '../../core/common/country';
-import { Icon } from '../../design-system/icon/icon';
-import { LocationCard } from '../../design-system/location-card/location-card';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { toLocationCardView, type WrittenAddress } from '#core/common/places/address-lines';
+import { Country } from '#core/common/places/country';
+import { Icon } from '#design-system/icon/icon';
+import { LocationCard } from '#design-system/location-card/location-card';
 
 /** An address that a tap opens, to change it. */
 @Component({

@@ -1,8 +1,8 @@
 import { Directive } from '@angular/core';
 import { firstValueFrom, type Observable, tap } from 'rxjs';
-import { action } from '../../core/pages/action';
-import type { BaseController } from '../../core/pages/base-controller';
-import { BasePage } from '../../core/pages/base-page';
+import { action } from '#core/pages/action';
+import type { BaseController } from '#core/pages/base-controller';
+import { BasePage } from '#core/pages/base-page';
 import type { GeolocationResult } from './geolocation/creation/geolocation-records';
 
 /** An address that was entered and could not be saved. */

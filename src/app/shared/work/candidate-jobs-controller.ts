@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { Doors } from '../../core/navigation/doors';
-import { BaseController } from '../../core/pages/base-controller';
-import { CandidateLegalWorkingInfoService } from '../../domain/documents/candidate-legal-working-info-service';
-import { CandidateWorklogService } from '../../domain/documents/candidate-worklog-service';
-import { CandJobService, type ChangedShift } from '../../domain/jobs/cand-job-service';
+import { Doors } from '#core/navigation/doors';
+import { BaseController } from '#core/pages/base-controller';
+import { CandidateLegalWorkingInfoService } from '#domain/documents/candidate-legal-working-info-service';
+import { CandidateWorklogService } from '#domain/documents/candidate-worklog-service';
+import { CandJobService, type ChangedShift } from '#domain/jobs/cand-job-service';
 import { changedShift } from '../doors/candidate/jobs';
 
 /** For the screens on a candidate's changed shifts, legal working time and invited friends. */

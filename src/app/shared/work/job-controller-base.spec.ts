@@ -1,13 +1,13 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { lastValueFrom, of } from 'rxjs';
-import { BrxApp } from '../../core/app-context/brx-app';
-import { CandidateType } from '../../core/common/candidate-type';
-import { Customer } from '../../core/models/customer';
-import { SharedCustomerProfileService } from '../../core/user/shared-customer-profile-service';
-import { SharedCandidateWorkHistoryService } from '../../domain/documents/shared-candidate-work-history-service';
-import { CandJobService } from '../../domain/jobs/cand-job-service';
-import { CustJobService } from '../../domain/jobs/cust-job-service';
+import { BrxApp } from '#core/app-context/brx-app';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { Customer } from '#core/models/customer';
+import { SharedCustomerProfileService } from '#core/user/shared-customer-profile-service';
+import { SharedCandidateWorkHistoryService } from '#domain/documents/shared-candidate-work-history-service';
+import { CandJobService } from '#domain/jobs/cand-job-service';
+import { CustJobService } from '#domain/jobs/cust-job-service';
 import { BrxModalService } from '../dialogs/brx-modal-service';
 import { JobControllerBase, type WorkHistoryCandidate } from './job-controller-base';
 

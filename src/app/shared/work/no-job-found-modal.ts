@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { animationOptions } from '../../design-system/animation/animation-options';
-import { VectorAnimation } from '../../design-system/animation/vector-animation';
-import { Button } from '../../design-system/button/button';
+import { animationOptions } from '#design-system/animation/animation-options';
+import { VectorAnimation } from '#design-system/animation/vector-animation';
+import { Button } from '#design-system/button/button';
 import { MessageScreen } from '../frame/message-screen/message-screen';
 import { BaseModal } from '../dialogs/base-modal';
 

@@ -1,15 +1,15 @@
 import { Component, inject } from '@angular/core';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { action } from '../../core/pages/action';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
-import { CandidateService } from '../../core/user/candidate-service';
-import { Button } from '../../design-system/button/button';
-import { Checkbox } from '../../design-system/checkbox/checkbox';
-import { Picture } from '../../design-system/picture/picture';
-import { BaseModal } from '../../shared/dialogs/base-modal';
-import { OpenUrlService } from '../../shared/phone/open-url-service';
-import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
+import { action } from '#core/pages/action';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { CandidateService } from '#core/user/candidate-service';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { Picture } from '#design-system/picture/picture';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { OpenUrlService } from '#shared/phone/open-url-service';
+import { MessageScreen } from '#shared/frame/message-screen/message-screen';
 
 /** The terms have changed since the candidate was here. */
 @Component({

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../design-system/button/button';
-import { Picture } from '../../design-system/picture/picture';
-import { BaseModal } from '../../shared/dialogs/base-modal';
-import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { MessageScreen } from '#shared/frame/message-screen/message-screen';
 import { AppTrackingTransparencyService } from './app-tracking-transparency-service';
 
 /** Says why the phone is about to ask whether the app may follow the person. */

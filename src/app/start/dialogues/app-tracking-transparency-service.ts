@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { BrxPlatformService } from '../../core/platform/brx-platform-service';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
 
 const loadPlugin = () => import('capacitor-plugin-app-tracking-transparency');
 

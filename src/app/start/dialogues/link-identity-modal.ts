@@ -1,17 +1,17 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { action } from '../../core/pages/action';
-import { AuthenticationService } from '../../core/session/authentication-service';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
-import { CandidateService } from '../../core/user/candidate-service';
-import { Alert } from '../../design-system/alert/alert';
-import { Button } from '../../design-system/button/button';
-import { Picture } from '../../design-system/picture/picture';
-import { SmsCodeVerifierComponent } from '../../shared/forms/sms-code-verifier';
-import { BaseModal } from '../../shared/dialogs/base-modal';
-import { PageHeader } from '../../shared/frame/page-header/page-header';
-import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
+import { AuthenticationService } from '#core/session/authentication-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { CandidateService } from '#core/user/candidate-service';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { SmsCodeVerifierComponent } from '#shared/forms/sms-code-verifier';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { PageHeader } from '#shared/frame/page-header/page-header';
+import { MessageScreen } from '#shared/frame/message-screen/message-screen';
 
 const verificationCodeLength = 5;
 

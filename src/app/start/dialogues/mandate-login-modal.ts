@@ -1,10 +1,10 @@
 import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Alert } from '../../design-system/alert/alert';
-import { Button } from '../../design-system/button/button';
-import { Icon } from '../../design-system/icon/icon';
-import { BaseModal } from '../../shared/dialogs/base-modal';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { BaseModal } from '#shared/dialogs/base-modal';
 
 /** Tells why somebody may log in for somebody else, and what that means. */
 @Component({

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { action } from '../../core/pages/action';
-import { CandidateService } from '../../core/user/candidate-service';
-import { Button } from '../../design-system/button/button';
-import { Picture } from '../../design-system/picture/picture';
-import { BaseModal } from '../../shared/dialogs/base-modal';
-import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
+import { action } from '#core/pages/action';
+import { CandidateService } from '#core/user/candidate-service';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { MessageScreen } from '#shared/frame/message-screen/message-screen';
 
 /** Asks whether the group's other brands may share what they know of the candidate. */
 @Component({

@@ -1,11 +1,11 @@
 import { Directive, inject } from '@angular/core';
-import { CandidateRoutes } from '../../core/common/candidate-routes';
-import { CustomerRoutes } from '../../core/common/customer-routes';
-import { UserDomain } from '../../core/common/user-domain';
-import type { FailedStart } from '../../core/navigation/brx-router';
-import { AppController } from '../../core/pages/app-controller';
-import { BasePage } from '../../core/pages/base-page';
-import { CallNumberService } from '../../shared/phone/call-number-service';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { UserDomain } from '#core/common/identity/user-domain';
+import type { FailedStart } from '#core/navigation/brx-router';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { CallNumberService } from '#shared/phone/call-number-service';
 
 /** The two ways out of a start that failed: where the person wanted to go, or somebody on the phone. */
 @Directive()

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { storeLinks } from '../../core/settings/store-links';
-import { Button } from '../../design-system/button/button';
-import { Picture } from '../../design-system/picture/picture';
-import { OpenUrlService } from '../../shared/phone/open-url-service';
-import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
+import { storeLinks } from '#core/settings/store-links';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { OpenUrlService } from '#shared/phone/open-url-service';
+import { MessageScreen } from '#shared/frame/message-screen/message-screen';
 
 /** French people of the main brand have an app of their own. It shows its own colours here. */
 @Component({

@@ -2,13 +2,13 @@ import { Component, inject, type OnDestroy } from '@angular/core';
 import type { PluginListenerHandle } from '@capacitor/core';
 import { Network } from '@capacitor/network';
 import { TranslatePipe } from '@ngx-translate/core';
-import { GeneralRoutes } from '../../core/common/general-routes';
-import { LoadingController } from '../../core/feedback/overlay-controllers';
-import { animationOptions } from '../../design-system/animation/animation-options';
-import { VectorAnimation } from '../../design-system/animation/vector-animation';
-import { Button } from '../../design-system/button/button';
-import { Icon } from '../../design-system/icon/icon';
-import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
+import { GeneralRoutes } from '#core/common/app/general-routes';
+import { LoadingController } from '#core/feedback/overlay-controllers';
+import { animationOptions } from '#design-system/animation/animation-options';
+import { VectorAnimation } from '#design-system/animation/vector-animation';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { MessageScreen } from '#shared/frame/message-screen/message-screen';
 import { ErrorPage } from './error-page';
 
 /** Waits for the connection, and goes on by itself when it is back. */

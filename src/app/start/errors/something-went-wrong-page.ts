@@ -1,11 +1,11 @@
 import { Component, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { GeneralRoutes } from '../../core/common/general-routes';
-import { Refusal } from '../../core/transport/refusal';
-import { Button } from '../../design-system/button/button';
-import { Icon } from '../../design-system/icon/icon';
-import { Picture } from '../../design-system/picture/picture';
-import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
+import { GeneralRoutes } from '#core/common/app/general-routes';
+import { Refusal } from '#core/transport/refusal';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { Picture } from '#design-system/picture/picture';
+import { MessageScreen } from '#shared/frame/message-screen/message-screen';
 import { ErrorPage } from './error-page';
 
 /** A server in trouble gets worse when everybody keeps pressing. */

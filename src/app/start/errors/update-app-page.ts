@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxApp } from '../../core/app-context/brx-app';
-import { storeLinks } from '../../core/settings/store-links';
-import { animationOptions } from '../../design-system/animation/animation-options';
-import { VectorAnimation } from '../../design-system/animation/vector-animation';
-import { Button } from '../../design-system/button/button';
-import { OpenUrlService } from '../../shared/phone/open-url-service';
-import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
+import { BrxApp } from '#core/app-context/brx-app';
+import { storeLinks } from '#core/settings/store-links';
+import { animationOptions } from '#design-system/animation/animation-options';
+import { VectorAnimation } from '#design-system/animation/vector-animation';
+import { Button } from '#design-system/button/button';
+import { OpenUrlService } from '#shared/phone/open-url-service';
+import { MessageScreen } from '#shared/frame/message-screen/message-screen';
 
 @Component({
   selector: 'brx-update-app',

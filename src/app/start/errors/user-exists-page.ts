@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { storeLinks } from '../../core/settings/store-links';
-import { animationOptions } from '../../design-system/animation/animation-options';
-import { VectorAnimation } from '../../design-system/animation/vector-animation';
-import { Button } from '../../design-system/button/button';
-import { OpenUrlService } from '../../shared/phone/open-url-service';
-import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
+import { storeLinks } from '#core/settings/store-links';
+import { animationOptions } from '#design-system/animation/animation-options';
+import { VectorAnimation } from '#design-system/animation/vector-animation';
+import { Button } from '#design-system/button/button';
+import { OpenUrlService } from '#shared/phone/open-url-service';
+import { MessageScreen } from '#shared/frame/message-screen/message-screen';
 
 /** Customers of the partner bank who have an account here already use it in the app itself. */
 @Component({

@@ -1,8 +1,8 @@
 import { Component, inject, signal, type Type } from '@angular/core';
-import { AuthenticationService } from '../../core/session/authentication-service';
-import { Button } from '../../design-system/button/button';
-import { Specimen } from '../../design-system/gallery/specimen';
-import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
+import { AuthenticationService } from '#core/session/authentication-service';
+import { Button } from '#design-system/button/button';
+import { Specimen } from '#design-system/gallery/specimen';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { AcceptTermsAndConditionsModal } from '../dialogues/accept-terms-and-conditions-modal';
 import { AppTrackingTransparencyModal } from '../dialogues/app-tracking-transparency-modal';
 import { LinkIdentityModal } from '../dialogues/link-identity-modal';

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { Button } from '../../design-system/button/button';
-import { Specimen } from '../../design-system/gallery/specimen';
-import { DeeplinkService } from '../../shared/frame/links/deeplink-service';
+import { Button } from '#design-system/button/button';
+import { Specimen } from '#design-system/gallery/specimen';
+import { DeeplinkService } from '#shared/frame/links/deeplink-service';
 
 /** Opens links as a phone would. */
 @Component({

@@ -1,4 +1,4 @@
-import type { GallerySection } from '../../design-system/gallery/gallery-sections';
+import type { GallerySection } from '#design-system/gallery/gallery-sections';
 
 /** What else opens only after a link, or for few people. */
 export const startSections: readonly GallerySection[] = [

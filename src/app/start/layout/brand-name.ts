@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { BrxApp } from '../../core/app-context/brx-app';
+import { BrxApp } from '#core/app-context/brx-app';
 
 /** The name of the running brand, as its logo writes it. */
 @Component({

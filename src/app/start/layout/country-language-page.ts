@@ -1,7 +1,7 @@
 import { computed, Directive, inject, signal } from '@angular/core';
-import { BrxApp } from '../../core/app-context/brx-app';
-import { BasePage } from '../../core/pages/base-page';
-import { SharedLogic } from '../../shared/dialogs/shared-logic';
+import { BrxApp } from '#core/app-context/brx-app';
+import { BasePage } from '#core/pages/base-page';
+import { SharedLogic } from '#shared/dialogs/shared-logic';
 import { RegisterController } from '../registration/register-controller';
 import type { Choice } from './choice-list';
 

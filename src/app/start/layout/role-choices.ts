@@ -1,6 +1,6 @@
 import { computed, inject, type Signal } from '@angular/core';
-import { RegistrationType } from '../../core/common/navigation-kinds';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { RegistrationType } from '#core/common/app/navigation-kinds';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import type { Choice } from './choice-list';
 
 /** To look for work, or for people. */

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { forEverybody, type LinkHandler } from '../../shared/frame/links/link-handler';
+import { forEverybody, type LinkHandler } from '#shared/frame/links/link-handler';
 import { OAuthCallback } from './oauth-callback';
 
 /** The way back from the identity provider. */

@@ -1,11 +1,11 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { BrxApp } from '../../core/app-context/brx-app';
-import { UserDomain } from '../../core/common/user-domain';
-import { AuthenticationService } from '../../core/session/authentication-service';
-import { FeatureService } from '../../core/transport/feature-service';
-import { StartService, type LoggedInCandidateIdentity } from '../../domain/start/start-service';
-import { BrxModalService } from '../../shared/dialogs/brx-modal-service';
+import { BrxApp } from '#core/app-context/brx-app';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { AuthenticationService } from '#core/session/authentication-service';
+import { FeatureService } from '#core/transport/feature-service';
+import { StartService, type LoggedInCandidateIdentity } from '#domain/start/start-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 
 /** How far a candidate has come: into the app, out of it, or to a screen that has opened already. */
 export interface CompletedLogin {

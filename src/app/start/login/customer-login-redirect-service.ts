@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { AuthenticationService } from '../../core/session/authentication-service';
+import { AuthenticationService } from '#core/session/authentication-service';
 
 /** The last step of a customer's login: there has to be a token to go on with. */
 @Injectable({ providedIn: 'root' })

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { BrxApp } from '../../core/app-context/brx-app';
-import { Country } from '../../core/common/country';
-import { BrxAlertService } from '../../core/navigation/brx-alert-service';
-import { AuthenticationService } from '../../core/session/authentication-service';
-import { AppTranslateService } from '../../core/texts/app-translate-service';
+import { BrxApp } from '#core/app-context/brx-app';
+import { Country } from '#core/common/places/country';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AuthenticationService } from '#core/session/authentication-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 
 /** The second brand serves companies in France only. */
 @Injectable({ providedIn: 'root' })

@@ -2,12 +2,12 @@ import { Component, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { appStorage } from '../../core/common/app-storage';
-import { StorageKey } from '../../core/common/storage-keys';
-import { Button } from '../../design-system/button/button';
-import { TextInput } from '../../design-system/text-input/text-input';
-import { BaseModal } from '../../shared/dialogs/base-modal';
-import { PageHeader } from '../../shared/frame/page-header/page-header';
+import { appStorage } from '#core/common/app/app-storage';
+import { StorageKey } from '#core/common/app/storage-keys';
+import { Button } from '#design-system/button/button';
+import { TextInput } from '#design-system/text-input/text-input';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { PageHeader } from '#shared/frame/page-header/page-header';
 
 /** For testers: sends the app to another backend. */
 @Component({

@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import type { Params } from '@angular/router';
-import { BrxApp } from '../../core/app-context/brx-app';
-import { beginOwnSession } from '../../core/common/app-storage';
-import type { UserDomain } from '../../core/common/user-domain';
-import { BrxPlatformService } from '../../core/platform/brx-platform-service';
-import { AuthenticationService } from '../../core/session/authentication-service';
-import { BxAuthService } from '../../core/session/bx-auth-service';
-import { backOfficeIdentityProvider } from '../../core/settings/build-settings';
+import { BrxApp } from '#core/app-context/brx-app';
+import { beginOwnSession } from '#core/common/app/app-storage';
+import type { UserDomain } from '#core/common/identity/user-domain';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { AuthenticationService } from '#core/session/authentication-service';
+import { BxAuthService } from '#core/session/bx-auth-service';
+import { backOfficeIdentityProvider } from '#core/settings/build-settings';
 
 /** The session stands; it does, and the server has to tell whose it is; or the link brings none that we take. */
 type TakenSession = 'ready' | 'unknown' | 'none';

@@ -1,10 +1,10 @@
 import { Component, computed, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { GeneralRoutes } from '../../core/common/general-routes';
-import { Button } from '../../design-system/button/button';
-import { Picture } from '../../design-system/picture/picture';
-import { SkeletonText } from '../../design-system/skeleton/skeleton-text';
-import { LoadFailure } from '../../shared/frame/load-failure';
+import { GeneralRoutes } from '#core/common/app/general-routes';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { SkeletonText } from '#design-system/skeleton/skeleton-text';
+import { LoadFailure } from '#shared/frame/load-failure';
 import { BrandName } from '../layout/brand-name';
 import { ChoiceList } from '../layout/choice-list';
 import { CountryLanguagePage } from '../layout/country-language-page';

@@ -1,10 +1,10 @@
 import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { GeneralRoutes } from '../../core/common/general-routes';
-import { RegistrationType } from '../../core/common/navigation-kinds';
-import { BasePage } from '../../core/pages/base-page';
-import { Button } from '../../design-system/button/button';
-import { Picture } from '../../design-system/picture/picture';
+import { GeneralRoutes } from '#core/common/app/general-routes';
+import { RegistrationType } from '#core/common/app/navigation-kinds';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
 import { BrandName } from '../layout/brand-name';
 import { ChoiceList } from '../layout/choice-list';
 import { roleChoices } from '../layout/role-choices';

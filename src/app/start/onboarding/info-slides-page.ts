@@ -1,12 +1,12 @@
 import { Component, computed, type ElementRef, inject, signal, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { GeneralRoutes } from '../../core/common/general-routes';
-import { RegistrationType } from '../../core/common/navigation-kinds';
-import { action } from '../../core/pages/action';
-import { Button } from '../../design-system/button/button';
-import { Picture } from '../../design-system/picture/picture';
-import { BaseRoutedPage } from '../../shared/frame/pages/base-routed-page';
+import { GeneralRoutes } from '#core/common/app/general-routes';
+import { RegistrationType } from '#core/common/app/navigation-kinds';
+import { action } from '#core/pages/action';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { BaseRoutedPage } from '#shared/frame/pages/base-routed-page';
 import { RegisterController } from '../registration/register-controller';
 import { onboardingSlides, type Slide } from './onboarding-slides';
 

@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 import type { CanActivateFn } from '@angular/router';
-import { GeneralRoutes } from '../../core/common/general-routes';
-import { BrxRouter } from '../../core/navigation/brx-router';
-import type { StartLoginResult } from '../../domain/start/start-answers';
+import { GeneralRoutes } from '#core/common/app/general-routes';
+import { BrxRouter } from '#core/navigation/brx-router';
+import type { StartLoginResult } from '#domain/start/start-answers';
 import { RegisterController } from './register-controller';
 
 /**

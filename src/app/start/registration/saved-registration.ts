@@ -1,4 +1,4 @@
-import type { RegistrationType } from '../../core/common/navigation-kinds';
+import type { RegistrationType } from '#core/common/app/navigation-kinds';
 import { withoutSecrets } from './services/registration-secrets';
 import type { RegisterItem } from './services/register-item';
 import type { RegistrationStep } from './steps/registration-step';

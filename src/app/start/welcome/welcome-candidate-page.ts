@@ -1,15 +1,15 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../core/common/candidate-routes';
-import { inputOf } from '../../core/navigation/door';
-import { AppController } from '../../core/pages/app-controller';
-import { BasePage } from '../../core/pages/base-page';
-import { animationOptions } from '../../design-system/animation/animation-options';
-import { VectorAnimation } from '../../design-system/animation/vector-animation';
-import { Button } from '../../design-system/button/button';
-import { Picture } from '../../design-system/picture/picture';
-import { ProgressBar } from '../../design-system/progress-bar/progress-bar';
-import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { inputOf } from '#core/navigation/door';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { animationOptions } from '#design-system/animation/animation-options';
+import { VectorAnimation } from '#design-system/animation/vector-animation';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { ProgressBar } from '#design-system/progress-bar/progress-bar';
+import { MessageScreen } from '#shared/frame/message-screen/message-screen';
 
 /** The account stands. Whoever has not signed in with it yet does so from here. */
 @Component({

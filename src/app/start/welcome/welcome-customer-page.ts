@@ -1,14 +1,14 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../core/common/customer-routes';
-import { AppController } from '../../core/pages/app-controller';
-import { BasePage } from '../../core/pages/base-page';
-import { animationOptions } from '../../design-system/animation/animation-options';
-import { VectorAnimation } from '../../design-system/animation/vector-animation';
-import { Button } from '../../design-system/button/button';
-import { Picture } from '../../design-system/picture/picture';
-import { ProgressBar } from '../../design-system/progress-bar/progress-bar';
-import { MessageScreen } from '../../shared/frame/message-screen/message-screen';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { animationOptions } from '#design-system/animation/animation-options';
+import { VectorAnimation } from '#design-system/animation/vector-animation';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { ProgressBar } from '#design-system/progress-bar/progress-bar';
+import { MessageScreen } from '#shared/frame/message-screen/message-screen';
 
 @Component({
   selector: 'brx-welcome-customer',

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { defer, firstValueFrom, map } from 'rxjs';
-import { CandidateRoutes } from '../../core/common/candidate-routes';
-import { inputOf } from '../../core/navigation/door';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { inputOf } from '#core/navigation/door';
 import { CandidateTimesheetService } from '../review/candidate-timesheet-service';
 import { type Disputed, fillFromDispute } from '../review/fill-from-dispute';
 import { SharedCandidateTimesheetService } from '../review/shared-candidate-timesheet-service';

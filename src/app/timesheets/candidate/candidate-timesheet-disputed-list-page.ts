@@ -1,10 +1,10 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../core/common/candidate-routes';
-import { NavigationManager } from '../../core/navigation/navigation-manager';
-import { BasePage } from '../../core/pages/base-page';
-import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { BasePage } from '#core/pages/base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CandidateTimesheetService } from '../review/candidate-timesheet-service';
 import { TimesheetList, type TimesheetListItem } from '../review/list/timesheet-list';
 

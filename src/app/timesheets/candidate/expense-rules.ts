@@ -1,4 +1,4 @@
-import { round } from '../../core/common/values';
+import { round } from '#core/common/values/values';
 import type { TimesheetExpense } from '../review/timesheet-records';
 
 /** Euros that the expenses of one day may come to. What the customer refuses doesn't count. */

@@ -1,7 +1,7 @@
 import { signal } from '@angular/core';
 import { FormControl } from '@angular/forms';
-import type { ChosenFile } from '../../shared/documents/upload/upload-photo-or-file';
-import type { UploadedFileInfo } from '../../shared/documents/upload/uploaded-file-info';
+import type { ChosenFile } from '#shared/documents/upload/upload-photo-or-file';
+import type { UploadedFileInfo } from '#shared/documents/upload/uploaded-file-info';
 import type { TimesheetExpense } from '../review/timesheet-records';
 
 type StoredReceipt = TimesheetExpense['temporaryFiles'][number];

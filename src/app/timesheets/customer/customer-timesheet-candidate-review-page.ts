@@ -1,15 +1,15 @@
 import { Component, inject, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../core/common/customer-routes';
-import { action } from '../../core/pages/action';
-import { BasePage } from '../../core/pages/base-page';
-import { Refusal } from '../../core/transport/refusal';
-import { Button } from '../../design-system/button/button';
-import { CandidateCard } from '../../design-system/candidate-card/candidate-card';
-import type { CandidateReview } from '../../domain/reviews/candidate-review';
-import { SharedCandidateQualityService } from '../../domain/reviews/shared-candidate-quality-service';
-import { ScreenFrame } from '../../shared/frame/screen-frame';
-import { ReviewCandidateForm } from '../../shared/people/reviews/review-candidate-form';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Refusal } from '#core/transport/refusal';
+import { Button } from '#design-system/button/button';
+import { CandidateCard } from '#design-system/candidate-card/candidate-card';
+import type { CandidateReview } from '#domain/reviews/candidate-review';
+import { SharedCandidateQualityService } from '#domain/reviews/shared-candidate-quality-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { ReviewCandidateForm } from '#shared/people/reviews/review-candidate-form';
 import { SharedTimesheetBucketService } from '../review/shared-timesheet-bucket-service';
 
 /** Stars for whoever worked that day. They are stored at once, whatever becomes of the timesheet. */

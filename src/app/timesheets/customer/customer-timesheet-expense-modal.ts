@@ -3,11 +3,11 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
-import { Button } from '../../design-system/button/button';
-import { Textarea } from '../../design-system/textarea/textarea';
-import { sharedTextValidator } from '../../domain/forms/form-validators';
-import { BaseModal } from '../../shared/dialogs/base-modal';
-import { AmountPipe } from '../../shared/formats/amount-pipe';
+import { Button } from '#design-system/button/button';
+import { Textarea } from '#design-system/textarea/textarea';
+import { sharedTextValidator } from '#domain/forms/form-validators';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { AmountPipe } from '#shared/formats/amount-pipe';
 import { SharedTimesheetBucketService } from '../review/shared-timesheet-bucket-service';
 import type { TimesheetExpense } from '../review/timesheet-records';
 

@@ -1,11 +1,11 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CustomerRoutes } from '../../core/common/customer-routes';
-import { NavigationManager } from '../../core/navigation/navigation-manager';
-import { BasePage } from '../../core/pages/base-page';
-import { sumSlotDurations } from '../../domain/time-slots/time-slot';
-import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { BasePage } from '#core/pages/base-page';
+import { sumSlotDurations } from '#domain/time-slots/time-slot';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CustomerTimesheetService } from '../review/customer-timesheet-service';
 import { TimesheetList, type TimesheetListItem } from '../review/list/timesheet-list';
 

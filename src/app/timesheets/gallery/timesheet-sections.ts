@@ -1,4 +1,4 @@
-import type { GallerySection } from '../../design-system/gallery/gallery-sections';
+import type { GallerySection } from '#design-system/gallery/gallery-sections';
 
 /** What the app shares with larger screens. */
 export const timesheetSections: readonly GallerySection[] = [

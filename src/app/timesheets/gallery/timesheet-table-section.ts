@@ -1,10 +1,10 @@
 import { JsonPipe } from '@angular/common';
 import { Component, signal } from '@angular/core';
 import { addDays, startOfToday } from 'date-fns';
-import { defaultCandidateCardConfig } from '../../design-system/candidate-card/candidate-card-config';
-import { weekOf } from '../../design-system/date-range-picker/week-range';
-import { emma } from '../../design-system/gallery/demo-people';
-import { Specimen } from '../../design-system/gallery/specimen';
+import { defaultCandidateCardConfig } from '#design-system/candidate-card/candidate-card-config';
+import { weekOf } from '#design-system/date-range-picker/week-range';
+import { emma } from '#design-system/gallery/demo-people';
+import { Specimen } from '#design-system/gallery/specimen';
 import type { TimesheetTableDataStatus } from '../review/timesheet-records';
 import type { TimesheetTableConfig } from '../review/table/timesheet-table-config';
 import type { TimesheetTableGroup, TimesheetTableRow } from '../review/table/timesheet-table-data';

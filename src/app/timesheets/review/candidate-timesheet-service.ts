@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable, pipe } from 'rxjs';
-import { SharedCustomerService } from '../../domain/customers/shared-customer-service';
-import { forSingleRecords } from '../../domain/enrichment/enrich-with';
-import { enrichAllWithCustomer } from '../../domain/enrichment/enrich-with-customer';
-import { enrichAllWithSubfunction, type OfSubfunction } from '../../domain/enrichment/enrich-with-subfunction';
-import { SharedSubFunctionsFreelanceService } from '../../domain/master-data/shared-sub-functions-freelance-service';
-import { SharedSubFunctionsInterimService } from '../../domain/master-data/shared-sub-functions-interim-service';
+import { SharedCustomerService } from '#domain/customers/shared-customer-service';
+import { forSingleRecords } from '#domain/enrichment/enrich-with';
+import { enrichAllWithCustomer } from '#domain/enrichment/enrich-with-customer';
+import { enrichAllWithSubfunction, type OfSubfunction } from '#domain/enrichment/enrich-with-subfunction';
+import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
+import { SharedSubFunctionsInterimService } from '#domain/master-data/shared-sub-functions-interim-service';
 import { SharedCandidateTimesheetService } from './shared-candidate-timesheet-service';
 import { toProfileDetail, type WithProfileDetail } from './timesheet-card';
 import type { CandidateTimesheet, TimesheetContractDay } from './timesheet-records';

@@ -1,4 +1,4 @@
-import { areSameSlots } from '../../domain/time-slots/time-slot';
+import { areSameSlots } from '#domain/time-slots/time-slot';
 import type { DayAccount } from './timesheet-records';
 
 /** Whether two sides say the same of a day. Whoever doesn't deny it has worked. */

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { ContractsFRApi } from '../../api/fr/contracts-fr-api';
-import { TimesheetsFRApi } from '../../api/fr/timesheets-fr-api';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
-import { ApiNotWorkedReason } from '../../core/common/rest-models/contract-models';
+import { ContractsFRApi } from '#api/fr/contracts-fr-api';
+import { TimesheetsFRApi } from '#api/fr/timesheets-fr-api';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { ApiNotWorkedReason } from '#core/common/wire/rest-models/contract-models';
 import { toCandidateTimesheet, toTimesheetContractDay } from './timesheet-answers';
 import type { CandidateTimesheet, TimesheetContractDay, TimesheetExpense } from './timesheet-records';
 import {

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { TimesheetsFRApi } from '../../api/fr/timesheets-fr-api';
-import { BX_ACTIVE_USER } from '../../core/app-context/active-user';
+import { TimesheetsFRApi } from '#api/fr/timesheets-fr-api';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { toTimesheet } from './timesheet-answers';
 import type { Timesheet } from './timesheet-records';
 import {

@@ -1,6 +1,6 @@
 import { computed, Injectable, type Signal, signal } from '@angular/core';
-import type { CandidateCardConfig } from '../../design-system/candidate-card/candidate-card-config';
-import type { CandidateReview } from '../../domain/reviews/candidate-review';
+import type { CandidateCardConfig } from '#design-system/candidate-card/candidate-card-config';
+import type { CandidateReview } from '#domain/reviews/candidate-review';
 import type { DayAccount, TimesheetDay, TimesheetDayOverview, TimesheetExpense } from './timesheet-records';
 import type { CandidateDidNotWorkDetails } from './timesheet-requests';
 

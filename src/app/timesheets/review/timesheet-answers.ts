@@ -1,14 +1,9 @@
-import type { ApiCandidateContractDay, ApiContractDay } from '../../api/core/models/contracts';
-import type {
-  ApiCandidateTimesheet,
-  ApiCustomerTimesheet,
-  ApiDispute,
-  ApiExpense,
-} from '../../api/core/models/timesheets';
-import { CustomerContractType } from '../../core/common/customer-contract-type';
-import { parseApiDate } from '../../core/common/dates';
-import type { ApiNotWorkedReason } from '../../core/common/rest-models/contract-models';
-import { placeStops } from '../../domain/time-slots/time-slot';
+import type { ApiCandidateContractDay, ApiContractDay } from '#api/core/models/contracts';
+import type { ApiCandidateTimesheet, ApiCustomerTimesheet, ApiDispute, ApiExpense } from '#api/core/models/timesheets';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { parseApiDate } from '#core/common/dates/dates';
+import type { ApiNotWorkedReason } from '#core/common/wire/rest-models/contract-models';
+import { placeStops } from '#domain/time-slots/time-slot';
 import type {
   CandidateTimesheet,
   NotWorkedReason,

@@ -1,10 +1,10 @@
 import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ComponentLoader } from '../../core/view/component-loader';
-import { Button } from '../../design-system/button/button';
-import { CandidateCard } from '../../design-system/candidate-card/candidate-card';
-import { Formats } from '../../shared/formats/formats';
-import { ScreenFrame } from '../../shared/frame/screen-frame';
+import { ComponentLoader } from '#core/view/component-loader';
+import { Button } from '#design-system/button/button';
+import { CandidateCard } from '#design-system/candidate-card/candidate-card';
+import { Formats } from '#shared/formats/formats';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { SharedTimesheetBucketService } from './shared-timesheet-bucket-service';
 import type { TimesheetBucketAction, TimesheetFlow } from './steps/timesheet-bucket-step';
 import type { TimesheetReviewPage } from './timesheet-review-page';

@@ -2,7 +2,7 @@ import {
   type CandidateCardConfig,
   CandidateCardSize,
   defaultCandidateCardConfig,
-} from '../../design-system/candidate-card/candidate-card-config';
+} from '#design-system/candidate-card/candidate-card-config';
 
 interface OtherSide {
   readonly name?: string;

@@ -1,6 +1,6 @@
-import type { CustomerContractType } from '../../core/common/customer-contract-type';
-import type { ValueOf } from '../../core/common/value-of';
-import type { TimeSlot } from '../../domain/time-slots/time-slot';
+import type { CustomerContractType } from '#core/common/work/customer-contract-type';
+import type { ValueOf } from '#core/common/values/value-of';
+import type { TimeSlot } from '#domain/time-slots/time-slot';
 
 /** Both agreed, the candidate didn't come, or what the comment says. */
 export type NotWorkedReason = 'mutual' | 'noshow' | 'other';

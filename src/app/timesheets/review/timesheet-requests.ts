@@ -1,7 +1,7 @@
-import type { ApiContractDayChange, ApiContractDayConfirmation } from '../../api/core/models/contracts';
-import type { ApiDisputeAnswer, ApiHoursDispute, ApiNotWorkedDispute } from '../../api/core/models/timesheets';
-import { ApiNotWorkedReason } from '../../core/common/rest-models/contract-models';
-import { type TimeSlot, toSlotRequests } from '../../domain/time-slots/time-slot';
+import type { ApiContractDayChange, ApiContractDayConfirmation } from '#api/core/models/contracts';
+import type { ApiDisputeAnswer, ApiHoursDispute, ApiNotWorkedDispute } from '#api/core/models/timesheets';
+import { ApiNotWorkedReason } from '#core/common/wire/rest-models/contract-models';
+import { type TimeSlot, toSlotRequests } from '#domain/time-slots/time-slot';
 import type { NotWorkedReason, TimesheetExpense } from './timesheet-records';
 
 const reasons = {

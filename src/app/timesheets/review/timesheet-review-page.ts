@@ -1,13 +1,13 @@
 import { Directive, inject } from '@angular/core';
 import { firstValueFrom, type Observable, of } from 'rxjs';
-import { quietly } from '../../core/errors/quietly';
-import { BrxToastService } from '../../core/feedback/brx-toast-service';
-import { NavigationManager } from '../../core/navigation/navigation-manager';
-import { action } from '../../core/pages/action';
-import { BasePage } from '../../core/pages/base-page';
-import { Once } from '../../core/transport/once';
-import { Refusal } from '../../core/transport/refusal';
-import { FlowService } from '../../shared/flows/flow-service';
+import { quietly } from '#core/errors/quietly';
+import { BrxToastService } from '#core/feedback/brx-toast-service';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Once } from '#core/transport/once';
+import { Refusal } from '#core/transport/refusal';
+import { FlowService } from '#shared/flows/flow-service';
 import { SharedTimesheetBucketService } from './shared-timesheet-bucket-service';
 import type { TimesheetBucketAction } from './steps/timesheet-bucket-step';
 

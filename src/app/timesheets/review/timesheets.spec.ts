@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
-import { setUpRequestRoads } from '../../core/transport/request-roads.testing';
+import { setUpRequestRoads } from '#core/transport/request-roads.testing';
 import { SharedCandidateTimesheetService } from './shared-candidate-timesheet-service';
 import { SharedCustomerTimesheetService } from './shared-customer-timesheet-service';
 import type { TimesheetExpense } from './timesheet-records';

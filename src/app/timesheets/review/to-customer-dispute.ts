@@ -1,4 +1,4 @@
-import type { ApiExpenseDispute } from '../../api/core/models/timesheets';
+import type { ApiExpenseDispute } from '#api/core/models/timesheets';
 import type { TimesheetDayOverview, TimesheetExpense } from './timesheet-records';
 import type { CustomerDispute } from './timesheet-requests';
 

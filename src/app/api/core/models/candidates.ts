@@ -1,4 +1,4 @@
-import type { ApiStatute } from '../../../core/common/rest-models/contract-models';
+import type { ApiStatute } from '#core/common/wire/rest-models/contract-models';
 import type { ApiCard } from './accounts';
 
 /** A candidate as customers see them. */

@@ -2,10 +2,10 @@ import type {
   ApiContractDayModel,
   ApiContractType,
   ApiNotWorkedReason,
-} from '../../../core/common/rest-models/contract-models';
-import type { StatuteTarget } from '../../../core/common/job-kinds';
-import type { ApiFixedFreelanceOfferStatus } from '../../../core/common/rest-models/offer-models';
-import type { ValueOf } from '../../../core/common/value-of';
+} from '#core/common/wire/rest-models/contract-models';
+import type { StatuteTarget } from '#core/common/work/job-kinds';
+import type { ApiFixedFreelanceOfferStatus } from '#core/common/wire/rest-models/offer-models';
+import type { ValueOf } from '#core/common/values/value-of';
 import type { ApiSlot } from './shared';
 
 export interface ApiContractDay {

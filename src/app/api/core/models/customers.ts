@@ -1,5 +1,5 @@
-import type { ApiPoolMemberOrigin, ApiPoolMemberType } from '../../../core/common/rest-models/pool-models';
-import type { ValueOf } from '../../../core/common/value-of';
+import type { ApiPoolMemberOrigin, ApiPoolMemberType } from '#core/common/wire/rest-models/pool-models';
+import type { ValueOf } from '#core/common/values/value-of';
 import type { ApiWeek } from './shared';
 
 /** Minutes from midnight; a closed day is null. */

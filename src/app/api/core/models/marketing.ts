@@ -1,4 +1,4 @@
-import type { ApiDate } from '../../runtime/endpoint';
+import type { ApiDate } from '#api/runtime/endpoint';
 
 type PromoTarget = 'Regular' | 'Student' | 'Flexi' | 'Interim' | 'Freelance';
 

@@ -1,4 +1,4 @@
-import type { ApiDate } from '../../runtime/endpoint';
+import type { ApiDate } from '#api/runtime/endpoint';
 
 export interface ApiHeldLicence {
   readonly driverLicenceId: number;

@@ -1,4 +1,4 @@
-import type { ApiDate } from '../../runtime/endpoint';
+import type { ApiDate } from '#api/runtime/endpoint';
 import type { ApiAddress } from './shared';
 
 /** What every country asks of a new candidate. */

@@ -1,4 +1,4 @@
-import type { ApiDate } from '../../runtime/endpoint';
+import type { ApiDate } from '#api/runtime/endpoint';
 
 /** Whether it worked: a refusal in this form is an ordinary answer. */
 export interface ApiSuccess {

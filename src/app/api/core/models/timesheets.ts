@@ -1,4 +1,4 @@
-import type { ApiContractType, ApiNotWorkedReason } from '../../../core/common/rest-models/contract-models';
+import type { ApiContractType, ApiNotWorkedReason } from '#core/common/wire/rest-models/contract-models';
 import type { ApiContractDay } from './contracts';
 import type { ApiSlot } from './shared';
 

@@ -1,7 +1,7 @@
-import type { ApiContractType } from '../../../core/common/rest-models/contract-models';
-import type { StatuteTarget } from '../../../core/common/job-kinds';
-import type { CandidateInviteVacancyType } from '../../../core/common/rest-models/vacancy-models';
-import type { CustomerContractType } from '../../../core/common/customer-contract-type';
+import type { ApiContractType } from '#core/common/wire/rest-models/contract-models';
+import type { StatuteTarget } from '#core/common/work/job-kinds';
+import type { CandidateInviteVacancyType } from '#core/common/wire/rest-models/vacancy-models';
+import type { CustomerContractType } from '#core/common/work/customer-contract-type';
 import type { ApiSlot } from './shared';
 
 export interface ApiCriteriaQuestion {

@@ -1,5 +1,5 @@
-import type { ApiStatute } from '../../../core/common/rest-models/contract-models';
-import type { ApiNeed, ApiSkill } from '../../fr/models/freelance-vacancies';
+import type { ApiStatute } from '#core/common/wire/rest-models/contract-models';
+import type { ApiNeed, ApiSkill } from '#api/fr/models/freelance-vacancies';
 import type { ApiAddress } from './shared';
 
 /** An earlier vacancy to begin a new one from. */

@@ -1,5 +1,5 @@
-import type { ApiContractType } from '../../../core/common/rest-models/contract-models';
-import type { ApiDaySlots } from '../../core/models/shared';
+import type { ApiContractType } from '#core/common/wire/rest-models/contract-models';
+import type { ApiDaySlots } from '#api/core/models/shared';
 
 /** A job that somebody takes over when another falls out. */
 export interface ApiAutoBackupContract {

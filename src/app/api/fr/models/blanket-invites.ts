@@ -1,4 +1,4 @@
-import type { ApiAddress } from '../../core/models/shared';
+import type { ApiAddress } from '#api/core/models/shared';
 
 export interface ApiBlanketInvite {
   readonly id: number;

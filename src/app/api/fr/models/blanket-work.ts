@@ -1,4 +1,4 @@
-import type { ApiDate } from '../../runtime/endpoint';
+import type { ApiDate } from '#api/runtime/endpoint';
 
 /** Why a company may hire for a limited time. Which details go with it depends on the motive. */
 export interface ApiMotive {

@@ -1,4 +1,4 @@
-import type { ApiAddress, ApiSlot } from '../../core/models/shared';
+import type { ApiAddress, ApiSlot } from '#api/core/models/shared';
 
 interface Day {
   readonly id: number;

@@ -1,5 +1,5 @@
-import type { ApiSiretStatus } from '../../../core/common/rest-models/candidate-models';
-import type { ApiDate } from '../../runtime/endpoint';
+import type { ApiSiretStatus } from '#core/common/wire/rest-models/candidate-models';
+import type { ApiDate } from '#api/runtime/endpoint';
 
 export interface ApiSiretRequest {
   readonly siretNumber: string;

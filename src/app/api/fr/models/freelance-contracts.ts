@@ -1,5 +1,5 @@
-import type { ApiNotWorkedReason } from '../../../core/common/rest-models/contract-models';
-import type { ApiDaySlots, ApiSlot } from '../../core/models/shared';
+import type { ApiNotWorkedReason } from '#core/common/wire/rest-models/contract-models';
+import type { ApiDaySlots, ApiSlot } from '#api/core/models/shared';
 
 export interface ApiDirectOffer {
   readonly candidateId: number;

@@ -4,9 +4,9 @@ import type {
   ApiJobTool,
   ApiSkillLevel,
   ApiVacancyStatusFR,
-} from '../../../core/common/rest-models/vacancy-models';
-import type { ApiAddress, ApiDaySlots, ApiSlot, ApiWeek } from '../../core/models/shared';
-import type { ApiDate } from '../../runtime/endpoint';
+} from '#core/common/wire/rest-models/vacancy-models';
+import type { ApiAddress, ApiDaySlots, ApiSlot, ApiWeek } from '#api/core/models/shared';
+import type { ApiDate } from '#api/runtime/endpoint';
 
 export interface ApiSkill {
   readonly id: number;

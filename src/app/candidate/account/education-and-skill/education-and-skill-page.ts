@@ -1,15 +1,15 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { quietly } from '../../../core/errors/quietly';
-import { BasePage } from '../../../core/pages/base-page';
-import { SharedCandidateProfileService } from '../../../domain/candidates/shared-candidate-profile-service';
-import { ReferenceService } from '../../../domain/master-data/reference-service';
-import { candidatePageFlags, CandidateProfileSection, type PageFlags } from '../../../domain/profile/missing-flags';
-import { AccountCandidateController } from '../../../shared/account/account-candidate-controller';
-import { type MenuEntry, MenuRows } from '../../../shared/account/menu-rows';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { quietly } from '#core/errors/quietly';
+import { BasePage } from '#core/pages/base-page';
+import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
+import { ReferenceService } from '#domain/master-data/reference-service';
+import { candidatePageFlags, CandidateProfileSection, type PageFlags } from '#domain/profile/missing-flags';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { type MenuEntry, MenuRows } from '#shared/account/menu-rows';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 const certificates: MenuEntry<CandidateRoutes> = {
   icon: 'certificate',

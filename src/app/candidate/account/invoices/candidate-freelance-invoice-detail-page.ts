@@ -1,18 +1,18 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { inputOf } from '../../../core/navigation/door';
-import { BasePage } from '../../../core/pages/base-page';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
-import { Refusal } from '../../../core/transport/refusal';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { SharedCandidateFreelanceInvoiceService } from '../../../domain/finance/shared-candidate-freelance-invoice-service';
-import { DocumentActions } from '../../../shared/documents/document-actions';
-import { PdfViewer } from '../../../shared/documents/pdf-viewer';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { inputOf } from '#core/navigation/door';
+import { BasePage } from '#core/pages/base-page';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { Refusal } from '#core/transport/refusal';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { SharedCandidateFreelanceInvoiceService } from '#domain/finance/shared-candidate-freelance-invoice-service';
+import { DocumentActions } from '#shared/documents/document-actions';
+import { PdfViewer } from '#shared/documents/pdf-viewer';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CandidateFreelanceInvoiceItem } from './candidate-freelance-invoice-item';
 import {
   type CandidateFreelanceInvoice,

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Picture } from '../../../design-system/picture/picture';
+import { Picture } from '#design-system/picture/picture';
 
 @Component({
   selector: 'brx-candidate-freelance-invoice-empty-list',

@@ -2,16 +2,16 @@ import { Component, inject, type OnInit, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { format } from 'date-fns';
 import { firstValueFrom } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Button } from '../../../design-system/button/button';
-import { Label } from '../../../design-system/label/label';
-import { Loader } from '../../../design-system/loader/loader';
-import { SharedCandidateFreelanceInvoiceService } from '../../../domain/finance/shared-candidate-freelance-invoice-service';
-import { BaseModal } from '../../../shared/dialogs/base-modal';
-import { DocumentActions } from '../../../shared/documents/document-actions';
-import { downloadBlob } from '../../../shared/documents/upload/files';
-import { CountPipe } from '../../../shared/formats/count-pipe';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
+import { Label } from '#design-system/label/label';
+import { Loader } from '#design-system/loader/loader';
+import { SharedCandidateFreelanceInvoiceService } from '#domain/finance/shared-candidate-freelance-invoice-service';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { DocumentActions } from '#shared/documents/document-actions';
+import { downloadBlob } from '#shared/documents/upload/files';
+import { CountPipe } from '#shared/formats/count-pipe';
 import { toFileName } from './invoice-file-name';
 
 /** Has several invoices put into one file, and hands it over. */

@@ -1,10 +1,10 @@
 import { booleanAttribute, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Label } from '../../../design-system/label/label';
-import { Row } from '../../../design-system/row/row';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { joinFacts } from '../../../shared/formats/join-facts';
-import { Pay } from '../../../shared/money/pay';
+import { Label } from '#design-system/label/label';
+import { Row } from '#design-system/row/row';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { joinFacts } from '#shared/formats/join-facts';
+import { Pay } from '#shared/money/pay';
 import type { CandidateFreelanceInvoice } from './candidate-freelance-invoice-service';
 
 /** One invoice: for whom, for what, and whether the money is there. */

@@ -3,12 +3,12 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { TextInput } from '../../../design-system/text-input/text-input';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { TextInput } from '#design-system/text-input/text-input';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CandidateFreelanceInvoiceEmptyList } from './candidate-freelance-invoice-empty-list';
 import {
   type CandidateFreelanceInvoice,

@@ -1,16 +1,16 @@
 import { inject, Injectable } from '@angular/core';
 import { forkJoin, map, type Observable, of, switchMap } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
-import { SharedCustomerService } from '../../../domain/customers/shared-customer-service';
-import { enrichAllWithCustomer, type WithCustomer } from '../../../domain/enrichment/enrich-with-customer';
-import { enrichAllWithSubfunction, hasSubfunctionId } from '../../../domain/enrichment/enrich-with-subfunction';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { SharedCustomerService } from '#domain/customers/shared-customer-service';
+import { enrichAllWithCustomer, type WithCustomer } from '#domain/enrichment/enrich-with-customer';
+import { enrichAllWithSubfunction, hasSubfunctionId } from '#domain/enrichment/enrich-with-subfunction';
 import {
   type FreelanceInvoice,
   SharedCandidateFreelanceInvoiceService,
-} from '../../../domain/finance/shared-candidate-freelance-invoice-service';
-import { SharedSubFunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
-import { SharedSubFunctionsInterimService } from '../../../domain/master-data/shared-sub-functions-interim-service';
+} from '#domain/finance/shared-candidate-freelance-invoice-service';
+import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
+import { SharedSubFunctionsInterimService } from '#domain/master-data/shared-sub-functions-interim-service';
 
 /** An invoice with what was done, and for whom. */
 export type CandidateFreelanceInvoice = WithCustomer<FreelanceInvoice> & {

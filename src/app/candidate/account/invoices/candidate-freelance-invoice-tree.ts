@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, inject, input } from '@angular/core';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { AmountPipe } from '../../../shared/formats/amount-pipe';
-import { CountPipe } from '../../../shared/formats/count-pipe';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { AmountPipe } from '#shared/formats/amount-pipe';
+import { CountPipe } from '#shared/formats/count-pipe';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { CandidateFreelanceInvoiceItem } from './candidate-freelance-invoice-item';
 import type { InvoiceYearGroup } from './invoice-groups';
 

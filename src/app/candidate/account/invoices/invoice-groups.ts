@@ -1,5 +1,5 @@
-import { formatDate } from '../../../core/common/date-texts';
-import { round } from '../../../core/common/values';
+import { formatDate } from '#core/common/dates/date-texts';
+import { round } from '#core/common/values/values';
 import type { CandidateFreelanceInvoice } from './candidate-freelance-invoice-service';
 
 export interface InvoiceMonthGroup {

@@ -1,8 +1,8 @@
 import { Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Icon } from '../../../design-system/icon/icon';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Icon } from '#design-system/icon/icon';
 
 /** Explains what stands beside it. */
 @Component({

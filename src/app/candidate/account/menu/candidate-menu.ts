@@ -1,5 +1,5 @@
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import type { MenuEntry } from '../../../shared/account/menu-rows';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import type { MenuEntry } from '#shared/account/menu-rows';
 
 /** All that candidates look after themselves. */
 export const candidateMenu: readonly MenuEntry<CandidateRoutes>[] = [

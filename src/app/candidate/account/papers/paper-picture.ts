@@ -1,6 +1,6 @@
 import { Component, computed, input, linkedSignal, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Icon } from '../../../design-system/icon/icon';
+import { Icon } from '#design-system/icon/icon';
 
 /** In place of the address of a picture that the server keeps to itself. */
 const hiddenPicture = 'XXX';

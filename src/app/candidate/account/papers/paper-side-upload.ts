@@ -1,8 +1,8 @@
 import { Component, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { UploadPhotoOrFileComponent } from '../../../shared/documents/upload/upload-photo-or-file';
-import { FileMimeType } from '../../../shared/phone/file-service';
+import { UploadPhotoOrFileComponent } from '#shared/documents/upload/upload-photo-or-file';
+import { FileMimeType } from '#shared/phone/file-service';
 import type { PaperSide } from './paper-side';
 
 /** Shows the picture of one side of a paper, and takes a new one. */

@@ -1,9 +1,9 @@
 import { computed, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl } from '@angular/forms';
-import type { ChosenFile } from '../../../shared/documents/upload/upload-photo-or-file';
-import { urlToFile } from '../../../shared/documents/upload/files';
-import { buildUploadedFileInfo } from '../../../shared/documents/upload/uploaded-file-info';
+import type { ChosenFile } from '#shared/documents/upload/upload-photo-or-file';
+import { urlToFile } from '#shared/documents/upload/files';
+import { buildUploadedFileInfo } from '#shared/documents/upload/uploaded-file-info';
 
 /** The picture of one side of a paper: the one that is stored, until another takes its place. A field of a screen. */
 export class PaperSide {

@@ -1,17 +1,17 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { quietly } from '../../../core/errors/quietly';
-import { Trouble } from '../../../core/errors/trouble';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Button } from '../../../design-system/button/button';
-import { AccountCandidateController } from '../../../shared/account/account-candidate-controller';
-import { type ChosenPicture, PictureChoice } from '../../../shared/account/picture/picture-choice';
-import { InfoBoxComponent, type InfoBoxConfig } from '../../../shared/frame/messages/info-box-component';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { InstantContractInfoFlag } from '../../../shared/work/badges/instant-contract-info-flag';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { quietly } from '#core/errors/quietly';
+import { Trouble } from '#core/errors/trouble';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Button } from '#design-system/button/button';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { type ChosenPicture, PictureChoice } from '#shared/account/picture/picture-choice';
+import { InfoBoxComponent, type InfoBoxConfig } from '#shared/frame/messages/info-box-component';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { InstantContractInfoFlag } from '#shared/work/badges/instant-contract-info-flag';
 
 /** The picture by which companies know the candidate. The one on show is the one that is saved. */
 @Component({

@@ -1,20 +1,20 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { escapeMarkup } from '../../../core/errors/escape-markup';
-import { VectorAnimation } from '../../../design-system/animation/vector-animation';
-import { animationOptions } from '../../../design-system/animation/animation-options';
-import { Button } from '../../../design-system/button/button';
-import { AccountCandidateController } from '../../../shared/account/account-candidate-controller';
-import { ColonPipe } from '../../../shared/formats/colon-pipe';
-import { CandidateBasePage } from '../../../shared/frame/pages/candidate-base-page';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { CandidateJobHistory, sortReviews } from '../../../shared/people/profile/candidate-job-history';
-import { CandidateQualityService } from '../../../shared/people/reviews/candidate-quality-service';
-import type { ReviewCardData } from '../../../shared/people/reviews/review-card';
-import { ShareLinkService } from '../../../shared/phone/share-link-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import { VectorAnimation } from '#design-system/animation/vector-animation';
+import { animationOptions } from '#design-system/animation/animation-options';
+import { Button } from '#design-system/button/button';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { ColonPipe } from '#shared/formats/colon-pipe';
+import { CandidateBasePage } from '#shared/frame/pages/candidate-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CandidateJobHistory, sortReviews } from '#shared/people/profile/candidate-job-history';
+import { CandidateQualityService } from '#shared/people/reviews/candidate-quality-service';
+import type { ReviewCardData } from '#shared/people/reviews/review-card';
+import { ShareLinkService } from '#shared/phone/share-link-service';
 
 /** What companies wrote about the candidate, and a way to ask others for a word. */
 @Component({

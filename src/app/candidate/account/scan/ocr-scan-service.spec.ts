@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { DocumentScanner, type MrzRecord, type ScannedDocument } from '../../../shared/phone/document-scanner';
+import { DocumentScanner, type MrzRecord, type ScannedDocument } from '#shared/phone/document-scanner';
 import { getOcrValidator } from './ocr-validators';
 import { OcrScanService } from './ocr-scan-service';
 import { ScanLoggingController } from './scan-logging-controller';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { OcrError } from '../../../core/common/identity-documents';
-import { Refusal } from '../../../core/transport/refusal';
-import { DocumentScanner, type ScannedDocument } from '../../../shared/phone/document-scanner';
+import { OcrError } from '#core/common/identity/identity-documents';
+import { Refusal } from '#core/transport/refusal';
+import { DocumentScanner, type ScannedDocument } from '#shared/phone/document-scanner';
 import { getOcrValidator } from './ocr-validators';
 import { ScanLoggingController } from './scan-logging-controller';
 

@@ -1,7 +1,7 @@
-import { iso3ToIso2 } from '../../../core/common/country-codes';
-import { formatBelgianNationalNumber, formatOcrName, MrzDocumentType } from '../../../core/common/identity-documents';
-import { cardIssuerFor } from '../../../domain/documents/card-issuer';
-import type { MrzRecord, ScannedDate, ScannedDocument } from '../../../shared/phone/document-scanner';
+import { iso3ToIso2 } from '#core/common/places/country-codes';
+import { formatBelgianNationalNumber, formatOcrName, MrzDocumentType } from '#core/common/identity/identity-documents';
+import { cardIssuerFor } from '#domain/documents/card-issuer';
+import type { MrzRecord, ScannedDate, ScannedDocument } from '#shared/phone/document-scanner';
 
 /** What a scan read, for the person to check. Fields that a country's documents don't tell are missing. */
 export interface OcrPreviewData {

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { AnalyticsService } from '../../../core/analytics/analytics-service';
-import type { ValueOf } from '../../../core/common/value-of';
+import { AnalyticsService } from '#core/analytics/analytics-service';
+import type { ValueOf } from '#core/common/values/value-of';
 
 export const ScanAnalyticsEvent = {
   idCard: 'microblink_idcard',

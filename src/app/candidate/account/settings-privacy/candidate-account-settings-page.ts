@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { MenuRows } from '../../../shared/account/menu-rows';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { MenuRows } from '#shared/account/menu-rows';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CandidateAccountSettingsPrivacyPage } from './candidate-account-settings-privacy-page';
 import { candidateSettingsMenu } from './candidate-settings-menu';
 

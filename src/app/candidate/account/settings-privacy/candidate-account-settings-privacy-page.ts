@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { AccountCandidateController } from '../../../shared/account/account-candidate-controller';
-import { MenuRows } from '../../../shared/account/menu-rows';
-import { CandidateBasePage } from '../../../shared/frame/pages/candidate-base-page';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { MenuRows } from '#shared/account/menu-rows';
+import { CandidateBasePage } from '#shared/frame/pages/candidate-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { candidateSettingsMenu, termsEntry } from './candidate-settings-menu';
 
 /** Leads to the settings, the terms and the way out. */

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { Candidate } from '../../../core/models/candidate';
-import { succeed } from '../../../core/transport/refusal';
-import { CandidateService } from '../../../core/user/candidate-service';
-import { AccountCandidateController } from '../../../shared/account/account-candidate-controller';
-import { AppLanguage } from '../../../shared/account/settings/app-language';
-import { AppLanguagePage } from '../../../shared/account/settings/app-language-page';
+import { Candidate } from '#core/models/candidate';
+import { succeed } from '#core/transport/refusal';
+import { CandidateService } from '#core/user/candidate-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { AppLanguage } from '#shared/account/settings/app-language';
+import { AppLanguagePage } from '#shared/account/settings/app-language-page';
 
 @Component({
   selector: 'brx-settings-candidate-applanguage',

@@ -1,14 +1,14 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { OAuthScope } from '../../../core/session/oauth-scope';
-import { type ServerError, succeed } from '../../../core/transport/refusal';
-import type { RpcAnswer } from '../../../core/transport/rpc-answer';
-import { CandidateService } from '../../../core/user/candidate-service';
-import { Button } from '../../../design-system/button/button';
-import { AccountCandidateController } from '../../../shared/account/account-candidate-controller';
-import { ForgetMe } from '../../../shared/account/settings/forget-me';
-import { ForgetMePage } from '../../../shared/account/settings/forget-me-page';
-import { OpenUrlService } from '../../../shared/phone/open-url-service';
+import { OAuthScope } from '#core/session/oauth-scope';
+import { type ServerError, succeed } from '#core/transport/refusal';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
+import { CandidateService } from '#core/user/candidate-service';
+import { Button } from '#design-system/button/button';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { ForgetMe } from '#shared/account/settings/forget-me';
+import { ForgetMePage } from '#shared/account/settings/forget-me-page';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 
 @Component({
   selector: 'brx-candidate-forgetme',

@@ -1,9 +1,9 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { BasePage } from '../../../core/pages/base-page';
-import { DocumentLink } from '../../../shared/account/settings/document-link';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { BasePage } from '#core/pages/base-page';
+import { DocumentLink } from '#shared/account/settings/document-link';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** Where the terms and the privacy policy can be read. */
 @Component({

@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
-import { AccountCandidateController } from '../../../shared/account/account-candidate-controller';
-import { NotificationPreferences } from '../../../shared/account/settings/notification-preferences';
-import { NotificationPreferencesPage } from '../../../shared/account/settings/notification-preferences-page';
-import type { NotificationGroups } from '../../../shared/account/settings/notification-groups';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { NotificationPreferences } from '#shared/account/settings/notification-preferences';
+import { NotificationPreferencesPage } from '#shared/account/settings/notification-preferences-page';
+import type { NotificationGroups } from '#shared/account/settings/notification-groups';
 import {
   CandidateCommunicationsService,
   type UserCommunicationsSettings,
-} from '../../../domain/account/candidate-communications-service';
+} from '#domain/account/candidate-communications-service';
 
 @Component({
   selector: 'brx-notifications-candidate',

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateService } from '../../../core/user/candidate-service';
-import { AccountCandidateController } from '../../../shared/account/account-candidate-controller';
-import { PasswordReset } from '../../../shared/account/settings/password-reset';
-import { PasswordResetPage } from '../../../shared/account/settings/password-reset-page';
+import { CandidateService } from '#core/user/candidate-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { PasswordReset } from '#shared/account/settings/password-reset';
+import { PasswordResetPage } from '#shared/account/settings/password-reset-page';
 
 @Component({
   selector: 'brx-candidate-password',

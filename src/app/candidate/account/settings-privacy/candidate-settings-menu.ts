@@ -1,5 +1,5 @@
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import type { MenuEntry } from '../../../shared/account/menu-rows';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import type { MenuEntry } from '#shared/account/menu-rows';
 
 /** What both menus of the candidate's settings hold. */
 export const candidateSettingsMenu: readonly MenuEntry<CandidateRoutes>[] = [

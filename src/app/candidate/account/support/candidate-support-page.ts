@@ -1,13 +1,13 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { Picture } from '../../../design-system/picture/picture';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { OpenUrlService } from '../../../shared/phone/open-url-service';
+import { BrxApp } from '#core/app-context/brx-app';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { Picture } from '#design-system/picture/picture';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 
 /** Where candidates find answers, and which version they have when somebody asks. */
 @Component({

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { Country } from '../../../core/common/country';
-import { BasePage } from '../../../core/pages/base-page';
-import { AccountCandidateController } from '../../../shared/account/account-candidate-controller';
-import { type MenuEntry, MenuRows } from '../../../shared/account/menu-rows';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { Country } from '#core/common/places/country';
+import { BasePage } from '#core/pages/base-page';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { type MenuEntry, MenuRows } from '#shared/account/menu-rows';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** Only the French are paid for it. */
 const publicTransport: MenuEntry<CandidateRoutes> = {

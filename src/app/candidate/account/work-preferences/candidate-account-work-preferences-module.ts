@@ -1,6 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { featureFlagGuard } from '../../../core/features/feature-flag-guard';
+import { featureFlagGuard } from '#core/features/feature-flag-guard';
 import { CandidateAvailabilityPage } from './availability/candidate-availability-page';
 import { CandidateWorkPreferencesPage } from './candidate-work-preferences-page';
 import { PreferencesEmployersPage } from './employers/preferences-employers-page';

@@ -1,12 +1,12 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { quietly } from '../../../core/errors/quietly';
-import { BasePage } from '../../../core/pages/base-page';
-import { CandidateContractSettingsService } from '../../../domain/settings/candidate-contract-settings-service';
-import { AccountCandidateController } from '../../../shared/account/account-candidate-controller';
-import { type MenuEntry, MenuRows } from '../../../shared/account/menu-rows';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { quietly } from '#core/errors/quietly';
+import { BasePage } from '#core/pages/base-page';
+import { CandidateContractSettingsService } from '#domain/settings/candidate-contract-settings-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { type MenuEntry, MenuRows } from '#shared/account/menu-rows';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 const entries: readonly MenuEntry<CandidateRoutes>[] = [
   { id: 'itemAvailable', icon: 'calendar', label: 'settings.availableAndHoliday', route: CandidateRoutes.occupancies },

@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { VacancyTypeBadge } from '../../../shared/work/badges/vacancy-type-badge';
-import { JobCard, type JobCardFacts } from '../../../shared/work/job-card/job-card';
+import { Button } from '#design-system/button/button';
+import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
+import { JobCard, type JobCardFacts } from '#shared/work/job-card/job-card';
 import type { ApplicationCard } from './application-cards';
 
 /** What the cards of all kinds of work share. The hours carry the attribute "hours". */

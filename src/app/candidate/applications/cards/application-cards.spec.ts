@@ -1,4 +1,4 @@
-import type { ApiApplication } from '../../../api/core/models/vacancies';
+import type { ApiApplication } from '#api/core/models/vacancies';
 import { mapFreelanceOfferCard, mapWaitingForOfferInterimCard } from './application-cards';
 
 const customer = { id: 3, cieName: 'Zon bv', commercialName: 'Zon', logoUrl: null, showHourlyWage: false };

@@ -1,16 +1,16 @@
-import type { ApiCandidateComponent } from '../../../api/core/models/contracts';
-import type { ApiBasicSubfunction, ApiCustomerSummary } from '../../../api/core/models/customers';
-import type { ApiNamed } from '../../../api/core/models/shared';
-import type { ApiApplication } from '../../../api/core/models/vacancies';
-import { parseApiDate } from '../../../core/common/dates';
-import { defaultCustomerPicture } from '../../../core/common/default-pictures';
-import { StatuteTarget } from '../../../core/common/job-kinds';
-import { ApiContractType } from '../../../core/common/rest-models/contract-models';
-import { getPartsDurationH, sameParts } from '../../../core/common/shift-timing';
-import { round } from '../../../core/common/values';
-import type { BlanketContract } from '../../../domain/contracts/shared-blanket-contract-customer-service';
-import type { WorkScheduleDay } from '../../../shared/work/schedule/work-schedule-text';
-import type { ShownShift } from '../../../shared/work/shift-times/shift-hours-component';
+import type { ApiCandidateComponent } from '#api/core/models/contracts';
+import type { ApiBasicSubfunction, ApiCustomerSummary } from '#api/core/models/customers';
+import type { ApiNamed } from '#api/core/models/shared';
+import type { ApiApplication } from '#api/core/models/vacancies';
+import { parseApiDate } from '#core/common/dates/dates';
+import { defaultCustomerPicture } from '#core/common/app/default-pictures';
+import { StatuteTarget } from '#core/common/work/job-kinds';
+import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
+import { getPartsDurationH, sameParts } from '#core/common/dates/shift-timing';
+import { round } from '#core/common/values/values';
+import type { BlanketContract } from '#domain/contracts/shared-blanket-contract-customer-service';
+import type { WorkScheduleDay } from '#shared/work/schedule/work-schedule-text';
+import type { ShownShift } from '#shared/work/shift-times/shift-hours-component';
 
 /** Whether the candidate waits for the customer, or the customer for the candidate. */
 export type ApplicationCardType = 'waitingForOffer' | 'offerReceived';

@@ -1,7 +1,7 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Formats } from '../../../shared/formats/formats';
-import type { JobCardFacts } from '../../../shared/work/job-card/job-card';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Formats } from '#shared/formats/formats';
+import type { JobCardFacts } from '#shared/work/job-card/job-card';
 import { ApplicationCardFrame } from './application-card';
 import type { BlanketApplicationCard } from './application-cards';
 

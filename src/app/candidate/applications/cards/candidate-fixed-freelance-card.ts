@@ -1,10 +1,10 @@
 import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Label } from '../../../design-system/label/label';
-import { Formats } from '../../../shared/formats/formats';
-import type { JobCardFacts } from '../../../shared/work/job-card/job-card';
-import { WorkScheduleDays } from '../../../shared/work/schedule/work-schedule-days';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Label } from '#design-system/label/label';
+import { Formats } from '#shared/formats/formats';
+import type { JobCardFacts } from '#shared/work/job-card/job-card';
+import { WorkScheduleDays } from '#shared/work/schedule/work-schedule-days';
 import { ApplicationCardFrame } from './application-card';
 import type { FixedFreelanceCard } from './application-cards';
 

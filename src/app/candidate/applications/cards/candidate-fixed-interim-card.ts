@@ -1,9 +1,9 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Label } from '../../../design-system/label/label';
-import { Formats } from '../../../shared/formats/formats';
-import type { JobCardFacts } from '../../../shared/work/job-card/job-card';
-import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Label } from '#design-system/label/label';
+import { Formats } from '#shared/formats/formats';
+import type { JobCardFacts } from '#shared/work/job-card/job-card';
+import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 import { ApplicationCardFrame } from './application-card';
 import type { FixedInterimCard } from './application-cards';
 

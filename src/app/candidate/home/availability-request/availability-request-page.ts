@@ -1,17 +1,17 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Button } from '../../../design-system/button/button';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { CandidateJobsController } from '../../../shared/work/candidate-jobs-controller';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { TimeRangePipe } from '../../../shared/formats/time-pipe';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { groupByDay } from '../../shared/group-by-day';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { CandidateJobsController } from '#shared/work/candidate-jobs-controller';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { TimeRangePipe } from '#shared/formats/time-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { groupByDay } from '#candidate/shared/group-by-day';
 import { type AvailabilityRequest, AvailabilityRequestService, type SlotAnswer } from './availability-request-service';
 
 /** A customer asks in which hours the candidate could work. */

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import { BrxService } from '../../../core/transport/brx-service';
-import { succeed } from '../../../core/transport/refusal';
-import type { RpcAnswer } from '../../../core/transport/rpc-answer';
+import { BrxService } from '#core/transport/brx-service';
+import { succeed } from '#core/transport/refusal';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 
 /** A time in which a customer may need somebody. */
 export interface RequestedSlot {

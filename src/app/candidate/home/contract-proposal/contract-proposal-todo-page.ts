@@ -1,14 +1,14 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { ContractTypeNL } from '../../../core/common/dutch-contracts';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { CandidateService } from '../../../core/user/candidate-service';
-import { Button } from '../../../design-system/button/button';
-import { Picture } from '../../../design-system/picture/picture';
-import { CandidateJobsController } from '../../../shared/work/candidate-jobs-controller';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { ContractTypeNL } from '#core/common/work/dutch-contracts';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { CandidateService } from '#core/user/candidate-service';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { CandidateJobsController } from '#shared/work/candidate-jobs-controller';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** Dutch candidates can get a flexible contract, or keep the fixed one. */
 @Component({

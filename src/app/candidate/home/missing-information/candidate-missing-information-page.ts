@@ -1,21 +1,21 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { filter, forkJoin, map, type Observable, of, switchMap, take, tap, throwIfEmpty } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { isDefined } from '../../../core/common/values';
-import { SharedCandidateProfileService } from '../../../domain/candidates/shared-candidate-profile-service';
-import { CandidateJobsController } from '../../../shared/work/candidate-jobs-controller';
-import { CandidateAccountAddressService } from '../../../shared/places/geolocation/locations/candidate-account-address-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { isDefined } from '#core/common/values/values';
+import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
+import { CandidateJobsController } from '#shared/work/candidate-jobs-controller';
+import { CandidateAccountAddressService } from '#shared/places/geolocation/locations/candidate-account-address-service';
 import {
   CandidateMissingInformationService,
   type MissingRequirement,
-} from '../../../shared/account/missing-information/candidate-missing-information-service';
-import { MissingInformation } from '../../../shared/account/missing-information/missing-information';
+} from '#shared/account/missing-information/candidate-missing-information-service';
+import { MissingInformation } from '#shared/account/missing-information/missing-information';
 import {
   MissingInformationBasePage,
   type MissingInformationState,
-} from '../../../shared/account/missing-information/missing-information-base-page';
+} from '#shared/account/missing-information/missing-information-base-page';
 
 /** The kinds of offer that are contracts already. */
 const contracts = ['fixedContract', 'FixedFreelanceContract'];

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { defer, map, type Observable } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import type { ShowcaseTileConfig } from '../../../design-system/showcase/showcase-tile-config';
-import { DeeplinkService } from '../../../shared/frame/links/deeplink-service';
-import { toWebAddress } from '../../../shared/phone/link-address';
-import { OpenUrlService } from '../../../shared/phone/open-url-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import type { ShowcaseTileConfig } from '#design-system/showcase/showcase-tile-config';
+import { DeeplinkService } from '#shared/frame/links/deeplink-service';
+import { toWebAddress } from '#shared/phone/link-address';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 import { SharedPromoService, type UserPromo } from './shared-promo-service';
 
 /** The promotions that have begun, as tiles: the latest first. */

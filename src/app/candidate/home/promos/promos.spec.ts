@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, of } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { DeeplinkService } from '../../../shared/frame/links/deeplink-service';
-import { OpenUrlService } from '../../../shared/phone/open-url-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { DeeplinkService } from '#shared/frame/links/deeplink-service';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 import { CarouselTileService } from './carousel-tile-service';
 import { isPromoConfiguration, SharedPromoService } from './shared-promo-service';
 

@@ -1,14 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { filter, map, type Observable } from 'rxjs';
-import { MarketingPromosBEApi } from '../../../api/be/marketing-promos-be-api';
-import type {
-  ApiPromo,
-  ApiPromoConfiguration,
-  ApiPromoRequest,
-  ApiUserPromo,
-} from '../../../api/core/models/marketing';
-import type { Country } from '../../../core/common/country';
-import { dateTimeToDateString, parseApiDate } from '../../../core/common/dates';
+import { MarketingPromosBEApi } from '#api/be/marketing-promos-be-api';
+import type { ApiPromo, ApiPromoConfiguration, ApiPromoRequest, ApiUserPromo } from '#api/core/models/marketing';
+import type { Country } from '#core/common/places/country';
+import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
 
 export const PromoCandidateTarget = ['Regular', 'Student', 'Flexi', 'Interim', 'Freelance'] as const;
 

@@ -1,7 +1,7 @@
-import { AvailabilityState } from '../../../core/common/candidate-kinds';
-import { addDays, isSameDay } from '../../../core/common/dates';
-import type { ShiftPart } from '../../../core/common/shift-timing';
-import { mondayOfTheWeek } from '../../../core/common/weeks';
+import { AvailabilityState } from '#core/common/work/candidate-kinds';
+import { addDays, isSameDay } from '#core/common/dates/dates';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
+import { mondayOfTheWeek } from '#core/common/dates/weeks';
 
 export const numberOfDaysInSelection = 14;
 

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { CandidateSubStatuteDE } from '../../../core/common/candidate-kinds';
-import { HttpStatus } from '../../../core/common/http-status';
-import { CandidateJobsController } from '../../../shared/work/candidate-jobs-controller';
+import { CandidateSubStatuteDE } from '#core/common/work/candidate-kinds';
+import { HttpStatus } from '#core/common/wire/http-status';
+import { CandidateJobsController } from '#shared/work/candidate-jobs-controller';
 import { MiniJobLimits } from './mini-job-limits';
 
 interface Situation {

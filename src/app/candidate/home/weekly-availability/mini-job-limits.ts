@@ -1,11 +1,11 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { CandidateSubStatuteDE } from '../../../core/common/candidate-kinds';
-import { Country } from '../../../core/common/country';
-import { isSuccess } from '../../../core/common/http-status';
-import { getWeekNrISO8601 } from '../../../core/common/weeks';
-import type { RpcAnswer } from '../../../core/transport/rpc-answer';
-import type { Worklog } from '../../../domain/documents/candidate-worklog-service';
-import { CandidateJobsController } from '../../../shared/work/candidate-jobs-controller';
+import { CandidateSubStatuteDE } from '#core/common/work/candidate-kinds';
+import { Country } from '#core/common/places/country';
+import { isSuccess } from '#core/common/wire/http-status';
+import { getWeekNrISO8601 } from '#core/common/dates/weeks';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
+import type { Worklog } from '#domain/documents/candidate-worklog-service';
+import { CandidateJobsController } from '#shared/work/candidate-jobs-controller';
 
 interface WorkingDaysLimitInfo {
   readonly alreadyWorkedDays: number;

@@ -1,11 +1,11 @@
 import { Component, computed, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Icon } from '../../../design-system/icon/icon';
-import { FormRadioGroupComponent } from '../../../design-system/radio-group/form-radio-group-component';
-import { CandidateJobsController } from '../../../shared/work/candidate-jobs-controller';
-import { NumberPickerComponent } from '../../../shared/forms/number-picker';
-import { WarningMessageBox } from '../../../shared/frame/messages/warning-message-box';
+import { Icon } from '#design-system/icon/icon';
+import { FormRadioGroupComponent } from '#design-system/radio-group/form-radio-group-component';
+import { CandidateJobsController } from '#shared/work/candidate-jobs-controller';
+import { NumberPickerComponent } from '#shared/forms/number-picker';
+import { WarningMessageBox } from '#shared/frame/messages/warning-message-box';
 import { MiniJobLimits } from './mini-job-limits';
 
 /** What German law wants to know of people with short jobs. */

@@ -1,25 +1,25 @@
 import { Component, inject, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { isSuccess } from '../../../core/common/http-status';
-import { formatTimeRange } from '../../../core/common/time-texts';
-import { ErrorService } from '../../../core/errors/error-service';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { Refusal } from '../../../core/transport/refusal';
-import { CandidateService } from '../../../core/user/candidate-service';
-import { Button } from '../../../design-system/button/button';
-import { Calendar } from '../../../design-system/calendar/calendar';
-import type { CalendarTap } from '../../../design-system/calendar/calendar';
-import { toggleDay } from '../../../design-system/calendar/calendar-page';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { Icon } from '../../../design-system/icon/icon';
-import { CandidateJobsController } from '../../../shared/work/candidate-jobs-controller';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { MultiTimeRangeComponent } from '../../../shared/forms/time-ranges/multi-time-range-component';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { isSuccess } from '#core/common/wire/http-status';
+import { formatTimeRange } from '#core/common/dates/time-texts';
+import { ErrorService } from '#core/errors/error-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Refusal } from '#core/transport/refusal';
+import { CandidateService } from '#core/user/candidate-service';
+import { Button } from '#design-system/button/button';
+import { Calendar } from '#design-system/calendar/calendar';
+import type { CalendarTap } from '#design-system/calendar/calendar';
+import { toggleDay } from '#design-system/calendar/calendar-page';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { Icon } from '#design-system/icon/icon';
+import { CandidateJobsController } from '#shared/work/candidate-jobs-controller';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { MultiTimeRangeComponent } from '#shared/forms/time-ranges/multi-time-range-component';
 import {
   type DayAvailability,
   type DayHours,

@@ -1,6 +1,6 @@
 import { computed, inject, signal } from '@angular/core';
-import { yesToBoolean } from '../../../core/common/wire-flags';
-import type { TermsAgreement } from '../../../domain/jobs/pending-acceptance';
+import { yesToBoolean } from '#core/common/wire/wire-flags';
+import type { TermsAgreement } from '#domain/jobs/pending-acceptance';
 import { JobDetailController } from '../detail/job-detail-controller';
 
 export type AgreementName = keyof TermsAgreement;

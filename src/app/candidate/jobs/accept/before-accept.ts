@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { Country } from '../../../core/common/country';
-import { SafetyDocumentService } from '../../../domain/documents/safety-document-service';
-import type { CandidateJobDetails } from '../../../domain/jobs/candidate-job-details';
-import { getShiftInfo } from '../../../domain/jobs/shift-info';
+import { Country } from '#core/common/places/country';
+import { SafetyDocumentService } from '#domain/documents/safety-document-service';
+import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import { getShiftInfo } from '#domain/jobs/shift-info';
 import { check, CheckFlow, type Check } from '../check-flow';
 import { JobDetailController } from '../detail/job-detail-controller';
 import { JobCriteriaStep } from './job-criteria-step';

@@ -3,17 +3,17 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
-import { isDefined } from '../../../core/common/values';
-import { action } from '../../../core/pages/action';
-import { AppController } from '../../../core/pages/app-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { HttpStatus } from '../../../core/common/http-status';
-import { Button } from '../../../design-system/button/button';
-import { CandidateTaxService, type CandidateTaxInformation } from '../../../domain/profile/candidate-tax-service';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { CandidateTaxIdInput } from '../../../shared/people/profile/candidate-tax-id-input';
+import { isDefined } from '#core/common/values/values';
+import { action } from '#core/pages/action';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { HttpStatus } from '#core/common/wire/http-status';
+import { Button } from '#design-system/button/button';
+import { CandidateTaxService, type CandidateTaxInformation } from '#domain/profile/candidate-tax-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CandidateTaxIdInput } from '#shared/people/profile/candidate-tax-id-input';
 
 export type TaxIdOutcome = 'success' | 'fillLater';
 

@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
+import { Button } from '#design-system/button/button';
 
 /** Leads on from a document, and says how long it still has to be read. */
 @Component({

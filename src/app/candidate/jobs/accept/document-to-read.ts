@@ -1,6 +1,6 @@
 import { Component, DestroyRef, inject, input, linkedSignal, output } from '@angular/core';
-import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
-import { PdfViewer } from '../../../shared/documents/pdf-viewer';
+import { SkeletonText } from '#design-system/skeleton/skeleton-text';
+import { PdfViewer } from '#shared/documents/pdf-viewer';
 
 const secondsToRead = 5;
 

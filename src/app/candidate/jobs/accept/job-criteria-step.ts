@@ -1,12 +1,12 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppController } from '../../../core/pages/app-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { Picture } from '../../../design-system/picture/picture';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { OpenUrlService } from '../../../shared/phone/open-url-service';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { Picture } from '#design-system/picture/picture';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 
 const policies = {
   cancellation: { picture: 'img-cancel-mission', button: 'tk.next' },

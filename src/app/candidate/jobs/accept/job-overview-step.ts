@@ -1,11 +1,11 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppController } from '../../../core/pages/app-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import type { ShiftInfo } from '../../../domain/jobs/shift-info';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import type { ShiftInfo } from '#domain/jobs/shift-info';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { ShiftOverview } from './shift-overview';
 
 /** Before a first job for a company: is this really the day, the place and the time? */

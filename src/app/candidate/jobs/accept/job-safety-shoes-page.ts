@@ -1,17 +1,14 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ShoesOwner } from '../../../core/common/candidate-kinds';
-import { inputOf } from '../../../core/navigation/door';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { NumberInput } from '../../../design-system/number-input/number-input';
-import {
-  FormRadioGroupComponent,
-  type RadioGroupConfig,
-} from '../../../design-system/radio-group/form-radio-group-component';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { ShoesOwner } from '#core/common/work/candidate-kinds';
+import { inputOf } from '#core/navigation/door';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { NumberInput } from '#design-system/number-input/number-input';
+import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { JobDetailController } from '../detail/job-detail-controller';
 import { safetyShoes } from './accept-doors';
 import { JobAcceptance } from './job-acceptance';

@@ -1,13 +1,13 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { action } from '../../../core/pages/action';
-import { AppController } from '../../../core/pages/app-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { SafetyDocumentService, type SafetyDocumentInfo } from '../../../domain/documents/safety-document-service';
-import { Flow } from '../../../shared/flows/flow';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { SafetyDocumentService, type SafetyDocumentInfo } from '#domain/documents/safety-document-service';
+import { Flow } from '#shared/flows/flow';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { ContinueButton } from './continue-button';
 import { DocumentToRead } from './document-to-read';
 

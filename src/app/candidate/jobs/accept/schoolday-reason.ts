@@ -1,4 +1,4 @@
-import type { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import type { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { SchooldayWorkReasonModal, type SchooldayReason } from './schoolday-work-reason';
 
 /** The number of the reason; nothing for whoever goes back. */

@@ -1,15 +1,12 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppController } from '../../../core/pages/app-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import {
-  FormRadioGroupComponent,
-  type RadioGroupConfig,
-} from '../../../design-system/radio-group/form-radio-group-component';
-import { MasterDataController } from '../../../domain/master-data/master-data-controller';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
+import { MasterDataController } from '#domain/master-data/master-data-controller';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 export interface SchooldayReason {
   readonly schooldayworkreasonid: number;

@@ -1,15 +1,15 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { diffInDays, parseApiDate } from '../../../core/common/dates';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Label } from '../../../design-system/label/label';
-import type { ShiftInfo } from '../../../domain/jobs/shift-info';
-import { CountPipe } from '../../../shared/formats/count-pipe';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { DurationPipe } from '../../../shared/formats/duration-pipe';
-import { DistancePipe } from '../../../shared/formats/number-pipes';
-import { TimeRangePipe } from '../../../shared/formats/time-pipe';
-import { Pay } from '../../../shared/money/pay';
+import { diffInDays, parseApiDate } from '#core/common/dates/dates';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Label } from '#design-system/label/label';
+import type { ShiftInfo } from '#domain/jobs/shift-info';
+import { CountPipe } from '#shared/formats/count-pipe';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { DurationPipe } from '#shared/formats/duration-pipe';
+import { DistancePipe } from '#shared/formats/number-pipes';
+import { TimeRangePipe } from '#shared/formats/time-pipe';
+import { Pay } from '#shared/money/pay';
 
 /** The first day of a job in short: when, where, in what clothes, for how much. */
 @Component({

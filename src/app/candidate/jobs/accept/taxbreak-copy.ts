@@ -1,4 +1,4 @@
-import type { TaxBreak } from '../../../domain/documents/candidate-tax-nl-service';
+import type { TaxBreak } from '#domain/documents/candidate-tax-nl-service';
 
 /** Which sentence tells a Dutch candidate for which of the shifts the tax break holds. */
 export function getTaxbreakCopy(periods: readonly TaxBreak[]): string {

@@ -1,10 +1,10 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { BasePage } from '../../../core/pages/base-page';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Button } from '../../../design-system/button/button';
-import { Change } from '../../../design-system/change/change';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import type { BasePage } from '#core/pages/base-page';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Button } from '#design-system/button/button';
+import { Change } from '#design-system/change/change';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** What a customer wants otherwise about a day that was agreed. */
 export interface RequestedChange {

@@ -1,15 +1,15 @@
 import { Component, inject, signal } from '@angular/core';
 import { firstValueFrom, forkJoin } from 'rxjs';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { inputOf } from '../../../core/navigation/door';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { SharedCustomerFreelanceContractsService } from '../../../domain/contracts/shared-customer-freelance-contracts-service';
-import { SharedCustomerService } from '../../../domain/customers/shared-customer-service';
-import { SharedSubFunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
-import { applySlotChanges } from '../../../domain/time-slots/slot-changes';
-import { Formats } from '../../../shared/formats/formats';
-import { CandidateJobsController } from '../../../shared/work/candidate-jobs-controller';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { inputOf } from '#core/navigation/door';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
+import { SharedCustomerService } from '#domain/customers/shared-customer-service';
+import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
+import { applySlotChanges } from '#domain/time-slots/slot-changes';
+import { Formats } from '#shared/formats/formats';
+import { CandidateJobsController } from '#shared/work/candidate-jobs-controller';
 import { ChangeRequest, type RequestedChange } from './change-request';
 import { hoursOf } from './hours-of';
 

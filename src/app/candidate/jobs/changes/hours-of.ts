@@ -1,4 +1,4 @@
-import { formatTimeSlots, sortSlotsByStart, type TimeSlot } from '../../../domain/time-slots/time-slot';
+import { formatTimeSlots, sortSlotsByStart, type TimeSlot } from '#domain/time-slots/time-slot';
 
 /** "08:00 – 12:00, 18:00 – 20:00", in the order of the day. */
 export function hoursOf(slots: readonly TimeSlot[]): string {

@@ -1,10 +1,10 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { Label } from '../../../design-system/label/label';
-import { StarRating } from '../../../design-system/star-rating/star-rating';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { OpenUrlService } from '../../../shared/phone/open-url-service';
+import { Button } from '#design-system/button/button';
+import { Label } from '#design-system/label/label';
+import { StarRating } from '#design-system/star-rating/star-rating';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 import type { CustomerTabViewModel } from './strategies/job-view-models';
 
 const shownAtFirst = 3;

@@ -1,8 +1,8 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Button } from '../../../design-system/button/button';
-import { Formats } from '../../../shared/formats/formats';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
+import { Formats } from '#shared/formats/formats';
 import type { EmploymentTabViewModel, JobHeaderViewModel, JobTabViewModel } from './strategies/job-view-models';
 
 type Fact = readonly [label: string, value: string | undefined];

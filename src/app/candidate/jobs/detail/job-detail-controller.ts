@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
-import { UserDomain } from '../../../core/common/user-domain';
-import { BaseController } from '../../../core/pages/base-controller';
-import { ClientApiError, Refusal, succeed } from '../../../core/transport/refusal';
-import { CandJobService } from '../../../domain/jobs/cand-job-service';
-import type { CandidateJobDetails } from '../../../domain/jobs/candidate-job-details';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import type { SuccessState } from '../../../shared/frame/success/success-kinds';
-import { NoJobFoundModal } from '../../../shared/work/no-job-found-modal';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { BaseController } from '#core/pages/base-controller';
+import { ClientApiError, Refusal, succeed } from '#core/transport/refusal';
+import { CandJobService } from '#domain/jobs/cand-job-service';
+import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import type { SuccessState } from '#shared/frame/success/success-kinds';
+import { NoJobFoundModal } from '#shared/work/no-job-found-modal';
 import type { Next } from './next';
 
 /** The offer that a candidate has open, for the screens that lead from it to a contract. */

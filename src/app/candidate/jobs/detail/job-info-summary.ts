@@ -1,11 +1,11 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { isDefined } from '../../../core/common/values';
-import { Label } from '../../../design-system/label/label';
-import { DistancePipe, RoundNumberPipe } from '../../../shared/formats/number-pipes';
-import { PeriodPipe } from '../../../shared/formats/period-pipe';
-import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
-import { WorkScheduleDays } from '../../../shared/work/schedule/work-schedule-days';
+import { isDefined } from '#core/common/values/values';
+import { Label } from '#design-system/label/label';
+import { DistancePipe, RoundNumberPipe } from '#shared/formats/number-pipes';
+import { PeriodPipe } from '#shared/formats/period-pipe';
+import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
+import { WorkScheduleDays } from '#shared/work/schedule/work-schedule-days';
 import type { JobHeaderViewModel } from './strategies/job-view-models';
 
 /** When and where a job is. What is missing takes no room. */

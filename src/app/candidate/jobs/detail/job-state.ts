@@ -1,6 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Alert, type AlertType } from '../../../design-system/alert/alert';
+import { Alert, type AlertType } from '#design-system/alert/alert';
 import type { JobStateLines } from './strategies/job-view-models';
 
 const looks = {

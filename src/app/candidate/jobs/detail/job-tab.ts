@@ -9,16 +9,16 @@ import {
   viewChild,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Alert } from '../../../design-system/alert/alert';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { DurationPipe } from '../../../shared/formats/duration-pipe';
-import { OpenUrlService } from '../../../shared/phone/open-url-service';
-import { showLocationMap } from '../../../shared/places/maps/location-map';
-import { RosterOverview } from '../../../shared/work/schedule/roster-overview';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { DurationPipe } from '#shared/formats/duration-pipe';
+import { OpenUrlService } from '#shared/phone/open-url-service';
+import { showLocationMap } from '#shared/places/maps/location-map';
+import { RosterOverview } from '#shared/work/schedule/roster-overview';
 import type { JobTabViewModel } from './strategies/job-view-models';
 
 /** The work itself: what, in what clothes, where. */

@@ -1,5 +1,5 @@
-import { dateTimeToDateString, type DateValue } from '../../../core/common/dates';
-import type { JobDetailNavData } from '../../../domain/vacancies/job-detail-nav-data';
+import { dateTimeToDateString, type DateValue } from '#core/common/dates/dates';
+import type { JobDetailNavData } from '#domain/vacancies/job-detail-nav-data';
 import type { JobDetailsStrategy } from './strategies/job-details-strategy';
 
 /** What the screen was opened for, whatever kind of offer it is. */

@@ -1,7 +1,7 @@
 import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Alert } from '../../../design-system/alert/alert';
-import { Button } from '../../../design-system/button/button';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
 import { ShiftChoice } from '../shift-choice';
 import type { ShiftsTabViewModel } from './strategies/job-view-models';
 

@@ -1,15 +1,15 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { action } from '../../../core/pages/action';
-import { AppController } from '../../../core/pages/app-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { OAuthScope } from '../../../core/session/oauth-scope';
-import { Button } from '../../../design-system/button/button';
-import { Toggle } from '../../../design-system/toggle/toggle';
-import { CandidateTaxNlService } from '../../../domain/documents/candidate-tax-nl-service';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { action } from '#core/pages/action';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { OAuthScope } from '#core/session/oauth-scope';
+import { Button } from '#design-system/button/button';
+import { Toggle } from '#design-system/toggle/toggle';
+import { CandidateTaxNlService } from '#domain/documents/candidate-tax-nl-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** Dutch candidates say whether they want their tax break before their first contract. Gives false once it is saved. */
 @Component({

@@ -3,14 +3,14 @@ import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { FormArray, FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, switchMap } from 'rxjs';
-import type { ApiCriteriaQuestion } from '../../../api/core/models/vacancies';
-import { action } from '../../../core/pages/action';
-import { AppController } from '../../../core/pages/app-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Textarea } from '../../../design-system/textarea/textarea';
-import { SharedVacancyUnifiedCustomerService } from '../../../domain/vacancies/shared-vacancy-unified-customer-service';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import type { ApiCriteriaQuestion } from '#api/core/models/vacancies';
+import { action } from '#core/pages/action';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Textarea } from '#design-system/textarea/textarea';
+import { SharedVacancyUnifiedCustomerService } from '#domain/vacancies/shared-vacancy-unified-customer-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** What the company wants to know before it chooses. */
 @Component({

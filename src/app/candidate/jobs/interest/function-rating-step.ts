@@ -1,17 +1,17 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Label } from '../../../design-system/label/label';
-import { SharedCandidateService } from '../../../domain/candidates/shared-customer-related-candidates-service';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { CandidateFunctionRating } from '../../shared/function-rating/candidate-function-rating';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Label } from '#design-system/label/label';
+import { SharedCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CandidateFunctionRating } from '#candidate/shared/function-rating/candidate-function-rating';
 import {
   FunctionRatingController,
   type FunctionRatingChange,
   type FunctionRatingValue,
-} from '../../shared/function-rating/function-rating-controller';
+} from '#candidate/shared/function-rating/function-rating-controller';
 
 /** How good people are at the work that they want to do. */
 @Component({

@@ -1,17 +1,14 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { action } from '../../../core/pages/action';
-import { AppController } from '../../../core/pages/app-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Button } from '../../../design-system/button/button';
-import { NumberInput } from '../../../design-system/number-input/number-input';
-import {
-  FormRadioGroupComponent,
-  type RadioGroupConfig,
-} from '../../../design-system/radio-group/form-radio-group-component';
-import { SharedCandidateWorkHistoryService } from '../../../domain/documents/shared-candidate-work-history-service';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { action } from '#core/pages/action';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Button } from '#design-system/button/button';
+import { NumberInput } from '#design-system/number-input/number-input';
+import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
+import { SharedCandidateWorkHistoryService } from '#domain/documents/shared-candidate-work-history-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 const mostWeeks = 26;
 

@@ -1,11 +1,11 @@
 import { Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppController } from '../../../core/pages/app-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import type { ShiftInfo } from '../../../domain/jobs/shift-info';
-import { Flow } from '../../../shared/flows/flow';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import type { ShiftInfo } from '#domain/jobs/shift-info';
+import { Flow } from '#shared/flows/flow';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { ShiftOverview } from '../accept/shift-overview';
 
 /** Will the candidate come to the first job for a company? */

@@ -1,9 +1,9 @@
 import { inject, Injector, runInInjectionContext } from '@angular/core';
-import { isPastDay } from '../../../core/common/dates';
-import { HireStatus } from '../../../core/common/hire-status';
-import { Trouble } from '../../../core/errors/trouble';
-import { getShiftInfo } from '../../../domain/jobs/shift-info';
-import { FlowService } from '../../../shared/flows/flow-service';
+import { isPastDay } from '#core/common/dates/dates';
+import { HireStatus } from '#core/common/work/hire-status';
+import { Trouble } from '#core/errors/trouble';
+import { getShiftInfo } from '#domain/jobs/shift-info';
+import { FlowService } from '#shared/flows/flow-service';
 import { JobDetailController } from '../detail/job-detail-controller';
 import { Withdrawals } from '../detail/withdrawals';
 import { Questions } from '../questions';

@@ -2,10 +2,10 @@ import { booleanAttribute, Component, computed, inject, input, type OnInit, outp
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Country } from '../../../core/common/country';
-import { StarRating } from '../../../design-system/star-rating/star-rating';
-import { Textarea } from '../../../design-system/textarea/textarea';
-import { NumberPickerComponent } from '../../../shared/forms/number-picker';
+import { Country } from '#core/common/places/country';
+import { StarRating } from '#design-system/star-rating/star-rating';
+import { Textarea } from '#design-system/textarea/textarea';
+import { NumberPickerComponent } from '#shared/forms/number-picker';
 import {
   descriptionLength,
   FunctionRatingController,

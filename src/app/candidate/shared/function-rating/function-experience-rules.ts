@@ -1,5 +1,5 @@
-import type { ValueOf } from '../../../core/common/value-of';
-import type { CandidateFunction } from '../../../core/models/candidate-record';
+import type { ValueOf } from '#core/common/values/value-of';
+import type { CandidateFunction } from '#core/models/candidate-record';
 
 export const ExperienceType = {
   sales: 'Sales',

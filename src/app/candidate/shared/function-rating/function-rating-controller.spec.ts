@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
 import { provideTranslateService } from '@ngx-translate/core';
-import { Candidate } from '../../../core/models/candidate';
-import { provideRequestRoads } from '../../../core/transport/provide-request-roads';
+import { Candidate } from '#core/models/candidate';
+import { provideRequestRoads } from '#core/transport/provide-request-roads';
 import { FunctionRatingController } from './function-rating-controller';
 
 function controllerOf(record: object): FunctionRatingController {

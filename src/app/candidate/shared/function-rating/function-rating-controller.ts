@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { Country } from '../../../core/common/country';
-import { Candidate } from '../../../core/models/candidate';
-import type { CandidateFunction } from '../../../core/models/candidate-record';
-import { BaseController } from '../../../core/pages/base-controller';
-import { succeed } from '../../../core/transport/refusal';
-import type { RpcAnswer } from '../../../core/transport/rpc-answer';
-import { CandidateRatingService } from '../../../domain/reviews/candidate-rating-service';
+import { Country } from '#core/common/places/country';
+import { Candidate } from '#core/models/candidate';
+import type { CandidateFunction } from '#core/models/candidate-record';
+import { BaseController } from '#core/pages/base-controller';
+import { succeed } from '#core/transport/refusal';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
+import { CandidateRatingService } from '#domain/reviews/candidate-rating-service';
 import { type ExperienceRule, type ExperienceType, functionExperienceRules } from './function-experience-rules';
 
 export interface FunctionRatingValue {

@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { Doors } from '../../../core/navigation/doors';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import type { CandidateTodoCollection } from '../../../domain/jobs/candidate-todos';
-import { checkIn } from '../../../shared/doors/candidate/checkins';
-import { clockOut } from '../../../shared/doors/candidate/clockinout';
-import { changedShift } from '../../../shared/doors/candidate/jobs';
-import { interviewDetail } from '../../../shared/doors/candidate/meetings';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { Doors } from '#core/navigation/doors';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import type { CandidateTodoCollection } from '#domain/jobs/candidate-todos';
+import { checkIn } from '#shared/doors/candidate/checkins';
+import { clockOut } from '#shared/doors/candidate/clockinout';
+import { changedShift } from '#shared/doors/candidate/jobs';
+import { interviewDetail } from '#shared/doors/candidate/meetings';
 
 type DayChange = CandidateTodoCollection['fixedFreelanceContractDayEditRequestToDo'][number];
 

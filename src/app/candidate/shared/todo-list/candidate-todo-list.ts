@@ -1,13 +1,13 @@
 import { Component, inject } from '@angular/core';
 import { catchError, defaultIfEmpty, forkJoin, map, of, type Observable } from 'rxjs';
-import { SharedCustomerService } from '../../../domain/customers/shared-customer-service';
-import { mergeCustomers, mergeFreelanceSubfunctions, mergeFunctions } from '../../../domain/enrichment/merge-names';
-import type { CandidateTodoCollection } from '../../../domain/jobs/candidate-todos';
-import { OpenAutoBackupsService } from '../../../domain/jobs/open-auto-backups-service';
-import { FunctionsService } from '../../../domain/master-data/shared-functions-service';
-import { SharedSubFunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
-import { TodoListBase } from '../../../shared/frame/todo/todo-list-base';
-import { TodoRows } from '../../../shared/frame/todo/todo-rows';
+import { SharedCustomerService } from '#domain/customers/shared-customer-service';
+import { mergeCustomers, mergeFreelanceSubfunctions, mergeFunctions } from '#domain/enrichment/merge-names';
+import type { CandidateTodoCollection } from '#domain/jobs/candidate-todos';
+import { OpenAutoBackupsService } from '#domain/jobs/open-auto-backups-service';
+import { FunctionsService } from '#domain/master-data/shared-functions-service';
+import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
+import { TodoListBase } from '#shared/frame/todo/todo-list-base';
+import { TodoRows } from '#shared/frame/todo/todo-rows';
 import { CandidateTodoDoors } from './candidate-todo-doors';
 import { candidateTodoRows } from './candidate-todo-rows';
 

@@ -1,5 +1,5 @@
-import type { CandidateTodoCollection } from '../../../domain/jobs/candidate-todos';
-import { countRows } from '../../../shared/frame/todo/count-rows';
+import type { CandidateTodoCollection } from '#domain/jobs/candidate-todos';
+import { countRows } from '#shared/frame/todo/count-rows';
 
 /** Kinds whose items share a row when there is much to do. */
 const shared = ['autobackupTodo', 'confirmContractDayToDo', 'openTimeRegistrationDisputeToDo'];

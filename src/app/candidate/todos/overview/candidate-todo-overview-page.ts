@@ -1,10 +1,10 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { inputOf } from '../../../core/navigation/door';
-import { BasePage } from '../../../core/pages/base-page';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { CandidateTodoListComponent } from '../../shared/todo-list/candidate-todo-list';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { inputOf } from '#core/navigation/door';
+import { BasePage } from '#core/pages/base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CandidateTodoListComponent } from '#candidate/shared/todo-list/candidate-todo-list';
 
 /** All things to do of one kind. */
 @Component({

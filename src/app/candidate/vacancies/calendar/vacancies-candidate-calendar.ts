@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
 import { isSameDay, isSameISOWeek, startOfDay, startOfToday } from 'date-fns';
-import { firstRows, ListEnd } from '../../../shared/frame/list-end';
-import { Days } from '../../../shared/work/days/days';
+import { firstRows, ListEnd } from '#shared/frame/list-end';
+import { Days } from '#shared/work/days/days';
 import type { VacanciesCandidateVacancy } from '../cards/vacancies-candidate-vacancy';
 import { VacanciesCandidateCalendarFacadeService } from '../facades/vacancies-candidate-calendar-facade-service';
 import { VacanciesCandidateCarouselFacadeService } from '../facades/vacancies-candidate-carousel-facade-service';

@@ -1,5 +1,5 @@
-import type { ApiCustomerSummary } from '../../../api/core/models/customers';
-import type { SharedVacanciesCandidateInvite } from '../../../domain/vacancies/shared-vacancies-candidate-invites-service';
+import type { ApiCustomerSummary } from '#api/core/models/customers';
+import type { SharedVacanciesCandidateInvite } from '#domain/vacancies/shared-vacancies-candidate-invites-service';
 import {
   type EnrichedGroupedInvite,
   VacanciesCandidateVacancyMapper as mapper,

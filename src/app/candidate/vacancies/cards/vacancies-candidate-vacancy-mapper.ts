@@ -1,16 +1,16 @@
-import type { ApiCustomerSummary } from '../../../api/core/models/customers';
-import type { ApiNamed } from '../../../api/core/models/shared';
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
-import { StatuteTarget } from '../../../core/common/job-kinds';
-import { CandidateInviteVacancyType } from '../../../core/common/rest-models/vacancy-models';
-import { Customer } from '../../../core/models/customer';
-import { IconType } from '../../../design-system/icon/icon-types';
-import type { CustomerExtendedInfo } from '../../../domain/enrichment/enrich-with-customer';
-import { VacancyNavDataMapper } from '../../../domain/vacancies/job-detail-nav-data';
+import type { ApiCustomerSummary } from '#api/core/models/customers';
+import type { ApiNamed } from '#api/core/models/shared';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { StatuteTarget } from '#core/common/work/job-kinds';
+import { CandidateInviteVacancyType } from '#core/common/wire/rest-models/vacancy-models';
+import { Customer } from '#core/models/customer';
+import { IconType } from '#design-system/icon/icon-types';
+import type { CustomerExtendedInfo } from '#domain/enrichment/enrich-with-customer';
+import { VacancyNavDataMapper } from '#domain/vacancies/job-detail-nav-data';
 import type {
   SharedVacanciesCandidateGroupedInvite,
   SharedVacanciesCandidateInvite,
-} from '../../../domain/vacancies/shared-vacancies-candidate-invites-service';
+} from '#domain/vacancies/shared-vacancies-candidate-invites-service';
 import { VacancyScheduleMapper } from '../schedule/vacancy-schedule-mapper';
 import type {
   VacanciesCandidateGroupedSingleInvite,

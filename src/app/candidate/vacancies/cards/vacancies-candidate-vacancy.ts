@@ -1,8 +1,8 @@
-import type { ApiGroupedInvite } from '../../../api/core/models/vacancies';
-import type { CustomerContractType } from '../../../core/common/customer-contract-type';
-import type { CandidateInviteVacancyType } from '../../../core/common/rest-models/vacancy-models';
-import type { IconType } from '../../../design-system/icon/icon-types';
-import type { JobDetailNavData } from '../../../domain/vacancies/job-detail-nav-data';
+import type { ApiGroupedInvite } from '#api/core/models/vacancies';
+import type { CustomerContractType } from '#core/common/work/customer-contract-type';
+import type { CandidateInviteVacancyType } from '#core/common/wire/rest-models/vacancy-models';
+import type { IconType } from '#design-system/icon/icon-types';
+import type { JobDetailNavData } from '#domain/vacancies/job-detail-nav-data';
 import type { VacancySchedule } from '../schedule/vacancy-schedule-mapper';
 
 /** An invite as a row of the calendar. */

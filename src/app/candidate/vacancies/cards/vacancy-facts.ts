@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Formats } from '../../../shared/formats/formats';
-import { joinFacts } from '../../../shared/formats/join-facts';
-import type { JobCardFacts } from '../../../shared/work/job-card/job-card';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Formats } from '#shared/formats/formats';
+import { joinFacts } from '#shared/formats/join-facts';
+import type { JobCardFacts } from '#shared/work/job-card/job-card';
 import type { VacancySchedule } from '../schedule/vacancy-schedule-mapper';
 
 interface PaidWork {

@@ -1,9 +1,9 @@
 import { Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { AmountPipe } from '../../../shared/formats/amount-pipe';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { AmountPipe } from '#shared/formats/amount-pipe';
 import type { VacanciesCandidateGroupedVacancy } from '../cards/vacancies-candidate-vacancy';
 import { VacancyCard } from './vacancy-card';
 

@@ -1,7 +1,7 @@
 import type { ElementRef } from '@angular/core';
 import { afterRenderEffect, Component, computed, inject, linkedSignal, output, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Icon } from '../../../design-system/icon/icon';
+import { Icon } from '#design-system/icon/icon';
 import type { VacanciesCandidateGroupedVacancy, VacancyShareData } from '../cards/vacancies-candidate-vacancy';
 import { VacanciesCandidateCarouselFacadeService } from '../facades/vacancies-candidate-carousel-facade-service';
 import { VacanciesCandidateNoVacancies } from '../no-vacancies/vacancies-candidate-no-vacancies';

@@ -1,14 +1,14 @@
 import { Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateInviteVacancyType } from '../../../core/common/rest-models/vacancy-models';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Icon } from '../../../design-system/icon/icon';
-import { Label } from '../../../design-system/label/label';
-import { Picture } from '../../../design-system/picture/picture';
-import { Pill } from '../../../design-system/pill/pill';
-import { DistancePipe } from '../../../shared/formats/number-pipes';
-import { InstantContractTag } from '../../../shared/work/badges/instant-contract-tag';
-import { VacancyTypeBadge } from '../../../shared/work/badges/vacancy-type-badge';
+import { CandidateInviteVacancyType } from '#core/common/wire/rest-models/vacancy-models';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Icon } from '#design-system/icon/icon';
+import { Label } from '#design-system/label/label';
+import { Picture } from '#design-system/picture/picture';
+import { Pill } from '#design-system/pill/pill';
+import { DistancePipe } from '#shared/formats/number-pipes';
+import { InstantContractTag } from '#shared/work/badges/instant-contract-tag';
+import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
 import type { VacanciesCandidateGroupedVacancy } from '../cards/vacancies-candidate-vacancy';
 
 /**

@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { forkJoin, map, type Observable, throwError } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import type { CandidateInviteVacancyType } from '../../../core/common/rest-models/vacancy-models';
-import { JobDayService } from '../../../domain/jobs/job-day-service';
-import { AvailabilityInterimInvitesService } from '../../../domain/vacancies/availability-interim-invites-service';
-import { FixedInterimInvitesService } from '../../../domain/vacancies/fixed-interim-invites-service';
-import { SharedVacancyFixedFreelanceService } from '../../../domain/vacancies/shared-vacancy-fixed-freelance-service';
-import { FollowCustomerQuestion } from '../../../shared/people/follow-customer-question';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import type { CandidateInviteVacancyType } from '#core/common/wire/rest-models/vacancy-models';
+import { JobDayService } from '#domain/jobs/job-day-service';
+import { AvailabilityInterimInvitesService } from '#domain/vacancies/availability-interim-invites-service';
+import { FixedInterimInvitesService } from '#domain/vacancies/fixed-interim-invites-service';
+import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
+import { FollowCustomerQuestion } from '#shared/people/follow-customer-question';
 
 type Ids = readonly number[];
 

@@ -2,19 +2,19 @@ import { computed, inject, Injectable, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { addDays } from 'date-fns';
 import { firstValueFrom, forkJoin, map, type Observable, switchMap } from 'rxjs';
-import type { ApiCustomerSummary } from '../../../api/core/models/customers';
-import type { ApiNamed } from '../../../api/core/models/shared';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { CandidateInviteVacancyType } from '../../../core/common/rest-models/vacancy-models';
-import { mondayOfTheWeek } from '../../../core/common/weeks';
-import { SharedCustomerService } from '../../../domain/customers/shared-customer-service';
-import { SharedSubFunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
-import { SharedSubFunctionsInterimService } from '../../../domain/master-data/shared-sub-functions-interim-service';
-import { SharedFeatureService } from '../../../domain/settings/shared-feature-service';
+import type { ApiCustomerSummary } from '#api/core/models/customers';
+import type { ApiNamed } from '#api/core/models/shared';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { CandidateInviteVacancyType } from '#core/common/wire/rest-models/vacancy-models';
+import { mondayOfTheWeek } from '#core/common/dates/weeks';
+import { SharedCustomerService } from '#domain/customers/shared-customer-service';
+import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
+import { SharedSubFunctionsInterimService } from '#domain/master-data/shared-sub-functions-interim-service';
+import { SharedFeatureService } from '#domain/settings/shared-feature-service';
 import {
   SharedVacanciesCandidateInvitesService,
   type SharedVacanciesCandidateInvite,
-} from '../../../domain/vacancies/shared-vacancies-candidate-invites-service';
+} from '#domain/vacancies/shared-vacancies-candidate-invites-service';
 import { VacanciesCandidateVacancyMapper } from '../cards/vacancies-candidate-vacancy-mapper';
 import { VacanciesCandidateOverviewFacadeService } from './vacancies-candidate-overview-facade-service';
 

@@ -1,15 +1,15 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { firstValueFrom, forkJoin, map, type Observable, of, switchMap } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { SharedCustomerService } from '../../../domain/customers/shared-customer-service';
-import { enrichWithSubFunctions } from '../../../domain/enrichment/enrich-with-subfunction';
-import { SharedSubFunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
-import { SharedSubFunctionsInterimService } from '../../../domain/master-data/shared-sub-functions-interim-service';
-import { SharedFeatureService } from '../../../domain/settings/shared-feature-service';
-import { SharedVacanciesCandidateInvitesService } from '../../../domain/vacancies/shared-vacancies-candidate-invites-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { BrxApp } from '#core/app-context/brx-app';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { SharedCustomerService } from '#domain/customers/shared-customer-service';
+import { enrichWithSubFunctions } from '#domain/enrichment/enrich-with-subfunction';
+import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
+import { SharedSubFunctionsInterimService } from '#domain/master-data/shared-sub-functions-interim-service';
+import { SharedFeatureService } from '#domain/settings/shared-feature-service';
+import { SharedVacanciesCandidateInvitesService } from '#domain/vacancies/shared-vacancies-candidate-invites-service';
 import type { VacanciesCandidateGroupedVacancy } from '../cards/vacancies-candidate-vacancy';
 import {
   type EnrichedGroupedInvite,

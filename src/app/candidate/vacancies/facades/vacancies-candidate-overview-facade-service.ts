@@ -1,8 +1,8 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { appStorage } from '../../../core/common/app-storage';
-import { StorageKey } from '../../../core/common/storage-keys';
-import type { ValueOf } from '../../../core/common/value-of';
-import { CandidateLinkService } from '../../../domain/links/candidate-link-service';
+import { appStorage } from '#core/common/app/app-storage';
+import { StorageKey } from '#core/common/app/storage-keys';
+import type { ValueOf } from '#core/common/values/value-of';
+import { CandidateLinkService } from '#domain/links/candidate-link-service';
 
 export const VacanciesCandidateViewTypeEnum = { Carousel: 'carousel', Calendar: 'calendar' } as const;
 export type VacanciesCandidateViewTypeEnum = ValueOf<typeof VacanciesCandidateViewTypeEnum>;

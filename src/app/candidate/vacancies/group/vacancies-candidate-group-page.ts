@@ -1,18 +1,18 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { defaultAvatar } from '../../../core/common/default-pictures';
-import { escapeMarkup } from '../../../core/errors/escape-markup';
-import { BasePage } from '../../../core/pages/base-page';
-import { CandidateCard } from '../../../design-system/candidate-card/candidate-card';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { defaultAvatar } from '#core/common/app/default-pictures';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import { BasePage } from '#core/pages/base-page';
+import { CandidateCard } from '#design-system/candidate-card/candidate-card';
 import {
   type CandidateCardConfig,
   defaultCandidateCardConfig,
-} from '../../../design-system/candidate-card/candidate-card-config';
-import { IconType } from '../../../design-system/icon/icon-types';
-import { firstRows, ListEnd } from '../../../shared/frame/list-end';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { VacancyTypeBadge } from '../../../shared/work/badges/vacancy-type-badge';
+} from '#design-system/candidate-card/candidate-card-config';
+import { IconType } from '#design-system/icon/icon-types';
+import { firstRows, ListEnd } from '#shared/frame/list-end';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
 import type { VacanciesCandidateGroupedVacancy } from '../cards/vacancies-candidate-vacancy';
 import { VacanciesCandidateCarouselFacadeService } from '../facades/vacancies-candidate-carousel-facade-service';
 import { VacanciesCandidateGroupedDetailItem } from './vacancies-candidate-grouped-detail-item';

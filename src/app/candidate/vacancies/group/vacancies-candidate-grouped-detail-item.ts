@@ -1,10 +1,10 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { Label } from '../../../design-system/label/label';
-import type { JobDetailNavData } from '../../../domain/vacancies/job-detail-nav-data';
-import { Formats } from '../../../shared/formats/formats';
-import { JobCard } from '../../../shared/work/job-card/job-card';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { Label } from '#design-system/label/label';
+import type { JobDetailNavData } from '#domain/vacancies/job-detail-nav-data';
+import { Formats } from '#shared/formats/formats';
+import { JobCard } from '#shared/work/job-card/job-card';
 import type {
   VacanciesCandidateGroupedSingleInvite,
   VacanciesCandidateGroupedVacancy,

@@ -1,12 +1,12 @@
 import { computed, inject, Injectable } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { catchError, defer, firstValueFrom, map, type Observable, of, shareReplay } from 'rxjs';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { Country } from '../../../core/common/country';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { AppController } from '../../../core/pages/app-controller';
-import { SharedCandidateProfileService } from '../../../domain/candidates/shared-candidate-profile-service';
-import { SharedVacanciesCandidateInvitesService } from '../../../domain/vacancies/shared-vacancies-candidate-invites-service';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { Country } from '#core/common/places/country';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { AppController } from '#core/pages/app-controller';
+import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
+import { SharedVacanciesCandidateInvitesService } from '#domain/vacancies/shared-vacancies-candidate-invites-service';
 import { VacanciesCandidateCalendarFacadeService } from '../facades/vacancies-candidate-calendar-facade-service';
 import { VacanciesCandidateCarouselFacadeService } from '../facades/vacancies-candidate-carousel-facade-service';
 

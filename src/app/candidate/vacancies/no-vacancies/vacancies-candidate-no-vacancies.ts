@@ -1,10 +1,10 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { action } from '../../../core/pages/action';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { Picture } from '../../../design-system/picture/picture';
+import { action } from '#core/pages/action';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { Picture } from '#design-system/picture/picture';
 import { VacanciesCandidateNoVacanciesFacadeService } from './vacancies-candidate-no-vacancies-facade-service';
 
 /** To those who do the one kind of work, the other is offered. */

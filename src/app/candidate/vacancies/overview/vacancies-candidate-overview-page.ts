@@ -1,18 +1,18 @@
 import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { quietly } from '../../../core/errors/quietly';
-import { Trouble } from '../../../core/errors/trouble';
-import { inputOf } from '../../../core/navigation/door';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { Formats } from '../../../shared/formats/formats';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { SocialSharingService } from '../../../shared/phone/social-sharing-service';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { quietly } from '#core/errors/quietly';
+import { Trouble } from '#core/errors/trouble';
+import { inputOf } from '#core/navigation/door';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { Formats } from '#shared/formats/formats';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { SocialSharingService } from '#shared/phone/social-sharing-service';
 import { VacanciesCandidateCalendar } from '../calendar/vacancies-candidate-calendar';
 import type {
   VacanciesCandidateGroupedVacancy,

@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DurationPipe } from '../../../shared/formats/duration-pipe';
-import { TimeRangePipe } from '../../../shared/formats/time-pipe';
+import { DurationPipe } from '#shared/formats/duration-pipe';
+import { TimeRangePipe } from '#shared/formats/time-pipe';
 import type { VacancySchedule } from './vacancy-schedule-mapper';
 
 /** More slots than these have no room in a line. */

@@ -1,5 +1,5 @@
 import { max, min, startOfDay } from 'date-fns';
-import type { InviteDay } from '../../../domain/vacancies/shared-vacancies-candidate-invites-service';
+import type { InviteDay } from '#domain/vacancies/shared-vacancies-candidate-invites-service';
 
 type Slots = InviteDay['slots'];
 

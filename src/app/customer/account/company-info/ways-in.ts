@@ -1,10 +1,10 @@
 import { inject } from '@angular/core';
-import { AppController } from '../../../core/pages/app-controller';
-import { succeed } from '../../../core/transport/refusal';
-import { CustomerSubfunctionService } from '../../../domain/subfunctions/customer-subfunction-service';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { PdfModal } from '../../../shared/documents/pdf-modal';
-import { FlowService } from '../../../shared/flows/flow-service';
+import { AppController } from '#core/pages/app-controller';
+import { succeed } from '#core/transport/refusal';
+import { CustomerSubfunctionService } from '#domain/subfunctions/customer-subfunction-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { PdfModal } from '#shared/documents/pdf-modal';
+import { FlowService } from '#shared/flows/flow-service';
 import { CreateSfxFlow } from './job-sheets/create/create-sfx-flow';
 import { createSfxScreens } from './job-sheets/create/create-sfx-screens';
 import { SignJobsheetPage } from './job-sheets/sign/sign-jobsheet-page';

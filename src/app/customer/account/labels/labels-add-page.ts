@@ -1,12 +1,12 @@
 import { Component, computed, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { inputOf } from '../../../core/navigation/door';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { TextInput } from '../../../design-system/text-input/text-input';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { OpenUrlService } from '../../../shared/phone/open-url-service';
+import { inputOf } from '#core/navigation/door';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { TextInput } from '#design-system/text-input/text-input';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 import { NamePage } from '../names/name-page';
 import { editLabel } from './label-door';
 

@@ -1,6 +1,6 @@
 import { Component, signal } from '@angular/core';
-import type { ApiNamed } from '../../../api/core/models/shared';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
+import type { ApiNamed } from '#api/core/models/shared';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { Names } from '../names/names';
 import { NamesPage } from '../names/names-page';
 import { editLabel } from './label-door';

@@ -1,5 +1,5 @@
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import type { MenuEntry } from '../../../shared/account/menu-rows';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import type { MenuEntry } from '#shared/account/menu-rows';
 
 /** All that customers look after themselves. The fact says how many reviews wait for them. */
 export function customerMenu(reviews: { readonly fact?: string } | undefined): readonly MenuEntry<CustomerRoutes>[] {

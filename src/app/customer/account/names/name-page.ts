@@ -1,7 +1,7 @@
 import { Directive, inject, signal } from '@angular/core';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
 
 /** A screen on which the company finds or changes a name of its own. */
 @Directive()

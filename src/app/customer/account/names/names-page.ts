@@ -1,10 +1,10 @@
 import { Directive, inject, type Signal } from '@angular/core';
-import type { Door } from '../../../core/navigation/door';
-import { Doors } from '../../../core/navigation/doors';
-import { action } from '../../../core/pages/action';
-import type { Answer } from '../../../domain/customers/answer-of';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import { CustomerSettingsBasePage } from '../../../shared/frame/pages/customer-settings-base-page';
+import type { Door } from '#core/navigation/door';
+import { Doors } from '#core/navigation/doors';
+import { action } from '#core/pages/action';
+import type { Answer } from '#domain/customers/answer-of';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { CustomerSettingsBasePage } from '#shared/frame/pages/customer-settings-base-page';
 
 interface NamedEntry {
   readonly id: number;

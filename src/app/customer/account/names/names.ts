@@ -1,11 +1,11 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { animationOptions } from '../../../design-system/animation/animation-options';
-import { VectorAnimation } from '../../../design-system/animation/vector-animation';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { Row } from '../../../design-system/row/row';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { animationOptions } from '#design-system/animation/animation-options';
+import { VectorAnimation } from '#design-system/animation/vector-animation';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { Row } from '#design-system/row/row';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import type { NamesPage } from './names-page';
 
 /** Names that the company gives itself. A tap changes one, the bin takes it away. */

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { map } from 'rxjs';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { AccountEmailService } from '../../../domain/account/account-email-service';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import { CustomerMissingInformationService } from '../../../shared/account/missing-information/customer-missing-information-service';
-import { EmailChange } from '../../../shared/account/settings/email-change';
-import { EmailChangePage } from '../../../shared/account/settings/email-change-page';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { AccountEmailService } from '#domain/account/account-email-service';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { CustomerMissingInformationService } from '#shared/account/missing-information/customer-missing-information-service';
+import { EmailChange } from '#shared/account/settings/email-change';
+import { EmailChangePage } from '#shared/account/settings/email-change-page';
 
 /** An address that isn't confirmed waits for its code from the start. */
 @Component({

@@ -1,21 +1,21 @@
 import { Component, inject, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { isValidPhoneNumber } from '../../../core/common/phone-numbers';
-import type { Customer } from '../../../core/models/customer';
-import { action } from '../../../core/pages/action';
-import type { Refusal } from '../../../core/transport/refusal';
-import { Button } from '../../../design-system/button/button';
-import { FormErrors } from '../../../design-system/form-control/form-errors';
-import { TextInput } from '../../../design-system/text-input/text-input';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import { CustomerMissingInformationService } from '../../../shared/account/missing-information/customer-missing-information-service';
-import { MobileNumber, toInternationalNumber } from '../../../shared/account/settings/mobile-number';
-import { RecaptchaService } from '../../../shared/forms/recaptcha/recaptcha-service';
-import { RecaptchaTermsAndPolicyComponent } from '../../../shared/forms/recaptcha/recaptcha-terms-and-policy';
-import { type SaveCustomerAnswer, SubSettingCustomerPage } from '../../../shared/frame/pages/sub-setting-customer-page';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { isValidPhoneNumber } from '#core/common/identity/phone-numbers';
+import type { Customer } from '#core/models/customer';
+import { action } from '#core/pages/action';
+import type { Refusal } from '#core/transport/refusal';
+import { Button } from '#design-system/button/button';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { TextInput } from '#design-system/text-input/text-input';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { CustomerMissingInformationService } from '#shared/account/missing-information/customer-missing-information-service';
+import { MobileNumber, toInternationalNumber } from '#shared/account/settings/mobile-number';
+import { RecaptchaService } from '#shared/forms/recaptcha/recaptcha-service';
+import { RecaptchaTermsAndPolicyComponent } from '#shared/forms/recaptcha/recaptcha-terms-and-policy';
+import { type SaveCustomerAnswer, SubSettingCustomerPage } from '#shared/frame/pages/sub-setting-customer-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** The customer's mobile number. The server sends a code to one that it doesn't know yet. */
 @Component({

@@ -1,20 +1,20 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Country } from '../../../core/common/country';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import type { Customer } from '../../../core/models/customer';
-import { Alert } from '../../../design-system/alert/alert';
-import { Button } from '../../../design-system/button/button';
-import { FormErrors } from '../../../design-system/form-control/form-errors';
-import { Row } from '../../../design-system/row/row';
-import { TextInput } from '../../../design-system/text-input/text-input';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import { CustomerMissingInformationService } from '../../../shared/account/missing-information/customer-missing-information-service';
-import { BrxSelectorService } from '../../../shared/dialogs/selector/brx-selector-service';
-import { BlockSpecialCharactersDirective } from '../../../shared/forms/block-special-characters-directive';
-import { SubSettingCustomerPage } from '../../../shared/frame/pages/sub-setting-customer-page';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { Country } from '#core/common/places/country';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import type { Customer } from '#core/models/customer';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { Row } from '#design-system/row/row';
+import { TextInput } from '#design-system/text-input/text-input';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { CustomerMissingInformationService } from '#shared/account/missing-information/customer-missing-information-service';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import { BlockSpecialCharactersDirective } from '#shared/forms/block-special-characters-directive';
+import { SubSettingCustomerPage } from '#shared/frame/pages/sub-setting-customer-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 type NameField = 'firstname' | 'lastname' | 'companyposition';
 

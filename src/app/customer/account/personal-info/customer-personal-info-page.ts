@@ -1,16 +1,16 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { Country } from '../../../core/common/country';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { quietly } from '../../../core/errors/quietly';
-import { SharedCustomerProfileService } from '../../../core/user/shared-customer-profile-service';
-import { customerPageFlags, CustomerProfileSection, type PageFlags } from '../../../domain/profile/missing-flags';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import { type MenuEntry, MenuRows } from '../../../shared/account/menu-rows';
-import { PhoneFormatPipe } from '../../../shared/formats/phone-format-pipe';
-import { CustomerSettingsBasePage } from '../../../shared/frame/pages/customer-settings-base-page';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { quietly } from '#core/errors/quietly';
+import { SharedCustomerProfileService } from '#core/user/shared-customer-profile-service';
+import { customerPageFlags, CustomerProfileSection, type PageFlags } from '#domain/profile/missing-flags';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { type MenuEntry, MenuRows } from '#shared/account/menu-rows';
+import { PhoneFormatPipe } from '#shared/formats/phone-format-pipe';
+import { CustomerSettingsBasePage } from '#shared/frame/pages/customer-settings-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** How we know and reach the person who hires, and where something is missing. */
 @Component({

@@ -1,16 +1,16 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Doors } from '../../../core/navigation/doors';
-import { BasePage } from '../../../core/pages/base-page';
-import { succeed } from '../../../core/transport/refusal';
-import { animationOptions } from '../../../design-system/animation/animation-options';
-import { VectorAnimation } from '../../../design-system/animation/vector-animation';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Row } from '../../../design-system/row/row';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import { CanNameFormatPipe } from '../../../shared/formats/can-name-format';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { Doors } from '#core/navigation/doors';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import { animationOptions } from '#design-system/animation/animation-options';
+import { VectorAnimation } from '#design-system/animation/vector-animation';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Row } from '#design-system/row/row';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { CanNameFormatPipe } from '#shared/formats/can-name-format';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { givePendingReview, groupByDate, type PendingReview, type PendingReviews } from './pending-review';
 
 /** Whom the company still has to rate, day by day. */

@@ -1,10 +1,10 @@
 import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import { MenuRows } from '../../../shared/account/menu-rows';
-import { CustomerSettingsBasePage } from '../../../shared/frame/pages/customer-settings-base-page';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { MenuRows } from '#shared/account/menu-rows';
+import { CustomerSettingsBasePage } from '#shared/frame/pages/customer-settings-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** What others say of the company, and what it still has to say of them. */
 @Component({

@@ -1,16 +1,16 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { type DateValue, parseApiDate } from '../../../core/common/dates';
-import { Doors } from '../../../core/navigation/doors';
-import { succeed } from '../../../core/transport/refusal';
-import { animationOptions } from '../../../design-system/animation/animation-options';
-import { VectorAnimation } from '../../../design-system/animation/vector-animation';
-import { Button } from '../../../design-system/button/button';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import { createJob } from '../../../shared/doors/customer/job-create';
-import { CustomerSettingsBasePage } from '../../../shared/frame/pages/customer-settings-base-page';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { ReviewCard, type ReviewCardData } from '../../../shared/people/reviews/review-card';
+import { type DateValue, parseApiDate } from '#core/common/dates/dates';
+import { Doors } from '#core/navigation/doors';
+import { succeed } from '#core/transport/refusal';
+import { animationOptions } from '#design-system/animation/animation-options';
+import { VectorAnimation } from '#design-system/animation/vector-animation';
+import { Button } from '#design-system/button/button';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { createJob } from '#shared/doors/customer/job-create';
+import { CustomerSettingsBasePage } from '#shared/frame/pages/customer-settings-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { ReviewCard, type ReviewCardData } from '#shared/people/reviews/review-card';
 
 interface CustomerReview {
   readonly functionname?: string | null;

@@ -1,6 +1,6 @@
-import type { RpcAnswer } from '../../../core/transport/rpc-answer';
-import { Door } from '../../../core/navigation/door';
-import type { ShiftScore } from '../../../domain/jobs/hours-to-confirm';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
+import { Door } from '#core/navigation/door';
+import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
 
 /** A review that the company still owes somebody for a day of work. */
 export interface PendingReview extends ShiftScore {

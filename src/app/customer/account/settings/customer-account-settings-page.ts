@@ -1,14 +1,14 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { quietly } from '../../../core/errors/quietly';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
-import { SharedCustomerProfileService } from '../../../core/user/shared-customer-profile-service';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import { type MenuEntry, MenuRows } from '../../../shared/account/menu-rows';
-import { CustomerSettingsBasePage } from '../../../shared/frame/pages/customer-settings-base-page';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { quietly } from '#core/errors/quietly';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { SharedCustomerProfileService } from '#core/user/shared-customer-profile-service';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { type MenuEntry, MenuRows } from '#shared/account/menu-rows';
+import { CustomerSettingsBasePage } from '#shared/frame/pages/customer-settings-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 const timeRegistration: MenuEntry<CustomerRoutes> = {
   icon: 'clock',

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
-import { OAuthScope } from '../../../core/session/oauth-scope';
-import { succeed } from '../../../core/transport/refusal';
-import type { RpcAnswer } from '../../../core/transport/rpc-answer';
-import { CustomerService } from '../../../core/user/customer-service';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import { ForgetMe } from '../../../shared/account/settings/forget-me';
-import { ForgetMePage } from '../../../shared/account/settings/forget-me-page';
+import { OAuthScope } from '#core/session/oauth-scope';
+import { succeed } from '#core/transport/refusal';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
+import { CustomerService } from '#core/user/customer-service';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { ForgetMe } from '#shared/account/settings/forget-me';
+import { ForgetMePage } from '#shared/account/settings/forget-me-page';
 
 type WorkAnswer = RpcAnswer<{ result?: { hasContractInLastMonthOrFutureOrOpenJobs: boolean } }>;
 

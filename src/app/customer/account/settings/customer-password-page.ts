@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { CustomerService } from '../../../core/user/customer-service';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import { PasswordReset } from '../../../shared/account/settings/password-reset';
-import { PasswordResetPage } from '../../../shared/account/settings/password-reset-page';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { CustomerService } from '#core/user/customer-service';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { PasswordReset } from '#shared/account/settings/password-reset';
+import { PasswordResetPage } from '#shared/account/settings/password-reset-page';
 
 @Component({
   selector: 'brx-customer-password',

@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
-import type { ApiCommunicationSettings } from '../../../api/core/models/accounts';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { CustomerCommunicationsService } from '../../../domain/account/customer-communications-service';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import type { NotificationGroups } from '../../../shared/account/settings/notification-groups';
-import { NotificationPreferences } from '../../../shared/account/settings/notification-preferences';
-import { NotificationPreferencesPage } from '../../../shared/account/settings/notification-preferences-page';
+import type { ApiCommunicationSettings } from '#api/core/models/accounts';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { CustomerCommunicationsService } from '#domain/account/customer-communications-service';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import type { NotificationGroups } from '#shared/account/settings/notification-groups';
+import { NotificationPreferences } from '#shared/account/settings/notification-preferences';
+import { NotificationPreferencesPage } from '#shared/account/settings/notification-preferences-page';
 
 @Component({
   selector: 'brx-notifications-customer',

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { Customer } from '../../../core/models/customer';
-import { succeed } from '../../../core/transport/refusal';
-import { CustomerService } from '../../../core/user/customer-service';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import { AppLanguage } from '../../../shared/account/settings/app-language';
-import { AppLanguagePage } from '../../../shared/account/settings/app-language-page';
+import { Customer } from '#core/models/customer';
+import { succeed } from '#core/transport/refusal';
+import { CustomerService } from '#core/user/customer-service';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { AppLanguage } from '#shared/account/settings/app-language';
+import { AppLanguagePage } from '#shared/account/settings/app-language-page';
 
 @Component({
   selector: 'brx-settings-customer-applanguage',

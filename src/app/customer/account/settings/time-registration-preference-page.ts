@@ -1,16 +1,16 @@
 import { Component, inject, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { escapeMarkup } from '../../../core/errors/escape-markup';
-import type { Customer } from '../../../core/models/customer';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
-import { Button } from '../../../design-system/button/button';
-import { FormErrors } from '../../../design-system/form-control/form-errors';
-import { Toggle } from '../../../design-system/toggle/toggle';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import { QrCode } from '../../../shared/documents/qr-code';
-import { SubSettingCustomerPage } from '../../../shared/frame/pages/sub-setting-customer-page';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { SocialSharingService } from '../../../shared/phone/social-sharing-service';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import type { Customer } from '#core/models/customer';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { Button } from '#design-system/button/button';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { Toggle } from '#design-system/toggle/toggle';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { QrCode } from '#shared/documents/qr-code';
+import { SubSettingCustomerPage } from '#shared/frame/pages/sub-setting-customer-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { SocialSharingService } from '#shared/phone/social-sharing-service';
 
 type Preference = 'showqronhometoconfirmhours' | 'timeregistration' | 'allowcico';
 

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import { type MenuEntry, MenuRows } from '../../../shared/account/menu-rows';
-import { CustomerSettingsBasePage } from '../../../shared/frame/pages/customer-settings-base-page';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { type MenuEntry, MenuRows } from '#shared/account/menu-rows';
+import { CustomerSettingsBasePage } from '#shared/frame/pages/customer-settings-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** Leads to help and to the small print. */
 @Component({

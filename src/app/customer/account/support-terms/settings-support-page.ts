@@ -1,13 +1,13 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Picture } from '../../../design-system/picture/picture';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { CallNumberService } from '../../../shared/phone/call-number-service';
-import { OpenUrlService } from '../../../shared/phone/open-url-service';
+import { BrxApp } from '#core/app-context/brx-app';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CallNumberService } from '#shared/phone/call-number-service';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 
 /** Where customers find help: on the web, or at the phone. */
 @Component({

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Country } from '../../../core/common/country';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { BasePage } from '../../../core/pages/base-page';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import { DocumentLink } from '../../../shared/account/settings/document-link';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { Country } from '#core/common/places/country';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { BasePage } from '#core/pages/base-page';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { DocumentLink } from '#shared/account/settings/document-link';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** The terms, the privacy statement, and under which numbers the regions know the company. */
 @Component({

@@ -1,12 +1,12 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { inputOf } from '../../../core/navigation/door';
-import { Button } from '../../../design-system/button/button';
-import { Row } from '../../../design-system/row/row';
-import { TextInput } from '../../../design-system/text-input/text-input';
-import { BrxSelectorService } from '../../../shared/dialogs/selector/brx-selector-service';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { inputOf } from '#core/navigation/door';
+import { Button } from '#design-system/button/button';
+import { Row } from '#design-system/row/row';
+import { TextInput } from '#design-system/text-input/text-input';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { NamePage } from '../names/name-page';
 import { editTeam } from './team-door';
 

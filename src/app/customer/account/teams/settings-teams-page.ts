@@ -1,6 +1,6 @@
 import { Component, computed, signal } from '@angular/core';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import type { Team } from '../../../domain/customers/teams-service';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import type { Team } from '#domain/customers/teams-service';
 import { Names } from '../names/names';
 import { NamesPage } from '../names/names-page';
 import { editTeam } from './team-door';

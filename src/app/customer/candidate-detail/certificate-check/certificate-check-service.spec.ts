@@ -1,11 +1,11 @@
 import { TestBed } from '@angular/core/testing';
 import { of } from 'rxjs';
-import { AppController } from '../../../core/pages/app-controller';
-import { SharedCustomerService } from '../../../domain/customers/shared-customer-service';
-import { CandidateCertificatesService } from '../../../domain/documents/candidate-certificates-service';
-import { ReferenceService } from '../../../domain/master-data/reference-service';
-import { SharedSubFunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { AppController } from '#core/pages/app-controller';
+import { SharedCustomerService } from '#domain/customers/shared-customer-service';
+import { CandidateCertificatesService } from '#domain/documents/candidate-certificates-service';
+import { ReferenceService } from '#domain/master-data/reference-service';
+import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { CertificateCheckService } from './certificate-check-service';
 
 const held = (certificateId: number, status = 'validated') => ({

@@ -1,21 +1,21 @@
 import { inject, Injectable } from '@angular/core';
 import { combineLatest, firstValueFrom, map, type Observable, of, switchMap, take } from 'rxjs';
-import type { ApiCertificate } from '../../../api/core/models/references';
-import { AppController } from '../../../core/pages/app-controller';
-import type { Customer } from '../../../core/models/customer';
-import { SharedCustomerService } from '../../../domain/customers/shared-customer-service';
+import type { ApiCertificate } from '#api/core/models/references';
+import { AppController } from '#core/pages/app-controller';
+import type { Customer } from '#core/models/customer';
+import { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import {
   CandidateCertificatesService,
   type CheckedCertificate,
-} from '../../../domain/documents/candidate-certificates-service';
-import { ReferenceService } from '../../../domain/master-data/reference-service';
-import { SharedSubFunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
-import { CandidateCertificateStatus } from '../../../domain/profile/certificate-status';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+} from '#domain/documents/candidate-certificates-service';
+import { ReferenceService } from '#domain/master-data/reference-service';
+import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
+import { CandidateCertificateStatus } from '#domain/documents/certificate-status';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import {
   type CertificateToValidate,
   CustomerValidateCertificatesModalComponent,
-} from '../../shared/certificates/customer-validate-certificates-modal-component';
+} from '#customer/shared/certificates/customer-validate-certificates-modal-component';
 import { CustomerCertificatesErrorModal } from './customer-certificates-error-modal';
 
 /** Before an offer: has the candidate the certificates that the work asks for? Each check reads them anew. */

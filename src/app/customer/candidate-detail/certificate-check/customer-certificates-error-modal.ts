@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { BaseModal } from '../../../shared/dialogs/base-modal';
-import { Notice } from '../../../shared/dialogs/notice/notice';
+import { Button } from '#design-system/button/button';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { Notice } from '#shared/dialogs/notice/notice';
 
 /** A candidate lacks a certificate that the work asks for. */
 @Component({

@@ -1,13 +1,13 @@
 import { Component, inject, input } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { map, of } from 'rxjs';
-import type { Candidate } from '../../../core/models/candidate';
-import { AppController } from '../../../core/pages/app-controller';
-import type { Job } from '../../../domain/jobs/job';
-import { LoadFailure } from '../../../shared/frame/load-failure';
-import { CandidateJobHistory } from '../../../shared/people/profile/candidate-job-history';
-import { loadOf } from '../../../shared/people/profile/load-of';
-import { CandidateQualityService } from '../../../shared/people/reviews/candidate-quality-service';
+import type { Candidate } from '#core/models/candidate';
+import { AppController } from '#core/pages/app-controller';
+import type { Job } from '#domain/jobs/job';
+import { LoadFailure } from '#shared/frame/load-failure';
+import { CandidateJobHistory } from '#shared/people/profile/candidate-job-history';
+import { loadOf } from '#shared/people/profile/load-of';
+import { CandidateQualityService } from '#shared/people/reviews/candidate-quality-service';
 import { toReviewCards } from './past-jobs';
 
 /** What customers wrote of somebody. Only some of the screens before know it already. */

@@ -1,6 +1,6 @@
-import type { ApiIntentionStatus } from '../../../api/core/models/profiles';
-import { Candidate } from '../../../core/models/candidate';
-import type { Formats } from '../../../shared/formats/formats';
+import type { ApiIntentionStatus } from '#api/core/models/profiles';
+import { Candidate } from '#core/models/candidate';
+import type { Formats } from '#shared/formats/formats';
 import { experienceLine } from './experience-line';
 import { interviewDeadline } from './interview-deadline';
 import { toReviewCards } from './past-jobs';

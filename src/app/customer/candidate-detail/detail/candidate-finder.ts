@@ -1,17 +1,17 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { JobType } from '../../../core/common/job-kinds';
-import { Candidate } from '../../../core/models/candidate';
-import { Door, inputOf } from '../../../core/navigation/door';
-import type { CandidateDetailNavData, CandidatePlace } from '../../../core/navigation/nav-data';
-import { succeed } from '../../../core/transport/refusal';
-import { CustomerService } from '../../../core/user/customer-service';
-import { CustJobService } from '../../../domain/jobs/cust-job-service';
-import type { JobCandidate, ManagedJob } from '../../../domain/jobs/managed-job';
-import { toJob } from '../../../domain/jobs/to-job';
-import { PoolController } from '../../../domain/pool/pool-controller';
-import { BlanketApplicationsService } from '../../../domain/vacancies/blanket-application-service';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { JobType } from '#core/common/work/job-kinds';
+import { Candidate } from '#core/models/candidate';
+import { Door, inputOf } from '#core/navigation/door';
+import type { CandidateDetailNavData, CandidatePlace } from '#core/navigation/nav-data';
+import { succeed } from '#core/transport/refusal';
+import { CustomerService } from '#core/user/customer-service';
+import { CustJobService } from '#domain/jobs/cust-job-service';
+import type { JobCandidate, ManagedJob } from '#domain/jobs/managed-job';
+import { toJob } from '#domain/jobs/to-job';
+import { PoolController } from '#domain/pool/pool-controller';
+import { BlanketApplicationsService } from '#domain/vacancies/blanket-application-service';
 
 const names: readonly (keyof CandidatePlace)[] = [
   ...(['candidateId', 'jobId', 'negotiationId', 'meetingId', 'applicationId', 'componentId'] as const),

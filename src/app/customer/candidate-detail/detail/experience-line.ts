@@ -1,7 +1,7 @@
-import { ExperienceLevel } from '../../../core/common/candidate-kinds';
-import type { Candidate } from '../../../core/models/candidate';
-import type { Job } from '../../../domain/jobs/job';
-import type { Formats } from '../../../shared/formats/formats';
+import { ExperienceLevel } from '#core/common/work/candidate-kinds';
+import type { Candidate } from '#core/models/candidate';
+import type { Job } from '#domain/jobs/job';
+import type { Formats } from '#shared/formats/formats';
 
 type Place = Pick<Job, 'function' | 'subfunction'> & { readonly id?: number };
 type Translate = (key: string, params?: object) => string;

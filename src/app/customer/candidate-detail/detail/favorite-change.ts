@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { from, map, type Observable, tap } from 'rxjs';
-import { CandidateType } from '../../../core/common/candidate-type';
-import { escapeMarkup } from '../../../core/errors/escape-markup';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { AppController } from '../../../core/pages/app-controller';
-import { succeed } from '../../../core/transport/refusal';
-import { CustomerService } from '../../../core/user/customer-service';
-import { CandidateDetailActionsService } from '../../shared/candidate-detail-actions-service';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppController } from '#core/pages/app-controller';
+import { succeed } from '#core/transport/refusal';
+import { CustomerService } from '#core/user/customer-service';
+import { CandidateDetailActionsService } from '#customer/shared/candidate-detail-actions-service';
 import { SeenCandidate } from './seen-candidate';
 
 /** Takes somebody into the customer's pool, or out of it. */

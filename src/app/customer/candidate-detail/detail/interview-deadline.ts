@@ -1,7 +1,7 @@
-import { localDateTime } from '../../../core/common/clock-times';
-import { parseApiDate } from '../../../core/common/dates';
-import { firstStart } from '../../../core/common/shift-timing';
-import type { Shift } from '../../../core/models/shift';
+import { localDateTime } from '#core/common/dates/clock-times';
+import { parseApiDate } from '#core/common/dates/dates';
+import { firstStart } from '#core/common/dates/shift-timing';
+import type { Shift } from '#core/models/shift';
 
 const earlyHours = 8 * 60;
 

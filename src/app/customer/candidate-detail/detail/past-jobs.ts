@@ -1,6 +1,6 @@
-import { parseApiDate } from '../../../core/common/dates';
-import type { PastJob } from '../../../core/models/candidate-record';
-import type { ReviewCardData } from '../../../shared/people/reviews/review-card';
+import { parseApiDate } from '#core/common/dates/dates';
+import type { PastJob } from '#core/models/candidate-record';
+import type { ReviewCardData } from '#shared/people/reviews/review-card';
 
 interface Viewer {
   readonly job?: { readonly function?: number; readonly sector?: number };

@@ -1,9 +1,9 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { diffInDays, parseApiDate } from '../../../core/common/dates';
-import { JobType } from '../../../core/common/job-kinds';
-import { NegoStatus } from '../../../core/common/nego-status';
-import { AppController } from '../../../core/pages/app-controller';
-import { Job } from '../../../domain/jobs/job';
+import { diffInDays, parseApiDate } from '#core/common/dates/dates';
+import { JobType } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { AppController } from '#core/pages/app-controller';
+import { Job } from '#domain/jobs/job';
 import { SeenCandidate } from './seen-candidate';
 
 const { Interested, TooLate } = NegoStatus;

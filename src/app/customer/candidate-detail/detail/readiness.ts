@@ -1,4 +1,4 @@
-import type { ApiIntentionStatus, ApiProfileStatus } from '../../../api/core/models/profiles';
+import type { ApiIntentionStatus, ApiProfileStatus } from '#api/core/models/profiles';
 
 export interface Readiness {
   /** The work that somebody wants, and whether they can start. */

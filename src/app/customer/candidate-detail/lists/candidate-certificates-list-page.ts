@@ -1,12 +1,12 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { inputOf } from '../../../core/navigation/door';
-import { BasePage } from '../../../core/pages/base-page';
-import { UploadPhotoOrFileComponent } from '../../../shared/documents/upload/upload-photo-or-file';
-import { buildUploadedFileInfo } from '../../../shared/documents/upload/uploaded-file-info';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { inputOf } from '#core/navigation/door';
+import { BasePage } from '#core/pages/base-page';
+import { UploadPhotoOrFileComponent } from '#shared/documents/upload/upload-photo-or-file';
+import { buildUploadedFileInfo } from '#shared/documents/upload/uploaded-file-info';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** All certificates of somebody, with their pictures. */
 @Component({

@@ -1,11 +1,11 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { inputOf } from '../../../core/navigation/door';
-import { BasePage } from '../../../core/pages/base-page';
-import { Row } from '../../../design-system/row/row';
-import { titleOfEducation, yearsOfEducation } from '../../../domain/profile/education-texts';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { inputOf } from '#core/navigation/door';
+import { BasePage } from '#core/pages/base-page';
+import { Row } from '#design-system/row/row';
+import { titleOfEducation, yearsOfEducation } from '#domain/profile/education-texts';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** All that somebody has studied. */
 @Component({

@@ -1,16 +1,16 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { inputOf } from '../../../core/navigation/door';
-import { BasePage } from '../../../core/pages/base-page';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { inputOf } from '#core/navigation/door';
+import { BasePage } from '#core/pages/base-page';
 import {
   CandidateEndorsementsService,
   type CandidateQuality,
   CandidateQualityTypeCode,
-} from '../../../domain/reviews/candidate-endorsements-service';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { QualityReview } from '../../../shared/people/profile/quality-review';
+} from '#domain/reviews/candidate-endorsements-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { QualityReview } from '#shared/people/profile/quality-review';
 
 /** What friends say of a candidate. */
 @Component({

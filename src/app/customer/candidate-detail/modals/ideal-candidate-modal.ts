@@ -1,12 +1,12 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import type { ApiCriteriaAnswer, ApiCriteriaQuestion } from '../../../api/core/models/vacancies';
-import { BasePage } from '../../../core/pages/base-page';
-import { Alert } from '../../../design-system/alert/alert';
-import { VacancyCriteriaService } from '../../../domain/vacancies/vacancy-criteria-service';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import type { ApiCriteriaAnswer, ApiCriteriaQuestion } from '#api/core/models/vacancies';
+import { BasePage } from '#core/pages/base-page';
+import { Alert } from '#design-system/alert/alert';
+import { VacancyCriteriaService } from '#domain/vacancies/vacancy-criteria-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 interface AnsweredQuestion {
   readonly question: string;

@@ -1,10 +1,10 @@
 import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Icon } from '../../../design-system/icon/icon';
-import { Picture } from '../../../design-system/picture/picture';
-import { BaseModal } from '../../../shared/dialogs/base-modal';
-import { PageHeader } from '../../../shared/frame/page-header/page-header';
+import { Icon } from '#design-system/icon/icon';
+import { Picture } from '#design-system/picture/picture';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { PageHeader } from '#shared/frame/page-header/page-header';
 
 /** What the sign with the code says of somebody: they scanned the customer's printed invitation. */
 @Component({

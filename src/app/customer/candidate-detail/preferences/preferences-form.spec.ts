@@ -1,4 +1,4 @@
-import { Candidate } from '../../../core/models/candidate';
+import { Candidate } from '#core/models/candidate';
 import { amountsOf, buildPreferencesForm, hasChanged, transportFeeProblem, wageProblem } from './preferences-form';
 
 const form = (record: object, change: object = {}) => {

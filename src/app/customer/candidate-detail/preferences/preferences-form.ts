@@ -1,7 +1,7 @@
 import { FormControl, FormGroup } from '@angular/forms';
-import { CandidateType } from '../../../core/common/candidate-type';
-import { yesToBoolean } from '../../../core/common/wire-flags';
-import type { Candidate } from '../../../core/models/candidate';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { yesToBoolean } from '#core/common/wire/wire-flags';
+import type { Candidate } from '#core/models/candidate';
 
 /** The minimum wage or another one; the usual travel allowance or a fixed one. */
 export type WageOption = 'B' | 'O';

@@ -1,6 +1,6 @@
-import { isSameDay, parseApiDate } from '../../../core/common/dates';
-import { weekDaysFromSunday } from '../../../core/common/weekdays';
-import type { ApiOpeningHours } from '../../../api/core/models/customers';
+import { isSameDay, parseApiDate } from '#core/common/dates/dates';
+import { weekDaysFromSunday } from '#core/common/dates/weekdays';
+import type { ApiOpeningHours } from '#api/core/models/customers';
 
 export interface DayRules {
   readonly allowSunday: boolean;

@@ -2,9 +2,9 @@ import { Component, effect, input, type OnInit, output } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { type AbstractControl, FormControl, ReactiveFormsModule, type ValidationErrors } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { addDays, diffInDays, parseApiDate } from '../../../core/common/dates';
-import { Label } from '../../../design-system/label/label';
-import { DateRangeComponent } from '../../../shared/forms/date-range/date-range-component';
+import { addDays, diffInDays, parseApiDate } from '#core/common/dates/dates';
+import { Label } from '#design-system/label/label';
+import { DateRangeComponent } from '#shared/forms/date-range/date-range-component';
 
 export interface BlanketDateRange {
   readonly startDate: string;

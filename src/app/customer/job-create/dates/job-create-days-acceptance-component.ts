@@ -3,10 +3,10 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { debounceTime } from 'rxjs';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Icon } from '../../../design-system/icon/icon';
-import { Toggle } from '../../../design-system/toggle/toggle';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Icon } from '#design-system/icon/icon';
+import { Toggle } from '#design-system/toggle/toggle';
 
 /** Whether whoever takes the job has to come on all of its days. Then fewer people answer. */
 @Component({

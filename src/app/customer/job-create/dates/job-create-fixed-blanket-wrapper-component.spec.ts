@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import { AppController } from '../../../core/pages/app-controller';
-import { FixedJobStateService } from '../../../domain/vacancies/job-states/fixed-job-state-service';
-import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
+import { AppController } from '#core/pages/app-controller';
+import { FixedJobStateService } from '#domain/vacancies/job-states/fixed-job-state-service';
+import { FreelanceJobStateService } from '#domain/vacancies/job-states/freelance-job-state-service';
 import { CustomerJobCreateFlowService } from '../vacancy-steps/customer-job-create-flow-service';
 import { JobCreateFixedBlanketWrapperComponent } from './job-create-fixed-blanket-wrapper-component';
 

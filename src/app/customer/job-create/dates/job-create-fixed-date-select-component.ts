@@ -1,8 +1,8 @@
 import { Component, inject, input, output } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { Country } from '../../../core/common/country';
-import { AppController } from '../../../core/pages/app-controller';
-import { ChooseDays } from '../../../shared/forms/days/choose-days';
+import { Country } from '#core/common/places/country';
+import { AppController } from '#core/pages/app-controller';
+import { ChooseDays } from '#shared/forms/days/choose-days';
 
 /** The days of a vacancy, from today to half a year ahead. */
 @Component({

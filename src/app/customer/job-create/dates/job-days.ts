@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { quietly } from '../../../core/errors/quietly';
-import { SharedCustomerSubfunctionsService } from '../../../domain/customers/shared-customer-subfunctions-service';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import { MasterDataController } from '../../../domain/master-data/master-data-controller';
-import { isMinor } from '../../../shared/work/shift-times/minor-breaks';
+import { quietly } from '#core/errors/quietly';
+import { SharedCustomerSubfunctionsService } from '#domain/customers/shared-customer-subfunctions-service';
+import { JobDraft } from '#domain/jobs/job-draft';
+import { MasterDataController } from '#domain/master-data/master-data-controller';
+import { isMinor } from '#shared/work/shift-times/minor-breaks';
 import type { DayRules } from './day-rules';
 
 /** On which days the chosen people may do the work, or anybody. */

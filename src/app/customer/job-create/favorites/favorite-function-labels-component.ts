@@ -1,11 +1,11 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { ApiIntentionStatus } from '../../../api/core/models/profiles';
-import { AppController } from '../../../core/pages/app-controller';
-import { Icon } from '../../../design-system/icon/icon';
-import { Pill } from '../../../design-system/pill/pill';
-import { getStatuteKey } from '../../../domain/candidates/statutes';
-import { isEmploymentCategoryReady } from '../../../domain/profile/employment-categories';
+import type { ApiIntentionStatus } from '#api/core/models/profiles';
+import { AppController } from '#core/pages/app-controller';
+import { Icon } from '#design-system/icon/icon';
+import { Pill } from '#design-system/pill/pill';
+import { getStatuteKey } from '#domain/candidates/statutes';
+import { isEmploymentCategoryReady } from '#domain/profile/employment-categories';
 import type { SelectableFavorite } from './selectable-favorite';
 
 /** In which ways somebody works. A sign marks those for which the profile isn't ready. */

@@ -1,5 +1,5 @@
-import { CandidateType } from '../../../core/common/candidate-type';
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { filterByLabel, filterFavorites, filterSearch, isPoolMemberEligible } from './favorite-rules';
 import { type SelectableFavorite, toCandidate } from './selectable-favorite';
 

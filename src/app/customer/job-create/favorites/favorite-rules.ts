@@ -1,6 +1,6 @@
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
-import { ApiPoolMemberType } from '../../../core/common/rest-models/pool-models';
-import { isEmploymentCategoryReady } from '../../../domain/profile/employment-categories';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { ApiPoolMemberType } from '#core/common/wire/rest-models/pool-models';
+import { isEmploymentCategoryReady } from '#domain/profile/employment-categories';
 import type { SelectableFavorite } from './selectable-favorite';
 
 const { Interim, Freelance, InterimAndFreelance } = CustomerContractType;

@@ -2,31 +2,31 @@ import { booleanAttribute, Component, computed, effect, inject, input } from '@a
 import { toObservable } from '@angular/core/rxjs-interop';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Country } from '../../../core/common/country';
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
-import { quietly } from '../../../core/errors/quietly';
-import type { CustomerLabel } from '../../../core/models/customer-record';
-import { AppController } from '../../../core/pages/app-controller';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Button } from '../../../design-system/button/button';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { Icon } from '../../../design-system/icon/icon';
-import { Label } from '../../../design-system/label/label';
-import { StarRating } from '../../../design-system/star-rating/star-rating';
-import { TextInput } from '../../../design-system/text-input/text-input';
+import { Country } from '#core/common/places/country';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { quietly } from '#core/errors/quietly';
+import type { CustomerLabel } from '#core/models/customer-record';
+import { AppController } from '#core/pages/app-controller';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { Icon } from '#design-system/icon/icon';
+import { Label } from '#design-system/label/label';
+import { StarRating } from '#design-system/star-rating/star-rating';
+import { TextInput } from '#design-system/text-input/text-input';
 import {
   PoolTypePillFilterData,
   PoolTypePillFilterStartOption,
   PoolTypePillFilterTranslations,
-} from '../../../domain/pool/candidate-pool-type-filter';
-import { PoolTypePill } from '../../../domain/pool/pool-types';
-import { getContractReadyTypes } from '../../../domain/profile/employment-categories';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { BrxSelectorService } from '../../../shared/dialogs/selector/brx-selector-service';
-import { RoundNumberPipe } from '../../../shared/formats/number-pipes';
-import { PoolTypePillFilters } from '../../../shared/people/pool-type-pill-filters';
-import { JobNotContractReadyModal } from '../../../shared/work/job-profile/job-not-contract-ready-modal';
+} from '#domain/pool/candidate-pool-type-filter';
+import { PoolTypePill } from '#domain/pool/pool-types';
+import { getContractReadyTypes } from '#domain/profile/employment-categories';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import { RoundNumberPipe } from '#shared/formats/number-pipes';
+import { PoolTypePillFilters } from '#shared/people/pool-type-pill-filters';
+import { JobNotContractReadyModal } from '#shared/work/job-profile/job-not-contract-ready-modal';
 import { FavoriteFunctionLabelsComponent } from './favorite-function-labels-component';
 import { isPoolMemberAlwaysAllowed, isPoolMemberAwaitingVerification, isPoolMemberUntrusted } from './favorite-rules';
 import { FavoriteSelectListFacade } from './favorite-select-list-facade';

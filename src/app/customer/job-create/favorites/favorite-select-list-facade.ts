@@ -1,8 +1,8 @@
 import { computed, effect, Injectable, signal } from '@angular/core';
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
-import { SessionStorageKey } from '../../../core/common/storage-keys';
-import type { CustomerLabel } from '../../../core/models/customer-record';
-import { PoolTypePill, poolTypePillPredicate } from '../../../domain/pool/pool-types';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { SessionStorageKey } from '#core/common/app/storage-keys';
+import type { CustomerLabel } from '#core/models/customer-record';
+import { PoolTypePill, poolTypePillPredicate } from '#domain/pool/pool-types';
 import { filterByLabel, filterFavorites, filterSearch, isPoolMemberEligible } from './favorite-rules';
 import type { SelectableFavorite } from './selectable-favorite';
 

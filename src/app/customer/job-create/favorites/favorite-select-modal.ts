@@ -1,19 +1,19 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import type { ApiValidation } from '../../../api/core/models/shared';
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
-import { action } from '../../../core/pages/action';
-import { AppController } from '../../../core/pages/app-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
+import type { ApiValidation } from '#api/core/models/shared';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { action } from '#core/pages/action';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
 import {
   CandidatesForCustomerCacheType,
   CandidatesForCustomerRepository,
-} from '../../../domain/pool/candidates-for-customer-repository';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+} from '#domain/pool/candidates-for-customer-repository';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { FavoriteSelectListComponent } from './favorite-select-list-component';
 import { mapPoolRowToSelectableFavorite, type SelectableFavorite } from './selectable-favorite';
 

@@ -1,14 +1,14 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
-import { action } from '../../../core/pages/action';
-import { Button } from '../../../design-system/button/button';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { action } from '#core/pages/action';
+import { Button } from '#design-system/button/button';
 import {
   CandidatesForCustomerCacheType,
   CandidatesForCustomerRepository,
-} from '../../../domain/pool/candidates-for-customer-repository';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+} from '#domain/pool/candidates-for-customer-repository';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { JobFlowService } from '../wizard/job-flow-service';
 import { JobStepPage } from '../wizard/job-step-page';
 import { FavoriteSelectListComponent } from './favorite-select-list-component';

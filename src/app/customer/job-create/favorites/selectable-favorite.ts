@@ -1,18 +1,18 @@
-import type { ApiIntentionStatus } from '../../../api/core/models/profiles';
-import { CandidateStatute } from '../../../core/common/candidate-kinds';
-import type { ApiStatute } from '../../../core/common/rest-models/contract-models';
-import type { ApiPoolMemberType } from '../../../core/common/rest-models/pool-models';
-import { Candidate } from '../../../core/models/candidate';
+import type { ApiIntentionStatus } from '#api/core/models/profiles';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
+import type { ApiStatute } from '#core/common/wire/rest-models/contract-models';
+import type { ApiPoolMemberType } from '#core/common/wire/rest-models/pool-models';
+import { Candidate } from '#core/models/candidate';
 import {
   isStudentStatute,
   mapCandidateStatuteToStatuteEnum,
   mapStatuteEnumToCandidateStatute,
-} from '../../../domain/candidates/statutes';
-import { getLegacyCandidateType } from '../../../domain/jobs/legacy-values';
-import type { MatchingFavorite } from '../../../domain/jobs/managed-job';
-import type { PoolRow } from '../../../domain/pool/candidates-for-customer-repository';
-import { mapLegacyLinkTypeToPoolMemberType, mapPoolOrigin, type PoolOrigin } from '../../../domain/pool/pool-types';
-import type { BlanketPoolMember } from '../../../domain/vacancies/blanket-job-controller';
+} from '#domain/candidates/statutes';
+import { getLegacyCandidateType } from '#domain/jobs/legacy-values';
+import type { MatchingFavorite } from '#domain/jobs/managed-job';
+import type { PoolRow } from '#domain/pool/candidates-for-customer-repository';
+import { mapLegacyLinkTypeToPoolMemberType, mapPoolOrigin, type PoolOrigin } from '#domain/pool/pool-types';
+import type { BlanketPoolMember } from '#domain/vacancies/blanket-job-controller';
 
 /** Somebody of the pool, as lists offer them for a job. */
 export interface SelectableFavorite {

@@ -1,10 +1,10 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Button } from '../../../design-system/button/button';
-import { Label } from '../../../design-system/label/label';
-import { Row } from '../../../design-system/row/row';
-import { BaseModal } from '../../../shared/dialogs/base-modal';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Button } from '#design-system/button/button';
+import { Label } from '#design-system/label/label';
+import { Row } from '#design-system/row/row';
+import { BaseModal } from '#shared/dialogs/base-modal';
 
 export interface CandidateToRemove {
   readonly id: number;

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { AppController } from '../../../core/pages/app-controller';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import { BrxSelectorService } from '../../../shared/dialogs/selector/brx-selector-service';
+import { AppController } from '#core/pages/app-controller';
+import { JobDraft } from '#domain/jobs/job-draft';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 
 /** The branch of the company for which people work. */
 @Injectable({ providedIn: 'root' })

@@ -2,21 +2,21 @@ import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { toLocationCardView } from '../../../core/common/address-lines';
-import { Country } from '../../../core/common/country';
-import { Trouble } from '../../../core/errors/trouble';
-import { AppController } from '../../../core/pages/app-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { LocationCard } from '../../../design-system/location-card/location-card';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { toLocationCardView } from '#core/common/places/address-lines';
+import { Country } from '#core/common/places/country';
+import { Trouble } from '#core/errors/trouble';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { LocationCard } from '#design-system/location-card/location-card';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import {
   type CustomerLocation,
   CustomerLocationService,
-} from '../../../shared/places/geolocation/locations/customer-location-service';
+} from '#shared/places/geolocation/locations/customer-location-service';
 
 /** Where the job is: at one of the company's places, or at a new one. Gives the location. */
 @Component({

@@ -1,14 +1,14 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Label } from '../../../design-system/label/label';
-import { TextInput } from '../../../design-system/text-input/text-input';
-import { Toggle } from '../../../design-system/toggle/toggle';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Label } from '#design-system/label/label';
+import { TextInput } from '#design-system/text-input/text-input';
+import { Toggle } from '#design-system/toggle/toggle';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** The wage that a customer asks for. Gives 0 for the minimum wage, which differs from person to person. */
 @Component({

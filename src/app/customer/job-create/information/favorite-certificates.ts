@@ -1,18 +1,18 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, forkJoin, map } from 'rxjs';
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
-import { Candidate } from '../../../core/models/candidate';
-import { AppController } from '../../../core/pages/app-controller';
-import { SharedCustomerService } from '../../../domain/customers/shared-customer-service';
-import { CandidateCertificatesService } from '../../../domain/documents/candidate-certificates-service';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import { ReferenceService } from '../../../domain/master-data/reference-service';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { InformationModalComponent } from '../../../shared/dialogs/notice/information-modal-component';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { Candidate } from '#core/models/candidate';
+import { AppController } from '#core/pages/app-controller';
+import { SharedCustomerService } from '#domain/customers/shared-customer-service';
+import { CandidateCertificatesService } from '#domain/documents/candidate-certificates-service';
+import { JobDraft } from '#domain/jobs/job-draft';
+import { ReferenceService } from '#domain/master-data/reference-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { InformationModalComponent } from '#shared/dialogs/notice/information-modal-component';
 import {
   type CertificateToValidate,
   CustomerValidateCertificatesModalComponent,
-} from '../../shared/certificates/customer-validate-certificates-modal-component';
+} from '#customer/shared/certificates/customer-validate-certificates-modal-component';
 import { type CandidateToRemove, CertificateRemovalModal } from './certificate-removal-modal';
 import {
   areAllCertificatesValidated,

@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { AppController } from '../../../core/pages/app-controller';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import { InfoTileComponent, type InfoTileConfig } from '../../../shared/work/promotions/info-tile';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppController } from '#core/pages/app-controller';
+import { JobDraft } from '#domain/jobs/job-draft';
+import { InfoTileComponent, type InfoTileConfig } from '#shared/work/promotions/info-tile';
 
 /** Whether a replacement is looked for when somebody cancels. */
 @Component({

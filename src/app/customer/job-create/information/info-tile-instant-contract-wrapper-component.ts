@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import { InfoTileComponent, type InfoTileConfig } from '../../../shared/work/promotions/info-tile';
+import { JobDraft } from '#domain/jobs/job-draft';
+import { InfoTileComponent, type InfoTileConfig } from '#shared/work/promotions/info-tile';
 
 /** Whether whoever accepts the job has a contract at once. */
 @Component({

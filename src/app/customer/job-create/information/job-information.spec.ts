@@ -1,5 +1,5 @@
-import { Customer } from '../../../core/models/customer';
-import { Job } from '../../../domain/jobs/job';
+import { Customer } from '#core/models/customer';
+import { Job } from '#domain/jobs/job';
 import { isJobInfoOK, jobAddressOK } from '../wizard/job-info-rules';
 import { selectableStatutes } from './selectable-statutes';
 

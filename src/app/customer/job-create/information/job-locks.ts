@@ -1,5 +1,5 @@
-import { JobCreateFlow } from '../../../domain/jobs/job-create-steps';
-import type { EditFixedFreelanceVacancyInfo } from '../../../domain/jobs/job-draft';
+import { JobCreateFlow } from '#domain/jobs/job-create-steps';
+import type { EditFixedFreelanceVacancyInfo } from '#domain/jobs/job-draft';
 
 const fields = [
   'function',

@@ -1,22 +1,22 @@
 import { Component, computed, inject, input, type OnInit, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Country } from '../../../core/common/country';
-import { minutesToTime, timeToMinutes } from '../../../core/common/time-texts';
-import { quietly } from '../../../core/errors/quietly';
-import { AppController } from '../../../core/pages/app-controller';
-import { Alert } from '../../../design-system/alert/alert';
-import { Row } from '../../../design-system/row/row';
-import { Toggle } from '../../../design-system/toggle/toggle';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { TimePicker } from '../../../shared/forms/date-pickers/time-picker';
+import { Country } from '#core/common/places/country';
+import { minutesToTime, timeToMinutes } from '#core/common/dates/time-texts';
+import { quietly } from '#core/errors/quietly';
+import { AppController } from '#core/pages/app-controller';
+import { Alert } from '#design-system/alert/alert';
+import { Row } from '#design-system/row/row';
+import { Toggle } from '#design-system/toggle/toggle';
+import { JobDraft } from '#domain/jobs/job-draft';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { TimePicker } from '#shared/forms/date-pickers/time-picker';
 import {
   CustomerLocationService,
   type ValidLocation,
-} from '../../../shared/places/geolocation/locations/customer-location-service';
-import { JobLocationOneLinerPipe } from '../../../shared/places/geolocation/locations/job-location-one-liner-pipe';
+} from '#shared/places/geolocation/locations/customer-location-service';
+import { JobLocationOneLinerPipe } from '#shared/places/geolocation/locations/job-location-one-liner-pipe';
 import { isCarpoolOK, isPlaceKnown } from '../wizard/job-info-rules';
-import { Missing } from '../../shared/missing';
+import { Missing } from '#customer/shared/missing';
 import { CompanyUnits } from './company-units';
 import { EditLocationComponent } from './edit-location-component';
 import type { DisabledFields } from './job-locks';

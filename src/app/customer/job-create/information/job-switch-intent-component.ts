@@ -1,13 +1,13 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
-import { action } from '../../../core/pages/action';
-import { CustomerContractTypeService } from '../../../core/user/customer-contract-type-service';
-import { animationOptions } from '../../../design-system/animation/animation-options';
-import { VectorAnimation } from '../../../design-system/animation/vector-animation';
-import { Button } from '../../../design-system/button/button';
-import { BaseModal } from '../../../shared/dialogs/base-modal';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { action } from '#core/pages/action';
+import { CustomerContractTypeService } from '#core/user/customer-contract-type-service';
+import { animationOptions } from '#design-system/animation/animation-options';
+import { VectorAnimation } from '#design-system/animation/vector-animation';
+import { Button } from '#design-system/button/button';
+import { BaseModal } from '#shared/dialogs/base-modal';
 
 const titles: Partial<Record<string, string>> = {
   Interim: 'tk.editJob.switchIntent.interim.title',

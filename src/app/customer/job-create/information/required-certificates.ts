@@ -1,5 +1,5 @@
-import type { CheckedCertificate } from '../../../domain/documents/candidate-certificates-service';
-import { CandidateCertificateStatus } from '../../../domain/profile/certificate-status';
+import type { CheckedCertificate } from '#domain/documents/candidate-certificates-service';
+import { CandidateCertificateStatus } from '#domain/documents/certificate-status';
 
 export interface CandidateCertificates {
   readonly candidateId: number;

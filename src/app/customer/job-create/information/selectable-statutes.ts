@@ -1,6 +1,6 @@
-import { CandidateStatute } from '../../../core/common/candidate-kinds';
-import type { Customer } from '../../../core/models/customer';
-import type { Job } from '../../../domain/jobs/job';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
+import type { Customer } from '#core/models/customer';
+import type { Job } from '#domain/jobs/job';
 import type { WageStatute } from '../wizard/job-editing';
 
 type Features = Readonly<Record<string, boolean>>;

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
-import type { ApiFreelanceSubfunction, ApiInterimSubfunction } from '../../../api/core/models/references';
-import type { CustomerContractType } from '../../../core/common/customer-contract-type';
+import type { ApiFreelanceSubfunction, ApiInterimSubfunction } from '#api/core/models/references';
+import type { CustomerContractType } from '#core/common/work/customer-contract-type';
 
 /** A kind of work that the customer can choose, with the contract under which people do it. */
 export type JobSubfunction = (ApiInterimSubfunction | ApiFreelanceSubfunction) & {

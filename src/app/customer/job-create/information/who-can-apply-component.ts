@@ -1,13 +1,13 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Country } from '../../../core/common/country';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { Icon } from '../../../design-system/icon/icon';
-import { Row } from '../../../design-system/row/row';
-import { AmountPipe } from '../../../shared/formats/amount-pipe';
+import { Country } from '#core/common/places/country';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { Icon } from '#design-system/icon/icon';
+import { Row } from '#design-system/row/row';
+import { AmountPipe } from '#shared/formats/amount-pipe';
 import { JobCreateController } from '../wizard/job-create-controller';
 import type { WageStatute } from '../wizard/job-editing';
-import { Missing } from '../../shared/missing';
+import { Missing } from '#customer/shared/missing';
 import type { DisabledFields } from './job-locks';
 import { selectableStatutes } from './selectable-statutes';
 

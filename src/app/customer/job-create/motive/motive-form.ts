@@ -1,10 +1,10 @@
 import { FormControl, FormGroup, Validators } from '@angular/forms';
-import { flagToBoolean } from '../../../core/common/wire-flags';
-import { sharedTextValidator } from '../../../domain/forms/form-validators';
-import type { Replacement } from '../../../domain/jobs/job';
-import type { Motive } from '../../../domain/master-data/master-data-lists';
-import type { InterimJobState } from '../../../domain/vacancies/job-states/job-states';
-import { FormValidators } from '../../../shared/forms/form-validators';
+import { flagToBoolean } from '#core/common/wire/wire-flags';
+import { sharedTextValidator } from '#domain/forms/form-validators';
+import type { Replacement } from '#domain/jobs/job';
+import type { Motive } from '#domain/master-data/master-data-lists';
+import type { InterimJobState } from '#domain/vacancies/job-states/job-states';
+import { FormValidators } from '#shared/forms/form-validators';
 
 export const initialsMaxLength = 4;
 export const longestDetail = 1000;

@@ -1,12 +1,12 @@
 import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Row } from '../../../design-system/row/row';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import { buildRosterOverview } from '../../../domain/vacancies/roster-overview';
-import { PeriodPipe } from '../../../shared/formats/period-pipe';
-import { TimeRangePipe } from '../../../shared/formats/time-pipe';
-import { RosterOverview } from '../../../shared/work/schedule/roster-overview';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Row } from '#design-system/row/row';
+import { JobDraft } from '#domain/jobs/job-draft';
+import { buildRosterOverview } from '#domain/vacancies/roster-overview';
+import { PeriodPipe } from '#shared/formats/period-pipe';
+import { TimeRangePipe } from '#shared/formats/time-pipe';
+import { RosterOverview } from '#shared/work/schedule/roster-overview';
 
 /** From when to when a long job lasts, and its weekly hours. */
 @Component({

@@ -1,12 +1,12 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { JobShift } from '../../../core/models/job-shift';
-import { action } from '../../../core/pages/action';
-import { animationOptions } from '../../../design-system/animation/animation-options';
-import { VectorAnimation } from '../../../design-system/animation/vector-animation';
-import { Button } from '../../../design-system/button/button';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { ShareJobService } from '../../shared/share-job-service';
+import type { JobShift } from '#core/models/job-shift';
+import { action } from '#core/pages/action';
+import { animationOptions } from '#design-system/animation/animation-options';
+import { VectorAnimation } from '#design-system/animation/vector-animation';
+import { Button } from '#design-system/button/button';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { ShareJobService } from '#customer/shared/share-job-service';
 import { JobStepPage } from '../wizard/job-step-page';
 
 /** The job is out. The customer can tell others of it, and leaves the wizard. */

@@ -1,10 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { EMPTY, of, throwError } from 'rxjs';
-import { AppController } from '../../../core/pages/app-controller';
-import { CustomerContractSettingsService } from '../../../domain/settings/customer-contract-settings-service';
-import { CustomerVacancySettingsService } from '../../../domain/settings/customer-vacancy-settings-service';
-import { Job } from '../../../domain/jobs/job';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { AppController } from '#core/pages/app-controller';
+import { CustomerContractSettingsService } from '#domain/settings/customer-contract-settings-service';
+import { CustomerVacancySettingsService } from '#domain/settings/customer-vacancy-settings-service';
+import { Job } from '#domain/jobs/job';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { JobSteps } from '../wizard/job-steps';
 import { CustomerPromoPageService } from './customer-promo-page-service';
 

@@ -1,18 +1,18 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { JobType } from '../../../core/common/job-kinds';
-import { quietly } from '../../../core/errors/quietly';
-import { AppController } from '../../../core/pages/app-controller';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { JobType } from '#core/common/work/job-kinds';
+import { quietly } from '#core/errors/quietly';
+import { AppController } from '#core/pages/app-controller';
 import {
   type CustomerContractSettings,
   CustomerContractSettingsService,
-} from '../../../domain/settings/customer-contract-settings-service';
-import { CustomerVacancySettingsService } from '../../../domain/settings/customer-vacancy-settings-service';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { CustomerAutoBackupPromoModal } from '../../../shared/work/promotions/customer-auto-backup-promo-modal';
-import { CustomerInstantContractPromoModal } from '../../../shared/work/promotions/customer-instant-contract-promo-modal';
-import type { PromoModalResult } from '../../../shared/work/promotions/promo-modal-result';
+} from '#domain/settings/customer-contract-settings-service';
+import { CustomerVacancySettingsService } from '#domain/settings/customer-vacancy-settings-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { CustomerAutoBackupPromoModal } from '#shared/work/promotions/customer-auto-backup-promo-modal';
+import { CustomerInstantContractPromoModal } from '#shared/work/promotions/customer-instant-contract-promo-modal';
+import type { PromoModalResult } from '#shared/work/promotions/promo-modal-result';
 import { JobSteps } from '../wizard/job-steps';
 
 interface PromotedJob {

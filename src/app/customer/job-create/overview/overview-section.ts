@@ -1,6 +1,6 @@
 import { Component, input, output } from '@angular/core';
-import { Button } from '../../../design-system/button/button';
-import { ColonPipe } from '../../../shared/formats/colon-pipe';
+import { Button } from '#design-system/button/button';
+import { ColonPipe } from '#shared/formats/colon-pipe';
 
 /** A part of the overview, and the way back to where it is filled in. */
 @Component({

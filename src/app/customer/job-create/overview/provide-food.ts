@@ -1,4 +1,4 @@
-import { getShiftDuration, type ShiftTiming } from '../../../core/common/shift-timing';
+import { getShiftDuration, type ShiftTiming } from '#core/common/dates/shift-timing';
 
 /** Minutes. */
 const longDay = 10 * 60;

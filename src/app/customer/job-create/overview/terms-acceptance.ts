@@ -1,10 +1,10 @@
 import { Component, inject, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Button } from '../../../design-system/button/button';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { OpenUrlService } from '../../../shared/phone/open-url-service';
-import { Missing } from '../../shared/missing';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { OpenUrlService } from '#shared/phone/open-url-service';
+import { Missing } from '#customer/shared/missing';
 
 /** Nothing goes out before the customer agrees with it. What else they have to promise is the content. */
 @Component({

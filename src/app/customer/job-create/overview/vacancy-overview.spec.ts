@@ -1,4 +1,4 @@
-import type { FixedJobState } from '../../../domain/vacancies/job-states/job-states';
+import type { FixedJobState } from '#domain/vacancies/job-states/job-states';
 import { splitIntoToSubViews } from './vacancy-overview';
 
 const names = { functionName: 'Bar', subfunctionName: 'Barista' };

@@ -1,4 +1,4 @@
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import {
   type BaseJobState,
   type BlanketJobState,
@@ -7,9 +7,9 @@ import {
   isFixedJobState,
   isFreelanceJobState,
   isStableBlanketJobState,
-} from '../../../domain/vacancies/job-states/job-states';
-import { mapRosterDaysToRows } from '../../../domain/vacancies/weekly-roster';
-import type { RosterSummary } from '../../../shared/work/schedule/roster-overview';
+} from '#domain/vacancies/job-states/job-states';
+import { mapRosterDaysToRows } from '#domain/vacancies/weekly-roster';
+import type { RosterSummary } from '#shared/work/schedule/roster-overview';
 
 type MergedJob = BaseJobState & FreelanceJobState & FixedJobState & BlanketJobState;
 

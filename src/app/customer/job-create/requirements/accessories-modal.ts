@@ -1,12 +1,8 @@
 import { Component, computed, input, linkedSignal, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import {
-  type AccessoryCard,
-  AccessoryCards,
-  accessoryCards,
-} from '../../../shared/forms/accessory-cards/accessory-cards';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { Button } from '#design-system/button/button';
+import { type AccessoryCard, AccessoryCards, accessoryCards } from '#shared/forms/accessory-cards/accessory-cards';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { accessoryTexts } from './accessory-texts';
 import { RequirementModal } from './requirement-modal';
 import { RequirementOptionsModalComponent } from './requirement-options-modal-component';

@@ -1,7 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { JobCreateStep } from '../../../domain/jobs/job-create-steps';
-import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
+import { JobCreateStep } from '#domain/jobs/job-create-steps';
+import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
 import {

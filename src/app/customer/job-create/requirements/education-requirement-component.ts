@@ -2,14 +2,14 @@ import { Component, computed, inject, input, linkedSignal, signal } from '@angul
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { debounceTime } from 'rxjs';
-import type { ApiEducationCategory } from '../../../api/core/models/references';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { TextInput } from '../../../design-system/text-input/text-input';
-import type { EducationFieldRequirement } from '../../../domain/vacancies/job-states/job-states';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import type { ApiEducationCategory } from '#api/core/models/references';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { TextInput } from '#design-system/text-input/text-input';
+import type { EducationFieldRequirement } from '#domain/vacancies/job-states/job-states';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** In which fields candidates must have studied: the main ones, then what of them. Closes with them once they are saved. */
 @Component({

@@ -1,4 +1,4 @@
-import { LevelRequirementType } from '../../../core/common/job-kinds';
+import { LevelRequirementType } from '#core/common/work/job-kinds';
 
 /** A language, a program or the like. Without a level nobody asks for it. */
 export interface ItemToRate {

@@ -1,18 +1,18 @@
 import { booleanAttribute, Component, computed, effect, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Row } from '../../../design-system/row/row';
-import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Row } from '#design-system/row/row';
+import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
 import type {
   BaseJobState,
   EducationFieldRequirement,
   LevelRequirement,
-} from '../../../domain/vacancies/job-states/job-states';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { BrxSelectorService } from '../../../shared/dialogs/selector/brx-selector-service';
+} from '#domain/vacancies/job-states/job-states';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import { LoadState } from '../wizard/load-state';
-import { Missing } from '../../shared/missing';
+import { Missing } from '#customer/shared/missing';
 import { AccessoriesModal, type Accessory } from './accessories-modal';
 import type { accessoryTexts } from './accessory-texts';
 import { EducationRequirementComponent } from './education-requirement-component';

@@ -1,8 +1,8 @@
 import { Component, input, linkedSignal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { LevelRequirementType } from '../../../core/common/job-kinds';
-import { Button } from '../../../design-system/button/button';
-import { BaseModal } from '../../../shared/dialogs/base-modal';
+import { LevelRequirementType } from '#core/common/work/job-kinds';
+import { Button } from '#design-system/button/button';
+import { BaseModal } from '#shared/dialogs/base-modal';
 import { requirementLevels } from './item-to-rate';
 
 /** How well somebody has to know a thing. */

@@ -1,11 +1,11 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { close, create, trash } from 'ionicons/icons';
-import { ActionSheetService } from '../../../core/feedback/action-sheet-service';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { Row } from '../../../design-system/row/row';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { ActionSheetService } from '#core/feedback/action-sheet-service';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { Row } from '#design-system/row/row';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { levelTextOf, type ItemToRate } from './item-to-rate';
 import { JobCreateCandidateRequirementAddLevelComponent } from './job-create-candidate-requirement-add-level-component';
 import { JobCreateCandidateRequirementLevelModalComponent } from './job-create-candidate-requirement-level-modal-component';

@@ -1,6 +1,6 @@
-import { LevelRequirementType } from '../../../core/common/job-kinds';
-import type { Job, JobSkill } from '../../../domain/jobs/job';
-import type { BaseJobState } from '../../../domain/vacancies/job-states/job-states';
+import { LevelRequirementType } from '#core/common/work/job-kinds';
+import type { Job, JobSkill } from '#domain/jobs/job';
+import type { BaseJobState } from '#domain/vacancies/job-states/job-states';
 import type { CandidateRequirementValues } from './job-create-candidate-requirement-component';
 
 const toRequirement = ({ id, level = null }: JobSkill) => ({ id, level });

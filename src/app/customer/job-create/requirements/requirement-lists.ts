@@ -1,9 +1,9 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
-import type { ApiEducationCategory } from '../../../api/core/models/references';
-import type { ApiNamed } from '../../../api/core/models/shared';
-import { BaseJobApiService } from '../../../domain/master-data/base-job-api-service';
-import { ReferenceService } from '../../../domain/master-data/reference-service';
+import type { ApiEducationCategory } from '#api/core/models/references';
+import type { ApiNamed } from '#api/core/models/shared';
+import { BaseJobApiService } from '#domain/master-data/base-job-api-service';
+import { ReferenceService } from '#domain/master-data/reference-service';
 
 export interface Lists {
   readonly languages: readonly ApiNamed[];

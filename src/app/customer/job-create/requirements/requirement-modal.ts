@@ -1,6 +1,6 @@
 import { Directive, inject } from '@angular/core';
-import { BasePage } from '../../../core/pages/base-page';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { BasePage } from '#core/pages/base-page';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 
 /** Base of dialogs that keep what was chosen, whichever way people leave them. */
 @Directive()

@@ -1,8 +1,8 @@
 import { computed, inject, Injectable } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { equipmentCatalogue, vehicleCatalogue } from '../../../domain/equipment/catalogues';
-import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { equipmentCatalogue, vehicleCatalogue } from '#domain/equipment/catalogues';
+import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
 import type { RatedRequirement } from './rated-requirements';
 import { RequirementLists } from './requirement-lists';
 

@@ -1,8 +1,8 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { BaseModal } from '../../../shared/dialogs/base-modal';
-import { ColonPipe } from '../../../shared/formats/colon-pipe';
+import { Button } from '#design-system/button/button';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { ColonPipe } from '#shared/formats/colon-pipe';
 import type { AccessoryTexts } from './accessory-texts';
 
 /** Whether candidates must have a thing, or only better had. Closes with true, false, or nothing. */

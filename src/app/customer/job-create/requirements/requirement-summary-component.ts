@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Row } from '../../../design-system/row/row';
+import { Row } from '#design-system/row/row';
 import { LoadState } from '../wizard/load-state';
 import { RequirementLists } from './requirement-lists';
 import { RequirementNames } from './requirement-names';

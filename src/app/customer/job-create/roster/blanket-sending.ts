@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { dateTimeToDateString } from '../../../core/common/dates';
-import { Once } from '../../../core/transport/once';
-import type { Job } from '../../../domain/jobs/job';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import { BlanketJobController } from '../../../domain/vacancies/blanket-job-controller';
-import { SharedUnifiedVacancyService } from '../../../domain/vacancies/shared-vacancy-unified-customer-service';
+import { dateTimeToDateString } from '#core/common/dates/dates';
+import { Once } from '#core/transport/once';
+import type { Job } from '#domain/jobs/job';
+import { JobDraft } from '#domain/jobs/job-draft';
+import { BlanketJobController } from '#domain/vacancies/blanket-job-controller';
+import { SharedUnifiedVacancyService } from '#domain/vacancies/shared-vacancy-unified-customer-service';
 
 /** Makes a long job, once. */
 @Injectable({ providedIn: 'root' })

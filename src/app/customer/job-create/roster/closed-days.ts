@@ -1,6 +1,6 @@
-import type { ApiOpeningHours } from '../../../api/core/models/customers';
-import { addDays, type DateValue, parseApiDate } from '../../../core/common/dates';
-import { type WeekDay, weekDaysFromMonday, weekDaysFromSunday } from '../../../core/common/weekdays';
+import type { ApiOpeningHours } from '#api/core/models/customers';
+import { addDays, type DateValue, parseApiDate } from '#core/common/dates/dates';
+import { type WeekDay, weekDaysFromMonday, weekDaysFromSunday } from '#core/common/dates/weekdays';
 
 /** Days of the week on which nobody can work: the period has none, or the place is closed. */
 export function closedDays(from: DateValue, to: DateValue, openingHours?: ApiOpeningHours): WeekDay[] {

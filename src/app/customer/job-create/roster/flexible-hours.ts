@@ -1,6 +1,6 @@
-import type { BlanketRoster } from '../../../domain/vacancies/blanket-job';
-import { BlanketVacancyServerFormatMapper } from '../../../domain/vacancies/blanket-vacancy-server-format-mapper';
-import type { FlexibleHours } from '../../../shared/work/shift-times/flexible-roster-form';
+import type { BlanketRoster } from '#domain/vacancies/blanket-job';
+import { BlanketVacancyServerFormatMapper } from '#domain/vacancies/blanket-vacancy-server-format-mapper';
+import type { FlexibleHours } from '#shared/work/shift-times/flexible-roster-form';
 
 const mapper = new BlanketVacancyServerFormatMapper();
 

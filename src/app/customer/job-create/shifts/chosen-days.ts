@@ -1,8 +1,8 @@
 import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { DateValue } from '../../../core/common/dates';
-import { Pill } from '../../../design-system/pill/pill';
-import { PeriodPipe } from '../../../shared/formats/period-pipe';
+import type { DateValue } from '#core/common/dates/dates';
+import { Pill } from '#design-system/pill/pill';
+import { PeriodPipe } from '#shared/formats/period-pipe';
 import { OverviewSection } from '../overview/overview-section';
 
 /** What was chosen in the step before, a badge for each run of days, and the way back to it. */

@@ -2,21 +2,21 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import type { ApiSlotLimits } from '../../../api/fr/models/freelance-vacancies';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Label } from '../../../design-system/label/label';
-import { partsHaveTooShortBreak, partsOverlap, shiftsHaveEmptyPart } from '../../../domain/jobs/shift-checks';
-import { shiftsHavePartLongerThan, shiftsHavePartShorterThan } from '../../../domain/jobs/shift-checks';
-import { areSameSlots, sortSlotsByStart, type TimeSlot } from '../../../domain/time-slots/time-slot';
-import { SharedVacancyFixedFreelanceService } from '../../../domain/vacancies/shared-vacancy-fixed-freelance-service';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
-import type { ContractDayHours } from '../../../shared/doors/customer/job-create';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { DurationPipe } from '../../../shared/formats/duration-pipe';
-import { SlotsFormComponent } from '../../../shared/forms/slots-form/slots-form-component';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import type { ApiSlotLimits } from '#api/fr/models/freelance-vacancies';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Label } from '#design-system/label/label';
+import { partsHaveTooShortBreak, partsOverlap, shiftsHaveEmptyPart } from '#domain/jobs/shift-checks';
+import { shiftsHavePartLongerThan, shiftsHavePartShorterThan } from '#domain/jobs/shift-checks';
+import { areSameSlots, sortSlotsByStart, type TimeSlot } from '#domain/time-slots/time-slot';
+import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import type { ContractDayHours } from '#shared/doors/customer/job-create';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { DurationPipe } from '#shared/formats/duration-pipe';
+import { SlotsFormComponent } from '#shared/forms/slots-form/slots-form-component';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** The hours of one day of a freelance contract. Gives the day back with new hours; the opener sends them. */
 @Component({

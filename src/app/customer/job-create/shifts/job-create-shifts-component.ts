@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
+import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
 import { JobCreateBlanketShiftPartsComponent } from '../roster/job-create-blanket-shift-parts-component';
 import { JobCreateFixedShiftPartsComponent } from './job-create-fixed-shift-parts-component';
 

@@ -1,4 +1,4 @@
-import type { JobShift } from '../../../core/models/job-shift';
+import type { JobShift } from '#core/models/job-shift';
 import { needsFood } from '../overview/provide-food';
 import { firstOfEachDay, hasSameHours, isEachDaySame, splitShift, unsplitShift, withHoursOfFirst } from './shift-list';
 

@@ -1,7 +1,7 @@
-import { isSameDay, parseApiDate } from '../../../core/common/dates';
-import { getBreakDuration, sameParts } from '../../../core/common/shift-timing';
-import { deepCopy } from '../../../core/common/values';
-import type { JobShift } from '../../../core/models/job-shift';
+import { isSameDay, parseApiDate } from '#core/common/dates/dates';
+import { getBreakDuration, sameParts } from '#core/common/dates/shift-timing';
+import { deepCopy } from '#core/common/values/values';
+import type { JobShift } from '#core/models/job-shift';
 
 /** A day has one shift for several people with the same hours, or one for each person. */
 

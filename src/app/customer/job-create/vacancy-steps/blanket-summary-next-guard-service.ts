@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
-import type { ApiCreated, ApiPoolValidation } from '../../../api/core/models/shared';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { dateTimeToDateString } from '../../../core/common/dates';
-import { Once } from '../../../core/transport/once';
-import type { BlanketFreelanceJob } from '../../../domain/vacancies/blanket-freelance-request';
-import { BlanketStableApiService } from '../../../domain/vacancies/blanket-stable-api-service';
-import { BlanketUnstableApiService } from '../../../domain/vacancies/blanket-unstable-api-service';
-import { isUnstableBlanketJobState } from '../../../domain/vacancies/job-states/job-states';
-import { SharedVacancyUnifiedCustomerService } from '../../../domain/vacancies/shared-vacancy-unified-customer-service';
+import type { ApiCreated, ApiPoolValidation } from '#api/core/models/shared';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { dateTimeToDateString } from '#core/common/dates/dates';
+import { Once } from '#core/transport/once';
+import type { BlanketFreelanceJob } from '#domain/vacancies/freelance/blanket-freelance-request';
+import { BlanketStableApiService } from '#domain/vacancies/freelance/blanket-stable-api-service';
+import { BlanketUnstableApiService } from '#domain/vacancies/freelance/blanket-unstable-api-service';
+import { isUnstableBlanketJobState } from '#domain/vacancies/job-states/job-states';
+import { SharedVacancyUnifiedCustomerService } from '#domain/vacancies/shared-vacancy-unified-customer-service';
 import { MergedVacancy } from './merged-vacancy';
 
 /** Sends a freelance vacancy over a period: with the hours of each week, or with so many hours a week. */

@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { Country } from '../../../core/common/country';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import type { Job } from '../../../domain/jobs/job';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
-import type { BaseJobState } from '../../../domain/vacancies/job-states/job-states';
-import type { requirementsOf } from '../../../domain/vacancies/vacancy-requirements';
+import { Country } from '#core/common/places/country';
+import { BrxApp } from '#core/app-context/brx-app';
+import type { Job } from '#domain/jobs/job';
+import { JobDraft } from '#domain/jobs/job-draft';
+import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
+import type { BaseJobState } from '#domain/vacancies/job-states/job-states';
+import type { requirementsOf } from '#domain/vacancies/vacancy-requirements';
 import { requireInJob, requirementsOfJob } from '../requirements/job-requirements';
 import { JobPage, JobSteps } from '../wizard/job-steps';
 import { StepperService } from './stepper-service';

@@ -1,15 +1,15 @@
 import type { Injector } from '@angular/core';
 import { map, type Observable, of, tap } from 'rxjs';
-import type { ApiFixedVacancyUpdate, ApiNeed } from '../../../api/fr/models/freelance-vacancies';
-import { AppEvent } from '../../../core/common/app-event';
-import { EventService } from '../../../core/events/event-service';
-import { type EditableField, JobDraft } from '../../../domain/jobs/job-draft';
-import { toApiEquipmentType, toApiLevel, toApiVehicleType } from '../../../domain/jobs/requirement-codes';
-import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
-import type { BaseJobState, LevelRequirement } from '../../../domain/vacancies/job-states/job-states';
-import { SharedVacancyFixedFreelanceService } from '../../../domain/vacancies/shared-vacancy-fixed-freelance-service';
-import { toVacancyAddress } from '../../../domain/vacancies/vacancy-address';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import type { ApiFixedVacancyUpdate, ApiNeed } from '#api/fr/models/freelance-vacancies';
+import { AppEvent } from '#core/common/app/app-event';
+import { EventService } from '#core/events/event-service';
+import { type EditableField, JobDraft } from '#domain/jobs/job-draft';
+import { toApiEquipmentType, toApiLevel, toApiVehicleType } from '#domain/jobs/requirement-codes';
+import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
+import type { BaseJobState, LevelRequirement } from '#domain/vacancies/job-states/job-states';
+import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
+import { toVacancyAddress } from '#domain/vacancies/vacancy-address';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { baseInfoStep, candidateRequirementsStep } from './create-job-steps';
 import type { StepperStep } from './stepper-step';
 

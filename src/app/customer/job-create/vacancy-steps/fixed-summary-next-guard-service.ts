@@ -1,19 +1,19 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import type { ApiCreated, ApiPoolValidation } from '../../../api/core/models/shared';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { Once } from '../../../core/transport/once';
+import type { ApiCreated, ApiPoolValidation } from '#api/core/models/shared';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Once } from '#core/transport/once';
 import {
   type FixedFreelanceJob,
   toFixedFreelanceVacancyCreationData,
-} from '../../../domain/vacancies/fixed-freelance-job';
-import { FixedFreelanceJobApiService } from '../../../domain/vacancies/fixed-freelance-job-api-service';
-import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
+} from '#domain/vacancies/freelance/fixed-freelance-job';
+import { FixedFreelanceJobApiService } from '#domain/vacancies/freelance/fixed-freelance-job-api-service';
+import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
 import {
   contentOfDay,
   SharedVacancyUnifiedCustomerService,
-} from '../../../domain/vacancies/shared-vacancy-unified-customer-service';
-import { ValidatePoolService } from '../../../domain/vacancies/validate-pool-service';
+} from '#domain/vacancies/shared-vacancy-unified-customer-service';
+import { ValidatePoolService } from '#domain/vacancies/validate-pool-service';
 import { CustomerPromoPageService } from '../overview/customer-promo-page-service';
 import { MergedVacancy } from './merged-vacancy';
 

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
+import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
 
 @Component({
   selector: 'brx-job-create-base-info',

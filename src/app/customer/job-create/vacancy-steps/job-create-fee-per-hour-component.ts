@@ -1,12 +1,12 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Label } from '../../../design-system/label/label';
-import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
-import { AmountPipe } from '../../../shared/formats/amount-pipe';
-import { FeePerHourPicker } from '../../../shared/money/freelance-fee/fee-per-hour-picker';
+import { Label } from '#design-system/label/label';
+import { FreelanceJobStateService } from '#domain/vacancies/job-states/freelance-job-state-service';
+import { AmountPipe } from '#shared/formats/amount-pipe';
+import { FeePerHourPicker } from '#shared/money/freelance-fee/fee-per-hour-picker';
 import { isSubfunctionWithFeePerHour, SelectedSubfunctionService } from '../information/selected-subfunction-service';
-import { Missing } from '../../shared/missing';
+import { Missing } from '#customer/shared/missing';
 import { isFeeWithinBounds } from './step-validity';
 
 /** What an hour of the freelancer costs. It begins with what is usual. */

@@ -12,12 +12,12 @@ import {
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BehaviorSubject, catchError, combineLatest, lastValueFrom, type Observable, of, skip, switchMap } from 'rxjs';
-import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
-import { BlanketJobStateService } from '../../../domain/vacancies/job-states/blanket-job-state-service';
-import { FixedJobStateService } from '../../../domain/vacancies/job-states/fixed-job-state-service';
-import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
-import { InterimJobStateService } from '../../../domain/vacancies/job-states/interim-job-state-service';
-import { nameAfterHeading } from '../../../shared/dialogs/brx-modal-service';
+import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
+import { BlanketJobStateService } from '#domain/vacancies/job-states/blanket-job-state-service';
+import { FixedJobStateService } from '#domain/vacancies/job-states/fixed-job-state-service';
+import { FreelanceJobStateService } from '#domain/vacancies/job-states/freelance-job-state-service';
+import { InterimJobStateService } from '#domain/vacancies/job-states/interim-job-state-service';
+import { nameAfterHeading } from '#shared/dialogs/brx-modal-service';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
 import { CustomerJobCreateFlowService } from './customer-job-create-flow-service';

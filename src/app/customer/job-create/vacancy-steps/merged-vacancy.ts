@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { combineLatest, map } from 'rxjs';
-import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
-import { BlanketJobStateService } from '../../../domain/vacancies/job-states/blanket-job-state-service';
-import { FixedJobStateService } from '../../../domain/vacancies/job-states/fixed-job-state-service';
-import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
-import { InterimJobStateService } from '../../../domain/vacancies/job-states/interim-job-state-service';
+import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
+import { BlanketJobStateService } from '#domain/vacancies/job-states/blanket-job-state-service';
+import { FixedJobStateService } from '#domain/vacancies/job-states/fixed-job-state-service';
+import { FreelanceJobStateService } from '#domain/vacancies/job-states/freelance-job-state-service';
+import { InterimJobStateService } from '#domain/vacancies/job-states/interim-job-state-service';
 
 /** All sides of the vacancy that is being made, in one record. */
 @Injectable({ providedIn: 'root' })

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import type { ApiCreated } from '../../../api/core/models/shared';
-import { AppController } from '../../../core/pages/app-controller';
-import { JobCreateFlow } from '../../../domain/jobs/job-create-steps';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import type { ApiCreated } from '#api/core/models/shared';
+import { AppController } from '#core/pages/app-controller';
+import { JobCreateFlow } from '#domain/jobs/job-create-steps';
+import { JobDraft } from '#domain/jobs/job-draft';
+import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { FavoriteSelectModal, type PoolValidation } from '../favorites/favorite-select-modal';
 import { JobSteps } from '../wizard/job-steps';
 import { Receivers } from '../wizard/receivers';

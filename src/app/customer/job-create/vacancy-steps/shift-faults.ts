@@ -2,9 +2,9 @@ import { Component, computed, inject, input } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { combineLatest, filter, map, type Observable, shareReplay, switchMap } from 'rxjs';
-import type { ApiStableLimits, ApiUnstableLimits } from '../../../api/fr/models/freelance-vacancies';
-import { Label } from '../../../design-system/label/label';
-import { Formats } from '../../../shared/formats/formats';
+import type { ApiStableLimits, ApiUnstableLimits } from '#api/fr/models/freelance-vacancies';
+import { Label } from '#design-system/label/label';
+import { Formats } from '#shared/formats/formats';
 import { type ShiftFault, ShiftsValidationStateService } from './shifts-validation-state-service';
 
 const texts: Readonly<Record<ShiftFault, string>> = {

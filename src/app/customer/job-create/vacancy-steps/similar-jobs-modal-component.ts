@@ -1,15 +1,15 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
-import { BasePage } from '../../../core/pages/base-page';
-import { AppController } from '../../../core/pages/app-controller';
-import { Alert } from '../../../design-system/alert/alert';
-import { Button } from '../../../design-system/button/button';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { type ContractCardConfig, SharedContractCard } from '../../../shared/work/contracts/shared-contract-card';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { BasePage } from '#core/pages/base-page';
+import { AppController } from '#core/pages/app-controller';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { type ContractCardConfig, SharedContractCard } from '#shared/work/contracts/shared-contract-card';
 
 export interface SimilarJobs {
   readonly imageUrl?: string;

@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { toAddressOneLiner } from '../../../core/common/address-lines';
-import { Country } from '../../../core/common/country';
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
-import { AppController } from '../../../core/pages/app-controller';
-import type { Job } from '../../../domain/jobs/job';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { toAddressOneLiner } from '#core/common/places/address-lines';
+import { Country } from '#core/common/places/country';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { AppController } from '#core/pages/app-controller';
+import type { Job } from '#domain/jobs/job';
+import { JobDraft } from '#domain/jobs/job-draft';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { type SimilarJobs, SimilarJobsModalComponent } from './similar-jobs-modal-component';
 
 interface NewWork {

@@ -1,4 +1,4 @@
-import type { BlanketJobState, FixedJobState } from '../../../domain/vacancies/job-states/job-states';
+import type { BlanketJobState, FixedJobState } from '#domain/vacancies/job-states/job-states';
 import {
   isFeeWithinBounds,
   validateFixedShifts,

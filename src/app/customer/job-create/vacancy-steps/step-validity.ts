@@ -1,7 +1,7 @@
 import type { Injector } from '@angular/core';
 import { combineLatest, map, type Observable, of, switchMap } from 'rxjs';
-import type { ApiFreelanceSubfunction } from '../../../api/core/models/references';
-import type { ApiSlotLimits, ApiStableLimits, ApiUnstableLimits } from '../../../api/fr/models/freelance-vacancies';
+import type { ApiFreelanceSubfunction } from '#api/core/models/references';
+import type { ApiSlotLimits, ApiStableLimits, ApiUnstableLimits } from '#api/fr/models/freelance-vacancies';
 import {
   hasEmptyParts,
   hasIncompleteParts,
@@ -14,20 +14,20 @@ import {
   hasPartsShorterThan,
   isOutsideLimits,
   isPeriodShorterThan,
-} from '../../../domain/jobs/shift-checks';
-import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
-import { BlanketJobStateService } from '../../../domain/vacancies/job-states/blanket-job-state-service';
-import { FixedJobStateService } from '../../../domain/vacancies/job-states/fixed-job-state-service';
-import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
+} from '#domain/jobs/shift-checks';
+import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
+import { BlanketJobStateService } from '#domain/vacancies/job-states/blanket-job-state-service';
+import { FixedJobStateService } from '#domain/vacancies/job-states/fixed-job-state-service';
+import { FreelanceJobStateService } from '#domain/vacancies/job-states/freelance-job-state-service';
 import {
   type BlanketJobState,
   type FixedJobState,
   isStableBlanketJobState,
   isUnstableBlanketJobState,
-} from '../../../domain/vacancies/job-states/job-states';
-import { SharedVacancyBlanketStableFreelanceService } from '../../../domain/vacancies/shared-vacancy-blanket-stable-freelance-service';
-import { SharedVacancyBlanketUnstableFreelanceService } from '../../../domain/vacancies/shared-vacancy-blanket-unstable-freelance-service';
-import { SharedVacancyFixedFreelanceService } from '../../../domain/vacancies/shared-vacancy-fixed-freelance-service';
+} from '#domain/vacancies/job-states/job-states';
+import { SharedVacancyBlanketStableFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-blanket-stable-freelance-service';
+import { SharedVacancyBlanketUnstableFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-blanket-unstable-freelance-service';
+import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
 import { isSubfunctionWithFeePerHour, SelectedSubfunctionService } from '../information/selected-subfunction-service';
 import { type ShiftFault, ShiftsValidationStateService } from './shifts-validation-state-service';
 

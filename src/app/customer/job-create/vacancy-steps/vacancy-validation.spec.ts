@@ -1,15 +1,15 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { of } from 'rxjs';
-import type { ApiValidationMessage } from '../../../api/core/models/shared';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { Candidate } from '../../../core/models/candidate';
-import { SharedCustomerFreelanceContractsService } from '../../../domain/contracts/shared-customer-freelance-contracts-service';
-import { JobCreateFlow } from '../../../domain/jobs/job-create-steps';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import { FixedFreelanceJobApiService } from '../../../domain/vacancies/fixed-freelance-job-api-service';
-import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
-import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
+import type { ApiValidationMessage } from '#api/core/models/shared';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Candidate } from '#core/models/candidate';
+import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
+import { JobCreateFlow } from '#domain/jobs/job-create-steps';
+import { JobDraft } from '#domain/jobs/job-draft';
+import { FixedFreelanceJobApiService } from '#domain/vacancies/freelance/fixed-freelance-job-api-service';
+import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
+import { FreelanceJobStateService } from '#domain/vacancies/job-states/freelance-job-state-service';
 import { SimilarWork } from './similar-work';
 import { VacancyValidation } from './vacancy-validation';
 

@@ -2,8 +2,8 @@ import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
 import { provideTranslateService } from '@ngx-translate/core';
 import { firstValueFrom, of } from 'rxjs';
-import { SharedCandidateProfileService } from '../../../domain/candidates/shared-candidate-profile-service';
-import { SharedFeatureService } from '../../../domain/settings/shared-feature-service';
+import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
+import { SharedFeatureService } from '#domain/settings/shared-feature-service';
 import { ContractTypeFilterService } from './contract-type-filter-service';
 
 const yes = { hasIntention: true, contractReady: true, profileComplete: true };

@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import { BehaviorSubject, distinctUntilChanged, firstValueFrom, map, of, shareReplay, switchMap } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { CustomerContractType } from '../../../core/common/customer-contract-type';
-import { CustomerContractTypeService } from '../../../core/user/customer-contract-type-service';
-import { SharedCandidateProfileService } from '../../../domain/candidates/shared-candidate-profile-service';
-import { isEmploymentCategoryUsable } from '../../../domain/profile/employment-categories';
-import { SharedFeatureService } from '../../../domain/settings/shared-feature-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { CustomerContractTypeService } from '#core/user/customer-contract-type-service';
+import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
+import { isEmploymentCategoryUsable } from '#domain/profile/employment-categories';
+import { SharedFeatureService } from '#domain/settings/shared-feature-service';
 
 /** Whether a new job is for temporary workers or for freelancers, where a customer works with both. */
 @Injectable({ providedIn: 'root' })

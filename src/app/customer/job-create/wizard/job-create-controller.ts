@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import type { Flow } from '../../../shared/flows/flow';
-import { JobControllerBase } from '../../../shared/work/job-controller-base';
+import { JobDraft } from '#domain/jobs/job-draft';
+import type { Flow } from '#shared/flows/flow';
+import { JobControllerBase } from '#shared/work/job-controller-base';
 import { ContractTypeFilterService } from './contract-type-filter-service';
 import { isJobLocationEmpty, JobDefaults } from './job-defaults';
 import { isJobInfoOK } from './job-info-rules';

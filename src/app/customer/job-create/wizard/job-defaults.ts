@@ -1,15 +1,15 @@
 import { inject, Injectable } from '@angular/core';
-import { Country } from '../../../core/common/country';
-import type { LegacyLocation } from '../../../core/models/legacy-location';
-import { AppController } from '../../../core/pages/app-controller';
-import { Job, type JobPlace, type JobSkill } from '../../../domain/jobs/job';
-import { JobCreateFlow } from '../../../domain/jobs/job-create-steps';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import { BaseJobStateService } from '../../../domain/vacancies/job-states/base-job-state-service';
-import { BlanketJobStateService } from '../../../domain/vacancies/job-states/blanket-job-state-service';
-import { FixedJobStateService } from '../../../domain/vacancies/job-states/fixed-job-state-service';
-import { FreelanceJobStateService } from '../../../domain/vacancies/job-states/freelance-job-state-service';
-import { InterimJobStateService } from '../../../domain/vacancies/job-states/interim-job-state-service';
+import { Country } from '#core/common/places/country';
+import type { LegacyLocation } from '#core/models/legacy-location';
+import { AppController } from '#core/pages/app-controller';
+import { Job, type JobPlace, type JobSkill } from '#domain/jobs/job';
+import { JobCreateFlow } from '#domain/jobs/job-create-steps';
+import { JobDraft } from '#domain/jobs/job-draft';
+import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
+import { BlanketJobStateService } from '#domain/vacancies/job-states/blanket-job-state-service';
+import { FixedJobStateService } from '#domain/vacancies/job-states/fixed-job-state-service';
+import { FreelanceJobStateService } from '#domain/vacancies/job-states/freelance-job-state-service';
+import { InterimJobStateService } from '#domain/vacancies/job-states/interim-job-state-service';
 import { ContractTypeFilterService } from './contract-type-filter-service';
 
 /** Forgets the job before, and fills in what the customer always asks for. */

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import { AppController } from '../../../core/pages/app-controller';
-import { JobDraft } from '../../../domain/jobs/job-draft';
+import { AppController } from '#core/pages/app-controller';
+import { JobDraft } from '#domain/jobs/job-draft';
 import { JobHours } from './job-hours';
 
 const day = (month: number, date: number) => new Date(2026, month - 1, date);

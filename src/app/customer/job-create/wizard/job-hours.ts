@@ -1,17 +1,17 @@
 import { inject, Injectable } from '@angular/core';
-import { addDays, fromDate, isSameDay, parseApiDate } from '../../../core/common/dates';
-import { JobType } from '../../../core/common/job-kinds';
-import { CustomerPage } from '../../../core/common/navigation-kinds';
-import { deepCopy } from '../../../core/common/values';
-import type { Candidate } from '../../../core/models/candidate';
-import type { CustomerSubfunction } from '../../../core/models/customer-record';
-import type { JobShift } from '../../../core/models/job-shift';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { AppController } from '../../../core/pages/app-controller';
-import { CustomerService } from '../../../core/user/customer-service';
-import { Job } from '../../../domain/jobs/job';
-import { JobDraft, type JobPeriod } from '../../../domain/jobs/job-draft';
-import type { ShiftPart } from '../../../domain/jobs/shift';
+import { addDays, fromDate, isSameDay, parseApiDate } from '#core/common/dates/dates';
+import { JobType } from '#core/common/work/job-kinds';
+import { CustomerPage } from '#core/common/app/navigation-kinds';
+import { deepCopy } from '#core/common/values/values';
+import type { Candidate } from '#core/models/candidate';
+import type { CustomerSubfunction } from '#core/models/customer-record';
+import type { JobShift } from '#core/models/job-shift';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppController } from '#core/pages/app-controller';
+import { CustomerService } from '#core/user/customer-service';
+import { Job } from '#domain/jobs/job';
+import { JobDraft, type JobPeriod } from '#domain/jobs/job-draft';
+import type { ShiftPart } from '#domain/jobs/shift';
 
 /** What the kind of work asks of a shift: breaks in minutes, the rest in hours. */
 interface ShiftLimits {

@@ -1,4 +1,4 @@
-import type { Job } from '../../../domain/jobs/job';
+import type { Job } from '#domain/jobs/job';
 
 /** Whether a job says what the work is, whom it needs and how they get there. */
 export function isJobInfoOK(job: Readonly<Job>): boolean {

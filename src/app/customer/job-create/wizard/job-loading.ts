@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { AppController } from '../../../core/pages/app-controller';
-import { Refusal } from '../../../core/transport/refusal';
-import { CustJobService } from '../../../domain/jobs/cust-job-service';
-import { Job } from '../../../domain/jobs/job';
+import { AppController } from '#core/pages/app-controller';
+import { Refusal } from '#core/transport/refusal';
+import { CustJobService } from '#domain/jobs/cust-job-service';
+import { Job } from '#domain/jobs/job';
 
 /** Reads a job that exists, as its customer may change it. */
 @Injectable({ providedIn: 'root' })

@@ -1,9 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { AppController } from '../../../core/pages/app-controller';
-import { Refusal } from '../../../core/transport/refusal';
-import { CustJobService } from '../../../domain/jobs/cust-job-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { AppController } from '#core/pages/app-controller';
+import { Refusal } from '#core/transport/refusal';
+import { CustJobService } from '#domain/jobs/cust-job-service';
 import { JobSending } from './job-sending';
 
 it('makes a job once, however often it is sent', async () => {

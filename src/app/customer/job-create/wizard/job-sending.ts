@@ -1,17 +1,17 @@
 import { inject, Injectable } from '@angular/core';
 import { combineLatest, defaultIfEmpty, map, type Observable, of } from 'rxjs';
-import type { ApiVacancySettings } from '../../../api/fr/models/contracts';
-import { AppController } from '../../../core/pages/app-controller';
-import { Once } from '../../../core/transport/once';
-import { Refusal, succeed } from '../../../core/transport/refusal';
-import { AvailabilityJobService } from '../../../domain/jobs/availability-job-service';
-import { CustJobService } from '../../../domain/jobs/cust-job-service';
-import type { Job } from '../../../domain/jobs/job';
-import { contentOf } from '../../../domain/jobs/job-content';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import { CustomerContractSettingsService } from '../../../domain/settings/customer-contract-settings-service';
-import { CustomerVacancySettingsService } from '../../../domain/settings/customer-vacancy-settings-service';
-import { SharedFeatureService } from '../../../domain/settings/shared-feature-service';
+import type { ApiVacancySettings } from '#api/fr/models/contracts';
+import { AppController } from '#core/pages/app-controller';
+import { Once } from '#core/transport/once';
+import { Refusal, succeed } from '#core/transport/refusal';
+import { AvailabilityJobService } from '#domain/jobs/availability-job-service';
+import { CustJobService } from '#domain/jobs/cust-job-service';
+import type { Job } from '#domain/jobs/job';
+import { contentOf } from '#domain/jobs/job-content';
+import { JobDraft } from '#domain/jobs/job-draft';
+import { CustomerContractSettingsService } from '#domain/settings/customer-contract-settings-service';
+import { CustomerVacancySettingsService } from '#domain/settings/customer-vacancy-settings-service';
+import { SharedFeatureService } from '#domain/settings/shared-feature-service';
 
 /** Makes the job. What the backend refuses is thrown, for the page that sends to say so. */
 @Injectable({ providedIn: 'root' })

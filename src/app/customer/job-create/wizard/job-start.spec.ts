@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import { AppController } from '../../../core/pages/app-controller';
-import { Customer } from '../../../core/models/customer';
-import { JobDraft } from '../../../domain/jobs/job-draft';
+import { AppController } from '#core/pages/app-controller';
+import { Customer } from '#core/models/customer';
+import { JobDraft } from '#domain/jobs/job-draft';
 import { JobStart } from './job-start';
 import { JobSteps } from './job-steps';
 

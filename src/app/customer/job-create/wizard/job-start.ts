@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { add, close, copy } from 'ionicons/icons';
 import { firstValueFrom } from 'rxjs';
-import { JobTarget, JobType } from '../../../core/common/job-kinds';
-import type { CustomerPage } from '../../../core/common/navigation-kinds';
-import { ActionSheetService } from '../../../core/feedback/action-sheet-service';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { AppController } from '../../../core/pages/app-controller';
-import { CustJobService } from '../../../domain/jobs/cust-job-service';
-import { JobDraft, type JobCreateStepConfigs } from '../../../domain/jobs/job-draft';
-import { mapVacancyFromTemplate, type VacancyTemplate } from '../../../domain/jobs/vacancy-templates';
+import { JobTarget, JobType } from '#core/common/work/job-kinds';
+import type { CustomerPage } from '#core/common/app/navigation-kinds';
+import { ActionSheetService } from '#core/feedback/action-sheet-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppController } from '#core/pages/app-controller';
+import { CustJobService } from '#domain/jobs/cust-job-service';
+import { JobDraft, type JobCreateStepConfigs } from '#domain/jobs/job-draft';
+import { mapVacancyFromTemplate, type VacancyTemplate } from '#domain/jobs/vacancy-templates';
 import { JobDefaults } from './job-defaults';
 import { JobSteps } from './job-steps';
 

@@ -1,5 +1,5 @@
 import { computed, Directive, inject, input } from '@angular/core';
-import { BasePage } from '../../../core/pages/base-page';
+import { BasePage } from '#core/pages/base-page';
 import { JobCreateController } from './job-create-controller';
 
 /** Base of the wizard's pages. What they fill in stands in the draft. */

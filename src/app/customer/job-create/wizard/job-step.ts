@@ -1,9 +1,9 @@
 import { booleanAttribute, Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { action } from '../../../core/pages/action';
-import { Button } from '../../../design-system/button/button';
-import { ProgressBar } from '../../../design-system/progress-bar/progress-bar';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { action } from '#core/pages/action';
+import { Button } from '#design-system/button/button';
+import { ProgressBar } from '#design-system/progress-bar/progress-bar';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import type { JobStepPage } from './job-step-page';
 
 /** What all pages of the wizard have around their content. */

@@ -1,26 +1,21 @@
 import { inject, Injectable, type Type } from '@angular/core';
-import { AppEvent } from '../../../core/common/app-event';
-import { JobType } from '../../../core/common/job-kinds';
-import { parseApiDate } from '../../../core/common/dates';
-import type { CustomerRoutes } from '../../../core/common/customer-routes';
-import { CustomerPage } from '../../../core/common/navigation-kinds';
-import { EventService } from '../../../core/events/event-service';
-import type { JobShift } from '../../../core/models/job-shift';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { Doors } from '../../../core/navigation/doors';
-import { AppController } from '../../../core/pages/app-controller';
-import {
-  JobCreateFlow,
-  JobCreateStep,
-  jobCreateStepAt,
-  jobCreateStepsFor,
-} from '../../../domain/jobs/job-create-steps';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import type { FixedFreelanceJob } from '../../../domain/vacancies/fixed-freelance-job';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { offerBlanketContract, offerToFavorites } from '../../../shared/doors/customer/payment';
-import type { Flow } from '../../../shared/flows/flow';
-import { FlowService } from '../../../shared/flows/flow-service';
+import { AppEvent } from '#core/common/app/app-event';
+import { JobType } from '#core/common/work/job-kinds';
+import { parseApiDate } from '#core/common/dates/dates';
+import type { CustomerRoutes } from '#core/common/app/customer-routes';
+import { CustomerPage } from '#core/common/app/navigation-kinds';
+import { EventService } from '#core/events/event-service';
+import type { JobShift } from '#core/models/job-shift';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { Doors } from '#core/navigation/doors';
+import { AppController } from '#core/pages/app-controller';
+import { JobCreateFlow, JobCreateStep, jobCreateStepAt, jobCreateStepsFor } from '#domain/jobs/job-create-steps';
+import { JobDraft } from '#domain/jobs/job-draft';
+import type { FixedFreelanceJob } from '#domain/vacancies/freelance/fixed-freelance-job';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { offerBlanketContract, offerToFavorites } from '#shared/doors/customer/payment';
+import type { Flow } from '#shared/flows/flow';
+import { FlowService } from '#shared/flows/flow-service';
 import type { StepperStep } from '../vacancy-steps/stepper-step';
 import { ContractTypeFilterService } from './contract-type-filter-service';
 import { JobDefaults } from './job-defaults';

@@ -1,7 +1,7 @@
 import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
+import { Button } from '#design-system/button/button';
+import { SkeletonText } from '#design-system/skeleton/skeleton-text';
 
 /** Stands where a part of the page is still missing, and lets people ask for it again. */
 @Component({

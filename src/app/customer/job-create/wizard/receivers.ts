@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { close, heart, people } from 'ionicons/icons';
-import { ActionSheetService } from '../../../core/feedback/action-sheet-service';
-import { AppController } from '../../../core/pages/app-controller';
+import { ActionSheetService } from '#core/feedback/action-sheet-service';
+import { AppController } from '#core/pages/app-controller';
 
 /** Asks who shall hear of a new job. */
 @Injectable({ providedIn: 'root' })

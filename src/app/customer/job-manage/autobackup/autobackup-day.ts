@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, forkJoin, of } from 'rxjs';
-import type { ApiCandidate } from '../../../api/core/models/candidates';
-import { AppController } from '../../../core/pages/app-controller';
-import { SharedCustomerCandidateService } from '../../../domain/candidates/shared-customer-related-candidates-service';
+import type { ApiCandidate } from '#api/core/models/candidates';
+import { AppController } from '#core/pages/app-controller';
+import { SharedCustomerCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
 import {
   type AutoBackupDay,
   SharedCustomerAutobackupService,
-} from '../../../domain/contracts/shared-customer-autobackup-service';
-import { SharedCustomerSubfunctionsService } from '../../../domain/customers/shared-customer-subfunctions-service';
-import type { ContractCardConfig } from '../../../shared/work/contracts/shared-contract-card';
+} from '#domain/contracts/shared-customer-autobackup-service';
+import { SharedCustomerSubfunctionsService } from '#domain/customers/shared-customer-subfunctions-service';
+import type { ContractCardConfig } from '#shared/work/contracts/shared-contract-card';
 
 /** A day on which somebody fell out, with whoever it is about. */
 export interface Search extends Pick<AutoBackupDay, 'id' | 'status'> {

@@ -1,13 +1,13 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Icon } from '../../../design-system/icon/icon';
-import { Label } from '../../../design-system/label/label';
-import { Row } from '../../../design-system/row/row';
-import { DurationPipe } from '../../../shared/formats/duration-pipe';
-import { Formats } from '../../../shared/formats/formats';
-import { Pay } from '../../../shared/money/pay';
-import { SharedContractCard } from '../../../shared/work/contracts/shared-contract-card';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Icon } from '#design-system/icon/icon';
+import { Label } from '#design-system/label/label';
+import { Row } from '#design-system/row/row';
+import { DurationPipe } from '#shared/formats/duration-pipe';
+import { Formats } from '#shared/formats/formats';
+import { Pay } from '#shared/money/pay';
+import { SharedContractCard } from '#shared/work/contracts/shared-contract-card';
 import type { Search } from './autobackup-day';
 
 /** Who can't come, and who comes instead. */

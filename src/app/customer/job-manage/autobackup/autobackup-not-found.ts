@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Picture } from '../../../design-system/picture/picture';
-import { SharedContractCard } from '../../../shared/work/contracts/shared-contract-card';
+import { Picture } from '#design-system/picture/picture';
+import { SharedContractCard } from '#shared/work/contracts/shared-contract-card';
 import type { Search } from './autobackup-day';
 
 const words: Readonly<Record<string, { readonly title: string; readonly text: string } | undefined>> = {

@@ -1,11 +1,11 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Button } from '../../../design-system/button/button';
-import { Row } from '../../../design-system/row/row';
-import { StarRating } from '../../../design-system/star-rating/star-rating';
-import { Formats } from '../../../shared/formats/formats';
-import { Pay } from '../../../shared/money/pay';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Button } from '#design-system/button/button';
+import { Row } from '#design-system/row/row';
+import { StarRating } from '#design-system/star-rating/star-rating';
+import { Formats } from '#shared/formats/formats';
+import { Pay } from '#shared/money/pay';
 import type { BlanketJobCardConfig, BlanketJobCardInfo } from './blanket-job-card-info';
 
 /** Somebody in the list of a long job, and what the customer can do next. */

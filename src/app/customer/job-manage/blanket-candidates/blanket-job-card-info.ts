@@ -1,9 +1,9 @@
-import type { ApiCandidate } from '../../../api/core/models/candidates';
-import type { BlanketContract } from '../../../domain/contracts/shared-blanket-contract-customer-service';
-import type { BlanketApplication } from '../../../domain/vacancies/blanket-application-service';
-import type { CustomerBlanketVacancy } from '../../../domain/vacancies/customer-blanket-vacancy-fr-service';
-import type { ComponentStatusType } from '../../../design-system/component-status-type';
-import type { Glyph } from '../../../design-system/icon/glyphs';
+import type { ApiCandidate } from '#api/core/models/candidates';
+import type { BlanketContract } from '#domain/contracts/shared-blanket-contract-customer-service';
+import type { BlanketApplication } from '#domain/vacancies/blanket-application-service';
+import type { CustomerBlanketVacancy } from '#domain/vacancies/customer-blanket-vacancy-fr-service';
+import type { ComponentStatusType } from '#design-system/component-status-type';
+import type { Glyph } from '#design-system/icon/glyphs';
 
 /** Somebody who wants a long job, or has a contract or an offer for one. */
 export interface BlanketJobCardInfo {

@@ -1,12 +1,12 @@
 import { Component, input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Button } from '../../../design-system/button/button';
-import { Row } from '../../../design-system/row/row';
-import { DateRangeComponent } from '../../../shared/forms/date-range/date-range-component';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { Pay } from '../../../shared/money/pay';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Button } from '#design-system/button/button';
+import { Row } from '#design-system/row/row';
+import { DateRangeComponent } from '#shared/forms/date-range/date-range-component';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { Pay } from '#shared/money/pay';
 import type { BlanketContractOffer } from './blanket-contract-offer';
 
 /** How both offers of regular work look before they go out. */

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { inputOf } from '../../../core/navigation/door';
-import { BlanketContractService } from '../../../domain/contracts/blanket-contract-service';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { inputOf } from '#core/navigation/door';
+import { BlanketContractService } from '#domain/contracts/blanket-contract-service';
 import { BlanketContractOffer } from './blanket-contract-offer';
 import { BlanketContractOfferScreen } from './blanket-contract-offer-screen';
 

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { inputOf } from '../../../core/navigation/door';
-import { BlanketApplicationService } from '../../../domain/vacancies/blanket-application-service';
-import { RateAppService } from '../../../shared/phone/rate-app-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { inputOf } from '#core/navigation/door';
+import { BlanketApplicationService } from '#domain/vacancies/blanket-application-service';
+import { RateAppService } from '#shared/phone/rate-app-service';
 import { BlanketContractOffer } from './blanket-contract-offer';
 import { BlanketContractOfferScreen } from './blanket-contract-offer-screen';
 

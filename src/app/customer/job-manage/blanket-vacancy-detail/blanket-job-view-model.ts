@@ -1,9 +1,9 @@
-import { type WrittenAddress, toAddressOneLiner } from '../../../core/common/address-lines';
-import type { DateValue } from '../../../core/common/dates';
-import type { BlanketRoster } from '../../../domain/vacancies/blanket-job';
-import { BlanketVacancyServerFormatMapper } from '../../../domain/vacancies/blanket-vacancy-server-format-mapper';
-import { describeRoster } from '../../../domain/vacancies/roster-overview';
-import type { RosterSummary } from '../../../shared/work/schedule/roster-overview';
+import { type WrittenAddress, toAddressOneLiner } from '#core/common/places/address-lines';
+import type { DateValue } from '#core/common/dates/dates';
+import type { BlanketRoster } from '#domain/vacancies/blanket-job';
+import { BlanketVacancyServerFormatMapper } from '#domain/vacancies/blanket-vacancy-server-format-mapper';
+import { describeRoster } from '#domain/vacancies/roster-overview';
+import type { RosterSummary } from '#shared/work/schedule/roster-overview';
 
 interface Work {
   readonly id: number;

@@ -2,14 +2,14 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { Observable } from 'rxjs';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Textarea } from '../../../design-system/textarea/textarea';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
-import { FlowService } from '../../../shared/flows/flow-service';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Textarea } from '#design-system/textarea/textarea';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import { FlowService } from '#shared/flows/flow-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 export type EditedDescription =
   { readonly type: 'cancel' } | { readonly type: 'success'; readonly description: string };

@@ -1,15 +1,15 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { inputOf } from '../../../core/navigation/door';
-import { Doors } from '../../../core/navigation/doors';
-import { BasePage } from '../../../core/pages/base-page';
-import { succeed } from '../../../core/transport/refusal';
-import { Label } from '../../../design-system/label/label';
-import { Row } from '../../../design-system/row/row';
-import { Job } from '../../../domain/jobs/job';
-import { jobCandidates, jobsOfCandidate } from '../../../shared/doors/customer/job-manage';
-import { PeriodPipe } from '../../../shared/formats/period-pipe';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { inputOf } from '#core/navigation/door';
+import { Doors } from '#core/navigation/doors';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import { Label } from '#design-system/label/label';
+import { Row } from '#design-system/row/row';
+import { Job } from '#domain/jobs/job';
+import { jobCandidates, jobsOfCandidate } from '#shared/doors/customer/job-manage';
+import { PeriodPipe } from '#shared/formats/period-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { JobManageController } from '../job-manage-controller';
 import { addressOf } from '../managed-job';
 

@@ -1,4 +1,4 @@
-import { Candidate } from '../../../core/models/candidate';
+import { Candidate } from '#core/models/candidate';
 import { toSections } from './candidate-sections';
 
 const person = (id: number, status: string, fields = {}) => new Candidate({ id, status, ...fields });

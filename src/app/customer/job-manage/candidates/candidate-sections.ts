@@ -1,8 +1,8 @@
-import { CandHighlightType, NegoStatus } from '../../../core/common/app-enums';
-import type { Candidate } from '../../../core/models/candidate';
-import type { ComponentStatusType } from '../../../design-system/component-status-type';
-import type { Glyph } from '../../../design-system/icon/glyphs';
-import { statusLabel } from '../../../domain/jobs/status-label';
+import { CandHighlightType, NegoStatus } from '#core/common/work/app-enums';
+import type { Candidate } from '#core/models/candidate';
+import type { ComponentStatusType } from '#design-system/component-status-type';
+import type { Glyph } from '#design-system/icon/glyphs';
+import { statusLabel } from '#domain/jobs/status-label';
 
 interface Section {
   readonly status: NegoStatus;

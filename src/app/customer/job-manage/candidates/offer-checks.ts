@@ -1,15 +1,15 @@
 import { inject, Injectable } from '@angular/core';
-import { CandidateStatute } from '../../../core/common/candidate-kinds';
-import { JobType } from '../../../core/common/job-kinds';
-import { escapeMarkup } from '../../../core/errors/escape-markup';
-import type { Candidate } from '../../../core/models/candidate';
-import type { JobShift } from '../../../core/models/job-shift';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { Doors } from '../../../core/navigation/doors';
-import { succeed } from '../../../core/transport/refusal';
-import { checkCertificates } from '../../../shared/doors/customer/candidate-detail';
-import { OfferQuestions } from '../../shared/offer-questions';
-import { ConfirmWorkHistoryPage } from '../../shared/work-history/confirm-work-history-page';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
+import { JobType } from '#core/common/work/job-kinds';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import type { Candidate } from '#core/models/candidate';
+import type { JobShift } from '#core/models/job-shift';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { Doors } from '#core/navigation/doors';
+import { succeed } from '#core/transport/refusal';
+import { checkCertificates } from '#shared/doors/customer/candidate-detail';
+import { OfferQuestions } from '#customer/shared/offer-questions';
+import { ConfirmWorkHistoryPage } from '#customer/shared/work-history/confirm-work-history-page';
 import { JobManageController, type ShiftOffer } from '../job-manage-controller';
 
 const students: readonly (string | undefined)[] = [

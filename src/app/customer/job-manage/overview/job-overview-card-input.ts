@@ -1,4 +1,4 @@
-import type { ApiOpenVacancy } from '../../../api/core/models/vacancies';
+import type { ApiOpenVacancy } from '#api/core/models/vacancies';
 
 export const JobOverviewCardKind = {
   fixed: 'fixed',

@@ -1,14 +1,14 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import { toAddressOneLiner } from '../../../core/common/address-lines';
-import { Country } from '../../../core/common/country';
-import { Button } from '../../../design-system/button/button';
-import { CountPipe } from '../../../shared/formats/count-pipe';
-import { Formats } from '../../../shared/formats/formats';
-import { joinFacts } from '../../../shared/formats/join-facts';
-import { VacancyTypeBadge } from '../../../shared/work/badges/vacancy-type-badge';
-import { JobCard, type JobCardFacts } from '../../../shared/work/job-card/job-card';
+import { BrxApp } from '#core/app-context/brx-app';
+import { toAddressOneLiner } from '#core/common/places/address-lines';
+import { Country } from '#core/common/places/country';
+import { Button } from '#design-system/button/button';
+import { CountPipe } from '#shared/formats/count-pipe';
+import { Formats } from '#shared/formats/formats';
+import { joinFacts } from '#shared/formats/join-facts';
+import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
+import { JobCard, type JobCardFacts } from '#shared/work/job-card/job-card';
 import { type JobOverviewCardInput, JobOverviewCardKind } from './job-overview-card-input';
 
 /** One of the customer's jobs: how far it is, and what waits for the customer there. The card itself opens its shifts. */

@@ -1,8 +1,8 @@
-import type { ApiSlot } from '../../../api/core/models/shared';
-import type { ApiDayEdit } from '../../../api/fr/models/freelance-contracts';
-import { NegoStatus } from '../../../core/common/app-enums';
-import type { Job } from '../../../domain/jobs/job';
-import { hasSlotChanged } from '../../../domain/time-slots/slot-changes';
+import type { ApiSlot } from '#api/core/models/shared';
+import type { ApiDayEdit } from '#api/fr/models/freelance-contracts';
+import { NegoStatus } from '#core/common/work/app-enums';
+import type { Job } from '#domain/jobs/job';
+import { hasSlotChanged } from '#domain/time-slots/slot-changes';
 
 const editable: readonly (string | undefined)[] = [NegoStatus.Offered, NegoStatus.Accepted];
 

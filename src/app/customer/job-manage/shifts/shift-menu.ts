@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { close, create, trash } from 'ionicons/icons';
-import { ActionSheetService } from '../../../core/feedback/action-sheet-service';
-import { ShiftStatus } from '../../../core/common/shift-status';
-import type { JobShift } from '../../../core/models/job-shift';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { AppController } from '../../../core/pages/app-controller';
+import { ActionSheetService } from '#core/feedback/action-sheet-service';
+import { ShiftStatus } from '#core/common/work/shift-status';
+import type { JobShift } from '#core/models/job-shift';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppController } from '#core/pages/app-controller';
 import { isOpen } from '../managed-job';
 
 /** What a customer can do with a shift that is still to come. */

@@ -1,5 +1,5 @@
-import { isSameDay, parseApiDate } from '../../../core/common/dates';
-import type { ShiftToOffer } from '../../../domain/meetings/meeting-records';
+import { isSameDay, parseApiDate } from '#core/common/dates/dates';
+import type { ShiftToOffer } from '#domain/meetings/meeting-records';
 
 /** A shift can still be offered in the hour in which it starts. */
 export function canSendOffer({ at, parts }: Pick<ShiftToOffer, 'at' | 'parts'>, now = new Date()): boolean {

@@ -1,5 +1,5 @@
 import { startOfDay } from 'date-fns';
-import { addDays, isSameDay } from '../../../core/common/dates';
+import { addDays, isSameDay } from '#core/common/dates/dates';
 
 /** Times are minutes of the day. */
 export interface InterviewTimes {

@@ -1,26 +1,26 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { setMinutes } from '../../../core/common/clock-times';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { timeToMinutes } from '../../../core/common/time-texts';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { UserDomain } from '../../../core/common/user-domain';
-import { inputOf } from '../../../core/navigation/door';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Calendar } from '../../../design-system/calendar/calendar';
-import type { CalendarTap } from '../../../design-system/calendar/calendar';
-import { TextInput } from '../../../design-system/text-input/text-input';
-import { Toggle } from '../../../design-system/toggle/toggle';
-import { scheduleInterview } from '../../../shared/doors/customer/meetings';
-import { TimePicker } from '../../../shared/forms/date-pickers/time-picker';
-import { TimePipe } from '../../../shared/formats/time-pipe';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { JobLocationOneLinerPipe } from '../../../shared/places/geolocation/locations/job-location-one-liner-pipe';
-import { CustomerMeetingsController } from '../../shared/customer-meetings-controller';
-import type { InterviewInfo } from '../../../domain/meetings/interview-info';
+import { setMinutes } from '#core/common/dates/clock-times';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { timeToMinutes } from '#core/common/dates/time-texts';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { inputOf } from '#core/navigation/door';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Calendar } from '#design-system/calendar/calendar';
+import type { CalendarTap } from '#design-system/calendar/calendar';
+import { TextInput } from '#design-system/text-input/text-input';
+import { Toggle } from '#design-system/toggle/toggle';
+import { scheduleInterview } from '#shared/doors/customer/meetings';
+import { TimePicker } from '#shared/forms/date-pickers/time-picker';
+import { TimePipe } from '#shared/formats/time-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { JobLocationOneLinerPipe } from '#shared/places/geolocation/locations/job-location-one-liner-pipe';
+import { CustomerMeetingsController } from '#customer/shared/customer-meetings-controller';
+import type { InterviewInfo } from '#domain/meetings/interview-info';
 import {
   calcAllowedHours,
   earliestStart,

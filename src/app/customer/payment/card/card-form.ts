@@ -1,8 +1,8 @@
 import { Component, computed, input, signal } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Label } from '../../../design-system/label/label';
-import { TextInput } from '../../../design-system/text-input/text-input';
+import { Label } from '#design-system/label/label';
+import { TextInput } from '#design-system/text-input/text-input';
 import { isFieldOk, type PaymentCard, type PaymentCardForm } from './payment-card';
 
 interface CardField {

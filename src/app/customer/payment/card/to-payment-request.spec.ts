@@ -1,4 +1,4 @@
-import type { OfferShift } from '../../../domain/jobs/managed-job';
+import type { OfferShift } from '#domain/jobs/managed-job';
 import { isCardOk, type PaymentCard } from './payment-card';
 import { toPaymentRequest } from './to-payment-request';
 

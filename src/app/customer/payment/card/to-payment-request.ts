@@ -1,6 +1,6 @@
-import { JobType } from '../../../core/common/job-kinds';
-import type { OfferShift } from '../../../domain/jobs/managed-job';
-import type { PaymentRequest } from '../../../domain/payment/payment-request';
+import { JobType } from '#core/common/work/job-kinds';
+import type { OfferShift } from '#domain/jobs/managed-job';
+import type { PaymentRequest } from '#domain/payment/payment-request';
 import { digitsOf, readExpiry, type PaymentCard } from './payment-card';
 
 export interface CardPayment {

@@ -1,11 +1,11 @@
 import { Component } from '@angular/core';
-import { PaymentMethod } from '../../../core/common/customer-kinds';
-import { CandHighlightType } from '../../../core/common/candidate-kinds';
-import { JobType } from '../../../core/common/job-kinds';
-import { NegoStatus } from '../../../core/common/nego-status';
-import { inputOf } from '../../../core/navigation/door';
-import { succeed } from '../../../core/transport/refusal';
-import { offerShifts } from '../../../shared/doors/customer/payment';
+import { PaymentMethod } from '#core/common/work/customer-kinds';
+import { CandHighlightType } from '#core/common/work/candidate-kinds';
+import { JobType } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { inputOf } from '#core/navigation/door';
+import { succeed } from '#core/transport/refusal';
+import { offerShifts } from '#shared/doors/customer/payment';
 import { toPaymentRequest } from '../card/to-payment-request';
 import { CustomerPaymentPageBase, type SentOffer } from './customer-payment-page-base';
 import { PaymentScreen } from './payment-screen';

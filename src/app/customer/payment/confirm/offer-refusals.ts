@@ -1,13 +1,13 @@
 import { inject, Injectable } from '@angular/core';
-import type { DateValue } from '../../../core/common/dates';
-import { ErrorService } from '../../../core/errors/error-service';
-import { escapeMarkup } from '../../../core/errors/escape-markup';
-import type { BrxAlertOptions } from '../../../core/navigation/brx-alert-service';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import type { Refusal, ServerError } from '../../../core/transport/refusal';
-import { JobDraft } from '../../../domain/jobs/job-draft';
-import { ColonPipe } from '../../../shared/formats/colon-pipe';
-import { Formats } from '../../../shared/formats/formats';
+import type { DateValue } from '#core/common/dates/dates';
+import { ErrorService } from '#core/errors/error-service';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import type { BrxAlertOptions } from '#core/navigation/brx-alert-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import type { Refusal, ServerError } from '#core/transport/refusal';
+import { JobDraft } from '#domain/jobs/job-draft';
+import { ColonPipe } from '#shared/formats/colon-pipe';
+import { Formats } from '#shared/formats/formats';
 import type { FavoriteWithShifts } from '../offered-people';
 
 /** What an offer that can't go out comes back with. */

@@ -1,17 +1,17 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { JobTarget, JobType } from '../../../core/common/job-kinds';
-import { CustomerPage } from '../../../core/common/navigation-kinds';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { Row } from '../../../design-system/row/row';
-import type { OfferShift } from '../../../domain/jobs/managed-job';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { CountPipe } from '../../../shared/formats/count-pipe';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { Pay } from '../../../shared/money/pay';
-import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
-import { ShiftFeesComponent } from '../../shared/shift-fees/shift-fees-component';
+import { JobTarget, JobType } from '#core/common/work/job-kinds';
+import { CustomerPage } from '#core/common/app/navigation-kinds';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { Row } from '#design-system/row/row';
+import type { OfferShift } from '#domain/jobs/managed-job';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { CountPipe } from '#shared/formats/count-pipe';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { Pay } from '#shared/money/pay';
+import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
+import { ShiftFeesComponent } from '#customer/shared/shift-fees/shift-fees-component';
 import type { FavoriteWithShifts } from '../offered-people';
 
 /** Somebody who is to get an offer, with its shifts and what they cost. */

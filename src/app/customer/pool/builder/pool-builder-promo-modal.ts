@@ -1,9 +1,9 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { Picture } from '../../../design-system/picture/picture';
-import { BaseModal } from '../../../shared/dialogs/base-modal';
-import { MessageScreen } from '../../../shared/frame/message-screen/message-screen';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { MessageScreen } from '#shared/frame/message-screen/message-screen';
 
 /** What suggestions are good for. True for whoever wants to see them. */
 @Component({

@@ -1,19 +1,19 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { defaultAvatar } from '../../../core/common/default-pictures';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Button } from '../../../design-system/button/button';
-import { CandidateCard } from '../../../design-system/candidate-card/candidate-card';
+import { defaultAvatar } from '#core/common/app/default-pictures';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
+import { CandidateCard } from '#design-system/candidate-card/candidate-card';
 import {
   type CandidateCardConfig,
   defaultCandidateCardConfig,
-} from '../../../design-system/candidate-card/candidate-card-config';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { SharedCustomerPoolService } from '../../../domain/pool/shared-customer-pool-service';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+} from '#design-system/candidate-card/candidate-card-config';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { SharedCustomerPoolService } from '#domain/pool/shared-customer-pool-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { badgeOfStatute } from '../statute-badges';
 import { SuggestedMemberModal } from './suggested-member-modal';
 import { type SuggestedMember, SuggestedPoolMembersService } from './suggested-pool-members-service';

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { StorageKey } from '../../../core/common/storage-keys';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { StorageKey } from '#core/common/app/storage-keys';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { PoolBuilderPromoModal } from './pool-builder-promo-modal';
 import { PoolBuilderSelectorModal } from './pool-builder-selector-modal';
 

@@ -1,15 +1,15 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { CandidateDetailDataService } from '../../shared/candidate-panel/candidate-detail-data-service';
-import { CandidateDetailPanel } from '../../shared/candidate-panel/candidate-detail-panel';
-import { candidateDetailProviders } from '../../shared/candidate-panel/candidate-detail-tokens';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CandidateDetailDataService } from '#customer/shared/candidate-panel/candidate-detail-data-service';
+import { CandidateDetailPanel } from '#customer/shared/candidate-panel/candidate-detail-panel';
+import { candidateDetailProviders } from '#customer/shared/candidate-panel/candidate-detail-tokens';
 
 /** Somebody to take into the pool, or not after all. True when the choice has changed. */
 @Component({

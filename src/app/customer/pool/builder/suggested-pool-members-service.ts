@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import type { ApiCandidate } from '../../../api/core/models/candidates';
-import type { ApiPoolSuggestion } from '../../../api/core/models/customers';
-import { SharedCandidateService } from '../../../domain/candidates/shared-customer-related-candidates-service';
-import { SharedCustomerPoolService } from '../../../domain/pool/shared-customer-pool-service';
+import type { ApiCandidate } from '#api/core/models/candidates';
+import type { ApiPoolSuggestion } from '#api/core/models/customers';
+import { SharedCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
+import { SharedCustomerPoolService } from '#domain/pool/shared-customer-pool-service';
 
 export interface SuggestedMember extends ApiPoolSuggestion {
   readonly candidate: ApiCandidate;

@@ -1,22 +1,22 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import type { ApiPoolInviteLinks } from '../../../api/core/models/customers';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { escapeMarkup } from '../../../core/errors/escape-markup';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { PoolController } from '../../../domain/pool/pool-controller';
-import { OpenPdfService } from '../../../shared/documents/open-pdf-service';
-import { QrCode } from '../../../shared/documents/qr-code';
-import { ColonPipe } from '../../../shared/formats/colon-pipe';
-import { InvitePoolLogger } from '../../../shared/frame/links/invite-pool-logger';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { ShareLinkService } from '../../../shared/phone/share-link-service';
+import type { ApiPoolInviteLinks } from '#api/core/models/customers';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { PoolController } from '#domain/pool/pool-controller';
+import { OpenPdfService } from '#shared/documents/open-pdf-service';
+import { QrCode } from '#shared/documents/qr-code';
+import { ColonPipe } from '#shared/formats/colon-pipe';
+import { InvitePoolLogger } from '#shared/frame/links/invite-pool-logger';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { ShareLinkService } from '#shared/phone/share-link-service';
 import { CustomerPoolInviteService } from './customer-pool-invite-service';
 
 /** Brings people into the pool: by a code, a QR code, a link or a sheet of paper. */

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CustomersBEApi } from '../../../api/be/customers-be-api';
-import type { ApiPoolInviteLinks } from '../../../api/core/models/customers';
-import { CustomersFRApi } from '../../../api/fr/customers-fr-api';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { Country } from '../../../core/common/country';
+import { CustomersBEApi } from '#api/be/customers-be-api';
+import type { ApiPoolInviteLinks } from '#api/core/models/customers';
+import { CustomersFRApi } from '#api/fr/customers-fr-api';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
 
 const source = 'app';
 

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
-import { Button } from '../../../design-system/button/button';
-import { BaseModal } from '../../../shared/dialogs/base-modal';
-import { Notice } from '../../../shared/dialogs/notice/notice';
+import { Button } from '#design-system/button/button';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { Notice } from '#shared/dialogs/notice/notice';
 
 /** Already in the customer's language. */
 export interface CustomerCallModalConfig {

@@ -1,7 +1,7 @@
 import { Injectable, signal } from '@angular/core';
-import { StorageKey } from '../../../core/common/storage-keys';
-import type { Glyph } from '../../../design-system/icon/glyphs';
-import type { PoolMembersView } from '../../../domain/pool/pool-members-view';
+import { StorageKey } from '#core/common/app/storage-keys';
+import type { Glyph } from '#design-system/icon/glyphs';
+import type { PoolMembersView } from '#domain/pool/pool-members-view';
 
 interface PoolSection {
   readonly id: Exclude<keyof PoolMembersView, 'isEmpty'>;

@@ -1,12 +1,12 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
 import { firstValueFrom } from 'rxjs';
-import type { ApiPoolMember } from '../../../api/core/models/customers';
-import { SharedCandidateProfileService } from '../../../domain/candidates/shared-candidate-profile-service';
-import { SharedCustomerRelatedCandidatesService } from '../../../domain/candidates/shared-customer-related-candidates-service';
-import { CandidatesForCustomerRepository } from '../../../domain/pool/candidates-for-customer-repository';
-import { type CustomerPoolMember, mapCustomerPoolCandidateToMember } from '../../../domain/pool/customer-pool-member';
-import { SharedCustomerPoolService } from '../../../domain/pool/shared-customer-pool-service';
+import type { ApiPoolMember } from '#api/core/models/customers';
+import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
+import { SharedCustomerRelatedCandidatesService } from '#domain/candidates/shared-customer-related-candidates-service';
+import { CandidatesForCustomerRepository } from '#domain/pool/candidates-for-customer-repository';
+import { type CustomerPoolMember, mapCustomerPoolCandidateToMember } from '#domain/pool/customer-pool-member';
+import { SharedCustomerPoolService } from '#domain/pool/shared-customer-pool-service';
 
 /** The pool as it was read last. The screen has one of its own. */
 @Injectable()

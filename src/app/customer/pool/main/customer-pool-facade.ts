@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { CandidateType } from '../../../core/common/candidate-type';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import type { CustomerPoolMember } from '../../../domain/pool/customer-pool-member';
-import { PoolController } from '../../../domain/pool/pool-controller';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import type { CustomerPoolMember } from '#domain/pool/customer-pool-member';
+import { PoolController } from '#domain/pool/pool-controller';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { type PotentialMemberChange, PotentialPoolMemberModal } from '../potential-member/potential-pool-member-modal';
 
 /** Leads to the people of the pool. */

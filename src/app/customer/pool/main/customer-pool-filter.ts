@@ -1,10 +1,10 @@
 import { computed, effect, inject, Injectable, signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { debounceTime } from 'rxjs';
-import { SessionStorageKey } from '../../../core/common/storage-keys';
-import type { CustomerLabel } from '../../../core/models/customer-record';
-import { matchesName, setupPoolMembersView } from '../../../domain/pool/pool-members-view';
-import { PoolTypePill, poolTypePillPredicate } from '../../../domain/pool/pool-types';
+import { SessionStorageKey } from '#core/common/app/storage-keys';
+import type { CustomerLabel } from '#core/models/customer-record';
+import { matchesName, setupPoolMembersView } from '#domain/pool/pool-members-view';
+import { PoolTypePill, poolTypePillPredicate } from '#domain/pool/pool-types';
 import { CustomerPoolCollapsibleSections, poolSections } from './customer-pool-collapsible-sections';
 import { CustomerPoolData } from './customer-pool-data';
 

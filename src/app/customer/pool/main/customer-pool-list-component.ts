@@ -1,11 +1,11 @@
 import { Component, inject, input, output } from '@angular/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { CandidateCard } from '../../../design-system/candidate-card/candidate-card';
-import type { CandidateCardConfig } from '../../../design-system/candidate-card/candidate-card-config';
-import { Icon } from '../../../design-system/icon/icon';
-import { type SwipeAction, SwipeRow } from '../../../design-system/row/swipe-row';
-import type { CustomerPoolMember } from '../../../domain/pool/customer-pool-member';
-import { LongList } from '../../../shared/frame/long-list';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { CandidateCard } from '#design-system/candidate-card/candidate-card';
+import type { CandidateCardConfig } from '#design-system/candidate-card/candidate-card-config';
+import { Icon } from '#design-system/icon/icon';
+import { type SwipeAction, SwipeRow } from '#design-system/row/swipe-row';
+import type { CustomerPoolMember } from '#domain/pool/customer-pool-member';
+import { LongList } from '#shared/frame/long-list';
 import { CustomerPoolListService } from './customer-pool-list-service';
 
 /** People of the pool. Behind each lie the ways to chat and to part. */

@@ -1,15 +1,15 @@
 import { inject, Injectable } from '@angular/core';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { Country } from '../../../core/common/country';
-import { defaultAvatar } from '../../../core/common/default-pictures';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
+import { defaultAvatar } from '#core/common/app/default-pictures';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import {
   type CandidateCardConfig,
   defaultCandidateCardConfig,
-} from '../../../design-system/candidate-card/candidate-card-config';
-import type { CustomerPoolMember } from '../../../domain/pool/customer-pool-member';
-import { isPoolMemberBlocked } from '../../../domain/pool/is-pool-member-blocked';
-import { Formats } from '../../../shared/formats/formats';
+} from '#design-system/candidate-card/candidate-card-config';
+import type { CustomerPoolMember } from '#domain/pool/customer-pool-member';
+import { isPoolMemberBlocked } from '#domain/pool/is-pool-member-blocked';
+import { Formats } from '#shared/formats/formats';
 import { badgeOfStatute, badgesOfCategories } from '../statute-badges';
 
 /** Turns people of the pool into cards. */

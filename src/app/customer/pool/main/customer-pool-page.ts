@@ -1,32 +1,32 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { ApiPoolSettings } from '../../../api/core/models/customers';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { quietly } from '../../../core/errors/quietly';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { Doors } from '../../../core/navigation/doors';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { Picture } from '../../../design-system/picture/picture';
-import { TextInput } from '../../../design-system/text-input/text-input';
+import type { ApiPoolSettings } from '#api/core/models/customers';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { quietly } from '#core/errors/quietly';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { Doors } from '#core/navigation/doors';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { Picture } from '#design-system/picture/picture';
+import { TextInput } from '#design-system/text-input/text-input';
 import {
   PoolTypePillFilterData,
   PoolTypePillFilterStartOption,
   PoolTypePillFilterTranslations,
-} from '../../../domain/pool/candidate-pool-type-filter';
-import type { CustomerPoolMember } from '../../../domain/pool/customer-pool-member';
-import { PoolController } from '../../../domain/pool/pool-controller';
-import type { PoolTypePill } from '../../../domain/pool/pool-types';
-import { SharedCustomerPoolService } from '../../../domain/pool/shared-customer-pool-service';
-import { BrxSelectorService } from '../../../shared/dialogs/selector/brx-selector-service';
-import { conversation } from '../../../shared/doors/messaging';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { PoolTypePillFilters } from '../../../shared/people/pool-type-pill-filters';
-import { PoolRemoval } from '../../shared/pool-removal';
+} from '#domain/pool/candidate-pool-type-filter';
+import type { CustomerPoolMember } from '#domain/pool/customer-pool-member';
+import { PoolController } from '#domain/pool/pool-controller';
+import type { PoolTypePill } from '#domain/pool/pool-types';
+import { SharedCustomerPoolService } from '#domain/pool/shared-customer-pool-service';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import { conversation } from '#shared/doors/messaging';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { PoolTypePillFilters } from '#shared/people/pool-type-pill-filters';
+import { PoolRemoval } from '#customer/shared/pool-removal';
 import { CustomerPoolCollapsibleSections } from './customer-pool-collapsible-sections';
 import { CustomerPoolData } from './customer-pool-data';
 import { CustomerPoolFacade } from './customer-pool-facade';

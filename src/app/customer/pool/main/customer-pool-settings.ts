@@ -1,11 +1,11 @@
 import { Component, DestroyRef, inject, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom, type Observable } from 'rxjs';
-import { CustomersCoreApi } from '../../../api/core/customers-core-api';
-import type { ApiPoolSettings } from '../../../api/core/models/customers';
-import { action } from '../../../core/pages/action';
-import { Toggle } from '../../../design-system/toggle/toggle';
-import { PoolController } from '../../../domain/pool/pool-controller';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import type { ApiPoolSettings } from '#api/core/models/customers';
+import { action } from '#core/pages/action';
+import { Toggle } from '#design-system/toggle/toggle';
+import { PoolController } from '#domain/pool/pool-controller';
 
 /** What holds for everybody in the pool. Each change is saved at once; one that isn't turns back. */
 @Component({

@@ -1,14 +1,14 @@
 import { Component, computed, inject, input, output } from '@angular/core';
-import { CustomersCoreApi } from '../../../api/core/customers-core-api';
-import { StorageKey } from '../../../core/common/storage-keys';
-import { Doors } from '../../../core/navigation/doors';
-import { action } from '../../../core/pages/action';
-import { ShowcaseTile } from '../../../design-system/showcase/showcase-tile';
-import type { ShowcaseTileConfig } from '../../../design-system/showcase/showcase-tile-config';
-import { PoolController } from '../../../domain/pool/pool-controller';
-import { shouldOfferPoolAdvice, shouldOfferPoolSuggestions } from '../../../domain/pool/pool-types';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { buildPool } from '../../../shared/doors/customer/pool';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import { StorageKey } from '#core/common/app/storage-keys';
+import { Doors } from '#core/navigation/doors';
+import { action } from '#core/pages/action';
+import { ShowcaseTile } from '#design-system/showcase/showcase-tile';
+import type { ShowcaseTileConfig } from '#design-system/showcase/showcase-tile-config';
+import { PoolController } from '#domain/pool/pool-controller';
+import { shouldOfferPoolAdvice, shouldOfferPoolSuggestions } from '#domain/pool/pool-types';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { buildPool } from '#shared/doors/customer/pool';
 import { CustomerCallModal, type CustomerCallModalConfig } from './customer-call-modal';
 
 /** Helps the pool to grow: people to take in, or a call when nobody can be suggested. */

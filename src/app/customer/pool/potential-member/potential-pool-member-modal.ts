@@ -1,20 +1,20 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { Doors } from '../../../core/navigation/doors';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { PoolController } from '../../../domain/pool/pool-controller';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { conversation } from '../../../shared/doors/messaging';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { CandidateDetailActionsService } from '../../shared/candidate-detail-actions-service';
-import { CandidateDetailDataService } from '../../shared/candidate-panel/candidate-detail-data-service';
-import { CandidateDetailPanel } from '../../shared/candidate-panel/candidate-detail-panel';
-import { candidateDetailProviders } from '../../shared/candidate-panel/candidate-detail-tokens';
-import { PoolRemoval } from '../../shared/pool-removal';
+import { Doors } from '#core/navigation/doors';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { PoolController } from '#domain/pool/pool-controller';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { conversation } from '#shared/doors/messaging';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CandidateDetailActionsService } from '#customer/shared/candidate-detail-actions-service';
+import { CandidateDetailDataService } from '#customer/shared/candidate-panel/candidate-detail-data-service';
+import { CandidateDetailPanel } from '#customer/shared/candidate-panel/candidate-detail-panel';
+import { candidateDetailProviders } from '#customer/shared/candidate-panel/candidate-detail-tokens';
+import { PoolRemoval } from '#customer/shared/pool-removal';
 
 export type PotentialMemberChange = { readonly removedCandidateId: number } | { readonly convertedCandidateId: number };
 

@@ -2,14 +2,14 @@ import { Component, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { isNonEmptyString } from '../../../core/common/values';
-import { AppController } from '../../../core/pages/app-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Textarea } from '../../../design-system/textarea/textarea';
-import { Toggle } from '../../../design-system/toggle/toggle';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
+import { isNonEmptyString } from '#core/common/values/values';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Textarea } from '#design-system/textarea/textarea';
+import { Toggle } from '#design-system/toggle/toggle';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
 
 export interface BanResult {
   readonly banlink: 'Y' | 'N';

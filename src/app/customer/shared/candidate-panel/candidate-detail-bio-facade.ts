@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { combineLatest, map } from 'rxjs';
-import type { ApiCandidate } from '../../../api/core/models/candidates';
-import { AppController } from '../../../core/pages/app-controller';
-import { getStatuteKey } from '../../../domain/candidates/statutes';
+import type { ApiCandidate } from '#api/core/models/candidates';
+import { AppController } from '#core/pages/app-controller';
+import { getStatuteKey } from '#domain/candidates/statutes';
 import { CandidateDetailDataService } from './candidate-detail-data-service';
 
 const longAbout = 200;

@@ -1,9 +1,9 @@
 import { Component, inject, signal } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { Label } from '../../../design-system/label/label';
-import { StarRating } from '../../../design-system/star-rating/star-rating';
+import { Button } from '#design-system/button/button';
+import { Label } from '#design-system/label/label';
+import { StarRating } from '#design-system/star-rating/star-rating';
 import { CandidateDetailBioFacade } from './candidate-detail-bio-facade';
 import { CandidateDetailPart } from './candidate-detail-part';
 

@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { combineLatest, map } from 'rxjs';
-import type { ApiCandidate } from '../../../api/core/models/candidates';
-import type { ApiIntentionStatus, ApiProfileStatus } from '../../../api/core/models/profiles';
-import { AppController } from '../../../core/pages/app-controller';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { PillColor } from '../../../design-system/pill/pill-types';
-import { getStatuteKey } from '../../../domain/candidates/statutes';
-import { Formats } from '../../../shared/formats/formats';
+import type { ApiCandidate } from '#api/core/models/candidates';
+import type { ApiIntentionStatus, ApiProfileStatus } from '#api/core/models/profiles';
+import { AppController } from '#core/pages/app-controller';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { PillColor } from '#design-system/pill/pill-types';
+import { getStatuteKey } from '#domain/candidates/statutes';
+import { Formats } from '#shared/formats/formats';
 import { CandidateDetailDataService } from './candidate-detail-data-service';
 import { CANDIDATE_DETAIL_FEATURES } from './candidate-detail-tokens';
 

@@ -1,7 +1,7 @@
 import { Component, input, type ResourceRef } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
+import { Button } from '#design-system/button/button';
+import { SkeletonText } from '#design-system/skeleton/skeleton-text';
 
 /** Around a part of the panel that loads by itself. What it shows stands in an `@if`. */
 @Component({

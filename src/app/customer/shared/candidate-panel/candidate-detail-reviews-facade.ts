@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { catchError, combineLatest, map, of, shareReplay, switchMap } from 'rxjs';
-import type { ApiCustomerCard } from '../../../api/core/models/customers';
-import type { ApiFunction, ApiTrait } from '../../../api/core/models/references';
-import { defaultCustomerPicture } from '../../../core/common/default-pictures';
-import { UserDomain } from '../../../core/common/user-domain';
-import type { CandidateEndorsement } from '../../../domain/profile/shared-candidate-endorsements-service';
-import type { CandidateReviewEntry } from '../../../domain/reviews/candidate-review';
-import type { ReviewCardData } from '../../../shared/people/reviews/review-card';
+import type { ApiCustomerCard } from '#api/core/models/customers';
+import type { ApiFunction, ApiTrait } from '#api/core/models/references';
+import { defaultCustomerPicture } from '#core/common/app/default-pictures';
+import { UserDomain } from '#core/common/identity/user-domain';
+import type { CandidateEndorsement } from '#domain/reviews/shared-candidate-endorsements-service';
+import type { CandidateReviewEntry } from '#domain/reviews/candidate-review';
+import type { ReviewCardData } from '#shared/people/reviews/review-card';
 import { CandidateDetailDataService } from './candidate-detail-data-service';
 
 type Cards = ReadonlyMap<number, ApiCustomerCard>;

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { combineLatest, map } from 'rxjs';
-import type { ApiEducation, ApiEducations } from '../../../api/core/models/educations';
-import type { ApiCertificate, ApiEducationDegree } from '../../../api/core/models/references';
-import type { CandidateCertificate } from '../../../domain/profile/shared-candidate-certificates-service';
+import type { ApiEducation, ApiEducations } from '#api/core/models/educations';
+import type { ApiCertificate, ApiEducationDegree } from '#api/core/models/references';
+import type { CandidateCertificate } from '#domain/documents/shared-candidate-certificates-service';
 import { CandidateDetailDataService } from './candidate-detail-data-service';
 import { CANDIDATE_DETAIL_FEATURES } from './candidate-detail-tokens';
 

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Pill } from '../../../design-system/pill/pill';
-import { Row } from '../../../design-system/row/row';
-import { StarRating } from '../../../design-system/star-rating/star-rating';
+import { Pill } from '#design-system/pill/pill';
+import { Row } from '#design-system/row/row';
+import { StarRating } from '#design-system/star-rating/star-rating';
 import { CandidateDetailPart } from './candidate-detail-part';
 import { CandidateDetailSkillsFacade } from './candidate-detail-skills-facade';
 import { ShortList } from './short-list';

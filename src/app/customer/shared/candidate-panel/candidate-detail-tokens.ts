@@ -1,6 +1,6 @@
 import { inject, InjectionToken } from '@angular/core';
-import { AppController } from '../../../core/pages/app-controller';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
+import { AppController } from '#core/pages/app-controller';
+import { ModalParams } from '#shared/dialogs/modal-params';
 
 /** Whom the panel shows. */
 export const CANDIDATE_DETAIL_CANDIDATE_ID = new InjectionToken<number>('CANDIDATE_DETAIL_CANDIDATE_ID');

@@ -1,8 +1,8 @@
-import type { ApiCustomerCard } from '../../../api/core/models/customers';
-import type { ApiEducation } from '../../../api/core/models/educations';
-import type { CandidateCertificate } from '../../../domain/profile/shared-candidate-certificates-service';
-import type { CandidateEndorsement } from '../../../domain/profile/shared-candidate-endorsements-service';
-import type { CandidateReviewEntry } from '../../../domain/reviews/candidate-review';
+import type { ApiCustomerCard } from '#api/core/models/customers';
+import type { ApiEducation } from '#api/core/models/educations';
+import type { CandidateCertificate } from '#domain/documents/shared-candidate-certificates-service';
+import type { CandidateEndorsement } from '#domain/reviews/shared-candidate-endorsements-service';
+import type { CandidateReviewEntry } from '#domain/reviews/candidate-review';
 import { createRatings } from './candidate-detail-bio-facade';
 import {
   createCandidateDetailReviewEndorsements,

@@ -1,6 +1,6 @@
 import { Component, computed, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
+import { Button } from '#design-system/button/button';
 
 const shortest = 3;
 

@@ -3,15 +3,15 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { Textarea } from '../../../design-system/textarea/textarea';
-import { CandidateCertificatesService } from '../../../domain/documents/candidate-certificates-service';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
-import { FormValidators } from '../../../shared/forms/form-validators';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Textarea } from '#design-system/textarea/textarea';
+import { CandidateCertificatesService } from '#domain/documents/candidate-certificates-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import { FormValidators } from '#shared/forms/form-validators';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 const longestReason = 500;
 

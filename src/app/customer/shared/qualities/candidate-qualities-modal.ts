@@ -1,16 +1,16 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import type { ApiTrait } from '../../../api/core/models/references';
-import { Button } from '../../../design-system/button/button';
-import { SharedCandidateService } from '../../../domain/candidates/shared-customer-related-candidates-service';
-import { CandidateEndorsementsService } from '../../../domain/reviews/candidate-endorsements-service';
-import { CustomerAccountController } from '../../../shared/account/customer-account-controller';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
-import { CustomerSettingsBasePage } from '../../../shared/frame/pages/customer-settings-base-page';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { TraitChoice } from '../../../shared/people/reviews/trait-choice';
+import type { ApiTrait } from '#api/core/models/references';
+import { Button } from '#design-system/button/button';
+import { SharedCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
+import { CandidateEndorsementsService } from '#domain/reviews/candidate-endorsements-service';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import { CustomerSettingsBasePage } from '#shared/frame/pages/customer-settings-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { TraitChoice } from '#shared/people/reviews/trait-choice';
 
 export type ChosenQualities = { readonly selectedTraits: readonly number[] } | { readonly type: 'cancel' };
 

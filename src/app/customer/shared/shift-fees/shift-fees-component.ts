@@ -1,15 +1,15 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { DateValue } from '../../../core/common/dates';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Row } from '../../../design-system/row/row';
-import type { FeeCode } from '../../../domain/jobs/managed-job';
-import { BaseModal } from '../../../shared/dialogs/base-modal';
-import { BrxSelectorService } from '../../../shared/dialogs/selector/brx-selector-service';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { PageHeader } from '../../../shared/frame/page-header/page-header';
-import { CandidateCostBreakdownComponent } from '../../../shared/money/costs/candidate-cost-breakdown-component';
+import type { DateValue } from '#core/common/dates/dates';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Row } from '#design-system/row/row';
+import type { FeeCode } from '#domain/jobs/managed-job';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { PageHeader } from '#shared/frame/page-header/page-header';
+import { CandidateCostBreakdownComponent } from '#shared/money/costs/candidate-cost-breakdown-component';
 
 interface PricedShift {
   readonly at: DateValue;

@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
-import { ActiveViews } from '../../../core/navigation/active-views';
-import { Doors } from '../../../core/navigation/doors';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { BasePage } from '../../../core/pages/base-page';
-import type { CustomerTodoCollection } from '../../../domain/jobs/customer-todos';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { signJobSheet } from '../../../shared/doors/customer/account';
-import { planWeek } from '../../../shared/doors/customer/blanket-planning';
-import { buildPool } from '../../../shared/doors/customer/pool';
-import { CostCenterErrorModal } from '../../../shared/money/cost-center-error-modal';
+import { ActiveViews } from '#core/navigation/active-views';
+import { Doors } from '#core/navigation/doors';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { BasePage } from '#core/pages/base-page';
+import type { CustomerTodoCollection } from '#domain/jobs/customer-todos';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { signJobSheet } from '#shared/doors/customer/account';
+import { planWeek } from '#shared/doors/customer/blanket-planning';
+import { buildPool } from '#shared/doors/customer/pool';
+import { CostCenterErrorModal } from '#shared/money/cost-center-error-modal';
 import { CustomerTodoController } from '../customer-todo-controller';
 
 type Kind = Exclude<keyof CustomerTodoCollection, 'badge' | 'chatBadge'>;

@@ -1,5 +1,5 @@
-import { JobType } from '../../../core/common/job-kinds';
-import type { CustomerTodoCollection } from '../../../domain/jobs/customer-todos';
+import { JobType } from '#core/common/work/job-kinds';
+import type { CustomerTodoCollection } from '#domain/jobs/customer-todos';
 import type { CustomerTodoDoors } from './customer-todo-doors';
 import { customerTodoRows } from './customer-todo-rows';
 

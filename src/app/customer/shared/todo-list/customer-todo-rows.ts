@@ -1,8 +1,8 @@
-import { JobType } from '../../../core/common/job-kinds';
-import { CustomerTodoType, type CustomerTodoCollection } from '../../../domain/jobs/customer-todos';
-import type { TodoContext } from '../../../shared/frame/todo/todo-list-base';
-import type { TodoRow } from '../../../shared/frame/todo/todo-rows';
-import { joinFacts } from '../../../shared/formats/join-facts';
+import { JobType } from '#core/common/work/job-kinds';
+import { CustomerTodoType, type CustomerTodoCollection } from '#domain/jobs/customer-todos';
+import type { TodoContext } from '#shared/frame/todo/todo-list-base';
+import type { TodoRow } from '#shared/frame/todo/todo-rows';
+import { joinFacts } from '#shared/formats/join-facts';
 import type { CustomerTodoDoors } from './customer-todo-doors';
 
 type Kind = Exclude<keyof CustomerTodoCollection, 'badge' | 'chatBadge'>;

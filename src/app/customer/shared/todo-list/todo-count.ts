@@ -1,6 +1,6 @@
-import type { Customer } from '../../../core/models/customer';
-import type { CustomerTodoCollection } from '../../../domain/jobs/customer-todos';
-import { countRows } from '../../../shared/frame/todo/count-rows';
+import type { Customer } from '#core/models/customer';
+import type { CustomerTodoCollection } from '#domain/jobs/customer-todos';
+import { countRows } from '#shared/frame/todo/count-rows';
 
 /** What only customers with a checked profile can settle. */
 const forReadyCustomers = [

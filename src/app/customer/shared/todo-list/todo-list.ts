@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { catchError, map, type Observable, of } from 'rxjs';
-import { mergeFreelanceSubfunctions } from '../../../domain/enrichment/merge-names';
-import type { CustomerTodoCollection } from '../../../domain/jobs/customer-todos';
-import { SharedSubFunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
-import { TodoListBase } from '../../../shared/frame/todo/todo-list-base';
-import { TodoRows } from '../../../shared/frame/todo/todo-rows';
+import { mergeFreelanceSubfunctions } from '#domain/enrichment/merge-names';
+import type { CustomerTodoCollection } from '#domain/jobs/customer-todos';
+import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
+import { TodoListBase } from '#shared/frame/todo/todo-list-base';
+import { TodoRows } from '#shared/frame/todo/todo-rows';
 import { CustomerTodoDoors } from './customer-todo-doors';
 import { customerTodoRows } from './customer-todo-rows';
 

@@ -1,20 +1,20 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { action } from '../../../core/pages/action';
-import { AppController } from '../../../core/pages/app-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { NumberInput } from '../../../design-system/number-input/number-input';
-import { FormRadioGroupComponent } from '../../../design-system/radio-group/form-radio-group-component';
-import { SharedCandidateWorkHistoryService } from '../../../domain/documents/shared-candidate-work-history-service';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
-import { CountPipe } from '../../../shared/formats/count-pipe';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import type { WorkHistoryToConfirm } from '../../../shared/work/job-controller-base';
+import { action } from '#core/pages/action';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { NumberInput } from '#design-system/number-input/number-input';
+import { FormRadioGroupComponent } from '#design-system/radio-group/form-radio-group-component';
+import { SharedCandidateWorkHistoryService } from '#domain/documents/shared-candidate-work-history-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import { CountPipe } from '#shared/formats/count-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import type { WorkHistoryToConfirm } from '#shared/work/job-controller-base';
 import { isAnswered, mostWeeks, showWeeks, toWeeks, type WorkHistoryAnswer } from './work-history-answers';
 
 /** How long have these people worked here before? Gives true once the customer's answers are stored. */

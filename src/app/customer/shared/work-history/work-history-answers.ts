@@ -1,5 +1,5 @@
-import type { RadioGroupConfig } from '../../../design-system/radio-group/form-radio-group-component';
-import type { WorkHistoryToConfirm } from '../../../shared/work/job-controller-base';
+import type { RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
+import type { WorkHistoryToConfirm } from '#shared/work/job-controller-base';
 
 export interface WorkHistoryAnswer extends WorkHistoryToConfirm {
   readonly newWeeks?: number;

@@ -1,5 +1,5 @@
-import { Candidate } from '../../../core/models/candidate';
-import type { ShiftCalendarCandidate } from '../../../domain/jobs/shift-calendar';
+import { Candidate } from '#core/models/candidate';
+import type { ShiftCalendarCandidate } from '#domain/jobs/shift-calendar';
 
 const parts = ['addressok', 'nameok', 'identityok', 'bankok', 'statuteok', 'emailok', 'phoneok'] as const;
 

@@ -1,6 +1,6 @@
-import { HireStatus } from '../../../core/common/hire-status';
-import { NegoStatus } from '../../../core/common/nego-status';
-import type { ShiftCalendarCandidate } from '../../../domain/jobs/shift-calendar';
+import { HireStatus } from '#core/common/work/hire-status';
+import { NegoStatus } from '#core/common/work/nego-status';
+import type { ShiftCalendarCandidate } from '#domain/jobs/shift-calendar';
 import type { PersonState } from './person-row';
 
 const { Accepted, CancelledByCandidate, CancelledByCustomer, CancelRequest, ChangeRequest } = NegoStatus;

@@ -10,8 +10,8 @@ import {
   viewChild,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { Loader } from '../../../design-system/loader/loader';
+import { Button } from '#design-system/button/button';
+import { Loader } from '#design-system/loader/loader';
 
 /** Stands below a list that the server gives in pages, and asks for the next one before anybody comes to the end. */
 @Component({

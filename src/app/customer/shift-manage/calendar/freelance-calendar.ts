@@ -1,17 +1,17 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import type { ApiOpenFreelanceVacancy } from '../../../api/core/models/vacancies';
-import { Country } from '../../../core/common/country';
-import { addDays, dateTimeToDateString, parseApiDate } from '../../../core/common/dates';
-import { quietly } from '../../../core/errors/quietly';
-import { AppController } from '../../../core/pages/app-controller';
-import { SharedCandidateService } from '../../../domain/candidates/shared-customer-related-candidates-service';
-import type { FreelanceComponent } from '../../../domain/contracts/freelance-component';
-import { SharedCustomerUnifiedContractsService } from '../../../domain/contracts/shared-customer-unified-contracts-service';
-import { getLegacyCandidateType } from '../../../domain/jobs/legacy-values';
-import { SharedSubfunctionsFreelanceService } from '../../../domain/master-data/shared-sub-functions-freelance-service';
-import { SharedCustomerPoolService } from '../../../domain/pool/shared-customer-pool-service';
-import { SharedUnifiedVacancyService } from '../../../domain/vacancies/shared-vacancy-unified-customer-service';
+import type { ApiOpenFreelanceVacancy } from '#api/core/models/vacancies';
+import { Country } from '#core/common/places/country';
+import { addDays, dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
+import { quietly } from '#core/errors/quietly';
+import { AppController } from '#core/pages/app-controller';
+import { SharedCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
+import type { FreelanceComponent } from '#domain/contracts/freelance-component';
+import { SharedCustomerUnifiedContractsService } from '#domain/contracts/shared-customer-unified-contracts-service';
+import { getLegacyCandidateType } from '#domain/jobs/legacy-values';
+import { SharedSubfunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
+import { SharedCustomerPoolService } from '#domain/pool/shared-customer-pool-service';
+import { SharedUnifiedVacancyService } from '#domain/vacancies/shared-vacancy-unified-customer-service';
 import { type FreelanceCardData, type FreelancePerson, type FreelanceWork, toFreelanceCards } from './freelance-cards';
 
 /** Both days are read, as "yyyy-MM-dd". */

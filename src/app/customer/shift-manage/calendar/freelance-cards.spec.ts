@@ -1,5 +1,5 @@
-import type { ApiOpenFreelanceVacancy } from '../../../api/core/models/vacancies';
-import type { FreelanceComponent } from '../../../domain/contracts/freelance-component';
+import type { ApiOpenFreelanceVacancy } from '#api/core/models/vacancies';
+import type { FreelanceComponent } from '#domain/contracts/freelance-component';
 import { currentContractsOf, type FreelanceCardData, toFreelanceCards } from './freelance-cards';
 import { determineColorForDate } from './shifts-overview';
 

@@ -1,9 +1,9 @@
-import type { ApiCard } from '../../../api/core/models/accounts';
-import type { ApiOpenFreelanceVacancy } from '../../../api/core/models/vacancies';
-import type { CandidateType } from '../../../core/common/candidate-type';
-import { dateTimeToDateString, type DateValue } from '../../../core/common/dates';
-import type { FreelanceComponent } from '../../../domain/contracts/freelance-component';
-import type { TimeSlot } from '../../../domain/time-slots/time-slot';
+import type { ApiCard } from '#api/core/models/accounts';
+import type { ApiOpenFreelanceVacancy } from '#api/core/models/vacancies';
+import type { CandidateType } from '#core/common/work/candidate-type';
+import { dateTimeToDateString, type DateValue } from '#core/common/dates/dates';
+import type { FreelanceComponent } from '#domain/contracts/freelance-component';
+import type { TimeSlot } from '#domain/time-slots/time-slot';
 
 type ContractDay = FreelanceComponent['contractDays'][number];
 

@@ -1,15 +1,15 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Doors } from '../../../core/navigation/doors';
-import { action } from '../../../core/pages/action';
-import { Button } from '../../../design-system/button/button';
-import { Label } from '../../../design-system/label/label';
-import { Row } from '../../../design-system/row/row';
-import type { MeetingCalendarEntry } from '../../../domain/jobs/shift-calendar';
-import { candidateOfJob } from '../../../shared/doors/customer/job-manage';
-import { interviewFeedback } from '../../../shared/doors/customer/meetings';
-import { DurationPipe } from '../../../shared/formats/duration-pipe';
-import { TimeRangePipe } from '../../../shared/formats/time-pipe';
+import { Doors } from '#core/navigation/doors';
+import { action } from '#core/pages/action';
+import { Button } from '#design-system/button/button';
+import { Label } from '#design-system/label/label';
+import { Row } from '#design-system/row/row';
+import type { MeetingCalendarEntry } from '#domain/jobs/shift-calendar';
+import { candidateOfJob } from '#shared/doors/customer/job-manage';
+import { interviewFeedback } from '#shared/doors/customer/meetings';
+import { DurationPipe } from '#shared/formats/duration-pipe';
+import { TimeRangePipe } from '#shared/formats/time-pipe';
 import { ShiftManageController } from '../shift-manage-controller';
 import { CalendarPersonRow, type PersonState } from './person-row';
 

@@ -1,10 +1,10 @@
 import { booleanAttribute, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import type { ComponentStatusType } from '../../../design-system/component-status-type';
-import type { Glyph } from '../../../design-system/icon/glyphs';
-import { Label } from '../../../design-system/label/label';
-import { Row } from '../../../design-system/row/row';
+import { Avatar } from '#design-system/avatar/avatar';
+import type { ComponentStatusType } from '#design-system/component-status-type';
+import type { Glyph } from '#design-system/icon/glyphs';
+import { Label } from '#design-system/label/label';
+import { Row } from '#design-system/row/row';
 import { badgeOf } from '../badge-of';
 
 /** How it stands with somebody, in a word. */

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { JobType } from '../../../core/common/job-kinds';
-import { CustJobService } from '../../../domain/jobs/cust-job-service';
+import { JobType } from '#core/common/work/job-kinds';
+import { CustJobService } from '#domain/jobs/cust-job-service';
 import { FreelanceCalendar } from './freelance-calendar';
 import { ShiftCalendar } from './shift-calendar';
 

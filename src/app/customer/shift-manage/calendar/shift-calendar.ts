@@ -1,12 +1,12 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { isSameDay, startOfToday } from 'date-fns';
-import { parseApiDate } from '../../../core/common/dates';
-import { JobType } from '../../../core/common/job-kinds';
-import { ShiftStatus } from '../../../core/common/shift-status';
-import { quietly } from '../../../core/errors/quietly';
-import { succeed } from '../../../core/transport/refusal';
-import { CustJobService } from '../../../domain/jobs/cust-job-service';
-import type { MeetingCalendarEntry, ShiftCalendarEntry } from '../../../domain/jobs/shift-calendar';
+import { parseApiDate } from '#core/common/dates/dates';
+import { JobType } from '#core/common/work/job-kinds';
+import { ShiftStatus } from '#core/common/work/shift-status';
+import { quietly } from '#core/errors/quietly';
+import { succeed } from '#core/transport/refusal';
+import { CustJobService } from '#domain/jobs/cust-job-service';
+import type { MeetingCalendarEntry, ShiftCalendarEntry } from '#domain/jobs/shift-calendar';
 import { FreelanceCalendar } from './freelance-calendar';
 import type { FreelanceCardData } from './freelance-cards';
 

@@ -1,9 +1,9 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { dateTimeToDateString, parseApiDate } from '../../../core/common/dates';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { succeed } from '../../../core/transport/refusal';
-import type { CalendarMark } from '../../../design-system/calendar/calendar';
-import { CustJobService } from '../../../domain/jobs/cust-job-service';
+import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { succeed } from '#core/transport/refusal';
+import type { CalendarMark } from '#design-system/calendar/calendar';
+import { CustJobService } from '#domain/jobs/cust-job-service';
 import { FreelanceCalendar } from './freelance-calendar';
 import type { FreelanceCardData } from './freelance-cards';
 

@@ -1,18 +1,18 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { inputOf } from '../../../core/navigation/door';
-import { Doors } from '../../../core/navigation/doors';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { succeed } from '../../../core/transport/refusal';
-import { Button } from '../../../design-system/button/button';
-import { CustJobService } from '../../../domain/jobs/cust-job-service';
-import type { CancellationDetails, EmploymentShift } from '../../../domain/jobs/employment-shifts';
-import { cancelContract, cancelEmploymentShifts } from '../../../shared/doors/customer/shift-manage';
-import { Formats } from '../../../shared/formats/formats';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { DaysToCancel } from '../../../shared/work/cancellation/days-to-cancel';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { inputOf } from '#core/navigation/door';
+import { Doors } from '#core/navigation/doors';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import { Button } from '#design-system/button/button';
+import { CustJobService } from '#domain/jobs/cust-job-service';
+import type { CancellationDetails, EmploymentShift } from '#domain/jobs/employment-shifts';
+import { cancelContract, cancelEmploymentShifts } from '#shared/doors/customer/shift-manage';
+import { Formats } from '#shared/formats/formats';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { DaysToCancel } from '#shared/work/cancellation/days-to-cancel';
 import { ShiftManageController } from '../shift-manage-controller';
 
 /** In the order in which they matter. */

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BaseModal } from '../../../shared/dialogs/base-modal';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
-import { PageHeader } from '../../../shared/frame/page-header/page-header';
-import type { LoggedCheckIn } from '../../../shared/work/check-ins/check-in-groups';
-import { CheckInHistory } from '../../../shared/work/check-ins/check-in-history';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import { PageHeader } from '#shared/frame/page-header/page-header';
+import type { LoggedCheckIn } from '#shared/work/check-ins/check-in-groups';
+import { CheckInHistory } from '#shared/work/check-ins/check-in-history';
 
 /** When somebody came, went and had a break. */
 @Component({

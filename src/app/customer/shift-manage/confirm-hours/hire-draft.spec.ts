@@ -1,4 +1,4 @@
-import type { ShiftManageShift } from '../../../domain/jobs/hours-to-confirm';
+import type { ShiftManageShift } from '#domain/jobs/hours-to-confirm';
 import { HireDraft } from './hire-draft';
 
 const features = { idverification: true, tip: true };

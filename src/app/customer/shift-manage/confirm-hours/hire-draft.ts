@@ -1,11 +1,11 @@
 import { computed, signal, type WritableSignal } from '@angular/core';
-import { parseApiDate } from '../../../core/common/dates';
-import { HireStatus } from '../../../core/common/hire-status';
-import { JobTarget } from '../../../core/common/job-kinds';
-import { getPartsDurationH, type ShiftPart } from '../../../core/common/shift-timing';
-import { deepCopy } from '../../../core/common/values';
-import type { ShiftManageShift } from '../../../domain/jobs/hours-to-confirm';
-import type { EditableShift } from '../../../shared/work/shift-times/shift-hours';
+import { parseApiDate } from '#core/common/dates/dates';
+import { HireStatus } from '#core/common/work/hire-status';
+import { JobTarget } from '#core/common/work/job-kinds';
+import { getPartsDurationH, type ShiftPart } from '#core/common/dates/shift-timing';
+import { deepCopy } from '#core/common/values/values';
+import type { ShiftManageShift } from '#domain/jobs/hours-to-confirm';
+import type { EditableShift } from '#shared/work/shift-times/shift-hours';
 import type { Hire } from './hire';
 
 /** Did not come, or both sides knew of it. */

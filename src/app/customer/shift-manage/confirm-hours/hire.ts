@@ -1,5 +1,5 @@
-import type { HireStatus } from '../../../core/common/hire-status';
-import type { ShiftPart } from '../../../domain/jobs/shift';
+import type { HireStatus } from '#core/common/work/hire-status';
+import type { ShiftPart } from '#domain/jobs/shift';
 
 /** How the customer ends somebody's day. */
 export interface Hire {

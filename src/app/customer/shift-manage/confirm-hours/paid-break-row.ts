@@ -1,10 +1,10 @@
 import { Component, computed, inject, input, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { PaidBreakType, paidBreakFromCode } from '../../../core/common/paid-break';
-import { AppController } from '../../../core/pages/app-controller';
-import { Row } from '../../../design-system/row/row';
-import { BrxSelectorService } from '../../../shared/dialogs/selector/brx-selector-service';
-import { paidBreakOptions } from '../../shared/paid-break-options';
+import { PaidBreakType, paidBreakFromCode } from '#core/common/money/paid-break';
+import { AppController } from '#core/pages/app-controller';
+import { Row } from '#design-system/row/row';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import { paidBreakOptions } from '#customer/shared/paid-break-options';
 
 /** How much of the break is paid. Nobody gets less than was agreed. */
 @Component({

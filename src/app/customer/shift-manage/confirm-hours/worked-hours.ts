@@ -1,17 +1,17 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstStart, getShiftDuration, isSameTiming } from '../../../core/common/shift-timing';
-import { Button } from '../../../design-system/button/button';
-import { Change } from '../../../design-system/change/change';
-import { Icon } from '../../../design-system/icon/icon';
-import { Label } from '../../../design-system/label/label';
-import type { ShiftManageShift } from '../../../domain/jobs/hours-to-confirm';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { AmountPipe } from '../../../shared/formats/amount-pipe';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { DurationPipe } from '../../../shared/formats/duration-pipe';
-import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
-import type { LoggedCheckIn } from '../../../shared/work/check-ins/check-in-groups';
+import { firstStart, getShiftDuration, isSameTiming } from '#core/common/dates/shift-timing';
+import { Button } from '#design-system/button/button';
+import { Change } from '#design-system/change/change';
+import { Icon } from '#design-system/icon/icon';
+import { Label } from '#design-system/label/label';
+import type { ShiftManageShift } from '#domain/jobs/hours-to-confirm';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { AmountPipe } from '#shared/formats/amount-pipe';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { DurationPipe } from '#shared/formats/duration-pipe';
+import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
+import type { LoggedCheckIn } from '#shared/work/check-ins/check-in-groups';
 import { CheckInHistoryModal } from './check-in-history-modal';
 
 /** What was planned, and what was registered if it differs. */

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BasePage } from '../../../core/pages/base-page';
-import type { ShiftCalendarCandidate, ShiftCalendarEntry } from '../../../domain/jobs/shift-calendar';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { BasePage } from '#core/pages/base-page';
+import type { ShiftCalendarCandidate, ShiftCalendarEntry } from '#domain/jobs/shift-calendar';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CalendarPersonRow, type PersonState } from '../calendar/person-row';
 import { ShiftManageController } from '../shift-manage-controller';
 import { ProlongDimonaHoursModal } from './prolong-dimona-hours-modal';

@@ -1,5 +1,5 @@
-import type { ShiftCalendarEntry } from '../../../domain/jobs/shift-calendar';
-import type { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
+import type { ShiftCalendarEntry } from '#domain/jobs/shift-calendar';
+import type { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ProlongDimonaHoursCandidatesModal } from './prolong-dimona-hours-candidates-modal';
 import { ProlongDimonaHoursModal } from './prolong-dimona-hours-modal';
 

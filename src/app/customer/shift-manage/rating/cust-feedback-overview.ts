@@ -1,21 +1,21 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateType } from '../../../core/common/candidate-type';
-import { inputOf } from '../../../core/navigation/door';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { CustomerService } from '../../../core/user/customer-service';
-import { Label } from '../../../design-system/label/label';
-import type { RatedHire } from '../../../domain/jobs/hours-to-confirm';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
-import { FavoriteHeart } from '../../shared/favorite-heart';
-import { StarRows } from '../../../shared/people/reviews/star-rows';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { inputOf } from '#core/navigation/door';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { CustomerService } from '#core/user/customer-service';
+import { Label } from '#design-system/label/label';
+import type { RatedHire } from '#domain/jobs/hours-to-confirm';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
+import { FavoriteHeart } from '#customer/shared/favorite-heart';
+import { StarRows } from '#shared/people/reviews/star-rows';
 import { ShiftPersonHeader } from '../shift-person-header';
 import { feedbackOverview } from '../shift-doors';
 import { ShiftManageController } from '../shift-manage-controller';
-import { candidateRows, customerRows } from '../../../shared/people/reviews/score-rows';
+import { candidateRows, customerRows } from '#shared/people/reviews/score-rows';
 
 /** What customer and candidate have said of each other after a shift. */
 @Component({

@@ -1,15 +1,15 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { dateTimeToDateString } from '../../../core/common/dates';
-import { quietly } from '../../../core/errors/quietly';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { succeed } from '../../../core/transport/refusal';
-import { CustomerService } from '../../../core/user/customer-service';
-import { Button } from '../../../design-system/button/button';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { CustomerTodoController } from '../../shared/customer-todo-controller';
+import { dateTimeToDateString } from '#core/common/dates/dates';
+import { quietly } from '#core/errors/quietly';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import { CustomerService } from '#core/user/customer-service';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CustomerTodoController } from '#customer/shared/customer-todo-controller';
 
 /** The terms on which a company works with the platform, to read and to sign. */
 @Component({

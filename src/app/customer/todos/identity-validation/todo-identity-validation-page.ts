@@ -1,20 +1,20 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { minutesToTime } from '../../../core/common/time-texts';
-import { UserDomain } from '../../../core/common/user-domain';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { inputOf } from '../../../core/navigation/door';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { OAuthScope } from '../../../core/session/oauth-scope';
-import { succeed } from '../../../core/transport/refusal';
-import { Button } from '../../../design-system/button/button';
-import { Picture } from '../../../design-system/picture/picture';
-import type { IdentityToValidate } from '../../../domain/jobs/identity-to-validate';
-import { identityValidation } from '../../../shared/doors/customer/todos';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { CustomerTodoController } from '../../shared/customer-todo-controller';
+import { minutesToTime } from '#core/common/dates/time-texts';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { inputOf } from '#core/navigation/door';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { OAuthScope } from '#core/session/oauth-scope';
+import { succeed } from '#core/transport/refusal';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import type { IdentityToValidate } from '#domain/jobs/identity-to-validate';
+import { identityValidation } from '#shared/doors/customer/todos';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CustomerTodoController } from '#customer/shared/customer-todo-controller';
 
 /** Whether the person who has come to work is the candidate. */
 @Component({

@@ -1,9 +1,9 @@
 import { inject } from '@angular/core';
 import { firstValueFrom, map } from 'rxjs';
-import type { CustomerRoutes } from '../../../core/common/customer-routes';
-import type { NavData } from '../../../core/navigation/nav-data';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { CustomerAutoBackupFeatureService } from '../../../shared/work/auto-backup/customer-auto-backup-feature-service';
+import type { CustomerRoutes } from '#core/common/app/customer-routes';
+import type { NavData } from '#core/navigation/nav-data';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { CustomerAutoBackupFeatureService } from '#shared/work/auto-backup/customer-auto-backup-feature-service';
 
 /** Whoever has no auto backup yet is offered it first, and may go back from there. */
 export async function openJobCancelled(todo: NavData[typeof CustomerRoutes.todoJobCanceled]): Promise<void> {

@@ -1,16 +1,16 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { JobType } from '../../../core/common/job-kinds';
-import { inputOf } from '../../../core/navigation/door';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { succeed } from '../../../core/transport/refusal';
-import { Button } from '../../../design-system/button/button';
-import { Picture } from '../../../design-system/picture/picture';
-import { Formats } from '../../../shared/formats/formats';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { CustomerTodoController } from '../../shared/customer-todo-controller';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { JobType } from '#core/common/work/job-kinds';
+import { inputOf } from '#core/navigation/door';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { Formats } from '#shared/formats/formats';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CustomerTodoController } from '#customer/shared/customer-todo-controller';
 
 /** A candidate can't come: does the customer want somebody else? */
 @Component({

@@ -1,22 +1,22 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateType } from '../../../core/common/candidate-type';
-import { inputOf } from '../../../core/navigation/door';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { succeed } from '../../../core/transport/refusal';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import type { DeclinedInterview } from '../../../domain/meetings/meeting-records';
-import { meetingDeclined } from '../../../shared/doors/customer/todos';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { DurationPipe } from '../../../shared/formats/duration-pipe';
-import { TimeRangePipe } from '../../../shared/formats/time-pipe';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { JobLocationOneLinerPipe } from '../../../shared/places/geolocation/locations/job-location-one-liner-pipe';
-import { CustomerMeetingsController } from '../../shared/customer-meetings-controller';
-import { CustomerTodoController } from '../../shared/customer-todo-controller';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { inputOf } from '#core/navigation/door';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import type { DeclinedInterview } from '#domain/meetings/meeting-records';
+import { meetingDeclined } from '#shared/doors/customer/todos';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { DurationPipe } from '#shared/formats/duration-pipe';
+import { TimeRangePipe } from '#shared/formats/time-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { JobLocationOneLinerPipe } from '#shared/places/geolocation/locations/job-location-one-liner-pipe';
+import { CustomerMeetingsController } from '#customer/shared/customer-meetings-controller';
+import { CustomerTodoController } from '#customer/shared/customer-todo-controller';
 
 /** A candidate can't come to an interview: another day, or another candidate? */
 @Component({

@@ -1,10 +1,10 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { inputOf } from '../../../core/navigation/door';
-import { BasePage } from '../../../core/pages/base-page';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { TodoListComponent } from '../../shared/todo-list/todo-list';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { inputOf } from '#core/navigation/door';
+import { BasePage } from '#core/pages/base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { TodoListComponent } from '#customer/shared/todo-list/todo-list';
 
 /** All things to do of one kind. */
 @Component({

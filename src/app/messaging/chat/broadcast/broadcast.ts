@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
-import { AppEvent } from '../../../core/common/app-event';
-import { isToday } from '../../../core/common/dates';
-import { escapeMarkup } from '../../../core/errors/escape-markup';
-import { quietly } from '../../../core/errors/quietly';
-import { EventService } from '../../../core/events/event-service';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { Refusal } from '../../../core/transport/refusal';
-import { Formats } from '../../../shared/formats/formats';
+import { AppEvent } from '#core/common/app/app-event';
+import { isToday } from '#core/common/dates/dates';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import { quietly } from '#core/errors/quietly';
+import { EventService } from '#core/events/event-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { Refusal } from '#core/transport/refusal';
+import { Formats } from '#shared/formats/formats';
 import { ChatController, type Pair } from '../chat-controller';
 
 /** So many names are read in an alert, else their number. */

@@ -1,16 +1,16 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { BasePage } from '../../../core/pages/base-page';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Button } from '../../../design-system/button/button';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { TextInput } from '../../../design-system/text-input/text-input';
-import { SharedCustomerRelatedCandidatesService } from '../../../domain/candidates/shared-customer-related-candidates-service';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { ModalParams } from '../../../shared/dialogs/modal-params';
-import { firstRows, ListEnd } from '../../../shared/frame/list-end';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { BasePage } from '#core/pages/base-page';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { TextInput } from '#design-system/text-input/text-input';
+import { SharedCustomerRelatedCandidatesService } from '#domain/candidates/shared-customer-related-candidates-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import { firstRows, ListEnd } from '#shared/frame/list-end';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 export type CandidateChoice =
   | {

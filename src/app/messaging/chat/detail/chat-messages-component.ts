@@ -1,7 +1,7 @@
 import { Component, computed, ElementRef, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Picture } from '../../../design-system/picture/picture';
-import { ListEnd } from '../../../shared/frame/list-end';
+import { Picture } from '#design-system/picture/picture';
+import { ListEnd } from '#shared/frame/list-end';
 import { ChatMessagesPart, type ShownMessage } from './chat-messages-part';
 import { Conversation } from './conversation';
 

@@ -1,11 +1,11 @@
 import { Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { getMinutes } from '../../../core/common/clock-times';
-import { type DateValue, parseApiDate } from '../../../core/common/dates';
-import { Icon } from '../../../design-system/icon/icon';
-import type { ChatMessage } from '../../../domain/chat/chat-records';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { TimePipe } from '../../../shared/formats/time-pipe';
+import { getMinutes } from '#core/common/dates/clock-times';
+import { type DateValue, parseApiDate } from '#core/common/dates/dates';
+import { Icon } from '#design-system/icon/icon';
+import type { ChatMessage } from '#domain/chat/chat-records';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { TimePipe } from '#shared/formats/time-pipe';
 import { ChatController } from '../chat-controller';
 import { MessageText } from './message-text';
 

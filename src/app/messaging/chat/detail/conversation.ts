@@ -1,18 +1,12 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { CandidateType } from '../../../core/common/candidate-type';
-import { isToday } from '../../../core/common/dates';
-import { quietly } from '../../../core/errors/quietly';
-import { inputOf } from '../../../core/navigation/door';
-import { sendOrFind } from '../../../core/transport/once';
-import { SharedCandidateProfileService } from '../../../domain/candidates/shared-candidate-profile-service';
-import type {
-  CandidateInChat,
-  ChatDay,
-  ChatMessage,
-  CustomerInChat,
-  Followup,
-} from '../../../domain/chat/chat-records';
-import { conversation } from '../../../shared/doors/messaging';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { isToday } from '#core/common/dates/dates';
+import { quietly } from '#core/errors/quietly';
+import { inputOf } from '#core/navigation/door';
+import { sendOrFind } from '#core/transport/once';
+import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
+import type { CandidateInChat, ChatDay, ChatMessage, CustomerInChat, Followup } from '#domain/chat/chat-records';
+import { conversation } from '#shared/doors/messaging';
 import { ChatController } from '../chat-controller';
 
 /**

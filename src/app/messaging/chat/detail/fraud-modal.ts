@@ -1,10 +1,10 @@
 import { Component, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { UserDomain } from '../../../core/common/user-domain';
-import { Button } from '../../../design-system/button/button';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import type { Followup } from '../../../domain/chat/chat-records';
-import { BaseModal } from '../../../shared/dialogs/base-modal';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import type { Followup } from '#domain/chat/chat-records';
+import { BaseModal } from '#shared/dialogs/base-modal';
 
 export interface FraudAnswer {
   readonly followup: Followup;

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import { DeeplinkService } from '../../../shared/frame/links/deeplink-service';
-import { OpenUrlService } from '../../../shared/phone/open-url-service';
+import { BrxApp } from '#core/app-context/brx-app';
+import { DeeplinkService } from '#shared/frame/links/deeplink-service';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 import { toPieces } from './plain-text';
 
 /** What somebody has written, with its addresses to tap. */

@@ -1,20 +1,20 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { quietly } from '../../../core/errors/quietly';
-import { Customer } from '../../../core/models/customer';
-import { inputOf } from '../../../core/navigation/door';
-import { action } from '../../../core/pages/action';
-import { AppController } from '../../../core/pages/app-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { Refusal, succeed } from '../../../core/transport/refusal';
-import { CandidateService } from '../../../core/user/candidate-service';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Button } from '../../../design-system/button/button';
-import { Pill } from '../../../design-system/pill/pill';
-import { CandidateLinkService } from '../../../domain/links/candidate-link-service';
-import { DistancePipe } from '../../../shared/formats/number-pipes';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { quietly } from '#core/errors/quietly';
+import { Customer } from '#core/models/customer';
+import { inputOf } from '#core/navigation/door';
+import { action } from '#core/pages/action';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { Refusal, succeed } from '#core/transport/refusal';
+import { CandidateService } from '#core/user/candidate-service';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Button } from '#design-system/button/button';
+import { Pill } from '#design-system/pill/pill';
+import { CandidateLinkService } from '#domain/links/candidate-link-service';
+import { DistancePipe } from '#shared/formats/number-pipes';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 interface CustomerCard {
   readonly id: number;

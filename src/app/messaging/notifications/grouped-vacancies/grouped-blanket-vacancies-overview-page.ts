@@ -1,18 +1,18 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import type { ApiInvitedBlanketVacancy } from '../../../api/fr/models/blanket-invites';
-import { CandidateRoutes } from '../../../core/common/candidate-routes';
-import { defaultCustomerPicture } from '../../../core/common/default-pictures';
-import { inputOf } from '../../../core/navigation/door';
-import { AppController } from '../../../core/pages/app-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { CandidateCustomerSubfunctionService } from '../../../domain/customers/candidate-customer-subfunction-service';
-import { SharedCustomerService } from '../../../domain/customers/shared-customer-service';
-import { CandidateBlanketVacancyService } from '../../../domain/vacancies/candidate-blanket-vacancy-service';
-import { Formats } from '../../../shared/formats/formats';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { JobCard, type JobCardFacts } from '../../../shared/work/job-card/job-card';
+import type { ApiInvitedBlanketVacancy } from '#api/fr/models/blanket-invites';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { defaultCustomerPicture } from '#core/common/app/default-pictures';
+import { inputOf } from '#core/navigation/door';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { CandidateCustomerSubfunctionService } from '#domain/customers/candidate-customer-subfunction-service';
+import { SharedCustomerService } from '#domain/customers/shared-customer-service';
+import { CandidateBlanketVacancyService } from '#domain/vacancies/candidate-blanket-vacancy-service';
+import { Formats } from '#shared/formats/formats';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { JobCard, type JobCardFacts } from '#shared/work/job-card/job-card';
 
 /** Regular work of which one notification tells. */
 @Component({

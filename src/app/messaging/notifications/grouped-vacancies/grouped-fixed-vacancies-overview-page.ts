@@ -1,14 +1,14 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { inputOf } from '../../../core/navigation/door';
-import { AppController } from '../../../core/pages/app-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { succeed } from '../../../core/transport/refusal';
-import { Button } from '../../../design-system/button/button';
-import { CandJobService, type InvitedVacancy } from '../../../domain/jobs/cand-job-service';
-import { groupedVacancies } from '../../../shared/doors/messaging';
-import { firstRows, ListEnd } from '../../../shared/frame/list-end';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import { inputOf } from '#core/navigation/door';
+import { AppController } from '#core/pages/app-controller';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import { Button } from '#design-system/button/button';
+import { CandJobService, type InvitedVacancy } from '#domain/jobs/cand-job-service';
+import { groupedVacancies } from '#shared/doors/messaging';
+import { firstRows, ListEnd } from '#shared/frame/list-end';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { VacancyItem } from './vacancy-item';
 
 /** Several jobs of which one notification tells. */

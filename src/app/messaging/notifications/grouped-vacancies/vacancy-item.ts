@@ -1,16 +1,16 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { hasVariableHours } from '../../../core/common/shift-timing';
-import { Customer } from '../../../core/models/customer';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Label } from '../../../design-system/label/label';
-import { Pill } from '../../../design-system/pill/pill';
-import type { InvitedVacancy } from '../../../domain/jobs/cand-job-service';
-import { Job } from '../../../domain/jobs/job';
-import { Formats } from '../../../shared/formats/formats';
-import { joinFacts } from '../../../shared/formats/join-facts';
-import { JobCard, type JobCardFacts } from '../../../shared/work/job-card/job-card';
-import { ShiftHoursComponent } from '../../../shared/work/shift-times/shift-hours-component';
+import { hasVariableHours } from '#core/common/dates/shift-timing';
+import { Customer } from '#core/models/customer';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Label } from '#design-system/label/label';
+import { Pill } from '#design-system/pill/pill';
+import type { InvitedVacancy } from '#domain/jobs/cand-job-service';
+import { Job } from '#domain/jobs/job';
+import { Formats } from '#shared/formats/formats';
+import { joinFacts } from '#shared/formats/join-facts';
+import { JobCard, type JobCardFacts } from '#shared/work/job-card/job-card';
+import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 
 /** One of several jobs that a notification speaks of. */
 @Component({

@@ -1,12 +1,12 @@
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import type { Glyph } from '../../../design-system/icon/glyphs';
-import { Icon } from '../../../design-system/icon/icon';
-import { Row } from '../../../design-system/row/row';
-import type { AppNotification } from '../../../domain/notifications/notification-service';
-import { firstRows, ListEnd } from '../../../shared/frame/list-end';
-import { Facts } from '../../../shared/phone/push/push-notification';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import type { Glyph } from '#design-system/icon/glyphs';
+import { Icon } from '#design-system/icon/icon';
+import { Row } from '#design-system/row/row';
+import type { AppNotification } from '#domain/notifications/notification-service';
+import { firstRows, ListEnd } from '#shared/frame/list-end';
+import { Facts } from '#shared/phone/push/push-notification';
 
 export interface ListedNotification extends AppNotification {
   readonly autoBackupNotification: boolean;

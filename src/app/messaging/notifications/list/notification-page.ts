@@ -1,20 +1,20 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom, map, type Observable } from 'rxjs';
-import { quietly } from '../../../core/errors/quietly';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
-import { Picture } from '../../../design-system/picture/picture';
-import { NotificationService } from '../../../domain/notifications/notification-service';
-import { DeeplinkService } from '../../../shared/frame/links/deeplink-service';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
-import { BadgeService } from '../../../shared/phone/badge-service';
-import { NotificationController } from '../../../shared/phone/notification-controller';
-import { OpenUrlService } from '../../../shared/phone/open-url-service';
-import { NotiEvents } from '../../../shared/phone/push/noti-events';
-import { Facts } from '../../../shared/phone/push/push-notification';
+import { quietly } from '#core/errors/quietly';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { Picture } from '#design-system/picture/picture';
+import { NotificationService } from '#domain/notifications/notification-service';
+import { DeeplinkService } from '#shared/frame/links/deeplink-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { BadgeService } from '#shared/phone/badge-service';
+import { NotificationController } from '#shared/phone/notification-controller';
+import { OpenUrlService } from '#shared/phone/open-url-service';
+import { NotiEvents } from '#shared/phone/push/noti-events';
+import { Facts } from '#shared/phone/push/push-notification';
 import { type ListedNotification, NotificationList } from './notification-list';
 
 const instantContractTypes: readonly string[] = [

@@ -1,19 +1,19 @@
 import { Component, inject, Injector } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { defer, timeout } from 'rxjs';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import { AppEvent } from '../../../core/common/app-event';
-import { GeneralRoutes } from '../../../core/common/general-routes';
-import { StorageKey } from '../../../core/common/storage-keys';
-import { quietly } from '../../../core/errors/quietly';
-import { EventService } from '../../../core/events/event-service';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { BrxRouter } from '../../../core/navigation/brx-router';
-import { action } from '../../../core/pages/action';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
+import { BrxApp } from '#core/app-context/brx-app';
+import { AppEvent } from '#core/common/app/app-event';
+import { GeneralRoutes } from '#core/common/app/general-routes';
+import { StorageKey } from '#core/common/app/storage-keys';
+import { quietly } from '#core/errors/quietly';
+import { EventService } from '#core/events/event-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { BrxRouter } from '#core/navigation/brx-router';
+import { action } from '#core/pages/action';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
 
 /** Nobody waits longer to be logged off. */
 const patience = 3000;
@@ -64,7 +64,7 @@ export class LogOutButton {
 
   /** Else it keeps ringing for somebody who has left. */
   private async unregisterPhone(): Promise<void> {
-    const { NotiEvents } = await import('../../phone/push/noti-events');
+    const { NotiEvents } = await import('#shared/phone/push/noti-events');
     await this.injector.get(NotiEvents).unregister();
   }
 }

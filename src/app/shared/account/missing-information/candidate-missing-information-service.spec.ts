@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import type { WorkingProfileStatus } from '../../../domain/profile/profile-completeness';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import type { WorkingProfileStatus } from '#domain/profile/profile-completeness';
 import { CandidateMissingInformationService } from './candidate-missing-information-service';
 
 function serviceIn(country: string): CandidateMissingInformationService {

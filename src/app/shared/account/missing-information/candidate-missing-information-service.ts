@@ -1,20 +1,20 @@
 import { inject, Injectable } from '@angular/core';
 import { BehaviorSubject, type Observable } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { Country } from '../../../core/common/country';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { UserDomain } from '../../../core/common/user-domain';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { UserDomain } from '#core/common/identity/user-domain';
 import {
   profileCompleteCard,
   type ProfileCompleteCard,
   type WorkingProfileStatus,
-} from '../../../domain/profile/profile-completeness';
+} from '#domain/profile/profile-completeness';
 import {
   candidateProfileSections,
   candidateProfileSectionsSocialSecurity,
   MissingItemStatus,
   vacancyRequirementSections,
-} from '../../../domain/profile/profile-sections';
+} from '#domain/profile/profile-sections';
 import type { MissingInformationItem } from './missing-information-base-page';
 import { MissingInformationServiceBase } from './missing-information-service-base';
 

@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { UserDomain } from '../../../core/common/user-domain';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { UserDomain } from '#core/common/identity/user-domain';
 import {
   profileCompleteCard,
   type ProfileCompleteCard,
   type WorkingProfileStatus,
-} from '../../../domain/profile/profile-completeness';
-import { customerProfileSections } from '../../../domain/profile/profile-sections';
+} from '#domain/profile/profile-completeness';
+import { customerProfileSections } from '#domain/profile/profile-sections';
 import type { MissingInformationItem } from './missing-information-base-page';
 import { MissingInformationServiceBase } from './missing-information-service-base';
 

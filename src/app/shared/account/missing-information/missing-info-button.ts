@@ -1,8 +1,8 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { ProfileCompleteCard } from '../../../domain/profile/profile-completeness';
-import { Alert } from '../../../design-system/alert/alert';
-import { Icon } from '../../../design-system/icon/icon';
+import type { ProfileCompleteCard } from '#domain/profile/profile-completeness';
+import { Alert } from '#design-system/alert/alert';
+import { Icon } from '#design-system/icon/icon';
 
 export type MissingInfoButtonConfig = ProfileCompleteCard;
 

@@ -1,12 +1,12 @@
 import { Directive, inject, type Signal } from '@angular/core';
 import { defaultIfEmpty, firstValueFrom, type Observable, switchMap, take, tap, timer } from 'rxjs';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { action } from '../../../core/pages/action';
-import type { BaseController } from '../../../core/pages/base-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
-import { animationOptions } from '../../../design-system/animation/animation-options';
-import type { MissingItemStatus } from '../../../domain/profile/profile-sections';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { action } from '#core/pages/action';
+import type { BaseController } from '#core/pages/base-controller';
+import { BasePage } from '#core/pages/base-page';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { animationOptions } from '#design-system/animation/animation-options';
+import type { MissingItemStatus } from '#domain/profile/profile-sections';
 import type { MissingInformationServiceBase } from './missing-information-service-base';
 
 const pauseAfterSaving = 3000;

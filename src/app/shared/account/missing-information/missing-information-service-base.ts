@@ -1,6 +1,6 @@
 import { BehaviorSubject } from 'rxjs';
-import type { WorkingProfileStatus } from '../../../domain/profile/profile-completeness';
-import { MissingItemStatus, type ProfileSection, type ProfileSections } from '../../../domain/profile/profile-sections';
+import type { WorkingProfileStatus } from '#domain/profile/profile-completeness';
+import { MissingItemStatus, type ProfileSection, type ProfileSections } from '#domain/profile/profile-sections';
 import type { MissingInformationItem } from './missing-information-base-page';
 
 type Statute = NonNullable<MissingInformationItem['statute']>;

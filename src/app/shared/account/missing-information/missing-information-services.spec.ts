@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { NavigationManager } from '#core/navigation/navigation-manager';
 import { CustomerMissingInformationService } from './customer-missing-information-service';
 
 describe('what the profile of a customer lacks', () => {

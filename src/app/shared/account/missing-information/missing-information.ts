@@ -1,10 +1,10 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { VectorAnimation } from '../../../design-system/animation/vector-animation';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { Picture } from '../../../design-system/picture/picture';
-import { ScreenFrame } from '../../frame/screen-frame';
+import { VectorAnimation } from '#design-system/animation/vector-animation';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { Picture } from '#design-system/picture/picture';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import type { MissingInformationBasePage } from './missing-information-base-page';
 
 /** The one layout of the missing-information pages. */

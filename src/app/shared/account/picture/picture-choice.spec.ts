@@ -1,10 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { CameraService } from '../../phone/camera-service';
-import { StatusBarService } from '../../phone/status-bar-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { CameraService } from '#shared/phone/camera-service';
+import { StatusBarService } from '#shared/phone/status-bar-service';
 import { PictureChoice, thresholdFileSize } from './picture-choice';
 
 const mebibyte = 1024 * 1024;

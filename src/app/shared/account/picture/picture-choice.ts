@@ -1,12 +1,12 @@
 import { Component, DestroyRef, type ElementRef, inject, output, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { round } from '../../../core/common/values';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { urlToFile } from '../../documents/upload/files';
-import { CameraService } from '../../phone/camera-service';
-import { StatusBarService } from '../../phone/status-bar-service';
+import { round } from '#core/common/values/values';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { urlToFile } from '#shared/documents/upload/files';
+import { CameraService } from '#shared/phone/camera-service';
+import { StatusBarService } from '#shared/phone/status-bar-service';
 
 /** In mebibytes. */
 const largestPicture = 100;

@@ -1,10 +1,10 @@
 import { Directive, inject, signal } from '@angular/core';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import { Country } from '../../../core/common/country';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { MasterDataController } from '../../../domain/master-data/master-data-controller';
+import { BrxApp } from '#core/app-context/brx-app';
+import { Country } from '#core/common/places/country';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { MasterDataController } from '#domain/master-data/master-data-controller';
 
 export interface SupportedLanguage {
   /** With its country, as in "nl_BE". */

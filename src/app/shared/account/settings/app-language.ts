@@ -1,13 +1,10 @@
 import { Component, computed, effect, inject, input } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import {
-  FormRadioGroupComponent,
-  type RadioGroupConfig,
-} from '../../../design-system/radio-group/form-radio-group-component';
-import { Toggle } from '../../../design-system/toggle/toggle';
-import { ScreenFrame } from '../../frame/screen-frame';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
+import { Toggle } from '#design-system/toggle/toggle';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import type { AppLanguagePage } from './app-language-page';
 
 /** What both roles see when they choose their language. */

@@ -1,9 +1,9 @@
 import { Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { OpenUrlService } from '../../phone/open-url-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 
 /** A document on the web. Its address is a text, so each country and brand opens its own. */
 @Component({

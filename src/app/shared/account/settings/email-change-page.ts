@@ -1,11 +1,11 @@
 import { computed, Directive, inject, signal } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
-import { getValidateEmailRegex } from '../../../core/common/email';
-import { quietly } from '../../../core/errors/quietly';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { action } from '../../../core/pages/action';
-import type { BaseController } from '../../../core/pages/base-controller';
-import { BasePage } from '../../../core/pages/base-page';
+import { getValidateEmailRegex } from '#core/common/identity/email';
+import { quietly } from '#core/errors/quietly';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
+import type { BaseController } from '#core/pages/base-controller';
+import { BasePage } from '#core/pages/base-page';
 
 const longestCode = 10;
 

@@ -1,10 +1,10 @@
 import { Component, input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { FormErrors } from '../../../design-system/form-control/form-errors';
-import { TextInput } from '../../../design-system/text-input/text-input';
-import { ScreenFrame } from '../../frame/screen-frame';
+import { Button } from '#design-system/button/button';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { TextInput } from '#design-system/text-input/text-input';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import type { EmailChangePage } from './email-change-page';
 import { GroupLoginNote } from './group-login-note';
 

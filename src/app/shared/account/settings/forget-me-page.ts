@@ -1,9 +1,9 @@
 import { Directive, inject, signal } from '@angular/core';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import { GeneralRoutes } from '../../../core/common/general-routes';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import type { OAuthScope } from '../../../core/session/oauth-scope';
+import { BrxApp } from '#core/app-context/brx-app';
+import { GeneralRoutes } from '#core/common/app/general-routes';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import type { OAuthScope } from '#core/session/oauth-scope';
 
 /** Deletes the account of somebody who has no work ahead. The person signs in once more for it. */
 @Directive()

@@ -1,9 +1,9 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Alert } from '../../../design-system/alert/alert';
-import { Button } from '../../../design-system/button/button';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { ScreenFrame } from '../../frame/screen-frame';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import type { ForgetMePage } from './forget-me-page';
 
 /** What both roles see before they leave for good: what it means, or what stands in the way. */

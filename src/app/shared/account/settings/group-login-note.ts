@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { Alert } from '../../../design-system/alert/alert';
+import { Alert } from '#design-system/alert/alert';
 
 /** Says something of the login that all brands of the group share, with the logo that people meet there. */
 @Component({

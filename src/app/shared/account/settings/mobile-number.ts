@@ -2,14 +2,14 @@ import { Component, computed, inject, input, model, signal } from '@angular/core
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { getParsedPhoneNumber, isValidPhoneNumber, validatePhoneNumber } from '../../../core/common/phone-numbers';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { CountryFlag } from '../../../design-system/country-flag/country-flag';
-import { FormErrors } from '../../../design-system/form-control/form-errors';
-import { Row } from '../../../design-system/row/row';
-import { TextInput } from '../../../design-system/text-input/text-input';
-import { knownCountries, SharedCountriesService } from '../../../domain/country/shared-countries-service';
-import { BrxSelectorService } from '../../dialogs/selector/brx-selector-service';
+import { getParsedPhoneNumber, isValidPhoneNumber, validatePhoneNumber } from '#core/common/identity/phone-numbers';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { CountryFlag } from '#design-system/country-flag/country-flag';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { Row } from '#design-system/row/row';
+import { TextInput } from '#design-system/text-input/text-input';
+import { knownCountries, SharedCountriesService } from '#domain/country/shared-countries-service';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 
 const faultTexts = {
   invalid: 'settings.invalidphonenr',

@@ -1,4 +1,4 @@
-import type { ApiNotificationType } from '../../../core/common/rest-models/api-notification-type';
+import type { ApiNotificationType } from '#core/common/wire/rest-models/api-notification-type';
 
 /** Kinds of notification that are switched on and off together. */
 export interface NotificationGroup {

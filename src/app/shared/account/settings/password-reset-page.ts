@@ -1,9 +1,9 @@
 import { Directive, inject, signal } from '@angular/core';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { action } from '../../../core/pages/action';
-import type { BaseController } from '../../../core/pages/base-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
+import type { BaseController } from '#core/pages/base-controller';
+import { BasePage } from '#core/pages/base-page';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 
 /** Mails a link with which people choose a new password. The app itself never sees one. */
 @Directive()

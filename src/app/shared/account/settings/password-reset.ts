@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { ScreenFrame } from '../../frame/screen-frame';
+import { Button } from '#design-system/button/button';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { GroupLoginNote } from './group-login-note';
 import type { PasswordResetPage } from './password-reset-page';
 

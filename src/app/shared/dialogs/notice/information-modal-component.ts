@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { escapeMarkup } from '../../../core/errors/escape-markup';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Button } from '../../../design-system/button/button';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
 import { BaseModal } from '../base-modal';
 import { Notice } from './notice';
 

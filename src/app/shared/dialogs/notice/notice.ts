@@ -1,5 +1,5 @@
 import { booleanAttribute, Component, input } from '@angular/core';
-import { Icon } from '../../../design-system/icon/icon';
+import { Icon } from '#design-system/icon/icon';
 
 const signs = { info: undefined, warning: 'triangle-exclamation', danger: 'circle-exclamation' } as const;
 

@@ -3,13 +3,13 @@ import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-i
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { debounceTime, timer } from 'rxjs';
-import { AppController } from '../../../core/pages/app-controller';
-import { Button } from '../../../design-system/button/button';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { CountryFlag } from '../../../design-system/country-flag/country-flag';
-import { TextInput } from '../../../design-system/text-input/text-input';
+import { AppController } from '#core/pages/app-controller';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { CountryFlag } from '#design-system/country-flag/country-flag';
+import { TextInput } from '#design-system/text-input/text-input';
 import { BaseModal } from '../base-modal';
-import { PageHeader } from '../../frame/page-header/page-header';
+import { PageHeader } from '#shared/frame/page-header/page-header';
 import type { SelectorItem, SelectorOptions } from './selector-types';
 
 interface ListedItem extends SelectorItem {

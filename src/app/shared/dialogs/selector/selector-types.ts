@@ -1,4 +1,4 @@
-import type { ValueOf } from '../../../core/common/value-of';
+import type { ValueOf } from '#core/common/values/value-of';
 
 /** One entry of a list to choose from. Callers may add fields of their own: they come back with the choice. */
 export interface SelectorItem {

@@ -1,6 +1,6 @@
 import type { ActionSheetButton } from '@ionic/angular';
 import { camera, close, document, eye, images, trash } from 'ionicons/icons';
-import type { ValueOf } from '../../../core/common/value-of';
+import type { ValueOf } from '#core/common/values/value-of';
 
 export const UploadAction = {
   Preview: 'preview',

@@ -1,11 +1,11 @@
 import { type ComponentFixture, TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import { StorageKey } from '../../../core/common/storage-keys';
-import { ActionSheetService } from '../../../core/feedback/action-sheet-service';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { BrxModalService } from '../../dialogs/brx-modal-service';
-import { CameraService } from '../../phone/camera-service';
-import { FileService } from '../../phone/file-service';
+import { StorageKey } from '#core/common/app/storage-keys';
+import { ActionSheetService } from '#core/feedback/action-sheet-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { CameraService } from '#shared/phone/camera-service';
+import { FileService } from '#shared/phone/file-service';
 import { UploadAction } from './upload-actions';
 import { UploadPhotoOrFileComponent } from './upload-photo-or-file';
 import { buildUploadedFileInfo } from './uploaded-file-info';

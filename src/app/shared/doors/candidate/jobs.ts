@@ -1,5 +1,5 @@
-import { Door } from '../../../core/navigation/door';
-import type { CandidateCancellation } from '../../work/cancellation/cancel-contract-nav-data';
+import { Door } from '#core/navigation/door';
+import type { CandidateCancellation } from '#shared/work/cancellation/cancel-contract-nav-data';
 
 export const changedShift = new Door<{ readonly negoId: number; readonly deleting: boolean }>(
   'candidate/jobs/changed-shift?negoId&deleting',

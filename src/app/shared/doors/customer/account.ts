@@ -1,4 +1,4 @@
-import { Door } from '../../../core/navigation/door';
+import { Door } from '#core/navigation/door';
 
 export const signJobSheet = new Door<{ readonly subfunctionId: number }>(
   'customer/account/company-info/sign-job-sheet',

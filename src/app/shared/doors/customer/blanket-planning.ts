@@ -1,4 +1,4 @@
-import { Door } from '../../../core/navigation/door';
+import { Door } from '#core/navigation/door';
 
 /** The hours of the coming week under blanket contracts. */
 export const planWeek = new Door<

@@ -1,4 +1,4 @@
-import { Door } from '../../../core/navigation/door';
+import { Door } from '#core/navigation/door';
 
 /** Whether the candidate has the certificates that the work asks for. Says what is missing. */
 export const checkCertificates = new Door<

@@ -1,12 +1,12 @@
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import type { DateValue } from '../../../core/common/dates';
-import type { NegoStatus } from '../../../core/common/nego-status';
-import type { Candidate } from '../../../core/models/candidate';
-import type { JobShift } from '../../../core/models/job-shift';
-import { Door, doorTo } from '../../../core/navigation/door';
-import type { Job } from '../../../domain/jobs/job';
-import type { EditFixedFreelanceVacancyInfo } from '../../../domain/jobs/job-draft';
-import type { TimeSlot } from '../../../domain/time-slots/time-slot';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import type { DateValue } from '#core/common/dates/dates';
+import type { NegoStatus } from '#core/common/work/nego-status';
+import type { Candidate } from '#core/models/candidate';
+import type { JobShift } from '#core/models/job-shift';
+import { Door, doorTo } from '#core/navigation/door';
+import type { Job } from '#domain/jobs/job';
+import type { EditFixedFreelanceVacancyInfo } from '#domain/jobs/job-draft';
+import type { TimeSlot } from '#domain/time-slots/time-slot';
 
 /** Offers what a customer can create: a job, one like an earlier one, and unless `onlyJobs` an offer and a job day. */
 export const createJob = new Door<{ readonly onlyJobs?: boolean; readonly days?: readonly Date[] }>(

@@ -1,12 +1,12 @@
-import type { CandHighlightType } from '../../../core/common/candidate-kinds';
-import type { JobType } from '../../../core/common/job-kinds';
-import type { CustomerPage } from '../../../core/common/navigation-kinds';
-import type { Candidate } from '../../../core/models/candidate';
-import type { JobShift } from '../../../core/models/job-shift';
-import { Door } from '../../../core/navigation/door';
-import type { OfferShift } from '../../../domain/jobs/managed-job';
-import type { Shift } from '../../../domain/jobs/shift';
-import type { FixedFreelanceJob } from '../../../domain/vacancies/fixed-freelance-job';
+import type { CandHighlightType } from '#core/common/work/candidate-kinds';
+import type { JobType } from '#core/common/work/job-kinds';
+import type { CustomerPage } from '#core/common/app/navigation-kinds';
+import type { Candidate } from '#core/models/candidate';
+import type { JobShift } from '#core/models/job-shift';
+import { Door } from '#core/navigation/door';
+import type { OfferShift } from '#domain/jobs/managed-job';
+import type { Shift } from '#domain/jobs/shift';
+import type { FixedFreelanceJob } from '#domain/vacancies/freelance/fixed-freelance-job';
 
 /** An offer on shifts for which people have shown interest. */
 export const offerShifts = new Door<{

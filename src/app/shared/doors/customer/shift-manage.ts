@@ -1,6 +1,6 @@
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { Door } from '../../../core/navigation/door';
-import type { CustomerCancellation } from '../../work/cancellation/cancel-contract-nav-data';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { Door } from '#core/navigation/door';
+import type { CustomerCancellation } from '#shared/work/cancellation/cancel-contract-nav-data';
 
 export const shiftCalendar = new Door<{ readonly date?: string }>(`${CustomerRoutes.shiftmanage}?date`);
 /** Leads to the hours, to the end of a job day, or says that they are confirmed already. */

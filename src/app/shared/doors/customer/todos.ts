@@ -1,6 +1,6 @@
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { Door, doorTo } from '../../../core/navigation/door';
-import type { DeclinedMeeting } from '../../../domain/jobs/customer-todos';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { Door, doorTo } from '#core/navigation/door';
+import type { DeclinedMeeting } from '#domain/jobs/customer-todos';
 
 /** Offers auto backup first, to whoever has none. */
 export const jobCancelled = doorTo(CustomerRoutes.todoJobCanceled);

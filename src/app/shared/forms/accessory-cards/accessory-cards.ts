@@ -1,8 +1,8 @@
 import { Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Glyph } from '../../../design-system/icon/glyphs';
-import { Icon } from '../../../design-system/icon/icon';
-import { equipmentCatalogue, vehicleCatalogue } from '../../../domain/equipment/catalogues';
+import type { Glyph } from '#design-system/icon/glyphs';
+import { Icon } from '#design-system/icon/icon';
+import { equipmentCatalogue, vehicleCatalogue } from '#domain/equipment/catalogues';
 
 export interface AccessoryCard {
   readonly type: string;

@@ -1,5 +1,5 @@
 import { type AfterContentInit, Directive, ElementRef, inject, type OnDestroy } from '@angular/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { ClassWatcher } from './class-watcher';
 
 /** The wheel for month and year closes only by a tap on its heading, which few people find: this adds a button. */

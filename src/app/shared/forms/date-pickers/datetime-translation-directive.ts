@@ -1,5 +1,5 @@
 import { Directive, ElementRef, inject } from '@angular/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 
 /** A date picker in the app's language, whose weeks begin on Monday. */
 @Directive({ selector: '[datetime-translation]' })

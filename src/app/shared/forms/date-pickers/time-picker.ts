@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, inject, input, output } from '@angular/core';
 import { type Wheel, WheelModal } from '../wheel-modal';
-import { BrxModalService } from '../../dialogs/brx-modal-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => index);
 const twoDigits = (value: number) => String(value).padStart(2, '0');

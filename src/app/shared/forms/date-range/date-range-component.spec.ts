@@ -3,7 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { By } from '@angular/platform-browser';
 import { provideTranslateService } from '@ngx-translate/core';
-import { DatePicker } from '../../../design-system/date-picker/date-picker';
+import { DatePicker } from '#design-system/date-picker/date-picker';
 import { DateRangeComponent } from './date-range-component';
 
 @Component({

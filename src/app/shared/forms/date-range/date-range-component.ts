@@ -1,9 +1,9 @@
 import { afterNextRender, Component, input, type OnInit, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { addDays, dateTimeToDateString, diffInDays, parseApiDate } from '../../../core/common/dates';
-import { DatePicker } from '../../../design-system/date-picker/date-picker';
-import { valueReceiver } from '../../../design-system/form-control/value-receiver';
+import { addDays, dateTimeToDateString, diffInDays, parseApiDate } from '#core/common/dates/dates';
+import { DatePicker } from '#design-system/date-picker/date-picker';
+import { valueReceiver } from '#design-system/form-control/value-receiver';
 import { FormWidget } from '../form-widget';
 
 interface DateLimits {

@@ -1,7 +1,7 @@
 import { Component, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Calendar } from '../../../design-system/calendar/calendar';
-import { valueReceiver } from '../../../design-system/form-control/value-receiver';
+import { Calendar } from '#design-system/calendar/calendar';
+import { valueReceiver } from '#design-system/form-control/value-receiver';
 import { FormWidget } from '../form-widget';
 
 /** The days of a job, with how many there are and may be. Which days are open, the screen knows. */

@@ -1,5 +1,5 @@
 import { DOCUMENT, inject, Injectable } from '@angular/core';
-import { outsideServices } from '../../../core/settings/build-settings';
+import { outsideServices } from '#core/settings/build-settings';
 
 interface Recaptcha {
   ready(callback: () => void): void;

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Icon } from '../../../design-system/icon/icon';
-import { OpenUrlService } from '../../phone/open-url-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Icon } from '#design-system/icon/icon';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 
 /** What has to stand where reCAPTCHA works unseen. */
 @Component({

@@ -1,5 +1,5 @@
-import { minutesToTime, timeToMinutes } from '../../../core/common/time-texts';
-import { minutesPerDay, type TimeSlot } from '../../../domain/time-slots/time-slot';
+import { minutesToTime, timeToMinutes } from '#core/common/dates/time-texts';
+import { minutesPerDay, type TimeSlot } from '#domain/time-slots/time-slot';
 
 /** A slot as its fields show it. */
 export interface SlotTexts {

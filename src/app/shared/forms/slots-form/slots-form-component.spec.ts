@@ -2,7 +2,7 @@ import { Component, viewChild } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { provideTranslateService } from '@ngx-translate/core';
-import type { TimeSlot } from '../../../domain/time-slots/time-slot';
+import type { TimeSlot } from '#domain/time-slots/time-slot';
 import { SlotsFormComponent } from './slots-form-component';
 
 @Component({

@@ -11,21 +11,21 @@ import {
 } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { debounceTime } from 'rxjs';
-import { BX_CURRENT_APP } from '../../../core/app-context/app-defaults';
-import { AppKind } from '../../../core/common/app-kind';
-import { Alert } from '../../../design-system/alert/alert';
-import { Button } from '../../../design-system/button/button';
-import { valueReceiver } from '../../../design-system/form-control/value-receiver';
-import { Icon } from '../../../design-system/icon/icon';
-import { Label } from '../../../design-system/label/label';
-import { TimeInput } from '../../../design-system/time-input/time-input';
+import { BX_CURRENT_APP } from '#core/app-context/app-defaults';
+import { AppKind } from '#core/common/app/app-kind';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { valueReceiver } from '#design-system/form-control/value-receiver';
+import { Icon } from '#design-system/icon/icon';
+import { Label } from '#design-system/label/label';
+import { TimeInput } from '#design-system/time-input/time-input';
 import {
   hasOverlappingSlots,
   hasSlotWithSameStartAndEnd,
   isBreakTooLong,
   passesNoonAfterMidnight,
-} from '../../../domain/time-slots/slot-checks';
-import type { TimeSlot } from '../../../domain/time-slots/time-slot';
+} from '#domain/time-slots/slot-checks';
+import type { TimeSlot } from '#domain/time-slots/time-slot';
 import { FormWidget } from '../form-widget';
 import { defaultSlotFormConfig, type SlotFormConfig } from './slot-form-config';
 import { isComplete, nextSlotTexts, placeOverMidnight, type SlotTexts, toSlotTexts, toTimeSlot } from './slot-texts';

@@ -1,13 +1,13 @@
 import { afterNextRender, Component, computed, input, type OnInit, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { sameParts, type ShiftPart } from '../../../core/common/shift-timing';
-import { deepCopy } from '../../../core/common/values';
-import { Button } from '../../../design-system/button/button';
-import { valueReceiver } from '../../../design-system/form-control/value-receiver';
-import { Icon } from '../../../design-system/icon/icon';
-import { Label } from '../../../design-system/label/label';
-import { Toggle } from '../../../design-system/toggle/toggle';
+import { sameParts, type ShiftPart } from '#core/common/dates/shift-timing';
+import { deepCopy } from '#core/common/values/values';
+import { Button } from '#design-system/button/button';
+import { valueReceiver } from '#design-system/form-control/value-receiver';
+import { Icon } from '#design-system/icon/icon';
+import { Label } from '#design-system/label/label';
+import { Toggle } from '#design-system/toggle/toggle';
 import { FormWidget } from '../form-widget';
 import { TimeRangeComponent } from './time-range-component';
 

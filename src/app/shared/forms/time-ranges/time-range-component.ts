@@ -1,9 +1,9 @@
 import { Component, computed, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { ShiftPart } from '../../../core/common/shift-timing';
-import { minutesToTime, timeToMinutes } from '../../../core/common/time-texts';
-import { uuidV4 } from '../../../core/common/uuid-v4';
-import { valueReceiver } from '../../../design-system/form-control/value-receiver';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
+import { minutesToTime, timeToMinutes } from '#core/common/dates/time-texts';
+import { uuidV4 } from '#core/common/values/uuid-v4';
+import { valueReceiver } from '#design-system/form-control/value-receiver';
 import { TimePicker } from '../date-pickers/time-picker';
 import { FormWidget } from '../form-widget';
 

@@ -4,7 +4,7 @@ import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { By } from '@angular/platform-browser';
 import { provideTranslateService } from '@ngx-translate/core';
 import { TimePicker } from '../date-pickers/time-picker';
-import { BrxModalService } from '../../dialogs/brx-modal-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { type LabelledHours, MultiTimeRangeComponent } from './multi-time-range-component';
 import { TimeRangeComponent } from './time-range-component';
 import { WeekDaySelectorComponent } from './week-day-selector-component';

@@ -1,8 +1,8 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { formatDate } from '../../../core/common/date-texts';
-import { type WeekDay, weekDaysFromMonday } from '../../../core/common/weekdays';
-import { valueReceiver } from '../../../design-system/form-control/value-receiver';
+import { formatDate } from '#core/common/dates/date-texts';
+import { type WeekDay, weekDaysFromMonday } from '#core/common/dates/weekdays';
+import { valueReceiver } from '#design-system/form-control/value-receiver';
 import { FormWidget } from '../form-widget';
 
 /** A Monday, to name the days by. */

@@ -1,8 +1,8 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { CallNumberService } from '../../phone/call-number-service';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { CallNumberService } from '#shared/phone/call-number-service';
 
 /** Says that the platform has blocked somebody, and why. */
 @Component({

@@ -1,11 +1,11 @@
 import { Directive, inject, signal } from '@angular/core';
-import { quietly } from '../../../core/errors/quietly';
-import type { BaseController } from '../../../core/pages/base-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
-import { NotificationService } from '../../../domain/notifications/notification-service';
-import { BadgeService } from '../../phone/badge-service';
-import { NotificationController } from '../../phone/notification-controller';
+import { quietly } from '#core/errors/quietly';
+import type { BaseController } from '#core/pages/base-controller';
+import { BasePage } from '#core/pages/base-page';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { NotificationService } from '#domain/notifications/notification-service';
+import { BadgeService } from '#shared/phone/badge-service';
+import { NotificationController } from '#shared/phone/notification-controller';
 import { ServerMessagesController } from '../server-messages/server-messages-controller';
 import type { ServerMessage } from '../server-messages/server-messages-service';
 
@@ -29,7 +29,7 @@ export abstract class HomeBasePage extends BasePage {
   }
 
   private async listenToPushes(): Promise<void> {
-    const { NotiEvents } = await import('../../phone/push/noti-events');
+    const { NotiEvents } = await import('#shared/phone/push/noti-events');
     await this.injector.get(NotiEvents).initPushNotifications();
   }
 

@@ -1,7 +1,7 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Icon } from '../../../design-system/icon/icon';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Icon } from '#design-system/icon/icon';
 
 /** The top of a home: who is logged in, with the way to the account, and the bell. */
 @Component({

@@ -1,9 +1,9 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { Picture } from '../../../design-system/picture/picture';
-import { SkeletonImage } from '../../../design-system/skeleton/skeleton-image';
-import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { SkeletonImage } from '#design-system/skeleton/skeleton-image';
+import { SkeletonText } from '#design-system/skeleton/skeleton-text';
 
 /**
  * What waits for somebody, with its count. Its content is the list; what carries the attribute "next" stands in the

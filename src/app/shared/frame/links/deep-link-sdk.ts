@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
 
 /** Tells the service behind our links what people do with the app on their phone. */
 @Injectable({ providedIn: 'root' })

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import { AuthenticationService } from '../../../core/session/authentication-service';
+import { BrxApp } from '#core/app-context/brx-app';
+import { AuthenticationService } from '#core/session/authentication-service';
 import { DeeplinkService } from './deeplink-service';
 import { forEverybody, LINK_HANDLERS, type Link, type LinkHandler } from './link-handler';
 import { LinkSources, type DynamicLink } from './link-sources';

@@ -1,11 +1,11 @@
 import { inject, Injectable, Injector, runInInjectionContext } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import { AppEvent } from '../../../core/common/app-event';
-import { Trouble } from '../../../core/errors/trouble';
-import { EventService } from '../../../core/events/event-service';
-import { AuthenticationService } from '../../../core/session/authentication-service';
-import { shortLinkDomain } from '../../../core/settings/build-settings';
+import { BrxApp } from '#core/app-context/brx-app';
+import { AppEvent } from '#core/common/app/app-event';
+import { Trouble } from '#core/errors/trouble';
+import { EventService } from '#core/events/event-service';
+import { AuthenticationService } from '#core/session/authentication-service';
+import { shortLinkDomain } from '#core/settings/build-settings';
 import { LINK_HANDLERS, type Link } from './link-handler';
 import { LinkSources, type DynamicLink } from './link-sources';
 

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { AnalyticsService } from '../../../core/analytics/analytics-service';
-import { AppController } from '../../../core/pages/app-controller';
+import { AnalyticsService } from '#core/analytics/analytics-service';
+import { AppController } from '#core/pages/app-controller';
 import { parseUtmParameters } from './utm-parameters';
 
 /** Counts how people come into a customer's pool: the invitations that go out, and those who accept one. */

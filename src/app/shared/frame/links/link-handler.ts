@@ -1,5 +1,5 @@
 import { InjectionToken } from '@angular/core';
-import type { UserDomain } from '../../../core/common/user-domain';
+import type { UserDomain } from '#core/common/identity/user-domain';
 
 /** A link into the app, as "invitepool-CODE-Bakery?utm_medium=qr". */
 export interface Link {

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { App } from '@capacitor/app';
 import { filter, map, Observable, Subject } from 'rxjs';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
+import { BrxApp } from '#core/app-context/brx-app';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
 
 /** A link of the web that the phone opens in the app. */
 export interface DynamicLink {

@@ -1,5 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import { Icon } from '../../../design-system/icon/icon';
+import { Icon } from '#design-system/icon/icon';
 
 const kinds = {
   instantContract: { titleColor: 'var(--accent)', backgroundColor: 'var(--accent-tint)', icon: 'bolt' },

@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Icon } from '../../../design-system/icon/icon';
+import { Icon } from '#design-system/icon/icon';
 
 /** Something that needs attention, with the way to mend it behind an arrow. */
 @Component({

@@ -2,8 +2,8 @@ import { booleanAttribute, Component, inject, input, output } from '@angular/cor
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
-import { Icon } from '../../../design-system/icon/icon';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { Icon } from '#design-system/icon/icon';
 
 /** The top of a screen: the way back, what the screen is about, and a place for one action. */
 @Component({

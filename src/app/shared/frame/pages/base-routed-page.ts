@@ -1,8 +1,8 @@
 import { Directive, inject, Injector, type OnDestroy, type OnInit } from '@angular/core';
-import { ActiveViews, type ActiveView } from '../../../core/navigation/active-views';
-import { BrxRouter } from '../../../core/navigation/brx-router';
-import { ScreenStack } from '../../../core/navigation/screen-stack';
-import { developerConfig } from '../../../core/settings/build-settings';
+import { ActiveViews, type ActiveView } from '#core/navigation/active-views';
+import { BrxRouter } from '#core/navigation/brx-router';
+import { ScreenStack } from '#core/navigation/screen-stack';
+import { developerConfig } from '#core/settings/build-settings';
 
 /** The light base of screens: it knows the input of its navigation, and that it is alive. */
 @Directive()

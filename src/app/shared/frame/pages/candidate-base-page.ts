@@ -1,8 +1,8 @@
 import { Directive, inject } from '@angular/core';
-import type { Candidate } from '../../../core/models/candidate';
-import type { BaseController } from '../../../core/pages/base-controller';
-import { BasePage } from '../../../core/pages/base-page';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
+import type { Candidate } from '#core/models/candidate';
+import type { BaseController } from '#core/pages/base-controller';
+import { BasePage } from '#core/pages/base-page';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
 
 /** What these pages ask of the controller of the candidate's account. */
 export interface CandidateAccountController extends BaseController {

@@ -1,16 +1,16 @@
 import { Directive, inject, signal } from '@angular/core';
-import { deepCopy } from '../../../core/common/values';
-import { escapeMarkup } from '../../../core/errors/escape-markup';
-import { Candidate } from '../../../core/models/candidate';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
-import type { Refusal } from '../../../core/transport/refusal';
-import type { RpcAnswer } from '../../../core/transport/rpc-answer';
-import { CandidateService } from '../../../core/user/candidate-service';
-import { CameraService } from '../../phone/camera-service';
-import { urlToFile } from '../../documents/upload/files';
+import { deepCopy } from '#core/common/values/values';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import { Candidate } from '#core/models/candidate';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import type { Refusal } from '#core/transport/refusal';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
+import { CandidateService } from '#core/user/candidate-service';
+import { CameraService } from '#shared/phone/camera-service';
+import { urlToFile } from '#shared/documents/upload/files';
 import type { CandidateAccountController } from './candidate-base-page';
 import { getIssuesText } from './save-issues';
 

@@ -1,7 +1,7 @@
 import { Directive } from '@angular/core';
-import type { Customer } from '../../../core/models/customer';
-import type { BaseController } from '../../../core/pages/base-controller';
-import { BasePage } from '../../../core/pages/base-page';
+import type { Customer } from '#core/models/customer';
+import type { BaseController } from '#core/pages/base-controller';
+import { BasePage } from '#core/pages/base-page';
 
 /** A page of the customer's account. It reads the customer anew each time it is shown. */
 @Directive()

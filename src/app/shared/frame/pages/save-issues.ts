@@ -1,5 +1,5 @@
-import { HttpStatus } from '../../../core/common/http-status';
-import type { Refusal } from '../../../core/transport/refusal';
+import { HttpStatus } from '#core/common/wire/http-status';
+import type { Refusal } from '#core/transport/refusal';
 
 interface Issue {
   readonly code?: string;

@@ -1,13 +1,13 @@
 import { Directive, inject, signal } from '@angular/core';
-import { HttpStatus } from '../../../core/common/http-status';
-import { deepCopy } from '../../../core/common/values';
-import { Customer } from '../../../core/models/customer';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import type { BaseController } from '../../../core/pages/base-controller';
-import { action } from '../../../core/pages/action';
-import { BasePage } from '../../../core/pages/base-page';
-import type { RpcAnswer } from '../../../core/transport/rpc-answer';
-import { CustomerService } from '../../../core/user/customer-service';
+import { HttpStatus } from '#core/common/wire/http-status';
+import { deepCopy } from '#core/common/values/values';
+import { Customer } from '#core/models/customer';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import type { BaseController } from '#core/pages/base-controller';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
+import { CustomerService } from '#core/user/customer-service';
 import { getIssuesText } from './save-issues';
 
 export type SaveCustomerAnswer = RpcAnswer<{ customer: object; data: object }>;

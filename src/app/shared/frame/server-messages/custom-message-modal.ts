@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { MessageKind } from '../../../core/common/server-messages';
-import { Button } from '../../../design-system/button/button';
-import { BaseModal } from '../../dialogs/base-modal';
+import { MessageKind } from '#core/common/wire/server-messages';
+import { Button } from '#design-system/button/button';
+import { BaseModal } from '#shared/dialogs/base-modal';
 import { CustomMessageComponent } from './custom-message';
 import type { ServerMessage } from './server-messages-service';
 

@@ -1,6 +1,6 @@
 import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Icon } from '../../../design-system/icon/icon';
+import { Icon } from '#design-system/icon/icon';
 import type { ServerMessage } from './server-messages-service';
 
 @Component({

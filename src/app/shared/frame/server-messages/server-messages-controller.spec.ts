@@ -1,8 +1,8 @@
 import { provideHttpClient } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
-import { MessageKind } from '../../../core/common/server-messages';
-import { StorageKey } from '../../../core/common/storage-keys';
-import { BrxModalService } from '../../dialogs/brx-modal-service';
+import { MessageKind } from '#core/common/wire/server-messages';
+import { StorageKey } from '#core/common/app/storage-keys';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ServerMessagesController } from './server-messages-controller';
 import { ServerMessagesService } from './server-messages-service';
 import { provideTranslateService } from '@ngx-translate/core';

@@ -1,10 +1,10 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { HttpStatus } from '../../../core/common/http-status';
-import { MessageKind } from '../../../core/common/server-messages';
-import { StorageKey } from '../../../core/common/storage-keys';
-import { BaseController } from '../../../core/pages/base-controller';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
-import { BrxModalService } from '../../dialogs/brx-modal-service';
+import { HttpStatus } from '#core/common/wire/http-status';
+import { MessageKind } from '#core/common/wire/server-messages';
+import { StorageKey } from '#core/common/app/storage-keys';
+import { BaseController } from '#core/pages/base-controller';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { CustomMessageModal } from './custom-message-modal';
 import { type ServerMessage, ServerMessagesService } from './server-messages-service';
 

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import type { MessageKind } from '../../../core/common/server-messages';
-import { BrxService } from '../../../core/transport/brx-service';
-import type { RpcAnswer } from '../../../core/transport/rpc-answer';
+import type { MessageKind } from '#core/common/wire/server-messages';
+import { BrxService } from '#core/transport/brx-service';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
 
 export const CustomMessageRequests = { GetMessages: 'getmessages' } as const;
 

@@ -1,6 +1,6 @@
-import { JobType } from '../../../core/common/job-kinds';
-import type { AnimationName } from '../../../design-system/animation/animation-options';
-import type { Formats } from '../../formats/formats';
+import { JobType } from '#core/common/work/job-kinds';
+import type { AnimationName } from '#design-system/animation/animation-options';
+import type { Formats } from '#shared/formats/formats';
 import type { SuccessScreenKind } from './success-kinds';
 import { type SuccessState } from './success-kinds';
 

@@ -1,5 +1,5 @@
-import type { JobType } from '../../../core/common/job-kinds';
-import type { ValueOf } from '../../../core/common/value-of';
+import type { JobType } from '#core/common/work/job-kinds';
+import type { ValueOf } from '#core/common/values/value-of';
 
 /** What has just been done. */
 export const SuccessScreenKind = {

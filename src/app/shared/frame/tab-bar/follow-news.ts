@@ -1,10 +1,10 @@
 import { inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import type { AppEvent } from '../../../core/common/app-event';
-import { quietly } from '../../../core/errors/quietly';
-import { EventService } from '../../../core/events/event-service';
-import { ActiveViews } from '../../../core/navigation/active-views';
-import { BrxRouter } from '../../../core/navigation/brx-router';
+import type { AppEvent } from '#core/common/app/app-event';
+import { quietly } from '#core/errors/quietly';
+import { EventService } from '#core/events/event-service';
+import { ActiveViews } from '#core/navigation/active-views';
+import { BrxRouter } from '#core/navigation/brx-router';
 
 /**
  * For what lives as long as the tabs. News can be about whatever is on screen, and counts on the tabs. The home reads

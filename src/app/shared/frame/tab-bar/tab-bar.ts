@@ -3,9 +3,9 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter, map, startWith } from 'rxjs';
-import { BrxRouter } from '../../../core/navigation/brx-router';
-import { Icon } from '../../../design-system/icon/icon';
-import type { Glyph } from '../../../design-system/icon/glyphs';
+import { BrxRouter } from '#core/navigation/brx-router';
+import { Icon } from '#design-system/icon/icon';
+import type { Glyph } from '#design-system/icon/glyphs';
 
 export interface Tab<Name extends string = string> {
   /** The first part of the path of its screens. */

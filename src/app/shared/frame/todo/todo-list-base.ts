@@ -1,9 +1,9 @@
 import { computed, Directive, inject, input } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { startWith, switchMap, type Observable } from 'rxjs';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Formats } from '../../formats/formats';
+import { BrxApp } from '#core/app-context/brx-app';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Formats } from '#shared/formats/formats';
 import type { TodoRow } from './todo-rows';
 
 export interface TodoContext<Doors> {

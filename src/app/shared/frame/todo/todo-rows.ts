@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
-import type { Glyph } from '../../../design-system/icon/glyphs';
-import { TimerComponent, type TimerType } from '../../work/timer/timer';
+import type { Glyph } from '#design-system/icon/glyphs';
+import { TimerComponent, type TimerType } from '#shared/work/timer/timer';
 import { TodoComponent } from './todo';
 
 export interface TodoRow {

@@ -1,6 +1,6 @@
 import { Component, input, output } from '@angular/core';
-import type { Glyph } from '../../../design-system/icon/glyphs';
-import { Icon } from '../../../design-system/icon/icon';
+import type { Glyph } from '#design-system/icon/glyphs';
+import { Icon } from '#design-system/icon/icon';
 
 /**
  * One row of a list of things to do. Without `title` and `text` it shows its content: what carries the attribute

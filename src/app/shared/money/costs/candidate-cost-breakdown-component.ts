@@ -1,12 +1,12 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { round } from '../../../core/common/values';
-import { CodeType } from '../../../core/common/wage-codes';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import type { FeeCode } from '../../../domain/jobs/managed-job';
-import { AmountPipe } from '../../formats/amount-pipe';
-import { Formats } from '../../formats/formats';
-import { RoundNumberPipe } from '../../formats/number-pipes';
+import { round } from '#core/common/values/values';
+import { CodeType } from '#core/common/money/wage-codes';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import type { FeeCode } from '#domain/jobs/managed-job';
+import { AmountPipe } from '#shared/formats/amount-pipe';
+import { Formats } from '#shared/formats/formats';
+import { RoundNumberPipe } from '#shared/formats/number-pipes';
 import { calculateFeeCodesTotal } from './fee-codes-total';
 
 /** The lines of a price and their sum. */

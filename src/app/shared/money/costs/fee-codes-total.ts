@@ -1,6 +1,6 @@
-import { round } from '../../../core/common/values';
-import { CodeType } from '../../../core/common/wage-codes';
-import type { FeeCode } from '../../../domain/jobs/managed-job';
+import { round } from '#core/common/values/values';
+import { CodeType } from '#core/common/money/wage-codes';
+import type { FeeCode } from '#domain/jobs/managed-job';
 
 /** The hours at the plain wage: percentages count from their value. */
 const baseCode = 101;

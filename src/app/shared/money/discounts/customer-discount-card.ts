@@ -1,10 +1,10 @@
 import { booleanAttribute, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { round } from '../../../core/common/values';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { AmountPipe } from '../../formats/amount-pipe';
-import { ColonPipe } from '../../formats/colon-pipe';
+import { round } from '#core/common/values/values';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { AmountPipe } from '#shared/formats/amount-pipe';
+import { ColonPipe } from '#shared/formats/colon-pipe';
 import type { SpreadDiscount } from './spread-payment';
 
 /** One discount, and what the payment leaves of it. */

@@ -3,15 +3,15 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { action } from '../../../core/pages/action';
-import { SharedDiscountService } from '../../../domain/finance/shared-discount-service';
-import { sharedTextValidator } from '../../../domain/forms/form-validators';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { Label } from '../../../design-system/label/label';
-import { Loader } from '../../../design-system/loader/loader';
-import { TextInput } from '../../../design-system/text-input/text-input';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { action } from '#core/pages/action';
+import { SharedDiscountService } from '#domain/finance/shared-discount-service';
+import { sharedTextValidator } from '#domain/forms/form-validators';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { Label } from '#design-system/label/label';
+import { Loader } from '#design-system/loader/loader';
+import { TextInput } from '#design-system/text-input/text-input';
 import type { SpreadDiscount } from './spread-payment';
 
 /** Takes a discount code and looks up what it is worth. */

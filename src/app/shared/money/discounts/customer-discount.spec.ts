@@ -2,10 +2,10 @@ import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { of, throwError } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { Refusal } from '../../../core/transport/refusal';
-import { CustomerCreditService } from '../../../domain/finance/customer-credit-service';
-import { SharedDiscountService } from '../../../domain/finance/shared-discount-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Refusal } from '#core/transport/refusal';
+import { CustomerCreditService } from '#domain/finance/customer-credit-service';
+import { SharedDiscountService } from '#domain/finance/shared-discount-service';
 import { CustomerDiscount } from './customer-discount';
 import type { SpreadDiscount } from './spread-payment';
 

@@ -2,9 +2,9 @@ import { Component, computed, DestroyRef, inject, input, output, signal, type On
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, of, take } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { CustomerCreditService } from '../../../domain/finance/customer-credit-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { CustomerCreditService } from '#domain/finance/customer-credit-service';
 import { CustomerDiscountCard } from './customer-discount-card';
 import { CustomerDiscountForm } from './customer-discount-form';
 import { spreadPayment, type SpreadDiscount } from './spread-payment';

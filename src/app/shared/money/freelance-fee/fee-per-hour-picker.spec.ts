@@ -1,7 +1,7 @@
 import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { FeePerHourPicker } from './fee-per-hour-picker';
 import { feeStatus, type FeePerHourInformation } from './fee-status';
 

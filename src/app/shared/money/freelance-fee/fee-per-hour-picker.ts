@@ -4,14 +4,14 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { debounce, distinctUntilChanged, map, merge, Subject, timer } from 'rxjs';
-import { round } from '../../../core/common/values';
-import { escapeMarkup } from '../../../core/errors/escape-markup';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { Label } from '../../../design-system/label/label';
-import { NumberInput } from '../../../design-system/number-input/number-input';
-import { AmountPipe } from '../../formats/amount-pipe';
+import { round } from '#core/common/values/values';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { Label } from '#design-system/label/label';
+import { NumberInput } from '#design-system/number-input/number-input';
+import { AmountPipe } from '#shared/formats/amount-pipe';
 import { feeStatus, type FeePerHourInformation } from './fee-status';
 
 /** What a customer pays a freelancer for an hour, beside what others pay. */

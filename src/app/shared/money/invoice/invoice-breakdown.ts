@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AmountPipe } from '../../formats/amount-pipe';
-import { RoundNumberPipe } from '../../formats/number-pipes';
+import { AmountPipe } from '#shared/formats/amount-pipe';
+import { RoundNumberPipe } from '#shared/formats/number-pipes';
 import type { InvoiceFeeLine, TimesheetInvoice } from './timesheet-invoice';
 
 /** The lines of a timesheet's invoice and their sum. */

@@ -1,7 +1,7 @@
 import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Icon } from '../../../design-system/icon/icon';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Icon } from '#design-system/icon/icon';
 import { formatPaymentSpeed } from './format-payment-speed';
 
 /** How fast a customer pays, told to the candidate or to the customer. */

@@ -1,9 +1,9 @@
 import { Component, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { NamedFunctionRating } from '../../../domain/profile/candidate-details-service';
-import { BaseModal } from '../../dialogs/base-modal';
-import { PageHeader } from '../../frame/page-header/page-header';
+import type { NamedFunctionRating } from '#domain/profile/candidate-details-service';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { PageHeader } from '#shared/frame/page-header/page-header';
 import { FunctionRatings } from './function-ratings';
 
 /** All the work that somebody knows. */

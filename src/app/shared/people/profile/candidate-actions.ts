@@ -1,9 +1,9 @@
 import { booleanAttribute, Component, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Icon } from '../../../design-system/icon/icon';
-import { AmountPipe } from '../../formats/amount-pipe';
-import { ColonPipe } from '../../formats/colon-pipe';
-import { CallNumberService } from '../../phone/call-number-service';
+import { Icon } from '#design-system/icon/icon';
+import { AmountPipe } from '#shared/formats/amount-pipe';
+import { ColonPipe } from '#shared/formats/colon-pipe';
+import { CallNumberService } from '#shared/phone/call-number-service';
 
 /** What a customer can do with a candidate. The screen says what, and does it. */
 @Component({

@@ -1,12 +1,12 @@
 import { booleanAttribute, Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import { action } from '../../../core/pages/action';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { CandidateEndorsementsService } from '../../../domain/reviews/candidate-endorsements-service';
-import { SocialSharingService } from '../../phone/social-sharing-service';
+import { BrxApp } from '#core/app-context/brx-app';
+import { action } from '#core/pages/action';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { CandidateEndorsementsService } from '#domain/reviews/candidate-endorsements-service';
+import { SocialSharingService } from '#shared/phone/social-sharing-service';
 
 /** Lets candidates ask friends to say what they are good at. */
 @Component({

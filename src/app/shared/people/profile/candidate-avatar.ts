@@ -1,11 +1,11 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateType } from '../../../core/common/candidate-type';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import type { AvatarSize } from '../../../design-system/avatar/avatar-size';
-import { Icon } from '../../../design-system/icon/icon';
-import { BrxModalService } from '../../dialogs/brx-modal-service';
-import { RichModalComponent } from '../../dialogs/rich-modal';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { Avatar } from '#design-system/avatar/avatar';
+import type { AvatarSize } from '#design-system/avatar/avatar-size';
+import { Icon } from '#design-system/icon/icon';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { RichModalComponent } from '#shared/dialogs/rich-modal';
 
 const strangers: readonly string[] = [CandidateType.None, CandidateType.Deleted, CandidateType.Hired];
 

@@ -2,14 +2,11 @@ import { booleanAttribute, Component, computed, inject, input } from '@angular/c
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, distinctUntilChanged, map, of, switchMap } from 'rxjs';
-import type { Candidate } from '../../../core/models/candidate';
-import { Button } from '../../../design-system/button/button';
-import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
-import {
-  CandidateEndorsementsService,
-  CandidateQualityTypeCode,
-} from '../../../domain/reviews/candidate-endorsements-service';
-import { BrxModalService } from '../../dialogs/brx-modal-service';
+import type { Candidate } from '#core/models/candidate';
+import { Button } from '#design-system/button/button';
+import { SkeletonText } from '#design-system/skeleton/skeleton-text';
+import { CandidateEndorsementsService, CandidateQualityTypeCode } from '#domain/reviews/candidate-endorsements-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ReviewCard, type ReviewCardData } from '../reviews/review-card';
 import { AllReviewsModal } from './all-reviews-modal';
 import { CandidateTopEndorsedTraits } from './candidate-top-endorsed-traits';

@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, computed, inject, input, numberAttribute } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
-import { StarRating } from '../../../design-system/star-rating/star-rating';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { SkeletonText } from '#design-system/skeleton/skeleton-text';
+import { StarRating } from '#design-system/star-rating/star-rating';
 
 type RatingKind = 'quality' | 'punctuality' | 'custfriendly' | 'professional' | 'motivation' | 'attendance';
 

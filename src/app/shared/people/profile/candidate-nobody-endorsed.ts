@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Icon } from '../../../design-system/icon/icon';
+import { Icon } from '#design-system/icon/icon';
 import { CandidateAskMyFriendsEndorsement } from './candidate-ask-my-friends-endorsement';
 
 /** Nobody has said yet what a candidate is good at. */

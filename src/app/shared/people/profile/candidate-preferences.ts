@@ -1,11 +1,11 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateType } from '../../../core/common/candidate-type';
-import { PaymentMethod } from '../../../core/common/customer-kinds';
-import { AppController } from '../../../core/pages/app-controller';
-import { Button } from '../../../design-system/button/button';
-import { Row } from '../../../design-system/row/row';
-import { Formats } from '../../formats/formats';
+import { CandidateType } from '#core/common/work/candidate-type';
+import { PaymentMethod } from '#core/common/work/customer-kinds';
+import { AppController } from '#core/pages/app-controller';
+import { Button } from '#design-system/button/button';
+import { Row } from '#design-system/row/row';
+import { Formats } from '#shared/formats/formats';
 import { namesOfLabels } from './labels-of';
 
 const { Employee, Favorite, Payroll } = CandidateType;

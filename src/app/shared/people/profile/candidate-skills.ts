@@ -2,29 +2,23 @@ import { Component, computed, inject, input } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { combineLatest, map, type Observable, of, switchMap } from 'rxjs';
-import { UserDomain } from '../../../core/common/user-domain';
-import type { Candidate } from '../../../core/models/candidate';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { AppController } from '../../../core/pages/app-controller';
-import { AuthenticationService } from '../../../core/session/authentication-service';
-import { Icon } from '../../../design-system/icon/icon';
-import { Pill } from '../../../design-system/pill/pill';
-import { Row } from '../../../design-system/row/row';
-import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
-import { StarRating } from '../../../design-system/star-rating/star-rating';
-import { CandidateCertificatesService } from '../../../domain/documents/candidate-certificates-service';
-import { ReferenceService } from '../../../domain/master-data/reference-service';
-import { CandidateDetailsService } from '../../../domain/profile/candidate-details-service';
-import {
-  type CandidateEducation,
-  CandidatesEducationService,
-} from '../../../domain/profile/candidates-education-service';
-import {
-  CandidateEndorsementsService,
-  CandidateQualityTypeCode,
-} from '../../../domain/reviews/candidate-endorsements-service';
-import type { NamedTrait } from '../../../domain/reviews/quality-traits';
-import { LoadFailure } from '../../frame/load-failure';
+import { UserDomain } from '#core/common/identity/user-domain';
+import type { Candidate } from '#core/models/candidate';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { AppController } from '#core/pages/app-controller';
+import { AuthenticationService } from '#core/session/authentication-service';
+import { Icon } from '#design-system/icon/icon';
+import { Pill } from '#design-system/pill/pill';
+import { Row } from '#design-system/row/row';
+import { SkeletonText } from '#design-system/skeleton/skeleton-text';
+import { StarRating } from '#design-system/star-rating/star-rating';
+import { CandidateCertificatesService } from '#domain/documents/candidate-certificates-service';
+import { ReferenceService } from '#domain/master-data/reference-service';
+import { CandidateDetailsService } from '#domain/profile/candidate-details-service';
+import { type CandidateEducation, CandidatesEducationService } from '#domain/profile/candidates-education-service';
+import { CandidateEndorsementsService, CandidateQualityTypeCode } from '#domain/reviews/candidate-endorsements-service';
+import type { NamedTrait } from '#domain/reviews/quality-traits';
+import { LoadFailure } from '#shared/frame/load-failure';
 import { CandidateTopEndorsedTraits } from './candidate-top-endorsed-traits';
 import { loadOf } from './load-of';
 

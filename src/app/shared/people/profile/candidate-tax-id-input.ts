@@ -11,8 +11,8 @@ import {
   type Validator,
 } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { FormErrors } from '../../../design-system/form-control/form-errors';
-import { TextInput } from '../../../design-system/text-input/text-input';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { TextInput } from '#design-system/text-input/text-input';
 
 const format = /^\d{2}( \d{3}){3}$/;
 

@@ -1,14 +1,14 @@
 import { Component, computed, inject, input, numberAttribute } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { catchError, forkJoin, map, type Observable, of, switchMap } from 'rxjs';
-import { UserDomain } from '../../../core/common/user-domain';
-import type { Candidate } from '../../../core/models/candidate';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { AuthenticationService } from '../../../core/session/authentication-service';
-import { GroupAvatar } from '../../../design-system/avatar/group-avatar';
-import { Row } from '../../../design-system/row/row';
-import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
-import type { NamedTrait, TraitReviewer } from '../../../domain/reviews/quality-traits';
+import { UserDomain } from '#core/common/identity/user-domain';
+import type { Candidate } from '#core/models/candidate';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { AuthenticationService } from '#core/session/authentication-service';
+import { GroupAvatar } from '#design-system/avatar/group-avatar';
+import { Row } from '#design-system/row/row';
+import { SkeletonText } from '#design-system/skeleton/skeleton-text';
+import type { NamedTrait, TraitReviewer } from '#domain/reviews/quality-traits';
 import { AvatarService } from '../avatar-service';
 
 type Pictures = ReadonlyMap<number, string | undefined>;

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
-import { Row } from '../../../design-system/row/row';
-import { StarRating } from '../../../design-system/star-rating/star-rating';
-import type { NamedFunctionRating } from '../../../domain/profile/candidate-details-service';
+import { Row } from '#design-system/row/row';
+import { StarRating } from '#design-system/star-rating/star-rating';
+import type { NamedFunctionRating } from '#domain/profile/candidate-details-service';
 
 @Component({
   selector: 'brx-function-ratings',

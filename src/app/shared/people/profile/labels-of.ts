@@ -1,4 +1,4 @@
-import type { Customer } from '../../../core/models/customer';
+import type { Customer } from '#core/models/customer';
 
 /** The customer's names for the labels that somebody carries. */
 export function namesOfLabels(

@@ -2,14 +2,11 @@ import { booleanAttribute, Component, inject, input, linkedSignal } from '@angul
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, map, of, switchMap } from 'rxjs';
-import { action } from '../../../core/pages/action';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import { Toggle } from '../../../design-system/toggle/toggle';
-import {
-  CandidateEndorsementsService,
-  type CandidateQuality,
-} from '../../../domain/reviews/candidate-endorsements-service';
-import { DateFormatPipe } from '../../formats/date-format-pipe';
+import { action } from '#core/pages/action';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Toggle } from '#design-system/toggle/toggle';
+import { CandidateEndorsementsService, type CandidateQuality } from '#domain/reviews/candidate-endorsements-service';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 
 /** What a friend or a customer says about a candidate, who may choose whether others read it. */
 @Component({

@@ -1,9 +1,9 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { DateValue } from '../../../core/common/dates';
-import { Icon } from '../../../design-system/icon/icon';
-import { AmountPipe } from '../../formats/amount-pipe';
-import { DateFormatPipe } from '../../formats/date-format-pipe';
+import type { DateValue } from '#core/common/dates/dates';
+import { Icon } from '#design-system/icon/icon';
+import { AmountPipe } from '#shared/formats/amount-pipe';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 
 export interface ReferralStep {
   /** Key of a text. */

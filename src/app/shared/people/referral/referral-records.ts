@@ -1,5 +1,5 @@
-import { getTime } from '../../../core/common/clock-times';
-import type { DateValue } from '../../../core/common/dates';
+import { getTime } from '#core/common/dates/clock-times';
+import type { DateValue } from '#core/common/dates/dates';
 
 export interface InvitedFriend {
   readonly aboutpicturl?: string | null;

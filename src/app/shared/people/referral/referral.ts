@@ -1,12 +1,12 @@
 import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import { defaultAvatar } from '../../../core/common/default-pictures';
-import { UserDomain } from '../../../core/common/user-domain';
-import { AuthenticationService } from '../../../core/session/authentication-service';
-import { Button } from '../../../design-system/button/button';
-import { Picture } from '../../../design-system/picture/picture';
-import { AmountPipe } from '../../formats/amount-pipe';
+import { BrxApp } from '#core/app-context/brx-app';
+import { defaultAvatar } from '#core/common/app/default-pictures';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { AuthenticationService } from '#core/session/authentication-service';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { AmountPipe } from '#shared/formats/amount-pipe';
 import { ReferralCard } from './referral-card';
 import {
   creditAmountEarned,

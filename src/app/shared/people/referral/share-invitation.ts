@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { escapeMarkup } from '../../../core/errors/escape-markup';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { ColonPipe } from '../../formats/colon-pipe';
-import { ShareLinkService } from '../../phone/share-link-service';
+import { escapeMarkup } from '#core/errors/escape-markup';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { ColonPipe } from '#shared/formats/colon-pipe';
+import { ShareLinkService } from '#shared/phone/share-link-service';
 
 /** Sends the code with which friends and companies register, so that whoever invited them is thanked. */
 @Injectable({ providedIn: 'root' })

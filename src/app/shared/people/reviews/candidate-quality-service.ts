@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { SharedCustomerService } from '../../../domain/customers/shared-customer-service';
-import type { Enriched } from '../../../domain/enrichment/enrich-with';
-import { enrichAllWithCustomer, type WithCustomer } from '../../../domain/enrichment/enrich-with-customer';
-import { enrichAllWithFunction } from '../../../domain/enrichment/enrich-with-function';
-import { FunctionsService } from '../../../domain/master-data/shared-functions-service';
-import type { CandidateReview, CandidateReviewEntry } from '../../../domain/reviews/candidate-review';
-import { SharedCandidateQualityService } from '../../../domain/reviews/shared-candidate-quality-service';
+import { SharedCustomerService } from '#domain/customers/shared-customer-service';
+import type { Enriched } from '#domain/enrichment/enrich-with';
+import { enrichAllWithCustomer, type WithCustomer } from '#domain/enrichment/enrich-with-customer';
+import { enrichAllWithFunction } from '#domain/enrichment/enrich-with-function';
+import { FunctionsService } from '#domain/master-data/shared-functions-service';
+import type { CandidateReview, CandidateReviewEntry } from '#domain/reviews/candidate-review';
+import { SharedCandidateQualityService } from '#domain/reviews/shared-candidate-quality-service';
 import type { ReviewCardData } from './review-card';
 
 type EnrichedReview = Enriched<WithCustomer<CandidateReviewEntry>, 'enrichedFunction', { readonly name: string }>;

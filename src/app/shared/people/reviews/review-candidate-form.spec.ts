@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
 import { provideTranslateService } from '@ngx-translate/core';
-import type { CandidateReview } from '../../../domain/reviews/candidate-review';
+import type { CandidateReview } from '#domain/reviews/candidate-review';
 import { ReviewCandidateForm } from './review-candidate-form';
 
 describe('the review of a candidate', () => {

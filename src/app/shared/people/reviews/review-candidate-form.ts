@@ -4,10 +4,10 @@ import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { combineLatest, debounceTime, startWith } from 'rxjs';
-import { LabelRequired } from '../../../core/view/label-required';
-import { StarRating } from '../../../design-system/star-rating/star-rating';
-import { Textarea } from '../../../design-system/textarea/textarea';
-import { type CandidateReview, ReviewTrait } from '../../../domain/reviews/candidate-review';
+import { LabelRequired } from '#core/view/label-required';
+import { StarRating } from '#design-system/star-rating/star-rating';
+import { Textarea } from '#design-system/textarea/textarea';
+import { type CandidateReview, ReviewTrait } from '#domain/reviews/candidate-review';
 
 type Ratings = CandidateReview['ratings'];
 

@@ -1,14 +1,11 @@
 import { booleanAttribute, Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateCard } from '../../../design-system/candidate-card/candidate-card';
-import {
-  CandidateCardSize,
-  defaultCandidateCardConfig,
-} from '../../../design-system/candidate-card/candidate-card-config';
-import type { CandidateCardConfig } from '../../../design-system/candidate-card/candidate-card-config';
-import { Pill } from '../../../design-system/pill/pill';
-import { StarRating } from '../../../design-system/star-rating/star-rating';
-import { DateFormatPipe } from '../../formats/date-format-pipe';
+import { CandidateCard } from '#design-system/candidate-card/candidate-card';
+import { CandidateCardSize, defaultCandidateCardConfig } from '#design-system/candidate-card/candidate-card-config';
+import type { CandidateCardConfig } from '#design-system/candidate-card/candidate-card-config';
+import { Pill } from '#design-system/pill/pill';
+import { StarRating } from '#design-system/star-rating/star-rating';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 
 export interface ReviewCardData {
   readonly shiftDate: Date | null;

@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { StarRating } from '../../../design-system/star-rating/star-rating';
+import { StarRating } from '#design-system/star-rating/star-rating';
 
 export interface StarRow<Field extends string> {
   readonly field: Field;

@@ -1,6 +1,6 @@
 import { Component, computed, input, model } from '@angular/core';
-import type { ApiTrait } from '../../../api/core/models/references';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
+import type { ApiTrait } from '#api/core/models/references';
+import { Checkbox } from '#design-system/checkbox/checkbox';
 
 const mostTraits = 3;
 

@@ -1,20 +1,20 @@
 import { inject } from '@angular/core';
 import { firstValueFrom, map } from 'rxjs';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { Doors } from '../../../core/navigation/doors';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { AppController } from '../../../core/pages/app-controller';
-import { succeed } from '../../../core/transport/refusal';
-import { SharedCustomerFreelanceContractsService } from '../../../domain/contracts/shared-customer-freelance-contracts-service';
-import { InterviewMeetingService } from '../../../domain/meetings/interview-meeting-service';
-import { planWeek } from '../../doors/customer/blanket-planning';
-import { jobCandidates, jobShifts, shiftDetail } from '../../doors/customer/job-manage';
-import { interviewFeedback } from '../../doors/customer/meetings';
-import { confirmHours, rateShift, shiftCalendar } from '../../doors/customer/shift-manage';
-import { identityValidation, jobCancelled, meetingDeclined } from '../../doors/customer/todos';
-import { conversation } from '../../doors/messaging';
-import { CustomerAutoBackupFeatureService } from '../../work/auto-backup/customer-auto-backup-feature-service';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { Doors } from '#core/navigation/doors';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { AppController } from '#core/pages/app-controller';
+import { succeed } from '#core/transport/refusal';
+import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
+import { InterviewMeetingService } from '#domain/meetings/interview-meeting-service';
+import { planWeek } from '#shared/doors/customer/blanket-planning';
+import { jobCandidates, jobShifts, shiftDetail } from '#shared/doors/customer/job-manage';
+import { interviewFeedback } from '#shared/doors/customer/meetings';
+import { confirmHours, rateShift, shiftCalendar } from '#shared/doors/customer/shift-manage';
+import { identityValidation, jobCancelled, meetingDeclined } from '#shared/doors/customer/todos';
+import { conversation } from '#shared/doors/messaging';
+import { CustomerAutoBackupFeatureService } from '#shared/work/auto-backup/customer-auto-backup-feature-service';
 import {
   findOwnData,
   type NotificationFacts,

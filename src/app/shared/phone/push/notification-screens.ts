@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { AppController } from '../../../core/pages/app-controller';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppController } from '#core/pages/app-controller';
 import type { Facts } from './push-notification';
 
 export interface NotificationFacts {

@@ -2,12 +2,12 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import type { City } from '../../../domain/start/start-answers';
-import { StartService } from '../../../domain/start/start-service';
+import { Button } from '#design-system/button/button';
+import type { City } from '#domain/start/start-answers';
+import { StartService } from '#domain/start/start-service';
 import { RadiusMap } from '../maps/radius-map';
-import { BaseModal } from '../../dialogs/base-modal';
-import { PageHeader } from '../../frame/page-header/page-header';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { PageHeader } from '#shared/frame/page-header/page-header';
 import { PlaceSearch } from '../place-search/place-search';
 
 /** What `CityFinderModal` is opened with. */

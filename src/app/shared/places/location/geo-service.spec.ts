@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { BrxService } from '../../../core/transport/brx-service';
-import { setUpRequestRoads } from '../../../core/transport/request-roads.testing';
+import { BrxService } from '#core/transport/brx-service';
+import { setUpRequestRoads } from '#core/transport/request-roads.testing';
 import { GeoService } from './geo-service';
 
 const post = vi.fn();

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { HttpStatus } from '../../../core/common/http-status';
-import type { LegacyLocation } from '../../../core/models/legacy-location';
-import { BrxService } from '../../../core/transport/brx-service';
-import type { RpcAnswer } from '../../../core/transport/rpc-answer';
-import type { City } from '../../../domain/start/start-answers';
-import { StartService } from '../../../domain/start/start-service';
+import { HttpStatus } from '#core/common/wire/http-status';
+import type { LegacyLocation } from '#core/models/legacy-location';
+import { BrxService } from '#core/transport/brx-service';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
+import type { City } from '#domain/start/start-answers';
+import { StartService } from '#domain/start/start-service';
 import type { AddressDetails, AddressSuggestion } from './address-suggestion';
 
 interface SearchResult<Data> {

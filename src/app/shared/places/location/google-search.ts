@@ -2,7 +2,7 @@ import { booleanAttribute, Component, computed, inject, input, output, signal } 
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { debounceTime, filter, from, Subject, switchMap } from 'rxjs';
-import { Button } from '../../../design-system/button/button';
+import { Button } from '#design-system/button/button';
 import { PlaceSearch, toRow } from '../place-search/place-search';
 import { GeoService } from './geo-service';
 import type { AddressDetails, AddressSuggestion } from './address-suggestion';

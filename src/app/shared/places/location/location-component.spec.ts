@@ -1,11 +1,11 @@
 import { TestBed } from '@angular/core/testing';
 import { of } from 'rxjs';
-import { AppController } from '../../../core/pages/app-controller';
-import { SharedCountriesService } from '../../../domain/country/shared-countries-service';
-import { BrxModalService } from '../../dialogs/brx-modal-service';
-import { BrxSelectorService } from '../../dialogs/selector/brx-selector-service';
+import { AppController } from '#core/pages/app-controller';
+import { SharedCountriesService } from '#domain/country/shared-countries-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import { GeoService } from './geo-service';
-import type { LegacyLocation } from '../../../core/models/legacy-location';
+import type { LegacyLocation } from '#core/models/legacy-location';
 import { LocationComponent } from './location-component';
 
 const home: LegacyLocation = {

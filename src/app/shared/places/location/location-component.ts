@@ -12,22 +12,22 @@ import {
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { Country } from '../../../core/common/country';
-import { HttpStatus } from '../../../core/common/http-status';
-import { AppController } from '../../../core/pages/app-controller';
-import { Icon } from '../../../design-system/icon/icon';
-import { Slider } from '../../../design-system/slider/slider';
-import { TextInput } from '../../../design-system/text-input/text-input';
-import { knownCountries, SharedCountriesService } from '../../../domain/country/shared-countries-service';
-import { ColonPipe } from '../../formats/colon-pipe';
+import { Country } from '#core/common/places/country';
+import { HttpStatus } from '#core/common/wire/http-status';
+import { AppController } from '#core/pages/app-controller';
+import { Icon } from '#design-system/icon/icon';
+import { Slider } from '#design-system/slider/slider';
+import { TextInput } from '#design-system/text-input/text-input';
+import { knownCountries, SharedCountriesService } from '#domain/country/shared-countries-service';
+import { ColonPipe } from '#shared/formats/colon-pipe';
 import { zoomForRadius } from '../maps/map-point';
 import { RadiusMap } from '../maps/radius-map';
-import { BrxModalService } from '../../dialogs/brx-modal-service';
-import { BrxSelectorService } from '../../dialogs/selector/brx-selector-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import { CityFinderModal, type FoundCity } from './city-finder-modal';
 import { GeoService } from './geo-service';
 import { GoogleSearch } from './google-search';
-import type { LegacyLocation } from '../../../core/models/legacy-location';
+import type { LegacyLocation } from '#core/models/legacy-location';
 import type { AddressDetails } from './address-suggestion';
 
 interface TypedField {

@@ -1,14 +1,14 @@
 import { booleanAttribute, Component, computed, inject, input, model } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { toAddressOneLiner } from '../../../core/common/address-lines';
-import { Country } from '../../../core/common/country';
-import { Icon } from '../../../design-system/icon/icon';
-import { Slider } from '../../../design-system/slider/slider';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { toAddressOneLiner } from '#core/common/places/address-lines';
+import { Country } from '#core/common/places/country';
+import { Icon } from '#design-system/icon/icon';
+import { Slider } from '#design-system/slider/slider';
 import { zoomForRadius } from '../maps/map-point';
 import { RadiusMap } from '../maps/radius-map';
-import type { LegacyLocation } from '../../../core/models/legacy-location';
+import type { LegacyLocation } from '#core/models/legacy-location';
 
 /** Asks a candidate how far from an address they want to work. */
 @Component({

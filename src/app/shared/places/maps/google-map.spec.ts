@@ -1,4 +1,4 @@
-import { degToRad } from '../../../core/common/values';
+import { degToRad } from '#core/common/values/values';
 import { GoogleMap } from './google-map';
 import { showLocationMap } from './location-map';
 

@@ -1,4 +1,4 @@
-import { degToRad, radToDeg } from '../../../core/common/values';
+import { degToRad, radToDeg } from '#core/common/values/values';
 
 /** A place in degrees, as maps count. */
 export interface MapPoint {

@@ -1,4 +1,4 @@
-import { outsideServices } from '../../../core/settings/build-settings';
+import { outsideServices } from '#core/settings/build-settings';
 import { DrawnMap } from './drawn-map';
 import { GoogleMap } from './google-map';
 import type { MapSettings, MapView } from './map-view';

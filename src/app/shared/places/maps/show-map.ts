@@ -1,7 +1,7 @@
 import { afterRenderEffect, Component, type ElementRef, input, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
 import { showLocationMap } from './location-map';
 
 /** A map of one place, which is fetched only when somebody wants to see it. The position is in radians. */

@@ -2,8 +2,8 @@ import { afterNextRender, booleanAttribute, Component, type ElementRef, input, o
 import { outputFromObservable } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { debounce, Subject, timer } from 'rxjs';
-import { Icon } from '../../../design-system/icon/icon';
-import { Loader } from '../../../design-system/loader/loader';
+import { Icon } from '#design-system/icon/icon';
+import { Loader } from '#design-system/loader/loader';
 
 export interface PlaceRow {
   readonly title: string;

@@ -1,10 +1,10 @@
 import { booleanAttribute, Component, inject, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BX_CURRENT_APP } from '../../../core/app-context/app-defaults';
-import { componentSizeForApp } from '../../../core/common/app-kind';
-import { AddBEMModifier } from '../../../core/view/add-bem-modifier';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
+import { BX_CURRENT_APP } from '#core/app-context/app-defaults';
+import { componentSizeForApp } from '#core/common/app/app-kind';
+import { AddBEMModifier } from '#core/view/add-bem-modifier';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
 
 /** Offers to let freelancers choose single days of a vacancy. */
 @Component({

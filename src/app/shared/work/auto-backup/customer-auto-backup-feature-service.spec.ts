@@ -1,11 +1,11 @@
 import { TestBed } from '@angular/core/testing';
 import { lastValueFrom, NEVER, of, throwError, toArray } from 'rxjs';
-import { ErrorService } from '../../../core/errors/error-service';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { CustomerContractSettingsService } from '../../../domain/settings/customer-contract-settings-service';
-import { SharedFeatureService } from '../../../domain/settings/shared-feature-service';
-import { BrxModalService } from '../../dialogs/brx-modal-service';
+import { ErrorService } from '#core/errors/error-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { CustomerContractSettingsService } from '#domain/settings/customer-contract-settings-service';
+import { SharedFeatureService } from '#domain/settings/shared-feature-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { CustomerAutoBackupFeatureService } from './customer-auto-backup-feature-service';
 
 const settings = (isEnabled: boolean) => of({ autoBackup: { isEnabled } });

@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import { catchError, defaultIfEmpty, EMPTY, map, type Observable, of, switchMap, take } from 'rxjs';
-import { ErrorService } from '../../../core/errors/error-service';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { CustomerContractSettingsService } from '../../../domain/settings/customer-contract-settings-service';
-import { SharedFeatureService } from '../../../domain/settings/shared-feature-service';
-import { BrxModalService } from '../../dialogs/brx-modal-service';
+import { ErrorService } from '#core/errors/error-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { CustomerContractSettingsService } from '#domain/settings/customer-contract-settings-service';
+import { SharedFeatureService } from '#domain/settings/shared-feature-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { type AutoBackupOutcome, CustomerAutoBackupInfoModal } from './customer-auto-backup-info-modal';
 
 /** Stands between a cancelled job and what the customer does next. No value means that the customer went back. */

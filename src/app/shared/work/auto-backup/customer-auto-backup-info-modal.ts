@@ -1,9 +1,9 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { Pill } from '../../../design-system/pill/pill';
-import { BaseModal } from '../../dialogs/base-modal';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { Pill } from '#design-system/pill/pill';
+import { BaseModal } from '#shared/dialogs/base-modal';
 import { PromoLayout } from '../promotions/promo-layout';
 import { CustomerAutoBackupRulesTableComponent } from './customer-auto-backup-rules-table';
 

@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Icon } from '../../../design-system/icon/icon';
+import { Icon } from '#design-system/icon/icon';
 
 /** Opens the page that explains the QR code. Whoever places it listens for the tap. */
 @Component({

@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Pill } from '../../../design-system/pill/pill';
-import { PillColor } from '../../../design-system/pill/pill-types';
+import { Pill } from '#design-system/pill/pill';
+import { PillColor } from '#design-system/pill/pill-types';
 
 const badges: Record<string, { text: string; testId: string; color: PillColor }> = {
   Interim: { text: 'JobManage.interim.badge', testId: 'interimBadge', color: PillColor.TropicalBlue },

@@ -1,4 +1,4 @@
-import type { CandidateJobDetails } from '../../../domain/jobs/candidate-job-details';
+import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
 import { idsToCancel } from './cancel-contract-nav-data';
 
 it('cancels one shift, or all that are accepted and still to come', () => {

@@ -1,7 +1,7 @@
-import { diffInDays, parseApiDate } from '../../../core/common/dates';
-import { NegoStatus } from '../../../core/common/nego-status';
-import type { CandidateJobDetails } from '../../../domain/jobs/candidate-job-details';
-import type { Job } from '../../../domain/jobs/job';
+import { diffInDays, parseApiDate } from '#core/common/dates/dates';
+import { NegoStatus } from '#core/common/work/nego-status';
+import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import type { Job } from '#domain/jobs/job';
 
 export interface CandidateCancellation {
   readonly model: CandidateJobDetails;

@@ -1,9 +1,9 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
 import { type FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Alert } from '../../../design-system/alert/alert';
-import { Row } from '../../../design-system/row/row';
-import { Textarea } from '../../../design-system/textarea/textarea';
+import { Alert } from '#design-system/alert/alert';
+import { Row } from '#design-system/row/row';
+import { Textarea } from '#design-system/textarea/textarea';
 
 /** Why somebody cancels: one of the known reasons, what there is to add, and what follows from it. */
 @Component({

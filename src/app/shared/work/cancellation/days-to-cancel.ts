@@ -1,11 +1,11 @@
 import { Component, computed, inject, input, model } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { type DateValue, parseApiDate } from '../../../core/common/dates';
-import { Button } from '../../../design-system/button/button';
-import { dayFormats } from '../../../design-system/calendar/day-formats';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import type { TimeSlot } from '../../../domain/time-slots/time-slot';
-import { Pay } from '../../money/pay';
+import { type DateValue, parseApiDate } from '#core/common/dates/dates';
+import { Button } from '#design-system/button/button';
+import { dayFormats } from '#design-system/calendar/day-formats';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import type { TimeSlot } from '#domain/time-slots/time-slot';
+import { Pay } from '#shared/money/pay';
 import { WorkScheduleDays } from '../schedule/work-schedule-days';
 
 export interface DayToCancel {

@@ -1,10 +1,10 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { BrxModalService } from '../../dialogs/brx-modal-service';
-import { ModalParams } from '../../dialogs/modal-params';
-import { ScreenFrame } from '../../frame/screen-frame';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { DaysToCancel, type DayToCancel } from './days-to-cancel';
 
 /** Which days of a freelance contract somebody cancels. Gives their numbers; nothing to whoever goes back. */

@@ -1,4 +1,4 @@
-import type { CheckIn } from '../../../domain/jobs/clock-records';
+import type { CheckIn } from '#domain/jobs/clock-records';
 
 /** T is a registration that somebody else made. */
 export type LoggedCheckIn = Omit<CheckIn, 'type'> & { readonly type: CheckIn['type'] | 'T' };

@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Icon } from '../../../design-system/icon/icon';
-import { TimePipe } from '../../formats/time-pipe';
+import { Icon } from '#design-system/icon/icon';
+import { TimePipe } from '#shared/formats/time-pipe';
 import { describeCheckIn, groupCheckinsByCompanyUnitAndTeam, type LoggedCheckIn } from './check-in-groups';
 
 /** What was registered on a day of work, a card for each place. */

@@ -1,8 +1,8 @@
 import { Component, input } from '@angular/core';
-import { Icon } from '../../../design-system/icon/icon';
-import { Pill } from '../../../design-system/pill/pill';
-import type { PillColor } from '../../../design-system/pill/pill-types';
-import { DateFormatPipe } from '../../formats/date-format-pipe';
+import { Icon } from '#design-system/icon/icon';
+import { Pill } from '#design-system/pill/pill';
+import type { PillColor } from '#design-system/pill/pill-types';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 
 export interface ContractCardConfig {
   readonly title: string;

@@ -1,12 +1,12 @@
 import { booleanAttribute, Component, computed, inject, input, model, output } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { isSameDay, startOfToday } from 'date-fns';
-import { Button } from '../../../design-system/button/button';
-import type { CalendarMark } from '../../../design-system/calendar/calendar';
-import { Calendar } from '../../../design-system/calendar/calendar';
-import { dayFormats } from '../../../design-system/calendar/day-formats';
-import { Picture } from '../../../design-system/picture/picture';
-import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
+import { Button } from '#design-system/button/button';
+import type { CalendarMark } from '#design-system/calendar/calendar';
+import { Calendar } from '#design-system/calendar/calendar';
+import { dayFormats } from '#design-system/calendar/day-formats';
+import { Picture } from '#design-system/picture/picture';
+import { SkeletonText } from '#design-system/skeleton/skeleton-text';
 
 /**
  * A week with marks, and below it what the chosen day holds: the content. A day that holds nothing says so; what to do

@@ -1,11 +1,11 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import type { ComponentStatusType } from '../../../design-system/component-status-type';
-import type { Glyph } from '../../../design-system/icon/glyphs';
-import { IconType } from '../../../design-system/icon/icon-types';
-import { Label } from '../../../design-system/label/label';
-import { Row } from '../../../design-system/row/row';
-import { Pay } from '../../money/pay';
+import { Avatar } from '#design-system/avatar/avatar';
+import type { ComponentStatusType } from '#design-system/component-status-type';
+import type { Glyph } from '#design-system/icon/glyphs';
+import { IconType } from '#design-system/icon/icon-types';
+import { Label } from '#design-system/label/label';
+import { Row } from '#design-system/row/row';
+import { Pay } from '#shared/money/pay';
 import { InstantContractTag } from '../badges/instant-contract-tag';
 
 /** What lists tell of a job, in words. What is missing takes no room. */

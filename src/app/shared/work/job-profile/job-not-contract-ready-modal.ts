@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Alert } from '../../../design-system/alert/alert';
-import { Button } from '../../../design-system/button/button';
-import { BaseModal } from '../../dialogs/base-modal';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { BaseModal } from '#shared/dialogs/base-modal';
 
 const titles: Record<string, string> = {
   Interim: 'tk.editjob.notContractReady.interim.title',

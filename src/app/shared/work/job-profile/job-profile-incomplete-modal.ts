@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { NavigationManager } from '../../../core/navigation/navigation-manager';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { BaseModal } from '../../dialogs/base-modal';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { NavigationManager } from '#core/navigation/navigation-manager';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { BaseModal } from '#shared/dialogs/base-modal';
 
 const titles: Record<string, string> = {
   Interim: 'tk.editJob.missingInfo.modal.interim.title',

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { CandidateContractSettingsService } from '../../../domain/settings/candidate-contract-settings-service';
-import { BaseModal } from '../../dialogs/base-modal';
+import { Button } from '#design-system/button/button';
+import { CandidateContractSettingsService } from '#domain/settings/candidate-contract-settings-service';
+import { BaseModal } from '#shared/dialogs/base-modal';
 import { PromoLayout } from './promo-layout';
 import type { PromoModalResult } from './promo-modal-result';
 import { ReasonList } from './reason-list';

@@ -1,12 +1,12 @@
 import { Component } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { Pill } from '../../../design-system/pill/pill';
-import { Toggle } from '../../../design-system/toggle/toggle';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { Pill } from '#design-system/pill/pill';
+import { Toggle } from '#design-system/toggle/toggle';
 import { CustomerAutoBackupRulesTableComponent } from '../auto-backup/customer-auto-backup-rules-table';
-import { BaseModal } from '../../dialogs/base-modal';
+import { BaseModal } from '#shared/dialogs/base-modal';
 import { PromoLayout } from './promo-layout';
 import type { PromoModalResult } from './promo-modal-result';
 

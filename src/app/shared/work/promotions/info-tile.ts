@@ -1,12 +1,12 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../../core/common/customer-routes';
-import { AppController } from '../../../core/pages/app-controller';
-import type { Glyph } from '../../../design-system/icon/glyphs';
-import { Icon } from '../../../design-system/icon/icon';
-import { Toggle } from '../../../design-system/toggle/toggle';
-import { BrxModalService } from '../../dialogs/brx-modal-service';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { AppController } from '#core/pages/app-controller';
+import type { Glyph } from '#design-system/icon/glyphs';
+import { Icon } from '#design-system/icon/icon';
+import { Toggle } from '#design-system/toggle/toggle';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { CandidateAutoBackupPromoModal } from './candidate-auto-backup-promo-modal';
 import { CustomerAutoBackupPromoModal } from './customer-auto-backup-promo-modal';
 import { CustomerInstantContractPromoModal } from './customer-instant-contract-promo-modal';

@@ -1,7 +1,7 @@
 import { Component, input, output } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { PageHeader } from '../../frame/page-header/page-header';
-import { Picture } from '../../../design-system/picture/picture';
+import { PageHeader } from '#shared/frame/page-header/page-header';
+import { Picture } from '#design-system/picture/picture';
 
 /** A promotion on a screen of its own: a picture, the reasons, and below them what the person decides. */
 @Component({

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Glyph } from '../../../design-system/icon/glyphs';
-import { Icon } from '../../../design-system/icon/icon';
+import type { Glyph } from '#design-system/icon/glyphs';
+import { Icon } from '#design-system/icon/icon';
 
 export interface Reason {
   readonly icon: Glyph;

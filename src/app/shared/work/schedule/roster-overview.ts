@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Icon } from '../../../design-system/icon/icon';
-import { CountPipe } from '../../formats/count-pipe';
+import { Icon } from '#design-system/icon/icon';
+import { CountPipe } from '#shared/formats/count-pipe';
 
 export interface RosterSummary {
   readonly description: string;

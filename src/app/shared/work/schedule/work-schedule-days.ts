@@ -1,7 +1,7 @@
 import { booleanAttribute, Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DurationPipe } from '../../formats/duration-pipe';
-import { PeriodPipe } from '../../formats/period-pipe';
+import { DurationPipe } from '#shared/formats/duration-pipe';
+import { PeriodPipe } from '#shared/formats/period-pipe';
 import { workScheduleDaysText, workScheduleDuration, type WorkScheduleDay } from './work-schedule-text';
 
 /** The hours of a work schedule, and if asked for the days on which it begins and ends. */

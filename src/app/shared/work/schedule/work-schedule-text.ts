@@ -1,5 +1,5 @@
-import { formatTimeRange } from '../../../core/common/time-texts';
-import { getSlotBreak, sumSlotDurations, type TimeSlot } from '../../../domain/time-slots/time-slot';
+import { formatTimeRange } from '#core/common/dates/time-texts';
+import { getSlotBreak, sumSlotDurations, type TimeSlot } from '#domain/time-slots/time-slot';
 
 export interface WorkScheduleDay {
   readonly at: Date | string;

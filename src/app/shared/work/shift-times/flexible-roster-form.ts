@@ -3,20 +3,20 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
-import { minutesToTime, timeToMinutes } from '../../../core/common/time-texts';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { valueReceiver } from '../../../design-system/form-control/value-receiver';
-import { Button } from '../../../design-system/button/button';
-import { Label } from '../../../design-system/label/label';
-import { NumberInput } from '../../../design-system/number-input/number-input';
-import { Row } from '../../../design-system/row/row';
-import { Textarea } from '../../../design-system/textarea/textarea';
-import { Toggle } from '../../../design-system/toggle/toggle';
-import { WorkWeekOption, workWeekOptions } from '../../../domain/vacancies/work-week-option';
-import { BrxSelectorService } from '../../dialogs/selector/brx-selector-service';
-import { TimePicker } from '../../forms/date-pickers/time-picker';
-import { FormWidget } from '../../forms/form-widget';
-import { OpenUrlService } from '../../phone/open-url-service';
+import { minutesToTime, timeToMinutes } from '#core/common/dates/time-texts';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { valueReceiver } from '#design-system/form-control/value-receiver';
+import { Button } from '#design-system/button/button';
+import { Label } from '#design-system/label/label';
+import { NumberInput } from '#design-system/number-input/number-input';
+import { Row } from '#design-system/row/row';
+import { Textarea } from '#design-system/textarea/textarea';
+import { Toggle } from '#design-system/toggle/toggle';
+import { WorkWeekOption, workWeekOptions } from '#domain/vacancies/work-week-option';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import { TimePicker } from '#shared/forms/date-pickers/time-picker';
+import { FormWidget } from '#shared/forms/form-widget';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 
 /** So many hours a week, which change. */
 export interface FlexibleHours {

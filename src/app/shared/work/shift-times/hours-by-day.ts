@@ -1,11 +1,11 @@
 import { Component, computed, input, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { valueReceiver } from '../../../design-system/form-control/value-receiver';
-import { Toggle } from '../../../design-system/toggle/toggle';
-import type { ShiftPart } from '../../../domain/jobs/shift';
-import { hasSameScheduleEachDay } from '../../../domain/jobs/shift-checks';
-import { FormWidget } from '../../forms/form-widget';
+import { valueReceiver } from '#design-system/form-control/value-receiver';
+import { Toggle } from '#design-system/toggle/toggle';
+import type { ShiftPart } from '#domain/jobs/shift';
+import { hasSameScheduleEachDay } from '#domain/jobs/shift-checks';
+import { FormWidget } from '#shared/forms/form-widget';
 import { type LegalHours, ShiftPartForm } from './shift-part-form';
 
 export interface HoursOfDay {

@@ -1,10 +1,10 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import type { ShiftPart } from '../../../core/common/shift-timing';
-import { minutesToTime, timeToMinutes } from '../../../core/common/time-texts';
-import { toServerValue } from '../../../core/common/wire-flags';
-import { BrxModalService } from '../../dialogs/brx-modal-service';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
+import { minutesToTime, timeToMinutes } from '#core/common/dates/time-texts';
+import { toServerValue } from '#core/common/wire/wire-flags';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { HoursPartComponent } from './hours-part-component';
 import type { EditableShift } from './shift-hours';
 

@@ -1,17 +1,17 @@
 import { booleanAttribute, Component, computed, inject, input, type OnInit, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ShiftDelimiter } from '../../../core/common/shift-delimiter';
-import { getPartsDuration, type ShiftPart } from '../../../core/common/shift-timing';
-import { minutesToTime, timeToMinutes } from '../../../core/common/time-texts';
-import { uuidV4 } from '../../../core/common/uuid-v4';
-import { BrxPlatformService } from '../../../core/platform/brx-platform-service';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { Label } from '../../../design-system/label/label';
-import { minutesPerDay } from '../../../domain/time-slots/time-slot';
-import { TimePicker } from '../../forms/date-pickers/time-picker';
-import { DurationPipe } from '../../formats/duration-pipe';
-import { TimePipe } from '../../formats/time-pipe';
+import { ShiftDelimiter } from '#core/common/work/shift-delimiter';
+import { getPartsDuration, type ShiftPart } from '#core/common/dates/shift-timing';
+import { minutesToTime, timeToMinutes } from '#core/common/dates/time-texts';
+import { uuidV4 } from '#core/common/values/uuid-v4';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { Label } from '#design-system/label/label';
+import { minutesPerDay } from '#domain/time-slots/time-slot';
+import { TimePicker } from '#shared/forms/date-pickers/time-picker';
+import { DurationPipe } from '#shared/formats/duration-pipe';
+import { TimePipe } from '#shared/formats/time-pipe';
 import {
   getCountryMinimumBreakDurationForMinor,
   getLegalCountryMinimumBreakForMinor,

@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import { DateFormatPipe } from '../../formats/date-format-pipe';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { type ShownShift, ShiftHoursComponent } from './shift-hours-component';
 
 /** The shifts of a job, a line for each. The screen puts its heading above. */

@@ -1,4 +1,4 @@
-import { Country } from '../../../core/common/country';
+import { Country } from '#core/common/places/country';
 
 /** Hours that people under 18 may work without a break. */
 export const longestShiftForMinor = 4.5;

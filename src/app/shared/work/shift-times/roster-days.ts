@@ -1,6 +1,6 @@
-import { weekDaysFromMonday, type WeekDay } from '../../../core/common/weekdays';
-import type { ShiftPart } from '../../../domain/jobs/shift';
-import type { BlanketRoster, RosterDay, WeeklyRoster } from '../../../domain/vacancies/blanket-job';
+import { weekDaysFromMonday, type WeekDay } from '#core/common/dates/weekdays';
+import type { ShiftPart } from '#domain/jobs/shift';
+import type { BlanketRoster, RosterDay, WeeklyRoster } from '#domain/vacancies/blanket-job';
 import { toShiftHours } from './shift-hours';
 import { isSame, toEditableShift } from './shift-part-form';
 

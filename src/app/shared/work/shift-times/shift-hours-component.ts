@@ -1,10 +1,10 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { getBreakDuration, getShiftDuration, type ShiftTiming } from '../../../core/common/shift-timing';
-import { flagToBoolean } from '../../../core/common/wire-flags';
-import { Icon } from '../../../design-system/icon/icon';
-import { DurationPipe } from '../../formats/duration-pipe';
-import { TimeRangePipe } from '../../formats/time-pipe';
+import { getBreakDuration, getShiftDuration, type ShiftTiming } from '#core/common/dates/shift-timing';
+import { flagToBoolean } from '#core/common/wire/wire-flags';
+import { Icon } from '#design-system/icon/icon';
+import { DurationPipe } from '#shared/formats/duration-pipe';
+import { TimeRangePipe } from '#shared/formats/time-pipe';
 
 export interface ShownShift extends ShiftTiming {
   readonly hasbreak?: 'Y' | 'N' | boolean;

@@ -1,6 +1,6 @@
-import type { DateValue } from '../../../core/common/dates';
-import { firstStart, lastStop, type ShiftPart } from '../../../core/common/shift-timing';
-import { minutesPerDay } from '../../../domain/time-slots/time-slot';
+import type { DateValue } from '#core/common/dates/dates';
+import { firstStart, lastStop, type ShiftPart } from '#core/common/dates/shift-timing';
+import { minutesPerDay } from '#domain/time-slots/time-slot';
 
 /** What the editor of a shift's hours reads and writes. */
 export interface EditableShift {

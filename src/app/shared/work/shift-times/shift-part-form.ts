@@ -1,11 +1,11 @@
 import { Component, input, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
-import { valueReceiver } from '../../../design-system/form-control/value-receiver';
-import type { ShiftPart } from '../../../domain/jobs/shift';
-import type { TimeSlot } from '../../../domain/time-slots/time-slot';
-import { FormWidget } from '../../forms/form-widget';
-import { SlotsFormComponent } from '../../forms/slots-form/slots-form-component';
+import { valueReceiver } from '#design-system/form-control/value-receiver';
+import type { ShiftPart } from '#domain/jobs/shift';
+import type { TimeSlot } from '#domain/time-slots/time-slot';
+import { FormWidget } from '#shared/forms/form-widget';
+import { SlotsFormComponent } from '#shared/forms/slots-form/slots-form-component';
 import { type CustomerContext, HoursPartComponent } from './hours-part-component';
 import { type EditableShift, splitByBreak, toShiftHours } from './shift-hours';
 

@@ -1,13 +1,13 @@
 import { inject, Injectable } from '@angular/core';
-import { BrxApp } from '../../../core/app-context/brx-app';
-import { CustomerLinkOrigin } from '../../../core/common/customer-kinds';
-import { RegistrationType } from '../../../core/common/navigation-kinds';
-import { SessionCacheKey } from '../../../core/common/storage-keys';
-import { UserDomain } from '../../../core/common/user-domain';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { StartService } from '../../../domain/start/start-service';
-import { InvitePoolLogger } from '../../../shared/frame/links/invite-pool-logger';
+import { BrxApp } from '#core/app-context/brx-app';
+import { CustomerLinkOrigin } from '#core/common/work/customer-kinds';
+import { RegistrationType } from '#core/common/app/navigation-kinds';
+import { SessionCacheKey } from '#core/common/app/storage-keys';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { StartService } from '#domain/start/start-service';
+import { InvitePoolLogger } from '#shared/frame/links/invite-pool-logger';
 import type { Answers } from '../steps/registration-step';
 
 /** A customer's kind of work, as an invited candidate sees it. */

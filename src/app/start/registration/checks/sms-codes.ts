@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { ErrorService } from '../../../core/errors/error-service';
-import { BrxAlertService } from '../../../core/navigation/brx-alert-service';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { StartService } from '../../../domain/start/start-service';
-import { RecaptchaService } from '../../../shared/forms/recaptcha/recaptcha-service';
+import { ErrorService } from '#core/errors/error-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { StartService } from '#domain/start/start-service';
+import { RecaptchaService } from '#shared/forms/recaptcha/recaptcha-service';
 
 type Phone = { readonly phonenumber?: string; readonly countryphone?: string } | undefined;
 

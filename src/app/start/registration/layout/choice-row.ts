@@ -1,7 +1,7 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CountryFlag } from '../../../design-system/country-flag/country-flag';
-import { Icon } from '../../../design-system/icon/icon';
+import { CountryFlag } from '#design-system/country-flag/country-flag';
+import { Icon } from '#design-system/icon/icon';
 
 /** An answer that is chosen from a list on a screen of its own. */
 @Component({

@@ -1,8 +1,8 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { BasePage } from '../../../core/pages/base-page';
-import { ProgressBar } from '../../../design-system/progress-bar/progress-bar';
-import { ScreenFrame } from '../../../shared/frame/screen-frame';
+import type { BasePage } from '#core/pages/base-page';
+import { ProgressBar } from '#design-system/progress-bar/progress-bar';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** One question, with the way back above it and the way on below. */
 @Component({

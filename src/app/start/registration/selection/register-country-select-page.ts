@@ -1,12 +1,12 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { GeneralRoutes } from '../../../core/common/general-routes';
-import { RegistrationType } from '../../../core/common/navigation-kinds';
-import { action } from '../../../core/pages/action';
-import { Button } from '../../../design-system/button/button';
-import { ChoiceList } from '../../layout/choice-list';
-import { CountryLanguagePage } from '../../layout/country-language-page';
-import { LoginLink } from '../../onboarding/login-link';
+import { GeneralRoutes } from '#core/common/app/general-routes';
+import { RegistrationType } from '#core/common/app/navigation-kinds';
+import { action } from '#core/pages/action';
+import { Button } from '#design-system/button/button';
+import { ChoiceList } from '#start/layout/choice-list';
+import { CountryLanguagePage } from '#start/layout/country-language-page';
+import { LoginLink } from '#start/onboarding/login-link';
 import { QuestionScreen } from '../layout/question-screen';
 
 /** Where, and in which language? The questions that follow depend on it. */

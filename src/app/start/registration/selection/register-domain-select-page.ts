@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { GeneralRoutes } from '../../../core/common/general-routes';
-import { RegistrationType } from '../../../core/common/navigation-kinds';
-import { BasePage } from '../../../core/pages/base-page';
-import { Button } from '../../../design-system/button/button';
-import { ChoiceList } from '../../layout/choice-list';
-import { roleChoices } from '../../layout/role-choices';
+import { GeneralRoutes } from '#core/common/app/general-routes';
+import { RegistrationType } from '#core/common/app/navigation-kinds';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { ChoiceList } from '#start/layout/choice-list';
+import { roleChoices } from '#start/layout/role-choices';
 import { QuestionScreen } from '../layout/question-screen';
 import { RegisterController } from '../register-controller';
 

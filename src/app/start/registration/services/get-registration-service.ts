@@ -1,5 +1,5 @@
 import type { Injector, Type } from '@angular/core';
-import { Country } from '../../../core/common/country';
+import { Country } from '#core/common/places/country';
 import type { RegistrationService } from './registration-service';
 import { RegistrationServiceBE } from './registration-service-be';
 import { RegistrationServiceDE } from './registration-service-de';

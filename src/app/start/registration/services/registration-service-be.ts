@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { CandidatesBEApi } from '../../../api/be/candidates-be-api';
-import type { ApiCandidateRegistration } from '../../../api/core/models/registration';
-import { Country } from '../../../core/common/country';
-import { UserDomain } from '../../../core/common/user-domain';
+import { CandidatesBEApi } from '#api/be/candidates-be-api';
+import type { ApiCandidateRegistration } from '#api/core/models/registration';
+import { Country } from '#core/common/places/country';
+import { UserDomain } from '#core/common/identity/user-domain';
 import { candidateStepsBE } from '../steps/candidate-steps';
 import { customerStepsBE } from '../steps/customer-steps';
 import { RegistrationService } from './registration-service';

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import type { ApiCandidateRegistration } from '../../../api/core/models/registration';
-import { CandidatesDEApi } from '../../../api/de/candidates-de-api';
-import { Country } from '../../../core/common/country';
-import { UserDomain } from '../../../core/common/user-domain';
-import { yesToBoolean } from '../../../core/common/wire-flags';
+import type { ApiCandidateRegistration } from '#api/core/models/registration';
+import { CandidatesDEApi } from '#api/de/candidates-de-api';
+import { Country } from '#core/common/places/country';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { yesToBoolean } from '#core/common/wire/wire-flags';
 import { candidateStepsDE } from '../steps/candidate-steps';
 import { customerStepsDE } from '../steps/customer-steps';
 import { RegistrationService } from './registration-service';

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import type { ApiCandidateRegistration } from '../../../api/core/models/registration';
-import { CandidatesFRApi } from '../../../api/fr/candidates-fr-api';
-import { Country } from '../../../core/common/country';
-import { UserDomain } from '../../../core/common/user-domain';
-import { isNonEmptyString } from '../../../core/common/values';
-import { yesToBoolean } from '../../../core/common/wire-flags';
+import type { ApiCandidateRegistration } from '#api/core/models/registration';
+import { CandidatesFRApi } from '#api/fr/candidates-fr-api';
+import { Country } from '#core/common/places/country';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { isNonEmptyString } from '#core/common/values/values';
+import { yesToBoolean } from '#core/common/wire/wire-flags';
 import { candidateStepsFR, candidateStepsFRFreelance } from '../steps/candidate-steps';
 import { customerStepsFR } from '../steps/customer-steps';
 import { RegistrationService } from './registration-service';

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import type { ApiCandidateRegistration } from '../../../api/core/models/registration';
-import { CandidatesNLApi } from '../../../api/nl/candidates-nl-api';
-import { Country } from '../../../core/common/country';
-import { UserDomain } from '../../../core/common/user-domain';
+import type { ApiCandidateRegistration } from '#api/core/models/registration';
+import { CandidatesNLApi } from '#api/nl/candidates-nl-api';
+import { Country } from '#core/common/places/country';
+import { UserDomain } from '#core/common/identity/user-domain';
 import { candidateStepsNL } from '../steps/candidate-steps';
 import { customerStepsNL } from '../steps/customer-steps';
 import { RegistrationService } from './registration-service';

@@ -1,9 +1,9 @@
 import { Injector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { Country } from '../../../core/common/country';
-import { RegistrationType } from '../../../core/common/navigation-kinds';
-import { UserDomain } from '../../../core/common/user-domain';
-import { setUpRequestRoads } from '../../../core/transport/request-roads.testing';
+import { Country } from '#core/common/places/country';
+import { RegistrationType } from '#core/common/app/navigation-kinds';
+import { UserDomain } from '#core/common/identity/user-domain';
+import { setUpRequestRoads } from '#core/transport/request-roads.testing';
 import { getRegistrationService } from './get-registration-service';
 import type { RegisterItem } from './register-item';
 

@@ -1,8 +1,8 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { addYears, getYear, setYear, startOfToday } from 'date-fns';
-import { diffInDays, parseApiDate } from '../../../core/common/dates';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Picture } from '../../../design-system/picture/picture';
+import { diffInDays, parseApiDate } from '#core/common/dates/dates';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Picture } from '#design-system/picture/picture';
 
 /** A friendly word while somebody tells the date of birth. */
 @Component({

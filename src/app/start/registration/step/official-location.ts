@@ -1,7 +1,7 @@
 import type {
   GeolocationInitialLocation,
   GeolocationResult,
-} from '../../../shared/places/geolocation/creation/geolocation-records';
+} from '#shared/places/geolocation/creation/geolocation-records';
 import type { RegisteredLocation } from '../services/register-item';
 
 /** A validated address under the names that the registration keeps. */

@@ -1,4 +1,4 @@
-import { getParsedPhoneNumber, validatePhoneNumber } from '../../../core/common/phone-numbers';
+import { getParsedPhoneNumber, validatePhoneNumber } from '#core/common/identity/phone-numbers';
 import type { Answers } from '../steps/registration-step';
 
 /** Too short to tell more about it. */

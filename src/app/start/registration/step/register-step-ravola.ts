@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { isNonEmptyString } from '../../../core/common/values';
-import { RavolaSenderService } from '../../../core/partner-bank/ravola-sender-service';
+import { isNonEmptyString } from '#core/common/values/values';
+import { RavolaSenderService } from '#core/partner-bank/ravola-sender-service';
 import { type Answers, hasField } from '../steps/registration-step';
 import { toInternationalPhone } from './phone-answer';
 import { RegisterStepComponent, stepParts } from './register-step';

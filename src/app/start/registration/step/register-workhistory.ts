@@ -1,8 +1,8 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { NumberPickerComponent } from '../../../shared/forms/number-picker';
-import { ChoiceList, type Choice } from '../../layout/choice-list';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { NumberPickerComponent } from '#shared/forms/number-picker';
+import { ChoiceList, type Choice } from '#start/layout/choice-list';
 import type { InvitingSubfunction } from '../checks/invite-code-check';
 import type { WorkHistoryEntry } from '../services/register-item';
 import type { Answers } from '../steps/registration-step';

@@ -1,17 +1,17 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { TextInput } from '../../../design-system/text-input/text-input';
-import { Toggle } from '../../../design-system/toggle/toggle';
-import { BlockSpecialCharactersDirective } from '../../../shared/forms/block-special-characters-directive';
-import { PasswordValidationComponent } from '../../../shared/forms/password-validation';
-import { SmsCodeVerifierComponent } from '../../../shared/forms/sms-code-verifier';
-import { OpenUrlService } from '../../../shared/phone/open-url-service';
-import { RecaptchaTermsAndPolicyComponent } from '../../../shared/forms/recaptcha/recaptcha-terms-and-policy';
-import { ChoiceList, type Choice } from '../../layout/choice-list';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { TextInput } from '#design-system/text-input/text-input';
+import { Toggle } from '#design-system/toggle/toggle';
+import { BlockSpecialCharactersDirective } from '#shared/forms/block-special-characters-directive';
+import { PasswordValidationComponent } from '#shared/forms/password-validation';
+import { SmsCodeVerifierComponent } from '#shared/forms/sms-code-verifier';
+import { OpenUrlService } from '#shared/phone/open-url-service';
+import { RecaptchaTermsAndPolicyComponent } from '#shared/forms/recaptcha/recaptcha-terms-and-policy';
+import { ChoiceList, type Choice } from '#start/layout/choice-list';
 import { ChoiceRow } from '../layout/choice-row';
 import type { Answers, RegistrationStepInput, StepAction } from '../steps/registration-step';
 

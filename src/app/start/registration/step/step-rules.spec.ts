@@ -1,4 +1,4 @@
-import { Country } from '../../../core/common/country';
+import { Country } from '#core/common/places/country';
 import { candidateStepsBE, candidateStepsFRFreelance, candidateStepsNL } from '../steps/candidate-steps';
 import { customerStepsBE, customerStepsDE, customerStepsNL } from '../steps/customer-steps';
 import { type Answers, hasField, type RegistrationStep } from '../steps/registration-step';

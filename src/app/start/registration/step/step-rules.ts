@@ -2,12 +2,12 @@ import {
   isBelgianVatNumber,
   isDutchChamberOfCommerceNumber,
   isGermanVatNumber,
-} from '../../../core/common/company-numbers';
-import { Country } from '../../../core/common/country';
-import { getAge } from '../../../core/common/dates';
-import { getValidateEmailRegex } from '../../../core/common/email';
-import { siretCheck } from '../../../core/common/french-identity-numbers';
-import { isValidGermanCustomerTaxIdNumber } from '../../../core/common/german-identity-numbers';
+} from '#core/common/identity/company-numbers';
+import { Country } from '#core/common/places/country';
+import { getAge } from '#core/common/dates/dates';
+import { getValidateEmailRegex } from '#core/common/identity/email';
+import { siretCheck } from '#core/common/identity/french-identity-numbers';
+import { isValidGermanCustomerTaxIdNumber } from '#core/common/identity/german-identity-numbers';
 import type { WorkHistoryEntry } from '../services/register-item';
 import type { Answers, RegistrationStep, RegistrationStepInput } from '../steps/registration-step';
 import { judgePhone } from './phone-answer';

@@ -1,4 +1,4 @@
-import type { ValueOf } from '../../../core/common/value-of';
+import type { ValueOf } from '#core/common/values/value-of';
 
 /** Steps that the registration singles out. */
 export const RegistrationStepKind = {

@@ -1,4 +1,4 @@
-import type { ApiKnownInfo } from '../../../api/core/models/accounts';
+import type { ApiKnownInfo } from '#api/core/models/accounts';
 import type { RegisterItem } from '../services/register-item';
 import { RegistrationStepKind, type RegistrationStep } from './registration-step';
 

@@ -1,4 +1,4 @@
-import type { ValueOf } from '../../../core/common/value-of';
+import type { ValueOf } from '#core/common/values/value-of';
 import type { CandidateWorklog } from '../services/register-item';
 
 export const CandidateWorklogState = {

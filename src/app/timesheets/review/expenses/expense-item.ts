@@ -1,13 +1,13 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { Label } from '../../../design-system/label/label';
-import { Pill } from '../../../design-system/pill/pill';
-import { BrxModalService } from '../../../shared/dialogs/brx-modal-service';
-import { RichModalComponent } from '../../../shared/dialogs/rich-modal';
-import { AmountPipe } from '../../../shared/formats/amount-pipe';
-import { CountPipe } from '../../../shared/formats/count-pipe';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { Label } from '#design-system/label/label';
+import { Pill } from '#design-system/pill/pill';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { RichModalComponent } from '#shared/dialogs/rich-modal';
+import { AmountPipe } from '#shared/formats/amount-pipe';
+import { CountPipe } from '#shared/formats/count-pipe';
 import type { TimesheetUser } from '../steps/timesheet-bucket-step';
 import type { TimesheetExpense } from '../timesheet-records';
 

@@ -1,9 +1,9 @@
 import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import { Change } from '../../../design-system/change/change';
-import { formatTimeSlots, sumSlotDurations } from '../../../domain/time-slots/time-slot';
-import { Formats } from '../../../shared/formats/formats';
-import { joinFacts } from '../../../shared/formats/join-facts';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Change } from '#design-system/change/change';
+import { formatTimeSlots, sumSlotDurations } from '#domain/time-slots/time-slot';
+import { Formats } from '#shared/formats/formats';
+import { joinFacts } from '#shared/formats/join-facts';
 import type { DayAccount } from '../timesheet-records';
 
 const notWorked = { mutual: 'mutualConsent', noshow: 'noShow', other: 'candidateDidNotWork' };

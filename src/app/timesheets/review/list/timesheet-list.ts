@@ -1,14 +1,14 @@
 import { Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addDays, startOfWeek } from 'date-fns';
-import { Avatar } from '../../../design-system/avatar/avatar';
-import type { CandidateCardConfig } from '../../../design-system/candidate-card/candidate-card-config';
-import { Label } from '../../../design-system/label/label';
-import { Picture } from '../../../design-system/picture/picture';
-import { Row } from '../../../design-system/row/row';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { DurationPipe } from '../../../shared/formats/duration-pipe';
-import { PeriodPipe } from '../../../shared/formats/period-pipe';
+import { Avatar } from '#design-system/avatar/avatar';
+import type { CandidateCardConfig } from '#design-system/candidate-card/candidate-card-config';
+import { Label } from '#design-system/label/label';
+import { Picture } from '#design-system/picture/picture';
+import { Row } from '#design-system/row/row';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { DurationPipe } from '#shared/formats/duration-pipe';
+import { PeriodPipe } from '#shared/formats/period-pipe';
 import type { TimesheetUser } from '../steps/timesheet-bucket-step';
 
 export interface TimesheetListItem {

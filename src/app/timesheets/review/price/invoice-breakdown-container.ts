@@ -2,10 +2,10 @@ import { Component, computed, inject, input, output, signal } from '@angular/cor
 import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, debounce, defaultIfEmpty, filter, map, type Observable, of, switchMap, tap, timer } from 'rxjs';
-import { Button } from '../../../design-system/button/button';
-import { SkeletonText } from '../../../design-system/skeleton/skeleton-text';
-import { InvoiceBreakdown } from '../../../shared/money/invoice/invoice-breakdown';
-import type { TimesheetInvoice } from '../../../shared/money/invoice/timesheet-invoice';
+import { Button } from '#design-system/button/button';
+import { SkeletonText } from '#design-system/skeleton/skeleton-text';
+import { InvoiceBreakdown } from '#shared/money/invoice/invoice-breakdown';
+import type { TimesheetInvoice } from '#shared/money/invoice/timesheet-invoice';
 import type { TimesheetExpense, WorkedTimesheetDay } from '../timesheet-records';
 import { SharedPricingService } from './shared-pricing-service';
 import { askPrice, type TimesheetPricingChange } from './timesheet-pricing-change';

@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { ApiHoursDisputePricing } from '../../../api/core/models/timesheets';
-import { PricingFRApi } from '../../../api/fr/pricing-fr-api';
-import { BX_ACTIVE_USER } from '../../../core/app-context/active-user';
-import { Country } from '../../../core/common/country';
-import { onlyIn } from '../../../domain/country/only-in';
-import type { TimesheetInvoice } from '../../../shared/money/invoice/timesheet-invoice';
+import type { ApiHoursDisputePricing } from '#api/core/models/timesheets';
+import { PricingFRApi } from '#api/fr/pricing-fr-api';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
+import { onlyIn } from '#domain/country/only-in';
+import type { TimesheetInvoice } from '#shared/money/invoice/timesheet-invoice';
 
 /** What a timesheet would cost the customer. Only France has prices: elsewhere the streams end without one. */
 @Injectable({ providedIn: 'root' })

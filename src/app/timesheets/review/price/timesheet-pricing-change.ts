@@ -1,6 +1,6 @@
 import type { Observable } from 'rxjs';
-import { toSlotRequests } from '../../../domain/time-slots/time-slot';
-import type { TimesheetInvoice } from '../../../shared/money/invoice/timesheet-invoice';
+import { toSlotRequests } from '#domain/time-slots/time-slot';
+import type { TimesheetInvoice } from '#shared/money/invoice/timesheet-invoice';
 import type { DayAccount, TimesheetExpense } from '../timesheet-records';
 import { toExpenseDisputes } from '../to-customer-dispute';
 import type { SharedPricingService } from './shared-pricing-service';

@@ -1,8 +1,8 @@
 import { Component, computed } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Alert } from '../../../design-system/alert/alert';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
 import { TimesheetDayOverviewComponent } from '../hours/timesheet-day-overview';
 import { areSameAccounts } from '../same-accounts';
 import { TimesheetBucketStep } from './timesheet-bucket-step';

@@ -1,12 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../core/texts/app-translate-service';
-import {
-  FormRadioGroupComponent,
-  type RadioGroupConfig,
-} from '../../../design-system/radio-group/form-radio-group-component';
-import { Textarea } from '../../../design-system/textarea/textarea';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
+import { Textarea } from '#design-system/textarea/textarea';
 import type { NotWorkedReason } from '../timesheet-records';
 import { TimesheetBucketStep } from './timesheet-bucket-step';
 

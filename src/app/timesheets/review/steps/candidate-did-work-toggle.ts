@@ -1,7 +1,7 @@
 import { Component, computed } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Toggle } from '../../../design-system/toggle/toggle';
+import { Toggle } from '#design-system/toggle/toggle';
 import { TimesheetBucketStep } from './timesheet-bucket-step';
 
 /** Whether the candidate was there at all. The other questions depend on it. */

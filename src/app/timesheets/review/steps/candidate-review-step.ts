@@ -1,8 +1,8 @@
 import { Component, computed } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Icon } from '../../../design-system/icon/icon';
-import { Row } from '../../../design-system/row/row';
-import { StarRating } from '../../../design-system/star-rating/star-rating';
+import { Icon } from '#design-system/icon/icon';
+import { Row } from '#design-system/row/row';
+import { StarRating } from '#design-system/star-rating/star-rating';
 import { TimesheetBucketStep } from './timesheet-bucket-step';
 
 /** The stars that the customer has for the candidate, and the way to give them. */

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Alert } from '../../../design-system/alert/alert';
+import { Alert } from '#design-system/alert/alert';
 import { TimesheetBucketStep } from './timesheet-bucket-step';
 
 /** The candidate has handed the day in as not worked. */

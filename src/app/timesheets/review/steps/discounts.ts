@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { CustomerDiscount } from '../../../shared/money/discounts/customer-discount';
+import { CustomerDiscount } from '#shared/money/discounts/customer-discount';
 import { TimesheetBucketStep } from './timesheet-bucket-step';
 
 /** Codes that take something off the invoice. */

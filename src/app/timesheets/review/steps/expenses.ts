@@ -1,7 +1,7 @@
 import { Component, computed } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
 import { ExpenseItem } from '../expenses/expense-item';
 import { TimesheetBucketStep } from './timesheet-bucket-step';
 

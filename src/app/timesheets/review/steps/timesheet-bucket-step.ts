@@ -1,5 +1,5 @@
 import { Directive, inject, output, type Type } from '@angular/core';
-import { BrxApp } from '../../../core/app-context/brx-app';
+import { BrxApp } from '#core/app-context/brx-app';
 import { SharedTimesheetBucketService } from '../shared-timesheet-bucket-service';
 
 /** What people ask for in a review, and for which of the expenses. */

@@ -1,9 +1,9 @@
 import { Component, effect } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { Icon } from '../../../design-system/icon/icon';
-import { NumberInput } from '../../../design-system/number-input/number-input';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { NumberInput } from '#design-system/number-input/number-input';
 import { TimesheetBucketStep } from './timesheet-bucket-step';
 
 /** In euros. */

@@ -1,10 +1,10 @@
-import { round } from '../../../core/common/values';
+import { round } from '#core/common/values/values';
 import {
   type CandidateCardConfig,
   CandidateCardSize,
   defaultCandidateCardConfig,
-} from '../../../design-system/candidate-card/candidate-card-config';
-import { sumSlotDurations, type TimeSlot } from '../../../domain/time-slots/time-slot';
+} from '#design-system/candidate-card/candidate-card-config';
+import { sumSlotDurations, type TimeSlot } from '#domain/time-slots/time-slot';
 import type { CustomerTimesheet } from '../customer-timesheet-service';
 import { type Timesheet, TimesheetTableDataStatus } from '../timesheet-records';
 

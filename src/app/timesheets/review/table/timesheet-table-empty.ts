@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Picture } from '../../../design-system/picture/picture';
+import { Picture } from '#design-system/picture/picture';
 
 /** In place of the table when a period has no timesheet to show. */
 @Component({

@@ -3,11 +3,11 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { debounceTime, distinctUntilChanged } from 'rxjs';
-import { Button } from '../../../design-system/button/button';
-import { DateRangePicker } from '../../../design-system/date-range-picker/date-range-picker';
-import type { DateRange } from '../../../design-system/date-range-picker/week-range';
-import { Icon } from '../../../design-system/icon/icon';
-import { TextInput } from '../../../design-system/text-input/text-input';
+import { Button } from '#design-system/button/button';
+import { DateRangePicker } from '#design-system/date-range-picker/date-range-picker';
+import type { DateRange } from '#design-system/date-range-picker/week-range';
+import { Icon } from '#design-system/icon/icon';
+import { TextInput } from '#design-system/text-input/text-input';
 import type { TimesheetTableConfig } from './timesheet-table-config';
 
 const typingTime = 300;

@@ -1,4 +1,4 @@
-import { defaultCandidateCardConfig } from '../../../design-system/candidate-card/candidate-card-config';
+import { defaultCandidateCardConfig } from '#design-system/candidate-card/candidate-card-config';
 import type { CustomerTimesheet } from '../customer-timesheet-service';
 import type { TimesheetDispute } from '../timesheet-records';
 import {

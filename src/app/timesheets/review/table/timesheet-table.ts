@@ -1,17 +1,17 @@
 import { Component, computed, effect, inject, input, linkedSignal, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../design-system/button/button';
-import { CandidateCard } from '../../../design-system/candidate-card/candidate-card';
-import { Checkbox } from '../../../design-system/checkbox/checkbox';
-import { type DateRange, isSameRange, weekOf } from '../../../design-system/date-range-picker/week-range';
-import { Icon } from '../../../design-system/icon/icon';
-import { Label } from '../../../design-system/label/label';
-import { Pill } from '../../../design-system/pill/pill';
-import { formatTimeSlots, sumSlotDurations } from '../../../domain/time-slots/time-slot';
-import { AmountPipe } from '../../../shared/formats/amount-pipe';
-import { DateFormatPipe } from '../../../shared/formats/date-format-pipe';
-import { DurationPipe } from '../../../shared/formats/duration-pipe';
-import { Formats } from '../../../shared/formats/formats';
+import { Button } from '#design-system/button/button';
+import { CandidateCard } from '#design-system/candidate-card/candidate-card';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { type DateRange, isSameRange, weekOf } from '#design-system/date-range-picker/week-range';
+import { Icon } from '#design-system/icon/icon';
+import { Label } from '#design-system/label/label';
+import { Pill } from '#design-system/pill/pill';
+import { formatTimeSlots, sumSlotDurations } from '#domain/time-slots/time-slot';
+import { AmountPipe } from '#shared/formats/amount-pipe';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { DurationPipe } from '#shared/formats/duration-pipe';
+import { Formats } from '#shared/formats/formats';
 import type { TimesheetTableConfig } from './timesheet-table-config';
 import {
   tick,

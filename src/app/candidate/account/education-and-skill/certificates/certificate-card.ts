@@ -2,23 +2,23 @@ import { Component, computed, inject, input, type OnInit, output, signal } from 
 import { ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom, of } from 'rxjs';
-import type { ApiCertificate } from '../../../../api/core/models/references';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { BrxAlertService } from '../../../../core/navigation/brx-alert-service';
-import { action } from '../../../../core/pages/action';
-import { Once } from '../../../../core/transport/once';
-import { Button } from '../../../../design-system/button/button';
-import { DatePicker } from '../../../../design-system/date-picker/date-picker';
-import { Icon } from '../../../../design-system/icon/icon';
+import type { ApiCertificate } from '#api/core/models/references';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
+import { Once } from '#core/transport/once';
+import { Button } from '#design-system/button/button';
+import { DatePicker } from '#design-system/date-picker/date-picker';
+import { Icon } from '#design-system/icon/icon';
 import {
   CandidateCertificatesService,
   type CheckedCertificate,
-} from '../../../../domain/documents/candidate-certificates-service';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
-import { UploadPhotoOrFileComponent } from '../../../../shared/documents/upload/upload-photo-or-file';
-import { buildUploadedFileInfo, type UploadedFileInfo } from '../../../../shared/documents/upload/uploaded-file-info';
-import { ColonPipe } from '../../../../shared/formats/colon-pipe';
+} from '#domain/documents/candidate-certificates-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
+import { UploadPhotoOrFileComponent } from '#shared/documents/upload/upload-photo-or-file';
+import { buildUploadedFileInfo, type UploadedFileInfo } from '#shared/documents/upload/uploaded-file-info';
+import { ColonPipe } from '#shared/formats/colon-pipe';
 import { buildCertificateForm, type CertificateForm } from './certificate-form';
 
 /** One certificate with its picture, saved and deleted by itself. */

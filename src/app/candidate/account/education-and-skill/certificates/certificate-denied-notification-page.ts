@@ -1,19 +1,19 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { quietly } from '../../../../core/errors/quietly';
-import { inputOf } from '../../../../core/navigation/door';
-import { BasePage } from '../../../../core/pages/base-page';
-import { Button } from '../../../../design-system/button/button';
-import { SharedCustomerService } from '../../../../domain/customers/shared-customer-service';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { quietly } from '#core/errors/quietly';
+import { inputOf } from '#core/navigation/door';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import {
   CandidateCertificatesService,
   type CheckedCertificate,
-} from '../../../../domain/documents/candidate-certificates-service';
-import { ReferenceService } from '../../../../domain/master-data/reference-service';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+} from '#domain/documents/candidate-certificates-service';
+import { ReferenceService } from '#domain/master-data/reference-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** A company has turned down a certificate: why, and what to do now. */
 @Component({

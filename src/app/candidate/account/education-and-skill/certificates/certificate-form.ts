@@ -1,9 +1,9 @@
 import { FormControl, FormGroup, type ValidatorFn, Validators } from '@angular/forms';
 import { startOfDay } from 'date-fns';
-import type { ApiCertificate } from '../../../../api/core/models/references';
-import { parseApiDate } from '../../../../core/common/dates';
-import type { CheckedCertificate } from '../../../../domain/documents/candidate-certificates-service';
-import type { ChosenFile } from '../../../../shared/documents/upload/upload-photo-or-file';
+import type { ApiCertificate } from '#api/core/models/references';
+import { parseApiDate } from '#core/common/dates/dates';
+import type { CheckedCertificate } from '#domain/documents/candidate-certificates-service';
+import type { ChosenFile } from '#shared/documents/upload/upload-photo-or-file';
 
 /** A certificate is good until the end of its last day. */
 export const certificateDatesValidator: ValidatorFn = (form) => {

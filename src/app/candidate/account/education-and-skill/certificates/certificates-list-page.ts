@@ -1,19 +1,19 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import type { ApiCertificate } from '../../../../api/core/models/references';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { BasePage } from '../../../../core/pages/base-page';
-import { Button } from '../../../../design-system/button/button';
-import { Icon } from '../../../../design-system/icon/icon';
+import type { ApiCertificate } from '#api/core/models/references';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
 import {
   CandidateCertificatesService,
   type CheckedCertificate,
-} from '../../../../domain/documents/candidate-certificates-service';
-import { ReferenceService } from '../../../../domain/master-data/reference-service';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { BrxSelectorService } from '../../../../shared/dialogs/selector/brx-selector-service';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+} from '#domain/documents/candidate-certificates-service';
+import { ReferenceService } from '#domain/master-data/reference-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CertificateCard } from './certificate-card';
 
 interface CertificateRow {

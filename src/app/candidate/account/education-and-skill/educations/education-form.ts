@@ -1,6 +1,6 @@
 import { FormControl, FormGroup, type ValidatorFn, Validators } from '@angular/forms';
-import type { ApiEducation, ApiEducationRequest } from '../../../../api/core/models/educations';
-import { FormValidators } from '../../../../shared/forms/form-validators';
+import type { ApiEducation, ApiEducationRequest } from '#api/core/models/educations';
+import { FormValidators } from '#shared/forms/form-validators';
 
 /** As the school of those that are not in the list; without a choice it is undefined. */
 export const otherEstablishment = null;

@@ -1,24 +1,21 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { BrxAlertService } from '../../../../core/navigation/brx-alert-service';
-import { action } from '../../../../core/pages/action';
-import { BasePage } from '../../../../core/pages/base-page';
-import { Alert } from '../../../../design-system/alert/alert';
-import { Button } from '../../../../design-system/button/button';
-import { Icon } from '../../../../design-system/icon/icon';
-import { Row } from '../../../../design-system/row/row';
-import { Toggle } from '../../../../design-system/toggle/toggle';
-import {
-  type CandidateEducation,
-  CandidatesEducationService,
-} from '../../../../domain/profile/candidates-education-service';
-import { titleOfEducation, yearsOfEducation } from '../../../../domain/profile/education-texts';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { InfoBoxComponent } from '../../../../shared/frame/messages/info-box-component';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { InstantContractInfoFlag } from '../../../../shared/work/badges/instant-contract-info-flag';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { Row } from '#design-system/row/row';
+import { Toggle } from '#design-system/toggle/toggle';
+import { type CandidateEducation, CandidatesEducationService } from '#domain/profile/candidates-education-service';
+import { titleOfEducation, yearsOfEducation } from '#domain/profile/education-texts';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { InfoBoxComponent } from '#shared/frame/messages/info-box-component';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { InstantContractInfoFlag } from '#shared/work/badges/instant-contract-info-flag';
 
 /** What candidates have studied, or that they didn't or won't say. */
 @Component({

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { AppTranslateService } from '../../../../core/texts/app-translate-service';
-import { BrxModalService } from '../../../../shared/dialogs/brx-modal-service';
-import { BrxSelectorService } from '../../../../shared/dialogs/selector/brx-selector-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import {
   SkillRatingModal,
   type SkillRatingModalConfig,

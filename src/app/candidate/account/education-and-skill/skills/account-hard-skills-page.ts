@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { BasePage } from '../../../../core/pages/base-page';
-import { ReferenceService } from '../../../../domain/master-data/reference-service';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { BasePage } from '#core/pages/base-page';
+import { ReferenceService } from '#domain/master-data/reference-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { SkillList } from './skill-list';
 import { SkillSection, type SkillSectionConfig } from './skill-section';
 

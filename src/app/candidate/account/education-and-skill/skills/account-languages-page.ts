@@ -1,14 +1,14 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { BasePage } from '../../../../core/pages/base-page';
-import { ReferenceService } from '../../../../domain/master-data/reference-service';
-import { CandidateDetailsService } from '../../../../domain/profile/candidate-details-service';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { InfoBoxComponent } from '../../../../shared/frame/messages/info-box-component';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { InstantContractInfoFlag } from '../../../../shared/work/badges/instant-contract-info-flag';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { BasePage } from '#core/pages/base-page';
+import { ReferenceService } from '#domain/master-data/reference-service';
+import { CandidateDetailsService } from '#domain/profile/candidate-details-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { InfoBoxComponent } from '#shared/frame/messages/info-box-component';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { InstantContractInfoFlag } from '#shared/work/badges/instant-contract-info-flag';
 import { SkillList } from './skill-list';
 import { SkillSection, type SkillSectionConfig } from './skill-section';
 

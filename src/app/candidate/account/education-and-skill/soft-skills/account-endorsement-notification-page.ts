@@ -1,20 +1,17 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { BrxAlertService } from '../../../../core/navigation/brx-alert-service';
-import { inputOf } from '../../../../core/navigation/door';
-import { BasePage } from '../../../../core/pages/base-page';
-import { Button } from '../../../../design-system/button/button';
-import { Picture } from '../../../../design-system/picture/picture';
-import {
-  CandidateEndorsementsService,
-  type CandidateQuality,
-} from '../../../../domain/reviews/candidate-endorsements-service';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { QualityReview } from '../../../../shared/people/profile/quality-review';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { inputOf } from '#core/navigation/door';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Picture } from '#design-system/picture/picture';
+import { CandidateEndorsementsService, type CandidateQuality } from '#domain/reviews/candidate-endorsements-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { QualityReview } from '#shared/people/profile/quality-review';
 
 /** A friend has just said what a candidate is good at. */
 @Component({

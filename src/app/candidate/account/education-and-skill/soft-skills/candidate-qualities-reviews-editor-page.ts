@@ -1,16 +1,16 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { BasePage } from '../../../../core/pages/base-page';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { BasePage } from '#core/pages/base-page';
 import {
   CandidateEndorsementsService,
   type CandidateQuality,
   CandidateQualityTypeCode,
-} from '../../../../domain/reviews/candidate-endorsements-service';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { QualityReview } from '../../../../shared/people/profile/quality-review';
+} from '#domain/reviews/candidate-endorsements-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { QualityReview } from '#shared/people/profile/quality-review';
 
 interface NamedReview {
   readonly review: CandidateQuality;

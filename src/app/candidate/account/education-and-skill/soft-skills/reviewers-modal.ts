@@ -1,10 +1,10 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { defaultAvatar, defaultCustomerPicture } from '../../../../core/common/default-pictures';
-import { Avatar } from '../../../../design-system/avatar/avatar';
-import { Row } from '../../../../design-system/row/row';
-import type { TraitReviewer } from '../../../../domain/reviews/quality-traits';
-import { BaseModal } from '../../../../shared/dialogs/base-modal';
+import { defaultAvatar, defaultCustomerPicture } from '#core/common/app/default-pictures';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Row } from '#design-system/row/row';
+import type { TraitReviewer } from '#domain/reviews/quality-traits';
+import { BaseModal } from '#shared/dialogs/base-modal';
 
 /** Who vouches for a candidate. */
 @Component({

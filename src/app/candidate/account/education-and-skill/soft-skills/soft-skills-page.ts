@@ -1,20 +1,17 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { BasePage } from '../../../../core/pages/base-page';
-import { Row } from '../../../../design-system/row/row';
-import {
-  CandidateEndorsementsService,
-  type CandidateQuality,
-} from '../../../../domain/reviews/candidate-endorsements-service';
-import type { NamedTrait } from '../../../../domain/reviews/quality-traits';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { CandidateAskMyFriendsEndorsement } from '../../../../shared/people/profile/candidate-ask-my-friends-endorsement';
-import { CandidateNobodyEndorsed } from '../../../../shared/people/profile/candidate-nobody-endorsed';
-import { CandidateTopEndorsedTraits } from '../../../../shared/people/profile/candidate-top-endorsed-traits';
-import { QualityReview } from '../../../../shared/people/profile/quality-review';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { BasePage } from '#core/pages/base-page';
+import { Row } from '#design-system/row/row';
+import { CandidateEndorsementsService, type CandidateQuality } from '#domain/reviews/candidate-endorsements-service';
+import type { NamedTrait } from '#domain/reviews/quality-traits';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CandidateAskMyFriendsEndorsement } from '#shared/people/profile/candidate-ask-my-friends-endorsement';
+import { CandidateNobodyEndorsed } from '#shared/people/profile/candidate-nobody-endorsed';
+import { CandidateTopEndorsedTraits } from '#shared/people/profile/candidate-top-endorsed-traits';
+import { QualityReview } from '#shared/people/profile/quality-review';
 
 const topCount = 3;
 

@@ -1,5 +1,5 @@
-import type { ApiFunction } from '../../../../api/core/models/references';
-import type { ApiFunctionRating } from '../../../../api/core/models/skills';
+import type { ApiFunction } from '#api/core/models/references';
+import type { ApiFunctionRating } from '#api/core/models/skills';
 
 export interface FunctionRatingViewItem {
   readonly id: number;

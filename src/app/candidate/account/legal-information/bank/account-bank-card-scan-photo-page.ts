@@ -2,11 +2,11 @@ import { Component, effect, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BasePage } from '../../../../core/pages/base-page';
-import { Button } from '../../../../design-system/button/button';
-import { type ChosenFile, UploadPhotoOrFileComponent } from '../../../../shared/documents/upload/upload-photo-or-file';
-import { Flow } from '../../../../shared/flows/flow';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { type ChosenFile, UploadPhotoOrFileComponent } from '#shared/documents/upload/upload-photo-or-file';
+import { Flow } from '#shared/flows/flow';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import type { BankFlowResult } from './bank-flow-result';
 
 /** A picture of a bank card, in place of a scan. */

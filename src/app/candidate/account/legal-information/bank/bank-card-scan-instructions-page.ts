@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BasePage } from '../../../../core/pages/base-page';
-import { Button } from '../../../../design-system/button/button';
-import { Flow } from '../../../../shared/flows/flow';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Flow } from '#shared/flows/flow';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { AccountBankCardScanPage } from './account-bank-card-scan-page';
 import { AccountBankCardScanPhotoPage } from './account-bank-card-scan-photo-page';
 import type { BankFlowResult } from './bank-flow-result';

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { DocumentScanner, type ScannedBankCard } from '../../../../shared/phone/document-scanner';
-import { ScanLoggingController } from '../../scan/scan-logging-controller';
+import { DocumentScanner, type ScannedBankCard } from '#shared/phone/document-scanner';
+import { ScanLoggingController } from '#candidate/account/scan/scan-logging-controller';
 
 /** Reads a bank card. Nothing comes back when the person left the scanner. */
 @Injectable({ providedIn: 'root' })

@@ -1,4 +1,4 @@
-import { formatIban } from '../../../../core/common/bank-numbers';
+import { formatIban } from '#core/common/money/bank-numbers';
 import { BankDraft, getBankFeaturesInterim } from './bank-details';
 
 describe('a bank account', () => {

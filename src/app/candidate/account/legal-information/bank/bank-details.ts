@@ -1,6 +1,6 @@
 import { computed, signal } from '@angular/core';
-import { formatIban, isBICValid, isIBANValid } from '../../../../core/common/bank-numbers';
-import { Country } from '../../../../core/common/country';
+import { formatIban, isBICValid, isIBANValid } from '#core/common/money/bank-numbers';
+import { Country } from '#core/common/places/country';
 
 export interface BankDetails {
   readonly fullName: string;

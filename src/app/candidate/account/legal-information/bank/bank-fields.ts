@@ -1,9 +1,9 @@
 import { booleanAttribute, Component, computed, input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { formatIban, isBICValid, isIBANValid } from '../../../../core/common/bank-numbers';
-import { FormErrors } from '../../../../design-system/form-control/form-errors';
-import { TextInput } from '../../../../design-system/text-input/text-input';
+import { formatIban, isBICValid, isIBANValid } from '#core/common/money/bank-numbers';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { TextInput } from '#design-system/text-input/text-input';
 import { InfoButton } from '../info-button';
 import type { BankDraft } from './bank-details';
 

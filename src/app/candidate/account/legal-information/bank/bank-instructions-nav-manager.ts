@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { FlowService } from '../../../../shared/flows/flow-service';
+import { FlowService } from '#shared/flows/flow-service';
 import { AccountBankCardScanPhotoPage } from './account-bank-card-scan-photo-page';
 import { BankCardScanInstructionsPage } from './bank-card-scan-instructions-page';
 import type { BankFlowResult } from './bank-flow-result';

@@ -1,20 +1,20 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { isPastDay } from '../../../../core/common/dates';
-import { quietly } from '../../../../core/errors/quietly';
-import { action } from '../../../../core/pages/action';
-import { BasePage } from '../../../../core/pages/base-page';
-import { succeed } from '../../../../core/transport/refusal';
-import { Alert } from '../../../../design-system/alert/alert';
-import { Button } from '../../../../design-system/button/button';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
-import { ColonPipe } from '../../../../shared/formats/colon-pipe';
-import { DateFormatPipe } from '../../../../shared/formats/date-format-pipe';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { PaperSide } from '../../papers/paper-side';
-import { PaperSideUpload } from '../../papers/paper-side-upload';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { isPastDay } from '#core/common/dates/dates';
+import { quietly } from '#core/errors/quietly';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
+import { ColonPipe } from '#shared/formats/colon-pipe';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { PaperSide } from '#candidate/account/papers/paper-side';
+import { PaperSideUpload } from '#candidate/account/papers/paper-side-upload';
 
 /** Proves that somebody has no criminal record. The backend knows until when it counts. */
 @Component({

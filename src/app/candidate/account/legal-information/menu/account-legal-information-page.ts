@@ -1,27 +1,23 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom, forkJoin } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { Country } from '../../../../core/common/country';
-import { isEeaCountry } from '../../../../core/common/identity-documents';
-import { quietly } from '../../../../core/errors/quietly';
-import { BasePage } from '../../../../core/pages/base-page';
-import { SharedCandidateProfileService } from '../../../../domain/candidates/shared-candidate-profile-service';
-import { SharedCountriesService } from '../../../../domain/country/shared-countries-service';
-import { ResidencePermitDEService } from '../../../../domain/documents/residence-permit-de-service';
-import { ResidencePermitService } from '../../../../domain/documents/residence-permit-service';
-import { WorkPermitDEService } from '../../../../domain/documents/work-permit-de-service';
-import { WorkPermitService } from '../../../../domain/documents/work-permit-service';
-import {
-  CandidateProfileSection,
-  missingGroupsInSection,
-  type PageFlags,
-} from '../../../../domain/profile/missing-flags';
-import { studies } from '../../../../domain/profile/statute-answers';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { MenuRows } from '../../../../shared/account/menu-rows';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { Country } from '#core/common/places/country';
+import { isEeaCountry } from '#core/common/identity/identity-documents';
+import { quietly } from '#core/errors/quietly';
+import { BasePage } from '#core/pages/base-page';
+import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
+import { SharedCountriesService } from '#domain/country/shared-countries-service';
+import { ResidencePermitDEService } from '#domain/documents/residence-permit-de-service';
+import { ResidencePermitService } from '#domain/documents/residence-permit-service';
+import { WorkPermitDEService } from '#domain/documents/work-permit-de-service';
+import { WorkPermitService } from '#domain/documents/work-permit-service';
+import { CandidateProfileSection, missingGroupsInSection, type PageFlags } from '#domain/profile/missing-flags';
+import { studies } from '#domain/profile/statute-answers';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { MenuRows } from '#shared/account/menu-rows';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { legalMenu } from './legal-menu';
 
 /** What the law wants to know of a candidate, and where something is missing. */

@@ -1,6 +1,6 @@
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { Country } from '../../../../core/common/country';
-import type { MenuEntry } from '../../../../shared/account/menu-rows';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { Country } from '#core/common/places/country';
+import type { MenuEntry } from '#shared/account/menu-rows';
 
 interface MenuConditions {
   readonly country: Country;

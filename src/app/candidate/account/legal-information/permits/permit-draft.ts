@@ -1,8 +1,8 @@
 import { computed, signal } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
-import { type DateValue, dateTimeToDateString, isPastDay, parseApiDate } from '../../../../core/common/dates';
-import type { Permit, PermitScan } from '../../../../domain/documents/permit';
-import { PaperSide } from '../../papers/paper-side';
+import { type DateValue, dateTimeToDateString, isPastDay, parseApiDate } from '#core/common/dates/dates';
+import type { Permit, PermitScan } from '#domain/documents/permit';
+import { PaperSide } from '#candidate/account/papers/paper-side';
 
 interface PermitRoad {
   /** Keys of the heading and of the label of the date. */

@@ -4,22 +4,22 @@ import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { startOfDay } from 'date-fns';
 import { firstValueFrom } from 'rxjs';
-import type { ApiEducationDocument } from '../../../../api/core/models/educations';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { type DateValue, parseApiDate } from '../../../../core/common/dates';
-import { BrxAlertService } from '../../../../core/navigation/brx-alert-service';
-import { action } from '../../../../core/pages/action';
-import { BasePage } from '../../../../core/pages/base-page';
-import { optionalReadResult } from '../../../../core/transport/rest-results';
-import { Button } from '../../../../design-system/button/button';
-import { DatePicker } from '../../../../design-system/date-picker/date-picker';
-import { FormErrors } from '../../../../design-system/form-control/form-errors';
-import { CandidatesEducationService } from '../../../../domain/profile/candidates-education-service';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
-import { type ChosenFile, UploadPhotoOrFileComponent } from '../../../../shared/documents/upload/upload-photo-or-file';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { FileMimeType } from '../../../../shared/phone/file-service';
+import type { ApiEducationDocument } from '#api/core/models/educations';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { type DateValue, parseApiDate } from '#core/common/dates/dates';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { optionalReadResult } from '#core/transport/rest-results';
+import { Button } from '#design-system/button/button';
+import { DatePicker } from '#design-system/date-picker/date-picker';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { CandidatesEducationService } from '#domain/profile/candidates-education-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
+import { type ChosenFile, UploadPhotoOrFileComponent } from '#shared/documents/upload/upload-photo-or-file';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { FileMimeType } from '#shared/phone/file-service';
 
 /** The school's form that proves that somebody studies, and until when it holds. */
 @Component({

@@ -3,41 +3,41 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormsModule, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidatesFRApi } from '../../../../api/fr/candidates-fr-api';
-import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { BrxAlertService } from '../../../../core/navigation/brx-alert-service';
-import { action } from '../../../../core/pages/action';
-import { BasePage } from '../../../../core/pages/base-page';
-import { optionalReadResult } from '../../../../core/transport/rest-results';
-import { Button } from '../../../../design-system/button/button';
-import { FormErrors } from '../../../../design-system/form-control/form-errors';
-import { Pill } from '../../../../design-system/pill/pill';
-import { FormRadioGroupComponent } from '../../../../design-system/radio-group/form-radio-group-component';
-import { TextInput } from '../../../../design-system/text-input/text-input';
-import { SharedCandidateProfileService } from '../../../../domain/candidates/shared-candidate-profile-service';
+import { CandidatesFRApi } from '#api/fr/candidates-fr-api';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { optionalReadResult } from '#core/transport/rest-results';
+import { Button } from '#design-system/button/button';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { Pill } from '#design-system/pill/pill';
+import { FormRadioGroupComponent } from '#design-system/radio-group/form-radio-group-component';
+import { TextInput } from '#design-system/text-input/text-input';
+import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
 import {
   CandidateFreelanceSiretService,
   type FreelanceSiretInfo,
-} from '../../../../domain/documents/candidate-freelance-siret-service';
-import { siretValidator } from '../../../../domain/forms/form-validators';
+} from '#domain/documents/candidate-freelance-siret-service';
+import { siretValidator } from '#domain/forms/form-validators';
 import {
   type FreelanceIntent,
   type FrenchIntentions,
   type InterimIntent,
   type IntentionStep,
   planIntentions,
-} from '../../../../domain/profile/french-intentions';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
-import { RequestSiretNumberModal } from '../../../../shared/account/request-siret-number-modal';
-import { BrxModalService } from '../../../../shared/dialogs/brx-modal-service';
-import { InformationModalComponent } from '../../../../shared/dialogs/notice/information-modal-component';
-import { type ChosenFile, UploadPhotoOrFileComponent } from '../../../../shared/documents/upload/upload-photo-or-file';
-import { buildUploadedFileInfo } from '../../../../shared/documents/upload/uploaded-file-info';
-import { DateFormatPipe } from '../../../../shared/formats/date-format-pipe';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { FileMimeType } from '../../../../shared/phone/file-service';
+} from '#domain/profile/french-intentions';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
+import { RequestSiretNumberModal } from '#shared/account/request-siret-number-modal';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { InformationModalComponent } from '#shared/dialogs/notice/information-modal-component';
+import { type ChosenFile, UploadPhotoOrFileComponent } from '#shared/documents/upload/upload-photo-or-file';
+import { buildUploadedFileInfo } from '#shared/documents/upload/uploaded-file-info';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { FileMimeType } from '#shared/phone/file-service';
 
 /** As what somebody works in France: temp worker, freelancer or both. */
 @Component({

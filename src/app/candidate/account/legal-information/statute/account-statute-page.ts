@@ -2,30 +2,24 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { quietly } from '../../../../core/errors/quietly';
-import type { Candidate } from '../../../../core/models/candidate';
-import { action } from '../../../../core/pages/action';
-import { succeed } from '../../../../core/transport/refusal';
-import { Alert } from '../../../../design-system/alert/alert';
-import { Button } from '../../../../design-system/button/button';
-import { FormErrors } from '../../../../design-system/form-control/form-errors';
-import { TextInput } from '../../../../design-system/text-input/text-input';
-import { Toggle } from '../../../../design-system/toggle/toggle';
-import { CandidateConfigService } from '../../../../domain/profile/candidate-config-service';
-import {
-  readHours,
-  type StatuteAnswers,
-  studies,
-  toStatute,
-  toStatuteAnswers,
-} from '../../../../domain/profile/statute-answers';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
-import { Formats } from '../../../../shared/formats/formats';
-import { CandidateSettingsBasePage } from '../../../../shared/frame/pages/candidate-settings-base-page';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { OpenUrlService } from '../../../../shared/phone/open-url-service';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { quietly } from '#core/errors/quietly';
+import type { Candidate } from '#core/models/candidate';
+import { action } from '#core/pages/action';
+import { succeed } from '#core/transport/refusal';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { TextInput } from '#design-system/text-input/text-input';
+import { Toggle } from '#design-system/toggle/toggle';
+import { CandidateConfigService } from '#domain/profile/candidate-config-service';
+import { readHours, type StatuteAnswers, studies, toStatute, toStatuteAnswers } from '#domain/profile/statute-answers';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
+import { Formats } from '#shared/formats/formats';
+import { CandidateSettingsBasePage } from '#shared/frame/pages/candidate-settings-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 import { InfoButton } from '../info-button';
 import { haveSameAnswers, type MedicalQuestion, toMedicalQuestions } from './medical-questions';
 

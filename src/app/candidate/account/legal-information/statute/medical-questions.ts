@@ -1,4 +1,4 @@
-import { yesToBoolean } from '../../../../core/common/wire-flags';
+import { yesToBoolean } from '#core/common/wire/wire-flags';
 
 /** One line of the medical form of students. */
 export interface MedicalQuestion {

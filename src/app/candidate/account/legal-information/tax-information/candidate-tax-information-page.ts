@@ -2,29 +2,24 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { MaritalStatuses } from '../../../../core/common/candidate-kinds';
-import { quietly } from '../../../../core/errors/quietly';
-import { action } from '../../../../core/pages/action';
-import { BasePage } from '../../../../core/pages/base-page';
-import { succeed } from '../../../../core/transport/refusal';
-import { Button } from '../../../../design-system/button/button';
-import { FormErrors } from '../../../../design-system/form-control/form-errors';
-import { Row } from '../../../../design-system/row/row';
-import { type CandidateTaxInformation, CandidateTaxService } from '../../../../domain/profile/candidate-tax-service';
-import {
-  type CandidateTaxInfo,
-  findTaxFaults,
-  withChildren,
-  withTaxDefaults,
-} from '../../../../domain/profile/tax-rules';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
-import { BrxSelectorService } from '../../../../shared/dialogs/selector/brx-selector-service';
-import type { SelectorItem } from '../../../../shared/dialogs/selector/selector-types';
-import { NumberPickerComponent } from '../../../../shared/forms/number-picker';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { CandidateTaxIdInput } from '../../../../shared/people/profile/candidate-tax-id-input';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { MaritalStatuses } from '#core/common/work/candidate-kinds';
+import { quietly } from '#core/errors/quietly';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import { Button } from '#design-system/button/button';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { Row } from '#design-system/row/row';
+import { type CandidateTaxInformation, CandidateTaxService } from '#domain/profile/candidate-tax-service';
+import { type CandidateTaxInfo, findTaxFaults, withChildren, withTaxDefaults } from '#domain/profile/tax-rules';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import type { SelectorItem } from '#shared/dialogs/selector/selector-types';
+import { NumberPickerComponent } from '#shared/forms/number-picker';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CandidateTaxIdInput } from '#shared/people/profile/candidate-tax-id-input';
 import { churches, maritalStatuses, taxBrackets } from './tax-choices';
 
 /** What the German tax office wants to know of an employee. */

@@ -1,4 +1,4 @@
-import { ChurchDE, MaritalStatuses } from '../../../../core/common/candidate-kinds';
+import { ChurchDE, MaritalStatuses } from '#core/common/work/candidate-kinds';
 
 const choice = <Value extends string | number>(group: string, value: Value) => ({ name: `${group}.${value}`, value });
 

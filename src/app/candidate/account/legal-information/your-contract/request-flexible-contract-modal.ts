@@ -1,10 +1,10 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../../core/texts/app-translate-service';
-import { Button } from '../../../../design-system/button/button';
-import { TextInput } from '../../../../design-system/text-input/text-input';
-import { BaseModal } from '../../../../shared/dialogs/base-modal';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
+import { TextInput } from '#design-system/text-input/text-input';
+import { BaseModal } from '#shared/dialogs/base-modal';
 
 /** Asks for a word, so that nobody gives up fixed hours by accident. */
 @Component({

@@ -1,14 +1,14 @@
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute } from '@angular/router';
 import { NEVER } from 'rxjs';
-import { DriversLicenceSection } from '../../../../core/common/driver-licences';
-import { Trouble } from '../../../../core/errors/trouble';
-import { BrxRouter } from '../../../../core/navigation/brx-router';
-import { AuthenticationService } from '../../../../core/session/authentication-service';
-import { LegacyPapersService } from '../../../../domain/profile/legacy-papers-service';
-import { UserFilesService } from '../../../../domain/profile/user-files-service';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { LicenceDialogs } from '../../vehicles-and-equipments/licences/licence-dialogs';
+import { DriversLicenceSection } from '#core/common/identity/driver-licences';
+import { Trouble } from '#core/errors/trouble';
+import { BrxRouter } from '#core/navigation/brx-router';
+import { AuthenticationService } from '#core/session/authentication-service';
+import { LegacyPapersService } from '#domain/profile/legacy-papers-service';
+import { UserFilesService } from '#domain/profile/user-files-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { LicenceDialogs } from '#candidate/account/vehicles-and-equipments/licences/licence-dialogs';
 import { AccountDriversLicencePage } from './account-drivers-licence-page';
 
 const { noncode95 } = DriversLicenceSection;

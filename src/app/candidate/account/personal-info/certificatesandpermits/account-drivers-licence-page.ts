@@ -1,17 +1,17 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { quietly } from '../../../../core/errors/quietly';
-import { succeed } from '../../../../core/transport/refusal';
-import { Button } from '../../../../design-system/button/button';
-import { LegacyPapersService } from '../../../../domain/profile/legacy-papers-service';
-import { mergeLicences } from '../../../../domain/profile/licence-entries';
-import { UserFilesService } from '../../../../domain/profile/user-files-service';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { LicencePapers } from '../../vehicles-and-equipments/licences/licence-papers';
-import { LicencesBasePage } from '../../vehicles-and-equipments/licences/licences-base-page';
-import { TransportDraft } from '../../vehicles-and-equipments/public-transportation/transport-draft';
-import { TransportForm } from '../../vehicles-and-equipments/public-transportation/transport-form';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { quietly } from '#core/errors/quietly';
+import { succeed } from '#core/transport/refusal';
+import { Button } from '#design-system/button/button';
+import { LegacyPapersService } from '#domain/profile/legacy-papers-service';
+import { mergeLicences } from '#domain/profile/licence-entries';
+import { UserFilesService } from '#domain/profile/user-files-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { LicencePapers } from '#candidate/account/vehicles-and-equipments/licences/licence-papers';
+import { LicencesBasePage } from '#candidate/account/vehicles-and-equipments/licences/licences-base-page';
+import { TransportDraft } from '#candidate/account/vehicles-and-equipments/public-transportation/transport-draft';
+import { TransportForm } from '#candidate/account/vehicles-and-equipments/public-transportation/transport-form';
 
 /** What a candidate may drive, and the subscription to public transport, over the legacy road. */
 @Component({

@@ -1,14 +1,14 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { Country } from '../../../../core/common/country';
-import { quietly } from '../../../../core/errors/quietly';
-import type { Glyph } from '../../../../design-system/icon/glyphs';
-import { Label } from '../../../../design-system/label/label';
-import { Row } from '../../../../design-system/row/row';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { CandidateBasePage } from '../../../../shared/frame/pages/candidate-base-page';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { Country } from '#core/common/places/country';
+import { quietly } from '#core/errors/quietly';
+import type { Glyph } from '#design-system/icon/glyphs';
+import { Label } from '#design-system/label/label';
+import { Row } from '#design-system/row/row';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { CandidateBasePage } from '#shared/frame/pages/candidate-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 interface Mark {
   readonly icon: Glyph;

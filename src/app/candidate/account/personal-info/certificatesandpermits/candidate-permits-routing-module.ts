@@ -1,6 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { CandidateCertificateOfGoodConductPage } from '../../legal-information/good-conduct/candidate-certificate-of-good-conduct-page';
+import { CandidateCertificateOfGoodConductPage } from '#candidate/account/legal-information/good-conduct/candidate-certificate-of-good-conduct-page';
 import { AccountDriversLicencePage } from './account-drivers-licence-page';
 import { CandidatePermitsMenuPage } from './candidate-permits-menu-page';
 

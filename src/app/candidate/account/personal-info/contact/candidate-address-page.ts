@@ -1,15 +1,15 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import type { ApiLocation } from '../../../../api/core/models/locations';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { Button } from '../../../../design-system/button/button';
-import { Icon } from '../../../../design-system/icon/icon';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { AddressButton } from '../../../../shared/places/address-button';
-import { AddressPage } from '../../../../shared/places/address-page';
-import { CandidateAccountAddressService } from '../../../../shared/places/geolocation/locations/candidate-account-address-service';
+import type { ApiLocation } from '#api/core/models/locations';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { AddressButton } from '#shared/places/address-button';
+import { AddressPage } from '#shared/places/address-page';
+import { CandidateAccountAddressService } from '#shared/places/geolocation/locations/candidate-account-address-service';
 
 /** Where a candidate lives, and from where else they go to work. */
 @Component({

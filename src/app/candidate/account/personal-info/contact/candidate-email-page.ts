@@ -1,15 +1,15 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { action } from '../../../../core/pages/action';
-import { Alert } from '../../../../design-system/alert/alert';
-import { Button } from '../../../../design-system/button/button';
-import { CandidateEmailService } from '../../../../domain/account/candidate-email-service';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
-import { EmailChange } from '../../../../shared/account/settings/email-change';
-import { EmailChangePage } from '../../../../shared/account/settings/email-change-page';
-import { GroupLoginNote } from '../../../../shared/account/settings/group-login-note';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { action } from '#core/pages/action';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { CandidateEmailService } from '#domain/account/candidate-email-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
+import { EmailChange } from '#shared/account/settings/email-change';
+import { EmailChangePage } from '#shared/account/settings/email-change-page';
+import { GroupLoginNote } from '#shared/account/settings/group-login-note';
 
 /** Who hasn't confirmed the address can also have the first mail again, with its link. */
 @Component({

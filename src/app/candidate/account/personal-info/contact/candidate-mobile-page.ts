@@ -1,23 +1,23 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { getParsedPhoneNumber, isValidPhoneNumber } from '../../../../core/common/phone-numbers';
-import { quietly } from '../../../../core/errors/quietly';
-import { Candidate } from '../../../../core/models/candidate';
-import { BrxAlertService } from '../../../../core/navigation/brx-alert-service';
-import { action } from '../../../../core/pages/action';
-import { BasePage } from '../../../../core/pages/base-page';
-import { succeed } from '../../../../core/transport/refusal';
-import { CandidateService } from '../../../../core/user/candidate-service';
-import { Button } from '../../../../design-system/button/button';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
-import { MobileNumber, toInternationalNumber } from '../../../../shared/account/settings/mobile-number';
-import { RecaptchaService } from '../../../../shared/forms/recaptcha/recaptcha-service';
-import { RecaptchaTermsAndPolicyComponent } from '../../../../shared/forms/recaptcha/recaptcha-terms-and-policy';
-import { SmsCodeVerifierComponent } from '../../../../shared/forms/sms-code-verifier';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { getParsedPhoneNumber, isValidPhoneNumber } from '#core/common/identity/phone-numbers';
+import { quietly } from '#core/errors/quietly';
+import { Candidate } from '#core/models/candidate';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import { CandidateService } from '#core/user/candidate-service';
+import { Button } from '#design-system/button/button';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
+import { MobileNumber, toInternationalNumber } from '#shared/account/settings/mobile-number';
+import { RecaptchaService } from '#shared/forms/recaptcha/recaptcha-service';
+import { RecaptchaTermsAndPolicyComponent } from '#shared/forms/recaptcha/recaptcha-terms-and-policy';
+import { SmsCodeVerifierComponent } from '#shared/forms/sms-code-verifier';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** A new mobile number counts once the code that was sent there is right. */
 @Component({

@@ -1,19 +1,19 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { iso2ToIso3 } from '../../../../core/common/country-codes';
-import type { Candidate } from '../../../../core/models/candidate';
-import { Alert } from '../../../../design-system/alert/alert';
-import { Button } from '../../../../design-system/button/button';
-import { TextInput } from '../../../../design-system/text-input/text-input';
-import { cardIssuerFor } from '../../../../domain/documents/card-issuer';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
-import { SharedLogic } from '../../../../shared/dialogs/shared-logic';
-import { BlockSpecialCharactersDirective } from '../../../../shared/forms/block-special-characters-directive';
-import { CandidateSettingsBasePage } from '../../../../shared/frame/pages/candidate-settings-base-page';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { iso2ToIso3 } from '#core/common/places/country-codes';
+import type { Candidate } from '#core/models/candidate';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { TextInput } from '#design-system/text-input/text-input';
+import { cardIssuerFor } from '#domain/documents/card-issuer';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
+import { SharedLogic } from '#shared/dialogs/shared-logic';
+import { BlockSpecialCharactersDirective } from '#shared/forms/block-special-characters-directive';
+import { CandidateSettingsBasePage } from '#shared/frame/pages/candidate-settings-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 type NameField = 'firstname' | 'callingname' | 'lastname';
 

@@ -1,19 +1,19 @@
 import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { action } from '../../../../core/pages/action';
-import { Button } from '../../../../design-system/button/button';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { action } from '#core/pages/action';
+import { Button } from '#design-system/button/button';
 import {
   bsnDeclarationProviders,
   CandidateBsnDeclarationService,
-} from '../../../../domain/documents/candidate-bsn-declaration-service';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
-import { CandidateBasePage } from '../../../../shared/frame/pages/candidate-base-page';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { PaperSide } from '../../papers/paper-side';
-import { PaperSideUpload } from '../../papers/paper-side-upload';
+} from '#domain/documents/candidate-bsn-declaration-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
+import { CandidateBasePage } from '#shared/frame/pages/candidate-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { PaperSide } from '#candidate/account/papers/paper-side';
+import { PaperSideUpload } from '#candidate/account/papers/paper-side-upload';
 
 /** The signed paper with the citizen service number, which the Netherlands ask for. */
 @Component({

@@ -3,21 +3,21 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { Country } from '../../../../core/common/country';
-import { quietly } from '../../../../core/errors/quietly';
-import { action } from '../../../../core/pages/action';
-import { Button } from '../../../../design-system/button/button';
-import { FormErrors } from '../../../../design-system/form-control/form-errors';
-import { TextInput } from '../../../../design-system/text-input/text-input';
-import { CandidateSocialSecurityService } from '../../../../domain/documents/candidate-social-security-service';
-import { socialSecurityValidator } from '../../../../domain/forms/form-validators';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
-import { CandidateBasePage } from '../../../../shared/frame/pages/candidate-base-page';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { PaperSide } from '../../papers/paper-side';
-import { PaperSideUpload } from '../../papers/paper-side-upload';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { Country } from '#core/common/places/country';
+import { quietly } from '#core/errors/quietly';
+import { action } from '#core/pages/action';
+import { Button } from '#design-system/button/button';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { TextInput } from '#design-system/text-input/text-input';
+import { CandidateSocialSecurityService } from '#domain/documents/candidate-social-security-service';
+import { socialSecurityValidator } from '#domain/forms/form-validators';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
+import { CandidateBasePage } from '#shared/frame/pages/candidate-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { PaperSide } from '#candidate/account/papers/paper-side';
+import { PaperSideUpload } from '#candidate/account/papers/paper-side-upload';
 
 /** The French social security number, and the paper or card that proves it. */
 @Component({

@@ -1,4 +1,4 @@
-import type { OcrPreviewData } from '../../scan/ocr-validators';
+import type { OcrPreviewData } from '#candidate/account/scan/ocr-validators';
 
 /** Pictures of both sides, as somebody chose them. */
 export interface IdentityUploadData {

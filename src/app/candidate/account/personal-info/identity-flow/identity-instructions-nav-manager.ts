@@ -1,5 +1,5 @@
 import { inject, Injectable, type Injector } from '@angular/core';
-import { FlowService } from '../../../../shared/flows/flow-service';
+import { FlowService } from '#shared/flows/flow-service';
 import type { IdentityFlowResult } from './identity-flow-result';
 import { IdentityOptionsPage } from './identity-options-page';
 

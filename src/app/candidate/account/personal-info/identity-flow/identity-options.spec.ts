@@ -1,4 +1,4 @@
-import type { Country } from '../../../../core/common/country';
+import type { Country } from '#core/common/places/country';
 import { identityOptions } from './identity-options';
 
 describe('the ways to show an identity document', () => {

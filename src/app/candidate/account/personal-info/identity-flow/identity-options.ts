@@ -1,4 +1,4 @@
-import { Country } from '../../../../core/common/country';
+import { Country } from '#core/common/places/country';
 
 interface Situation {
   /** Where the person works. */

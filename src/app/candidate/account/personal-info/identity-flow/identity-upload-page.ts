@@ -2,13 +2,13 @@ import { Component, computed, effect, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BasePage } from '../../../../core/pages/base-page';
-import { BrxPlatformService } from '../../../../core/platform/brx-platform-service';
-import { Button } from '../../../../design-system/button/button';
-import { type ChosenFile, UploadPhotoOrFileComponent } from '../../../../shared/documents/upload/upload-photo-or-file';
-import { Flow } from '../../../../shared/flows/flow';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { CandidatePermitsPage } from '../../legal-information/permits/candidate-permits-page';
+import { BasePage } from '#core/pages/base-page';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { Button } from '#design-system/button/button';
+import { type ChosenFile, UploadPhotoOrFileComponent } from '#shared/documents/upload/upload-photo-or-file';
+import { Flow } from '#shared/flows/flow';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CandidatePermitsPage } from '#candidate/account/legal-information/permits/candidate-permits-page';
 import type { IdentityFlowResult } from './identity-flow-result';
 
 /** Pictures of both sides of a document, in place of a scan. */

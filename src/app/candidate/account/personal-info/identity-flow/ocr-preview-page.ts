@@ -1,10 +1,10 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BasePage } from '../../../../core/pages/base-page';
-import { Button } from '../../../../design-system/button/button';
-import { DateFormatPipe } from '../../../../shared/formats/date-format-pipe';
-import { Flow } from '../../../../shared/flows/flow';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { Flow } from '#shared/flows/flow';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import type { IdentityFlowResult, OcrIdentityData } from './identity-flow-result';
 
 /** Shows what was read from a document: it counts only once the person has agreed. */

@@ -1,8 +1,8 @@
-import { Country } from '../../../../core/common/country';
-import { type DateValue, dateTimeToDateString } from '../../../../core/common/dates';
-import { padToNineDigits } from '../../../../core/common/text-rules';
-import type { Candidate } from '../../../../core/models/candidate';
-import type { EditedIdCard, IdCard } from '../../../../domain/documents/candidate-id-card-service';
+import { Country } from '#core/common/places/country';
+import { type DateValue, dateTimeToDateString } from '#core/common/dates/dates';
+import { padToNineDigits } from '#core/common/values/text-rules';
+import type { Candidate } from '#core/models/candidate';
+import type { EditedIdCard, IdCard } from '#domain/documents/candidate-id-card-service';
 import type { OcrIdentityData } from '../identity-flow/identity-flow-result';
 
 /** What an identity document says of somebody. Days are texts such as "2031-03-05"; what is unknown is empty. */

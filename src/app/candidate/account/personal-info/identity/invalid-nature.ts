@@ -1,4 +1,4 @@
-import type { ApiProfileStatus } from '../../../../api/core/models/profiles';
+import type { ApiProfileStatus } from '#api/core/models/profiles';
 
 export interface InvalidNature {
   /** The key of what is wrong. */

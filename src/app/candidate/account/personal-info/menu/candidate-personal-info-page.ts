@@ -1,23 +1,23 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
-import { toAddressOneLiner } from '../../../../core/common/address-lines';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { Country } from '../../../../core/common/country';
-import { quietly } from '../../../../core/errors/quietly';
-import { CandidateBasePage } from '../../../../shared/frame/pages/candidate-base-page';
-import { SharedCandidateProfileService } from '../../../../domain/candidates/shared-candidate-profile-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { toAddressOneLiner } from '#core/common/places/address-lines';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { Country } from '#core/common/places/country';
+import { quietly } from '#core/errors/quietly';
+import { CandidateBasePage } from '#shared/frame/pages/candidate-base-page';
+import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
 import {
   bsnDeclarationProviders,
   CandidateBsnDeclarationService,
-} from '../../../../domain/documents/candidate-bsn-declaration-service';
-import { candidatePageFlags, CandidateProfileSection, type PageFlags } from '../../../../domain/profile/missing-flags';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { MenuRows } from '../../../../shared/account/menu-rows';
-import { PhoneFormatPipe } from '../../../../shared/formats/phone-format-pipe';
-import { DeepLinkSdk } from '../../../../shared/frame/links/deep-link-sdk';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+} from '#domain/documents/candidate-bsn-declaration-service';
+import { candidatePageFlags, CandidateProfileSection, type PageFlags } from '#domain/profile/missing-flags';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { MenuRows } from '#shared/account/menu-rows';
+import { PhoneFormatPipe } from '#shared/formats/phone-format-pipe';
+import { DeepLinkSdk } from '#shared/frame/links/deep-link-sdk';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import {
   bsnDeclarationEntry,
   identityEntry,

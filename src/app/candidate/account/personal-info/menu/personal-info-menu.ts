@@ -1,5 +1,5 @@
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import type { MenuEntry } from '../../../../shared/account/menu-rows';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import type { MenuEntry } from '#shared/account/menu-rows';
 
 export interface PersonalInfoEntry extends MenuEntry<CandidateRoutes> {
   /** What visits of the page are counted as. */

@@ -2,17 +2,17 @@ import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { quietly } from '../../../../core/errors/quietly';
-import { action } from '../../../../core/pages/action';
-import { Button } from '../../../../design-system/button/button';
-import { Textarea } from '../../../../design-system/textarea/textarea';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { FormValidators } from '../../../../shared/forms/form-validators';
-import { CandidateBasePage } from '../../../../shared/frame/pages/candidate-base-page';
-import { InfoBoxComponent, type InfoBoxConfig } from '../../../../shared/frame/messages/info-box-component';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { InstantContractInfoFlag } from '../../../../shared/work/badges/instant-contract-info-flag';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { quietly } from '#core/errors/quietly';
+import { action } from '#core/pages/action';
+import { Button } from '#design-system/button/button';
+import { Textarea } from '#design-system/textarea/textarea';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { FormValidators } from '#shared/forms/form-validators';
+import { CandidateBasePage } from '#shared/frame/pages/candidate-base-page';
+import { InfoBoxComponent, type InfoBoxConfig } from '#shared/frame/messages/info-box-component';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { InstantContractInfoFlag } from '#shared/work/badges/instant-contract-info-flag';
 
 /** What candidates tell companies about themselves. */
 @Component({

@@ -2,16 +2,16 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { action } from '../../../../core/pages/action';
-import { Button } from '../../../../design-system/button/button';
-import { FormErrors } from '../../../../design-system/form-control/form-errors';
-import { TextInput } from '../../../../design-system/text-input/text-input';
-import { SocialNetworks, SocialNetworkService } from '../../../../domain/documents/social-network-service';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { CandidateBasePage } from '../../../../shared/frame/pages/candidate-base-page';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { toWebAddress } from '../../../../shared/phone/link-address';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { action } from '#core/pages/action';
+import { Button } from '#design-system/button/button';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { TextInput } from '#design-system/text-input/text-input';
+import { SocialNetworks, SocialNetworkService } from '#domain/documents/social-network-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { CandidateBasePage } from '#shared/frame/pages/candidate-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { toWebAddress } from '#shared/phone/link-address';
 
 /** Where companies can read more about a candidate. */
 @Component({

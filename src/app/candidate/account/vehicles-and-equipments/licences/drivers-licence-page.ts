@@ -1,15 +1,15 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { quietly } from '../../../../core/errors/quietly';
-import { action } from '../../../../core/pages/action';
-import { Button } from '../../../../design-system/button/button';
-import { ReferenceService } from '../../../../domain/master-data/reference-service';
-import { DriverLicenseService } from '../../../../domain/profile/driver-license-service';
-import { toLicenceEntries } from '../../../../domain/profile/licence-entries';
-import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { quietly } from '#core/errors/quietly';
+import { action } from '#core/pages/action';
+import { Button } from '#design-system/button/button';
+import { ReferenceService } from '#domain/master-data/reference-service';
+import { DriverLicenseService } from '#domain/profile/driver-license-service';
+import { toLicenceEntries } from '#domain/profile/licence-entries';
+import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { LicencePapers } from './licence-papers';
 import { LicencesBasePage } from './licences-base-page';
 

@@ -1,14 +1,14 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Country } from '../../../../core/common/country';
-import { BasePage } from '../../../../core/pages/base-page';
-import { Alert } from '../../../../design-system/alert/alert';
-import { Button } from '../../../../design-system/button/button';
-import { Checkbox } from '../../../../design-system/checkbox/checkbox';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { Flow } from '../../../../shared/flows/flow';
-import { DateFormatPipe } from '../../../../shared/formats/date-format-pipe';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { Country } from '#core/common/places/country';
+import { BasePage } from '#core/pages/base-page';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { Flow } from '#shared/flows/flow';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** What drivers declare before they name their licences. With a date it shows what was signed. */
 @Component({

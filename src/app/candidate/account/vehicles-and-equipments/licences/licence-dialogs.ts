@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { DriversLicenceSection } from '../../../../core/common/driver-licences';
-import { type LicenceEntry, noLicenceDates } from '../../../../domain/profile/licence-entries';
-import { FlowService } from '../../../../shared/flows/flow-service';
+import { DriversLicenceSection } from '#core/common/identity/driver-licences';
+import { type LicenceEntry, noLicenceDates } from '#domain/profile/licence-entries';
+import { FlowService } from '#shared/flows/flow-service';
 import { DriversLicenceSigningModal } from './drivers-licence-signing-modal';
 import { LicencesModal } from './licences-modal';
 

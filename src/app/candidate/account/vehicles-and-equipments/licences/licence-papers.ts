@@ -1,11 +1,11 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DriversLicenceSection } from '../../../../core/common/driver-licences';
-import { Label } from '../../../../design-system/label/label';
-import { Row } from '../../../../design-system/row/row';
-import { summarize } from '../../../../domain/profile/licence-entries';
-import { DateFormatPipe } from '../../../../shared/formats/date-format-pipe';
-import { PaperSideUpload } from '../../papers/paper-side-upload';
+import { DriversLicenceSection } from '#core/common/identity/driver-licences';
+import { Label } from '#design-system/label/label';
+import { Row } from '#design-system/row/row';
+import { summarize } from '#domain/profile/licence-entries';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { PaperSideUpload } from '#candidate/account/papers/paper-side-upload';
 import type { LicencesBasePage } from './licences-base-page';
 
 const sections = [

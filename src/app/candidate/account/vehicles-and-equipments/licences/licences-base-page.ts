@@ -1,10 +1,10 @@
 import { computed, Directive, inject, signal } from '@angular/core';
-import type { DriversLicenceSection } from '../../../../core/common/driver-licences';
-import { action } from '../../../../core/pages/action';
-import { BasePage } from '../../../../core/pages/base-page';
-import type { LicenceEntry } from '../../../../domain/profile/licence-entries';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { PaperSide } from '../../papers/paper-side';
+import type { DriversLicenceSection } from '#core/common/identity/driver-licences';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import type { LicenceEntry } from '#domain/profile/licence-entries';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { PaperSide } from '#candidate/account/papers/paper-side';
 import { LicenceDialogs } from './licence-dialogs';
 
 /** The driving licences of a candidate, which two screens keep over two roads. */

@@ -2,22 +2,17 @@ import { Component, computed, inject, input, linkedSignal, signal } from '@angul
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addYears, endOfYear } from 'date-fns';
-import { type DateValue, diffInDays, isPastDay, parseApiDate } from '../../../../core/common/dates';
-import { DriversLicenceSection, hasInvalidDriverLicence } from '../../../../core/common/driver-licences';
-import { BasePage } from '../../../../core/pages/base-page';
-import { Button } from '../../../../design-system/button/button';
-import { Checkbox } from '../../../../design-system/checkbox/checkbox';
-import { DatePicker } from '../../../../design-system/date-picker/date-picker';
-import { FormErrors } from '../../../../design-system/form-control/form-errors';
-import { Toggle } from '../../../../design-system/toggle/toggle';
-import {
-  type LicenceDate,
-  licenceDates,
-  type LicenceEntry,
-  noLicenceDates,
-} from '../../../../domain/profile/licence-entries';
-import { Flow } from '../../../../shared/flows/flow';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { type DateValue, diffInDays, isPastDay, parseApiDate } from '#core/common/dates/dates';
+import { DriversLicenceSection, hasInvalidDriverLicence } from '#core/common/identity/driver-licences';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { DatePicker } from '#design-system/date-picker/date-picker';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { Toggle } from '#design-system/toggle/toggle';
+import { type LicenceDate, licenceDates, type LicenceEntry, noLicenceDates } from '#domain/profile/licence-entries';
+import { Flow } from '#shared/flows/flow';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 export interface ChosenLicences {
   readonly selectedItems: readonly LicenceEntry[];

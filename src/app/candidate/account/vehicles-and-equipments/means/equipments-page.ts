@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import type { EquipmentType } from '../../../../core/common/job-kinds';
-import { Button } from '../../../../design-system/button/button';
-import { EquipmentService } from '../../../../domain/equipment/equipment-service';
-import { AccessoryCards } from '../../../../shared/forms/accessory-cards/accessory-cards';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import type { EquipmentType } from '#core/common/work/job-kinds';
+import { Button } from '#design-system/button/button';
+import { EquipmentService } from '#domain/equipment/equipment-service';
+import { AccessoryCards } from '#shared/forms/accessory-cards/accessory-cards';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { MeansPage } from './means-page';
 
 /** The equipment that a candidate owns. */

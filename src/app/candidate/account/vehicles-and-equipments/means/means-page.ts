@@ -1,10 +1,10 @@
 import { computed, Directive, inject, signal } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
-import { action } from '../../../../core/pages/action';
-import { BasePage } from '../../../../core/pages/base-page';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '../../../../shared/account/missing-information/candidate-missing-information-service';
-import type { AccessoryKind } from '../../../../shared/forms/accessory-cards/accessory-cards';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
+import type { AccessoryKind } from '#shared/forms/accessory-cards/accessory-cards';
 
 /** Cards to tap: what a candidate has. They are sent as a whole. */
 @Directive()

@@ -1,13 +1,13 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { action } from '../../../../core/pages/action';
-import { BasePage } from '../../../../core/pages/base-page';
-import { Button } from '../../../../design-system/button/button';
-import { PublicTransportationService } from '../../../../domain/profile/public-transportation-service';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { PublicTransportationService } from '#domain/profile/public-transportation-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { TransportDraft } from './transport-draft';
 import { TransportForm } from './transport-form';
 

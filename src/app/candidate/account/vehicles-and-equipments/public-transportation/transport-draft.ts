@@ -1,7 +1,7 @@
 import { computed, signal } from '@angular/core';
-import { type DateValue, dateTimeToDateString, isPastDay } from '../../../../core/common/dates';
-import type { ApiPublicTransportRequest } from '../../../../api/fr/models/candidates';
-import { PaperSide } from '../../papers/paper-side';
+import { type DateValue, dateTimeToDateString, isPastDay } from '#core/common/dates/dates';
+import type { ApiPublicTransportRequest } from '#api/fr/models/candidates';
+import { PaperSide } from '#candidate/account/papers/paper-side';
 
 /** A year, a quarter and a month, in days. */
 export const publicTransportDurationOptions = [365, 91, 30].map((value) => ({

@@ -1,14 +1,14 @@
 import { Component, inject, input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../../core/texts/app-translate-service';
-import { DatePicker } from '../../../../design-system/date-picker/date-picker';
-import { FormErrors } from '../../../../design-system/form-control/form-errors';
-import { NumberInput } from '../../../../design-system/number-input/number-input';
-import { Row } from '../../../../design-system/row/row';
-import { Toggle } from '../../../../design-system/toggle/toggle';
-import { BrxSelectorService } from '../../../../shared/dialogs/selector/brx-selector-service';
-import { PaperSideUpload } from '../../papers/paper-side-upload';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { DatePicker } from '#design-system/date-picker/date-picker';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { NumberInput } from '#design-system/number-input/number-input';
+import { Row } from '#design-system/row/row';
+import { Toggle } from '#design-system/toggle/toggle';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import { PaperSideUpload } from '#candidate/account/papers/paper-side-upload';
 import { publicTransportDurationOptions, type TransportDraft } from './transport-draft';
 
 /** Asks whether somebody has a subscription to public transport, and for what it costs. */

@@ -2,24 +2,18 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AvailabilityState } from '../../../../core/common/candidate-kinds';
-import { action } from '../../../../core/pages/action';
-import { BasePage } from '../../../../core/pages/base-page';
-import { Button } from '../../../../design-system/button/button';
-import {
-  FormRadioGroupComponent,
-  type RadioGroupConfig,
-} from '../../../../design-system/radio-group/form-radio-group-component';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { BrxModalService } from '../../../../shared/dialogs/brx-modal-service';
-import { ModalParams } from '../../../../shared/dialogs/modal-params';
-import {
-  type LabelledHours,
-  MultiTimeRangeComponent,
-} from '../../../../shared/forms/time-ranges/multi-time-range-component';
-import { Formats } from '../../../../shared/formats/formats';
-import { PeriodPipe } from '../../../../shared/formats/period-pipe';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { AvailabilityState } from '#core/common/work/candidate-kinds';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { ModalParams } from '#shared/dialogs/modal-params';
+import { type LabelledHours, MultiTimeRangeComponent } from '#shared/forms/time-ranges/multi-time-range-component';
+import { Formats } from '#shared/formats/formats';
+import { PeriodPipe } from '#shared/formats/period-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { buildPeriods, type Occupancy, toAvailabilities, usualHours } from './occupancies';
 
 /** Whether the candidate can work on the chosen days, and when. Closes with true once something has been saved. */

@@ -1,4 +1,4 @@
-import { AvailabilityState } from '../../../../core/common/candidate-kinds';
+import { AvailabilityState } from '#core/common/work/candidate-kinds';
 import { buildPeriods, toAvailabilities, usualHours } from './occupancies';
 
 const march = (day: number, hour = 0) => new Date(2026, 2, day, hour);

@@ -1,7 +1,7 @@
 import { addDays, isSameDay, startOfDay } from 'date-fns';
-import { AvailabilityState } from '../../../../core/common/candidate-kinds';
-import { type DateValue, parseApiDate } from '../../../../core/common/dates';
-import type { ShiftPart } from '../../../../core/common/shift-timing';
+import { AvailabilityState } from '#core/common/work/candidate-kinds';
+import { type DateValue, parseApiDate } from '#core/common/dates/dates';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 
 /** Hours in which a candidate can work, or a day on which they can't, as the backend stores it. */
 export interface Occupancy {

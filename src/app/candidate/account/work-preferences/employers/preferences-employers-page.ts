@@ -1,25 +1,22 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { Country } from '../../../../core/common/country';
-import { quietly } from '../../../../core/errors/quietly';
-import type { CandidateRecord } from '../../../../core/models/candidate-record';
-import { action } from '../../../../core/pages/action';
-import { OAuthScope } from '../../../../core/session/oauth-scope';
-import { succeed } from '../../../../core/transport/refusal';
-import { Avatar } from '../../../../design-system/avatar/avatar';
-import { Button } from '../../../../design-system/button/button';
-import { Icon } from '../../../../design-system/icon/icon';
-import {
-  FormRadioGroupComponent,
-  type RadioGroupConfig,
-} from '../../../../design-system/radio-group/form-radio-group-component';
-import { Row } from '../../../../design-system/row/row';
-import { CandidateLinkService, type FollowedCustomer } from '../../../../domain/links/candidate-link-service';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { DistancePipe } from '../../../../shared/formats/number-pipes';
-import { CandidateBasePage } from '../../../../shared/frame/pages/candidate-base-page';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { Country } from '#core/common/places/country';
+import { quietly } from '#core/errors/quietly';
+import type { CandidateRecord } from '#core/models/candidate-record';
+import { action } from '#core/pages/action';
+import { OAuthScope } from '#core/session/oauth-scope';
+import { succeed } from '#core/transport/refusal';
+import { Avatar } from '#design-system/avatar/avatar';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
+import { Row } from '#design-system/row/row';
+import { CandidateLinkService, type FollowedCustomer } from '#domain/links/candidate-link-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { DistancePipe } from '#shared/formats/number-pipes';
+import { CandidateBasePage } from '#shared/frame/pages/candidate-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 type JobPreference = NonNullable<CandidateRecord['custexclusivenoti']>;
 

@@ -1,15 +1,15 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { BrxAlertService } from '../../../../core/navigation/brx-alert-service';
-import { action } from '../../../../core/pages/action';
-import { BasePage } from '../../../../core/pages/base-page';
-import { Button } from '../../../../design-system/button/button';
-import { CandidateContractSettingsService } from '../../../../domain/settings/candidate-contract-settings-service';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { type InfoTileConfig, InfoTileComponent } from '../../../../shared/work/promotions/info-tile';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { CandidateContractSettingsService } from '#domain/settings/candidate-contract-settings-service';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { type InfoTileConfig, InfoTileComponent } from '#shared/work/promotions/info-tile';
 
 /** Whether the candidate wants to hear of jobs for which somebody has just fallen out. */
 @Component({

@@ -1,14 +1,14 @@
 import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { toAddressOneLiner } from '../../../../core/common/address-lines';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { Country } from '../../../../core/common/country';
-import type { LegacyLocation } from '../../../../core/models/legacy-location';
-import { BasePage } from '../../../../core/pages/base-page';
-import { Icon } from '../../../../design-system/icon/icon';
-import { Row } from '../../../../design-system/row/row';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { toAddressOneLiner } from '#core/common/places/address-lines';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { Country } from '#core/common/places/country';
+import type { LegacyLocation } from '#core/models/legacy-location';
+import { BasePage } from '#core/pages/base-page';
+import { Icon } from '#design-system/icon/icon';
+import { Row } from '#design-system/row/row';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** How far from each address the candidate wants to work. */
 @Component({

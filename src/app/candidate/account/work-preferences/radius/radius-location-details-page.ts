@@ -1,15 +1,15 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { emptyLocation } from '../../../../core/common/empty-location';
-import type { LegacyLocation } from '../../../../core/models/legacy-location';
-import { action } from '../../../../core/pages/action';
-import { BasePage } from '../../../../core/pages/base-page';
-import { Button } from '../../../../design-system/button/button';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { RadiusLocationComponent } from '../../../../shared/places/location/radius-location-component';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { emptyLocation } from '#core/common/places/empty-location';
+import type { LegacyLocation } from '#core/models/legacy-location';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { RadiusLocationComponent } from '#shared/places/location/radius-location-component';
 
 /** In kilometres. */
 const usualRadius = 25;

@@ -1,18 +1,15 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CandidateRoutes } from '../../../../core/common/candidate-routes';
-import { toServerValue } from '../../../../core/common/wire-flags';
-import type { Candidate } from '../../../../core/models/candidate';
-import { Button } from '../../../../design-system/button/button';
-import { NumberInput } from '../../../../design-system/number-input/number-input';
-import {
-  FormRadioGroupComponent,
-  type RadioGroupConfig,
-} from '../../../../design-system/radio-group/form-radio-group-component';
-import { AccountCandidateController } from '../../../../shared/account/account-candidate-controller';
-import { CandidateSettingsBasePage } from '../../../../shared/frame/pages/candidate-settings-base-page';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { toServerValue } from '#core/common/wire/wire-flags';
+import type { Candidate } from '#core/models/candidate';
+import { Button } from '#design-system/button/button';
+import { NumberInput } from '#design-system/number-input/number-input';
+import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
+import { AccountCandidateController } from '#shared/account/account-candidate-controller';
+import { CandidateSettingsBasePage } from '#shared/frame/pages/candidate-settings-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** Whether the candidate has safety shoes, and in which size. */
 @Component({

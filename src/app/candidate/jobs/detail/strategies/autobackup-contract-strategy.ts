@@ -1,24 +1,21 @@
 import { inject } from '@angular/core';
 import { firstValueFrom, forkJoin, type Observable } from 'rxjs';
-import { NegoStatus } from '../../../../core/common/nego-status';
-import { AuthenticationService } from '../../../../core/session/authentication-service';
-import { OAuthScope } from '../../../../core/session/oauth-scope';
-import {
-  AutobackupContractService,
-  type AutoBackupInvite,
-} from '../../../../domain/contracts/autobackup-contract-service';
-import { SharedCustomerService } from '../../../../domain/customers/shared-customer-service';
-import { SharedCustomerSubfunctionsService } from '../../../../domain/customers/shared-customer-subfunctions-service';
-import type { InformationDocument } from '../../../../domain/jobs/cand-job-service';
-import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
-import { SharedSubFunctionsInterimService } from '../../../../domain/master-data/shared-sub-functions-interim-service';
-import type { MissingRequirement } from '../../../../shared/account/missing-information/candidate-missing-information-service';
-import { BrxModalService } from '../../../../shared/dialogs/brx-modal-service';
-import { FlowService } from '../../../../shared/flows/flow-service';
-import { NoJobFoundModal } from '../../../../shared/work/no-job-found-modal';
-import { AcceptInformationDocumentPage } from '../../accept/accept-information-document-page';
-import { askSchooldayReason } from '../../accept/schoolday-reason';
-import { ViewInformationDocumentPage } from '../../accept/view-information-document-page';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { AuthenticationService } from '#core/session/authentication-service';
+import { OAuthScope } from '#core/session/oauth-scope';
+import { AutobackupContractService, type AutoBackupInvite } from '#domain/contracts/autobackup-contract-service';
+import { SharedCustomerService } from '#domain/customers/shared-customer-service';
+import { SharedCustomerSubfunctionsService } from '#domain/customers/shared-customer-subfunctions-service';
+import type { InformationDocument } from '#domain/jobs/cand-job-service';
+import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import { SharedSubFunctionsInterimService } from '#domain/master-data/shared-sub-functions-interim-service';
+import type { MissingRequirement } from '#shared/account/missing-information/candidate-missing-information-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { FlowService } from '#shared/flows/flow-service';
+import { NoJobFoundModal } from '#shared/work/no-job-found-modal';
+import { AcceptInformationDocumentPage } from '#candidate/jobs/accept/accept-information-document-page';
+import { askSchooldayReason } from '#candidate/jobs/accept/schoolday-reason';
+import { ViewInformationDocumentPage } from '#candidate/jobs/accept/view-information-document-page';
 import type { Next } from '../next';
 import { emptyJob, ofCustomer, ofDress, ofPlace, shiftOf } from './empty-job';
 import { JobDetailsStrategy } from './job-details-strategy';

@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { NegoStatus } from '../../../../core/common/nego-status';
-import { CandidateBlanketContractService } from '../../../../domain/contracts/candidate-blanket-contract-service';
-import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { CandidateBlanketContractService } from '#domain/contracts/candidate-blanket-contract-service';
+import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
 import type { Next } from '../next';
 import { headerOfRegularWork } from './blanket-job-details';
 import { BlanketStrategy } from './blanket-strategy';

@@ -1,8 +1,8 @@
-import type { ApiCustomer } from '../../../../api/core/models/customers';
-import type { ApiBlanketVacancyForCandidate } from '../../../../api/fr/models/blanket-invites';
-import type { NegoStatus } from '../../../../core/common/nego-status';
-import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
-import type { BlanketRoster } from '../../../../domain/vacancies/blanket-job';
+import type { ApiCustomer } from '#api/core/models/customers';
+import type { ApiBlanketVacancyForCandidate } from '#api/fr/models/blanket-invites';
+import type { NegoStatus } from '#core/common/work/nego-status';
+import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import type { BlanketRoster } from '#domain/vacancies/blanket-job';
 import { emptyJob, ofCustomer, ofDress, ofPlace } from './empty-job';
 import { headerOf } from './job-header';
 import type { JobHeaderViewModel } from './job-view-models';

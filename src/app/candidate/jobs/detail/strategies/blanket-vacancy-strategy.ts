@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { NegoStatus } from '../../../../core/common/nego-status';
-import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
-import { CandidateBlanketVacancyService } from '../../../../domain/vacancies/candidate-blanket-vacancy-service';
+import { NegoStatus } from '#core/common/work/nego-status';
+import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import { CandidateBlanketVacancyService } from '#domain/vacancies/candidate-blanket-vacancy-service';
 import { headerOfRegularWork } from './blanket-job-details';
 import { BlanketStrategy } from './blanket-strategy';
 import { stateLines } from './job-header';

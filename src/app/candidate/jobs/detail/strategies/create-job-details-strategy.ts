@@ -1,5 +1,5 @@
 import { type Injector, runInInjectionContext } from '@angular/core';
-import type { JobDetailsStrategyType } from '../../../../domain/vacancies/job-detail-nav-data';
+import type { JobDetailsStrategyType } from '#domain/vacancies/job-detail-nav-data';
 import { AutobackupContractStrategy } from './autobackup-contract-strategy';
 import { BlanketContractStrategy } from './blanket-contract-strategy';
 import { BlanketVacancyStrategy } from './blanket-vacancy-strategy';

@@ -1,4 +1,4 @@
-import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
+import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
 import type { JobHeaderViewModel } from './job-view-models';
 
 /** How many others want the job, and how many places are left: told only while it should hurry people. */

@@ -1,10 +1,10 @@
-import { PaymentMethod } from '../../../../core/common/customer-kinds';
-import { InstantContractType, JobTarget, JobType } from '../../../../core/common/job-kinds';
-import { InviteWhy } from '../../../../core/common/invite-why';
-import { PaidBreakType } from '../../../../core/common/paid-break';
-import type { CandidateJobDetails, CandidateJobShift } from '../../../../domain/jobs/candidate-job-details';
-import type { ApiCustomer } from '../../../../api/core/models/customers';
-import type { ApiSlot } from '../../../../api/core/models/shared';
+import { PaymentMethod } from '#core/common/work/customer-kinds';
+import { InstantContractType, JobTarget, JobType } from '#core/common/work/job-kinds';
+import { InviteWhy } from '#core/common/work/invite-why';
+import { PaidBreakType } from '#core/common/money/paid-break';
+import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import type { ApiCustomer } from '#api/core/models/customers';
+import type { ApiSlot } from '#api/core/models/shared';
 
 /** A job of the newer road tells less than one of the older. What it doesn't tell is as here. */
 export const emptyJob: Omit<CandidateJobDetails, 'id' | 'jobid'> = {

@@ -1,11 +1,11 @@
 import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { Country } from '../../../../core/common/country';
-import { HireStatus } from '../../../../core/common/hire-status';
-import { NegoStatus } from '../../../../core/common/nego-status';
-import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
-import { FixedVacancyService } from '../../../../domain/vacancies/fixed-vacancy-service';
-import type { MissingRequirement } from '../../../../shared/account/missing-information/candidate-missing-information-service';
+import { Country } from '#core/common/places/country';
+import { HireStatus } from '#core/common/work/hire-status';
+import { NegoStatus } from '#core/common/work/nego-status';
+import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import { FixedVacancyService } from '#domain/vacancies/fixed-vacancy-service';
+import type { MissingRequirement } from '#shared/account/missing-information/candidate-missing-information-service';
 import { mapInviteReasonLetter } from './invite-reason';
 import { JobDetailsStrategy } from './job-details-strategy';
 import { headerOf, shiftStatusText, stateLines } from './job-header';

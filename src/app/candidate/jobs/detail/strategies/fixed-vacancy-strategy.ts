@@ -1,9 +1,9 @@
 import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { succeed } from '../../../../core/transport/refusal';
-import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
-import { FixedVacancyService } from '../../../../domain/vacancies/fixed-vacancy-service';
-import type { MissingRequirement } from '../../../../shared/account/missing-information/candidate-missing-information-service';
+import { succeed } from '#core/transport/refusal';
+import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import { FixedVacancyService } from '#domain/vacancies/fixed-vacancy-service';
+import type { MissingRequirement } from '#shared/account/missing-information/candidate-missing-information-service';
 import { crowdOf } from './crowd';
 import { JobDetailsStrategy } from './job-details-strategy';
 import { headerOf } from './job-header';

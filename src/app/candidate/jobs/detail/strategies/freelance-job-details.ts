@@ -1,14 +1,14 @@
 import { forkJoin, map, type Observable, switchMap } from 'rxjs';
-import type { ApiCustomer } from '../../../../api/core/models/customers';
-import type { ApiFreelanceSubfunction } from '../../../../api/core/models/references';
-import type { ApiFreelanceOffer, ApiFreelanceVacancy } from '../../../../api/fr/models/candidate-freelance';
-import { localDateTime } from '../../../../core/common/clock-times';
-import { parseApiDate } from '../../../../core/common/dates';
-import { JobTarget } from '../../../../core/common/job-kinds';
-import { NegoStatus } from '../../../../core/common/nego-status';
-import type { SharedCustomerService } from '../../../../domain/customers/shared-customer-service';
-import type { CandidateJobDetails, CandidateJobShift } from '../../../../domain/jobs/candidate-job-details';
-import type { SharedSubFunctionsFreelanceService } from '../../../../domain/master-data/shared-sub-functions-freelance-service';
+import type { ApiCustomer } from '#api/core/models/customers';
+import type { ApiFreelanceSubfunction } from '#api/core/models/references';
+import type { ApiFreelanceOffer, ApiFreelanceVacancy } from '#api/fr/models/candidate-freelance';
+import { localDateTime } from '#core/common/dates/clock-times';
+import { parseApiDate } from '#core/common/dates/dates';
+import { JobTarget } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
+import type { SharedCustomerService } from '#domain/customers/shared-customer-service';
+import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import type { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
 import { emptyJob, ofCustomer, ofDress, ofPlace, shiftOf } from './empty-job';
 
 interface Around {

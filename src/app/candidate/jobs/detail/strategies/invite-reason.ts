@@ -1,5 +1,5 @@
-import { InviteWhy } from '../../../../core/common/invite-why';
-import { ApiInviteSource } from '../../../../core/common/rest-models/pool-models';
+import { InviteWhy } from '#core/common/work/invite-why';
+import { ApiInviteSource } from '#core/common/wire/rest-models/pool-models';
 
 const sources: Readonly<Record<string, ApiInviteSource>> = {
   [InviteWhy.SearchFavorite]: ApiInviteSource.SearchFavorite,

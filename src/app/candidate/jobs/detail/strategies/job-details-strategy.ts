@@ -1,14 +1,14 @@
 import { computed, Directive, inject, signal, type Signal } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { NegoStatus } from '../../../../core/common/nego-status';
-import { Once } from '../../../../core/transport/once';
-import { succeed } from '../../../../core/transport/refusal';
-import { CandJobService } from '../../../../domain/jobs/cand-job-service';
-import type { CandidateJobDetails, CandidateJobShift } from '../../../../domain/jobs/candidate-job-details';
+import type { NegoStatus } from '#core/common/work/nego-status';
+import { Once } from '#core/transport/once';
+import { succeed } from '#core/transport/refusal';
+import { CandJobService } from '#domain/jobs/cand-job-service';
+import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import type {
   BlockedOffer,
   MissingRequirement,
-} from '../../../../shared/account/missing-information/candidate-missing-information-service';
+} from '#shared/account/missing-information/candidate-missing-information-service';
 import { JobDetailController } from '../job-detail-controller';
 import type { Next } from '../next';
 import { customerTabOf, jobTabOf } from './job-tabs';

@@ -1,7 +1,7 @@
-import { HireStatus } from '../../../../core/common/hire-status';
-import { NegoStatus } from '../../../../core/common/nego-status';
-import { PaidBreakType } from '../../../../core/common/paid-break';
-import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
+import { HireStatus } from '#core/common/work/hire-status';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { PaidBreakType } from '#core/common/money/paid-break';
+import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
 import { getJobKindFlags, isMultiDay, isPaidPerHour } from './job-kind';
 import type { JobHeaderViewModel, JobStateLines, StateLine } from './job-view-models';
 

@@ -1,7 +1,7 @@
-import { localDateTime } from '../../../../core/common/clock-times';
-import { dateTimeToDateString } from '../../../../core/common/dates';
-import type { CandidateJobDetails, CandidateJobShift } from '../../../../domain/jobs/candidate-job-details';
-import { Job } from '../../../../domain/jobs/job';
+import { localDateTime } from '#core/common/dates/clock-times';
+import { dateTimeToDateString } from '#core/common/dates/dates';
+import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import { Job } from '#domain/jobs/job';
 
 export function getJobKindFlags(job: CandidateJobDetails) {
   return {

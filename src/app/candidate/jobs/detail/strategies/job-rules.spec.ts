@@ -1,5 +1,5 @@
-import { NegoStatus } from '../../../../core/common/nego-status';
-import type { CandidateJobDetails } from '../../../../domain/jobs/candidate-job-details';
+import { NegoStatus } from '#core/common/work/nego-status';
+import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
 import { emptyJob, shiftOf } from './empty-job';
 import { headerOf, shiftStatusText, stateLines } from './job-header';
 import { isAhead } from './job-kind';

@@ -1,9 +1,9 @@
-import { defaultCustomerPicture } from '../../../../core/common/default-pictures';
-import { HireStatus } from '../../../../core/common/hire-status';
-import { appearanceJointCommitees } from '../../../../core/common/joint-committees';
-import { NegoStatus } from '../../../../core/common/nego-status';
-import { isNonEmptyString } from '../../../../core/common/values';
-import type { CandidateJobDetails, CandidateJobShift } from '../../../../domain/jobs/candidate-job-details';
+import { defaultCustomerPicture } from '#core/common/app/default-pictures';
+import { HireStatus } from '#core/common/work/hire-status';
+import { appearanceJointCommitees } from '#core/common/money/joint-committees';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { isNonEmptyString } from '#core/common/values/values';
+import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { getJobKindFlags, isPaidPerHour } from './job-kind';
 import type {
   CustomerTabViewModel,

@@ -1,9 +1,9 @@
-import type { DateValue } from '../../../../core/common/dates';
-import type { NegoStatus } from '../../../../core/common/nego-status';
-import type { ApiInviteSource } from '../../../../core/common/rest-models/pool-models';
-import type { ShiftPart } from '../../../../core/common/shift-timing';
-import type { CandidateJobDetails, CandidateJobShift } from '../../../../domain/jobs/candidate-job-details';
-import type { RosterSummary } from '../../../../shared/work/schedule/roster-overview';
+import type { DateValue } from '#core/common/dates/dates';
+import type { NegoStatus } from '#core/common/work/nego-status';
+import type { ApiInviteSource } from '#core/common/wire/rest-models/pool-models';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
+import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import type { RosterSummary } from '#shared/work/schedule/roster-overview';
 
 /** What the screen says of a job in one state only. */
 export interface StateLine {

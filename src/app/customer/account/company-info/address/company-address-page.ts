@@ -1,18 +1,18 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CustomerRoutes } from '../../../../core/common/customer-routes';
-import { Button } from '../../../../design-system/button/button';
-import { Icon } from '../../../../design-system/icon/icon';
-import { CustomerAccountController } from '../../../../shared/account/customer-account-controller';
-import { CustomerMissingInformationService } from '../../../../shared/account/missing-information/customer-missing-information-service';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { AddressButton } from '../../../../shared/places/address-button';
-import { AddressPage } from '../../../../shared/places/address-page';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { CustomerMissingInformationService } from '#shared/account/missing-information/customer-missing-information-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { AddressButton } from '#shared/places/address-button';
+import { AddressPage } from '#shared/places/address-page';
 import {
   type CustomerLocation,
   CustomerLocationService,
-} from '../../../../shared/places/geolocation/locations/customer-location-service';
+} from '#shared/places/geolocation/locations/customer-location-service';
 
 /** Where the company is registered, and where people work. */
 @Component({

@@ -1,4 +1,4 @@
-import type { Country } from '../../../../core/common/country';
+import type { Country } from '#core/common/places/country';
 import { checkVatNumber, enterpriseNumberRules, formatVatNo, splitVatNo } from './company-numbers';
 
 it.each<[string, Country, string, string]>([

@@ -1,7 +1,7 @@
-import { isBelgianVatNumber, isGermanVatNumber } from '../../../../core/common/company-numbers';
-import { Country } from '../../../../core/common/country';
-import { siretCheck } from '../../../../core/common/french-identity-numbers';
-import { isValidGermanCustomerTaxIdNumber } from '../../../../core/common/german-identity-numbers';
+import { isBelgianVatNumber, isGermanVatNumber } from '#core/common/identity/company-numbers';
+import { Country } from '#core/common/places/country';
+import { siretCheck } from '#core/common/identity/french-identity-numbers';
+import { isValidGermanCustomerTaxIdNumber } from '#core/common/identity/german-identity-numbers';
 
 const vatPrefixes: Partial<Record<Country, string>> = { [Country.Belgium]: 'BE-', [Country.Germany]: 'DE' };
 

@@ -1,31 +1,27 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { formatIban, isIBANValid } from '../../../../core/common/bank-numbers';
-import { Country } from '../../../../core/common/country';
-import { CustomerRoutes } from '../../../../core/common/customer-routes';
-import type { Customer } from '../../../../core/models/customer';
-import { Alert } from '../../../../design-system/alert/alert';
-import { Button } from '../../../../design-system/button/button';
-import { Checkbox } from '../../../../design-system/checkbox/checkbox';
-import { FormErrors } from '../../../../design-system/form-control/form-errors';
-import { Label } from '../../../../design-system/label/label';
-import { Row } from '../../../../design-system/row/row';
-import { TextInput } from '../../../../design-system/text-input/text-input';
-import { Toggle } from '../../../../design-system/toggle/toggle';
-import { MasterDataController } from '../../../../domain/master-data/master-data-controller';
-import type { CompanyType } from '../../../../domain/master-data/master-data-lists';
-import { CustomerAccountController } from '../../../../shared/account/customer-account-controller';
-import { CustomerMissingInformationService } from '../../../../shared/account/missing-information/customer-missing-information-service';
-import { BrxModalService } from '../../../../shared/dialogs/brx-modal-service';
-import { BrxSelectorService } from '../../../../shared/dialogs/selector/brx-selector-service';
-import { SubSettingCustomerPage } from '../../../../shared/frame/pages/sub-setting-customer-page';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import {
-  CityFinderModal,
-  type CityFinderParams,
-  type FoundCity,
-} from '../../../../shared/places/location/city-finder-modal';
+import { formatIban, isIBANValid } from '#core/common/money/bank-numbers';
+import { Country } from '#core/common/places/country';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import type { Customer } from '#core/models/customer';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { Label } from '#design-system/label/label';
+import { Row } from '#design-system/row/row';
+import { TextInput } from '#design-system/text-input/text-input';
+import { Toggle } from '#design-system/toggle/toggle';
+import { MasterDataController } from '#domain/master-data/master-data-controller';
+import type { CompanyType } from '#domain/master-data/master-data-lists';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { CustomerMissingInformationService } from '#shared/account/missing-information/customer-missing-information-service';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import { SubSettingCustomerPage } from '#shared/frame/pages/sub-setting-customer-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CityFinderModal, type CityFinderParams, type FoundCity } from '#shared/places/location/city-finder-modal';
 import { checkVatNumber, enterpriseNumberRules, formatVatNo, splitVatNo, vatPrefixOf } from './company-numbers';
 
 const texts = [

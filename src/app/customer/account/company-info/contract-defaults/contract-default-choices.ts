@@ -1,5 +1,5 @@
-import { CustomerContractType } from '../../../../core/common/customer-contract-type';
-import type { InfoTileConfig } from '../../../../shared/work/promotions/info-tile';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import type { InfoTileConfig } from '#shared/work/promotions/info-tile';
 
 export const contractTypes = [
   { value: CustomerContractType.InterimAndFreelance, name: 'tk.company.contractTypes.both' },

@@ -1,6 +1,6 @@
-import { paidBreakOptions } from '../../../shared/paid-break-options';
-import type { CustomerJointCommittee } from '../../../../core/models/joint-committee';
-import { Customer } from '../../../../core/models/customer';
+import { paidBreakOptions } from '#customer/shared/paid-break-options';
+import type { CustomerJointCommittee } from '#core/models/joint-committee';
+import { Customer } from '#core/models/customer';
 import { mealVoucherFault } from './allowances/meal-vouchers';
 import { chooseCommittees, makeGermanCommittee, PcType } from './committees/joint-committees';
 import { areHoursMissing, isScaleMissing, scalesOf, withScales } from './committees/scales';

@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
-import { Country } from '../../../../core/common/country';
-import type { CustomerContractType } from '../../../../core/common/customer-contract-type';
-import { quietly } from '../../../../core/errors/quietly';
-import { CustomerContractTypeService } from '../../../../core/user/customer-contract-type-service';
-import { CustomerContractSettingsService } from '../../../../domain/settings/customer-contract-settings-service';
-import { CustomerVacancySettingsService } from '../../../../domain/settings/customer-vacancy-settings-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
+import type { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { quietly } from '#core/errors/quietly';
+import { CustomerContractTypeService } from '#core/user/customer-contract-type-service';
+import { CustomerContractSettingsService } from '#domain/settings/customer-contract-settings-service';
+import { CustomerVacancySettingsService } from '#domain/settings/customer-vacancy-settings-service';
 
 /** What new contracts start from, apart from what the customer's record says. */
 export interface ContractSettings {

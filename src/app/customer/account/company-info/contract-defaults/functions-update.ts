@@ -1,6 +1,6 @@
-import { toServerValue } from '../../../../core/common/wire-flags';
-import type { Customer } from '../../../../core/models/customer';
-import type { CustomerJointCommittee } from '../../../../core/models/joint-committee';
+import { toServerValue } from '#core/common/wire/wire-flags';
+import type { Customer } from '#core/models/customer';
+import type { CustomerJointCommittee } from '#core/models/joint-committee';
 import { mealVoucherFields, readAmount } from './allowances/meal-vouchers';
 import { hasCommittee } from './committees/joint-committees';
 

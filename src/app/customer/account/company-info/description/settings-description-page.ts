@@ -1,15 +1,15 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../../../core/common/customer-routes';
-import type { Customer } from '../../../../core/models/customer';
-import { Button } from '../../../../design-system/button/button';
-import { FormErrors } from '../../../../design-system/form-control/form-errors';
-import { TextInput } from '../../../../design-system/text-input/text-input';
-import { Textarea } from '../../../../design-system/textarea/textarea';
-import { CustomerAccountController } from '../../../../shared/account/customer-account-controller';
-import { SubSettingCustomerPage } from '../../../../shared/frame/pages/sub-setting-customer-page';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import type { Customer } from '#core/models/customer';
+import { Button } from '#design-system/button/button';
+import { FormErrors } from '#design-system/form-control/form-errors';
+import { TextInput } from '#design-system/text-input/text-input';
+import { Textarea } from '#design-system/textarea/textarea';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { SubSettingCustomerPage } from '#shared/frame/pages/sub-setting-customer-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** What candidates read about the company. */
 @Component({

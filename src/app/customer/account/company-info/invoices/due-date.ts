@@ -1,5 +1,5 @@
-import { type DateValue, diffInDays, parseApiDate } from '../../../../core/common/dates';
-import type { ValueOf } from '../../../../core/common/value-of';
+import { type DateValue, diffInDays, parseApiDate } from '#core/common/dates/dates';
+import type { ValueOf } from '#core/common/values/value-of';
 
 export const InvoiceExpiryType = { Normal: 'N', WithInThreeDays: 'O', Expired: 'R' } as const;
 export type InvoiceExpiryType = ValueOf<typeof InvoiceExpiryType>;

@@ -1,21 +1,21 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../../../core/common/customer-routes';
-import { type CustomerInvoice, InvoiceType } from '../../../../core/models/customer-invoice';
-import { BasePage } from '../../../../core/pages/base-page';
-import { succeed } from '../../../../core/transport/refusal';
-import { CustomerService } from '../../../../core/user/customer-service';
-import { Button } from '../../../../design-system/button/button';
-import { Icon } from '../../../../design-system/icon/icon';
-import { Label } from '../../../../design-system/label/label';
-import { Picture } from '../../../../design-system/picture/picture';
-import { CustomerAccountController } from '../../../../shared/account/customer-account-controller';
-import { AmountPipe } from '../../../../shared/formats/amount-pipe';
-import { ColonPipe } from '../../../../shared/formats/colon-pipe';
-import { CountPipe } from '../../../../shared/formats/count-pipe';
-import { DateFormatPipe } from '../../../../shared/formats/date-format-pipe';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { OpenUrlService } from '../../../../shared/phone/open-url-service';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { type CustomerInvoice, InvoiceType } from '#core/models/customer-invoice';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import { CustomerService } from '#core/user/customer-service';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { Label } from '#design-system/label/label';
+import { Picture } from '#design-system/picture/picture';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { AmountPipe } from '#shared/formats/amount-pipe';
+import { ColonPipe } from '#shared/formats/colon-pipe';
+import { CountPipe } from '#shared/formats/count-pipe';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 import { InvoiceExpiryType, judgeDueDate } from './due-date';
 
 /** What the company still has to pay, and what people ask about invoices. */

@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { Doors } from '../../../../core/navigation/doors';
-import { BaseController } from '../../../../core/pages/base-controller';
+import { Doors } from '#core/navigation/doors';
+import { BaseController } from '#core/pages/base-controller';
 import {
   CustomerSubfunctionService,
   type NewCustomerSubfunction,
-} from '../../../../domain/subfunctions/customer-subfunction-service';
-import { createJobSheet, jobSheet } from '../../../../shared/doors/customer/account';
+} from '#domain/subfunctions/customer-subfunction-service';
+import { createJobSheet, jobSheet } from '#shared/doors/customer/account';
 
 /** The customer's job sheets: to list, make, read and delete. */
 @Injectable({ providedIn: 'root' })

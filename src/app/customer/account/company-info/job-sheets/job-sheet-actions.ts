@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { close, create, documentText, pencil, trash } from 'ionicons/icons';
-import { ActionSheetService } from '../../../../core/feedback/action-sheet-service';
-import { isApprovedButNotSigned, type JobSheet } from '../../../../core/models/job-sheet';
+import { ActionSheetService } from '#core/feedback/action-sheet-service';
+import { isApprovedButNotSigned, type JobSheet } from '#core/models/job-sheet';
 import { CustomerSubfunctionController } from './customer-subfunction-controller';
 
 export type JobSheetAction = 'sign' | 'showdoc' | 'edit' | 'delete';

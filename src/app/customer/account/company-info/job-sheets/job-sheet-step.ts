@@ -1,9 +1,9 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { BasePage } from '../../../../core/pages/base-page';
-import { Button } from '../../../../design-system/button/button';
-import { ProgressBar } from '../../../../design-system/progress-bar/progress-bar';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import type { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { ProgressBar } from '#design-system/progress-bar/progress-bar';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** What the steps of making and signing a job sheet have around their content. A second button has the mark "other". */
 @Component({

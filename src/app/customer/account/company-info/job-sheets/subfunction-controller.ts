@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { BaseController } from '../../../../core/pages/base-controller';
-import { succeed } from '../../../../core/transport/refusal';
-import { MasterDataController } from '../../../../domain/master-data/master-data-controller';
-import { type SubfunctionEntry, SubfunctionService } from '../../../../domain/subfunctions/subfunction-service';
+import { BaseController } from '#core/pages/base-controller';
+import { succeed } from '#core/transport/refusal';
+import { MasterDataController } from '#domain/master-data/master-data-controller';
+import { type SubfunctionEntry, SubfunctionService } from '#domain/subfunctions/subfunction-service';
 
 export interface FunctionEntry {
   readonly id: number;

@@ -1,7 +1,7 @@
-import { Country } from '../../../../core/common/country';
-import { CustomerRoutes } from '../../../../core/common/customer-routes';
-import type { Customer } from '../../../../core/models/customer';
-import type { MenuEntry } from '../../../../shared/account/menu-rows';
+import { Country } from '#core/common/places/country';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import type { Customer } from '#core/models/customer';
+import type { MenuEntry } from '#shared/account/menu-rows';
 
 interface MenuConditions {
   readonly showJobSheets: boolean;

@@ -1,15 +1,15 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
-import { Country } from '../../../../core/common/country';
-import { CustomerRoutes } from '../../../../core/common/customer-routes';
-import { quietly } from '../../../../core/errors/quietly';
-import { CustomerFreelanceFinanceService } from '../../../../domain/finance/customer-freelance-finance-service';
-import { customerPageFlags, CustomerProfileSection, type PageFlags } from '../../../../domain/profile/missing-flags';
-import { CustomerAccountController } from '../../../../shared/account/customer-account-controller';
-import { type MenuEntry, MenuRows } from '../../../../shared/account/menu-rows';
-import { CustomerSettingsBasePage } from '../../../../shared/frame/pages/customer-settings-base-page';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { quietly } from '#core/errors/quietly';
+import { CustomerFreelanceFinanceService } from '#domain/finance/customer-freelance-finance-service';
+import { customerPageFlags, CustomerProfileSection, type PageFlags } from '#domain/profile/missing-flags';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { type MenuEntry, MenuRows } from '#shared/account/menu-rows';
+import { CustomerSettingsBasePage } from '#shared/frame/pages/customer-settings-base-page';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { companyMenu } from './company-menu';
 
 /** All that a company tells of itself, and where something is missing. */

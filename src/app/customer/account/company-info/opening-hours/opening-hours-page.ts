@@ -3,23 +3,20 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import type { ApiOpeningHours } from '../../../../api/core/models/customers';
-import { CustomerRoutes } from '../../../../core/common/customer-routes';
-import { type WeekDay, weekDaysFromMonday } from '../../../../core/common/weekdays';
-import { action } from '../../../../core/pages/action';
-import { BasePage } from '../../../../core/pages/base-page';
-import { optionalReadResult } from '../../../../core/transport/rest-results';
-import { Button } from '../../../../design-system/button/button';
-import { Label } from '../../../../design-system/label/label';
-import { SharedCustomerOpeningHoursService } from '../../../../domain/settings/shared-customer-opening-hours-service';
-import { CustomerAccountController } from '../../../../shared/account/customer-account-controller';
-import { CustomerMissingInformationService } from '../../../../shared/account/missing-information/customer-missing-information-service';
-import {
-  type LabelledHours,
-  MultiTimeRangeComponent,
-} from '../../../../shared/forms/time-ranges/multi-time-range-component';
-import { WeekDaySelectorComponent } from '../../../../shared/forms/time-ranges/week-day-selector-component';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
+import type { ApiOpeningHours } from '#api/core/models/customers';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { type WeekDay, weekDaysFromMonday } from '#core/common/dates/weekdays';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { optionalReadResult } from '#core/transport/rest-results';
+import { Button } from '#design-system/button/button';
+import { Label } from '#design-system/label/label';
+import { SharedCustomerOpeningHoursService } from '#domain/settings/shared-customer-opening-hours-service';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { CustomerMissingInformationService } from '#shared/account/missing-information/customer-missing-information-service';
+import { type LabelledHours, MultiTimeRangeComponent } from '#shared/forms/time-ranges/multi-time-range-component';
+import { WeekDaySelectorComponent } from '#shared/forms/time-ranges/week-day-selector-component';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { hoursOf, toWeek } from './opening-week';
 
 /** On which days the place is open, and from when to when. */

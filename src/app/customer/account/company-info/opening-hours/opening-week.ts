@@ -1,6 +1,6 @@
-import type { ApiOpeningHours } from '../../../../api/core/models/customers';
-import { type WeekDay, weekDaysFromMonday } from '../../../../core/common/weekdays';
-import type { LabelledHours } from '../../../../shared/forms/time-ranges/multi-time-range-component';
+import type { ApiOpeningHours } from '#api/core/models/customers';
+import { type WeekDay, weekDaysFromMonday } from '#core/common/dates/weekdays';
+import type { LabelledHours } from '#shared/forms/time-ranges/multi-time-range-component';
 
 /** Days that stay open keep their hours. Those of a new day are left to the form. */
 export function hoursOf(days: readonly WeekDay[], before: readonly LabelledHours[]): readonly LabelledHours[] {

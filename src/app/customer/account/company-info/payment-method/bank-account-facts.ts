@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { ApiBankAccount } from '../../../../api/fr/models/bank';
-import { formatIban } from '../../../../core/common/bank-numbers';
+import type { ApiBankAccount } from '#api/fr/models/bank';
+import { formatIban } from '#core/common/money/bank-numbers';
 
 /** Whose account it is, and how the bank knows it. */
 @Component({

@@ -1,13 +1,13 @@
 import { Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import type { ApiPaymentType } from '../../../../api/fr/models/bank';
-import { AppTranslateService } from '../../../../core/texts/app-translate-service';
-import { action } from '../../../../core/pages/action';
-import { Button } from '../../../../design-system/button/button';
-import { Icon } from '../../../../design-system/icon/icon';
-import { CustomersFFAService } from '../../../../domain/finance/customers-ffa-service';
-import { OpenPdfService } from '../../../../shared/documents/open-pdf-service';
+import type { ApiPaymentType } from '#api/fr/models/bank';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { action } from '#core/pages/action';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { CustomersFFAService } from '#domain/finance/customers-ffa-service';
+import { OpenPdfService } from '#shared/documents/open-pdf-service';
 import { BankAccountFacts } from './bank-account-facts';
 
 /** The account to which a customer can wire money instead. */

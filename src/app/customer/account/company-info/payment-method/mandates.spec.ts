@@ -1,8 +1,8 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import { of, throwError } from 'rxjs';
-import { ClientApiError } from '../../../../core/transport/refusal';
-import { CustomersFFAService } from '../../../../domain/finance/customers-ffa-service';
+import { ClientApiError } from '#core/transport/refusal';
+import { CustomersFFAService } from '#domain/finance/customers-ffa-service';
 import { Mandates } from './mandates';
 
 const request = { owner: 'Zon', iban: 'FR7630006000011234567890189', bic: null };

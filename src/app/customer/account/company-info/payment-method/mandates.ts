@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import type { ApiMandateRequest, ApiPaymentType } from '../../../../api/fr/models/bank';
-import { optionalReadResult } from '../../../../core/transport/rest-results';
-import { CustomersFFAService, FFAPaymentTypeStatus } from '../../../../domain/finance/customers-ffa-service';
+import type { ApiMandateRequest, ApiPaymentType } from '#api/fr/models/bank';
+import { optionalReadResult } from '#core/transport/rest-results';
+import { CustomersFFAService, FFAPaymentTypeStatus } from '#domain/finance/customers-ffa-service';
 
 /** How long the provider may take to know of a new mandate, in milliseconds. */
 const settlingTime = 5 * 60_000;

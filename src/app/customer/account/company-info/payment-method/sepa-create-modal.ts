@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BaseModal } from '../../../../shared/dialogs/base-modal';
-import { PageHeader } from '../../../../shared/frame/page-header/page-header';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { PageHeader } from '#shared/frame/page-header/page-header';
 import { SepaForm } from './sepa-form';
 import { SepaHeader } from './sepa-header';
 

@@ -2,12 +2,12 @@ import { Component, inject, input, output } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { isNonEmptyString } from '../../../../core/common/values';
-import { action } from '../../../../core/pages/action';
-import { Button } from '../../../../design-system/button/button';
-import { Label } from '../../../../design-system/label/label';
-import { TextInput } from '../../../../design-system/text-input/text-input';
-import { bicValidator, ibanValidator, sharedTextValidator } from '../../../../domain/forms/form-validators';
+import { isNonEmptyString } from '#core/common/values/values';
+import { action } from '#core/pages/action';
+import { Button } from '#design-system/button/button';
+import { Label } from '#design-system/label/label';
+import { TextInput } from '#design-system/text-input/text-input';
+import { bicValidator, ibanValidator, sharedTextValidator } from '#domain/forms/form-validators';
 import { Mandates } from './mandates';
 
 /** Lets the payment provider collect money from a bank account. */

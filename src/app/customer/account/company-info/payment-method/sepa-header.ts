@@ -1,7 +1,7 @@
 import { booleanAttribute, Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../../design-system/button/button';
-import { BrxModalService } from '../../../../shared/dialogs/brx-modal-service';
+import { Button } from '#design-system/button/button';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { SepaInformationModal } from './sepa-information-modal';
 
 /** Why a customer fills in the form below. */

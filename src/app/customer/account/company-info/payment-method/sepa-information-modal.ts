@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AppTranslateService } from '../../../../core/texts/app-translate-service';
-import { Button } from '../../../../design-system/button/button';
-import { Icon } from '../../../../design-system/icon/icon';
-import { BaseModal } from '../../../../shared/dialogs/base-modal';
-import { Notice } from '../../../../shared/dialogs/notice/notice';
-import { OpenUrlService } from '../../../../shared/phone/open-url-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { Notice } from '#shared/dialogs/notice/notice';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 
 /** What a SEPA mandate is. */
 @Component({

@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Label } from '../../../../design-system/label/label';
-import { FFAPaymentTypeStatus } from '../../../../domain/finance/customers-ffa-service';
+import { Label } from '#design-system/label/label';
+import { FFAPaymentTypeStatus } from '#domain/finance/customers-ffa-service';
 
 /** How far a mandate is. */
 @Component({

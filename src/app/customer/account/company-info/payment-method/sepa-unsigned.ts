@@ -1,10 +1,10 @@
 import { Component, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { ApiPaymentType } from '../../../../api/fr/models/bank';
-import { AppTranslateService } from '../../../../core/texts/app-translate-service';
-import { Alert } from '../../../../design-system/alert/alert';
-import { Button } from '../../../../design-system/button/button';
-import { OpenUrlService } from '../../../../shared/phone/open-url-service';
+import type { ApiPaymentType } from '#api/fr/models/bank';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { OpenUrlService } from '#shared/phone/open-url-service';
 import { BankAccountFacts } from './bank-account-facts';
 import { SepaStatus } from './sepa-status';
 

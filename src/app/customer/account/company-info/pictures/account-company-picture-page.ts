@@ -1,20 +1,20 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../../../core/common/customer-routes';
-import { ActionSheetService } from '../../../../core/feedback/action-sheet-service';
-import { BrxAlertService } from '../../../../core/navigation/brx-alert-service';
-import { action } from '../../../../core/pages/action';
-import { BasePage } from '../../../../core/pages/base-page';
-import { BrxPlatformService } from '../../../../core/platform/brx-platform-service';
-import { CustomerService } from '../../../../core/user/customer-service';
-import { Button } from '../../../../design-system/button/button';
-import { CustomerAccountController } from '../../../../shared/account/customer-account-controller';
-import { urlToFile } from '../../../../shared/documents/upload/files';
-import { UploadAction, uploadButtons } from '../../../../shared/documents/upload/upload-actions';
-import { ScreenFrame } from '../../../../shared/frame/screen-frame';
-import { CameraService } from '../../../../shared/phone/camera-service';
-import { FileService } from '../../../../shared/phone/file-service';
-import { StatusBarService } from '../../../../shared/phone/status-bar-service';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { ActionSheetService } from '#core/feedback/action-sheet-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { CustomerService } from '#core/user/customer-service';
+import { Button } from '#design-system/button/button';
+import { CustomerAccountController } from '#shared/account/customer-account-controller';
+import { urlToFile } from '#shared/documents/upload/files';
+import { UploadAction, uploadButtons } from '#shared/documents/upload/upload-actions';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CameraService } from '#shared/phone/camera-service';
+import { FileService } from '#shared/phone/file-service';
+import { StatusBarService } from '#shared/phone/status-bar-service';
 
 const tooManyMegabytes = 101;
 

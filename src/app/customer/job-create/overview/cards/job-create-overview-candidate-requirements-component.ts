@@ -1,7 +1,7 @@
 import { Component, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { RequirementSummaryComponent } from '../../requirements/requirement-summary-component';
-import { StepperStepName } from '../../vacancy-steps/stepper-step';
+import { RequirementSummaryComponent } from '#customer/job-create/requirements/requirement-summary-component';
+import { StepperStepName } from '#customer/job-create/vacancy-steps/stepper-step';
 import { OverviewSection } from '../overview-section';
 
 /** What freelancers have to bring. */

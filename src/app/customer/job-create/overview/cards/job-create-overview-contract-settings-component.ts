@@ -1,6 +1,6 @@
 import { Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { InfoTileComponent, type InfoTileConfig } from '../../../../shared/work/promotions/info-tile';
+import { InfoTileComponent, type InfoTileConfig } from '#shared/work/promotions/info-tile';
 import { OverviewSection } from '../overview-section';
 import type { JobCreateOverviewViewModel } from '../vacancy-overview';
 

@@ -1,8 +1,8 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerContractType } from '../../../../core/common/customer-contract-type';
-import { Pill } from '../../../../design-system/pill/pill';
-import { Row } from '../../../../design-system/row/row';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { Pill } from '#design-system/pill/pill';
+import { Row } from '#design-system/row/row';
 import { OverviewSection } from '../overview-section';
 
 /** For customers who hire in both ways. */

@@ -1,8 +1,8 @@
 import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Row } from '../../../../design-system/row/row';
-import { Pay } from '../../../../shared/money/pay';
-import { StepperStepName } from '../../vacancy-steps/stepper-step';
+import { Row } from '#design-system/row/row';
+import { Pay } from '#shared/money/pay';
+import { StepperStepName } from '#customer/job-create/vacancy-steps/stepper-step';
 import { OverviewSection } from '../overview-section';
 
 @Component({

@@ -1,8 +1,8 @@
 import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Row } from '../../../../design-system/row/row';
-import { DurationPipe } from '../../../../shared/formats/duration-pipe';
-import { JobLocationOneLinerPipe } from '../../../../shared/places/geolocation/locations/job-location-one-liner-pipe';
+import { Row } from '#design-system/row/row';
+import { DurationPipe } from '#shared/formats/duration-pipe';
+import { JobLocationOneLinerPipe } from '#shared/places/geolocation/locations/job-location-one-liner-pipe';
 import { OverviewSection } from '../overview-section';
 import type { GeneralInfo } from '../vacancy-overview';
 

@@ -1,10 +1,10 @@
 import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Row } from '../../../../design-system/row/row';
-import { PeriodPipe } from '../../../../shared/formats/period-pipe';
-import { TimeRangePipe } from '../../../../shared/formats/time-pipe';
-import { RosterOverview } from '../../../../shared/work/schedule/roster-overview';
-import { StepperStepName } from '../../vacancy-steps/stepper-step';
+import { Row } from '#design-system/row/row';
+import { PeriodPipe } from '#shared/formats/period-pipe';
+import { TimeRangePipe } from '#shared/formats/time-pipe';
+import { RosterOverview } from '#shared/work/schedule/roster-overview';
+import { StepperStepName } from '#customer/job-create/vacancy-steps/stepper-step';
 import { OverviewSection } from '../overview-section';
 import type { VacancyRoster } from '../vacancy-overview';
 

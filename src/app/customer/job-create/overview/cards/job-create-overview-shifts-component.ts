@@ -1,11 +1,11 @@
 import { Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Label } from '../../../../design-system/label/label';
-import { Row } from '../../../../design-system/row/row';
-import type { FixedJobState } from '../../../../domain/vacancies/job-states/job-states';
-import { DateFormatPipe } from '../../../../shared/formats/date-format-pipe';
-import { WorkScheduleDays } from '../../../../shared/work/schedule/work-schedule-days';
-import { StepperStepName } from '../../vacancy-steps/stepper-step';
+import { Label } from '#design-system/label/label';
+import { Row } from '#design-system/row/row';
+import type { FixedJobState } from '#domain/vacancies/job-states/job-states';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { WorkScheduleDays } from '#shared/work/schedule/work-schedule-days';
+import { StepperStepName } from '#customer/job-create/vacancy-steps/stepper-step';
 import { OverviewSection } from '../overview-section';
 
 /** The days of a vacancy, with their hours. */

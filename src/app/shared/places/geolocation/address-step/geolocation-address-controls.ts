@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { FormControl, FormGroup, type ValidatorFn, Validators } from '@angular/forms';
-import { whitespaceValidator } from '../../../../domain/forms/form-validators';
+import { whitespaceValidator } from '#domain/forms/form-validators';
 import type { GeolocationFormValue } from '../creation/geolocation-records';
 import { LocationCreationService } from '../creation/location-creation-service';
 

@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { of, throwError } from 'rxjs';
-import { Trouble } from '../../../../core/errors/trouble';
-import { Refusal } from '../../../../core/transport/refusal';
-import { RequestFailure } from '../../../../core/transport/request-failure';
+import { Trouble } from '#core/errors/trouble';
+import { Refusal } from '#core/transport/refusal';
+import { RequestFailure } from '#core/transport/request-failure';
 import type { GeolocationAddressDetail, GeolocationWidgetConfig } from '../creation/geolocation-records';
 import { GeolocationStepper } from '../creation/geolocation-stepper';
 import { LocationCreationService } from '../creation/location-creation-service';

@@ -1,9 +1,9 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { catchError, finalize, map, of, startWith } from 'rxjs';
-import { Trouble } from '../../../../core/errors/trouble';
-import { Refusal } from '../../../../core/transport/refusal';
-import type { Coordinates } from '../../maps/map-point';
+import { Trouble } from '#core/errors/trouble';
+import { Refusal } from '#core/transport/refusal';
+import type { Coordinates } from '#shared/places/maps/map-point';
 import { toAddressQuestion } from '../creation/geolocation-records';
 import { GeolocationStepper } from '../creation/geolocation-stepper';
 import { LocationCreationService } from '../creation/location-creation-service';

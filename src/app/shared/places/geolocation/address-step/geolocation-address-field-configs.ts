@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { AppTranslateService } from '../../../../core/texts/app-translate-service';
-import type { RichTextConfig } from '../../../../design-system/rich-text-input/rich-text-input';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import type { RichTextConfig } from '#design-system/rich-text-input/rich-text-input';
 import { LocationCreationService } from '../creation/location-creation-service';
 
 /** What each field of the address form is told. */

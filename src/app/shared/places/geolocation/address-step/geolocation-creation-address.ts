@@ -2,11 +2,11 @@ import { afterNextRender, Component, ElementRef, inject, signal } from '@angular
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../../design-system/button/button';
-import { FeedbackCard } from '../../../../design-system/feedback-card/feedback-card';
-import { Icon } from '../../../../design-system/icon/icon';
-import { RichTextInput } from '../../../../design-system/rich-text-input/rich-text-input';
-import { Toggle } from '../../../../design-system/toggle/toggle';
+import { Button } from '#design-system/button/button';
+import { FeedbackCard } from '#design-system/feedback-card/feedback-card';
+import { Icon } from '#design-system/icon/icon';
+import { RichTextInput } from '#design-system/rich-text-input/rich-text-input';
+import { Toggle } from '#design-system/toggle/toggle';
 import { GeolocationCreationAddressButtons } from '../creation/geolocation-creation-address-buttons';
 import { GeolocationStepper } from '../creation/geolocation-stepper';
 import { LocationCreationService } from '../creation/location-creation-service';

@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Button } from '../../../../design-system/button/button';
+import { Button } from '#design-system/button/button';
 import { LocationCreationService } from './location-creation-service';
 
 /** The row of buttons under each step of the address widget. */

@@ -1,4 +1,4 @@
-import type { Coordinates } from '../../maps/map-point';
+import type { Coordinates } from '#shared/places/maps/map-point';
 
 /** How a host wants the address widget. What is absent is off. */
 export interface GeolocationWidgetConfig {

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, of, throwError } from 'rxjs';
-import { GeoLocationCoreApi } from '../../../../api/core/geo-location-core-api';
+import { GeoLocationCoreApi } from '#api/core/geo-location-core-api';
 import { LocationCreationService } from './location-creation-service';
 
 const api = { geoLocationGetSuggestions: vi.fn(), geoLocationGetSuggestionDetails: vi.fn() };

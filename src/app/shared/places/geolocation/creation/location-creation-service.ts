@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { catchError, map, type Observable, of, Subject, tap } from 'rxjs';
-import { GeoLocationCoreApi } from '../../../../api/core/geo-location-core-api';
-import type { ApiSuggestion } from '../../../../api/core/models/locations';
-import { isNonEmptyString } from '../../../../core/common/values';
-import type { Coordinates } from '../../maps/map-point';
+import { GeoLocationCoreApi } from '#api/core/geo-location-core-api';
+import type { ApiSuggestion } from '#api/core/models/locations';
+import { isNonEmptyString } from '#core/common/values/values';
+import type { Coordinates } from '#shared/places/maps/map-point';
 import type {
   AddressQuestion,
   GeolocationAddressDetail,

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, of } from 'rxjs';
-import { BrxRouter } from '../../../../core/navigation/brx-router';
-import { BrxModalService } from '../../../dialogs/brx-modal-service';
+import { BrxRouter } from '#core/navigation/brx-router';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import type { GeolocationResult } from '../creation/geolocation-records';
 import { CandidateAccountAddressService } from './candidate-account-address-service';
 import { CandidateGeolocationApi } from './candidate-geolocation-api';

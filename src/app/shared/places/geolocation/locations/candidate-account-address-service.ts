@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { defer, filter, type Observable, startWith, Subject, switchMap, tap } from 'rxjs';
-import type { ApiLocation } from '../../../../api/core/models/locations';
-import { isDefined } from '../../../../core/common/values';
-import { BrxRouter } from '../../../../core/navigation/brx-router';
-import { BrxModalService } from '../../../dialogs/brx-modal-service';
+import type { ApiLocation } from '#api/core/models/locations';
+import { isDefined } from '#core/common/values/values';
+import { BrxRouter } from '#core/navigation/brx-router';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import type { GeolocationInitialLocation, GeolocationResult } from '../creation/geolocation-records';
 import { GeolocationAddressModal, type GeolocationAddressModalParams } from '../modal/geolocation-address-modal';
 import { CandidateGeolocationApi, type CandidateLocationBody } from './candidate-geolocation-api';

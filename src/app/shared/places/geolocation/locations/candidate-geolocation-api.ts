@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CandidatesCoreApi } from '../../../../api/core/candidates-core-api';
-import type { ApiLocation, ApiLocationRequest } from '../../../../api/core/models/locations';
+import { CandidatesCoreApi } from '#api/core/candidates-core-api';
+import type { ApiLocation, ApiLocationRequest } from '#api/core/models/locations';
 import { GeolocationApi } from './geolocation-api';
 
 /** What a candidate sends of a location. Whose it is, the service adds. */

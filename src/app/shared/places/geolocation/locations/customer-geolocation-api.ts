@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { defer, firstValueFrom, type Observable } from 'rxjs';
-import { CustomersCoreApi } from '../../../../api/core/customers-core-api';
-import type { ApiCustomerLocation, ApiCustomerLocationRequest } from '../../../../api/core/models/locations';
-import { Once } from '../../../../core/transport/once';
+import { CustomersCoreApi } from '#api/core/customers-core-api';
+import type { ApiCustomerLocation, ApiCustomerLocationRequest } from '#api/core/models/locations';
+import { Once } from '#core/transport/once';
 import { GeolocationApi } from './geolocation-api';
 
 @Injectable({ providedIn: 'root' })

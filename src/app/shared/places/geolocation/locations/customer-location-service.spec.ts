@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, of } from 'rxjs';
-import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
-import { BrxModalService } from '../../../dialogs/brx-modal-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { CustomerGeolocationApi } from './customer-geolocation-api';
 import { type CustomerLocation, CustomerLocationService, type ValidLocation } from './customer-location-service';
 

@@ -12,12 +12,12 @@ import {
   switchMap,
   tap,
 } from 'rxjs';
-import type { ApiCustomerLocation, ApiCustomerLocationRequest } from '../../../../api/core/models/locations';
-import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
-import { isDefined } from '../../../../core/common/values';
-import { optionalReadResult } from '../../../../core/transport/rest-results';
-import type { Job } from '../../../../domain/jobs/job';
-import { BrxModalService } from '../../../dialogs/brx-modal-service';
+import type { ApiCustomerLocation, ApiCustomerLocationRequest } from '#api/core/models/locations';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { isDefined } from '#core/common/values/values';
+import { optionalReadResult } from '#core/transport/rest-results';
+import type { Job } from '#domain/jobs/job';
+import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import type { GeolocationInitialLocation, GeolocationResult } from '../creation/geolocation-records';
 import { GeolocationAddressModal, type GeolocationAddressModalParams } from '../modal/geolocation-address-modal';
 import { CustomerGeolocationApi } from './customer-geolocation-api';

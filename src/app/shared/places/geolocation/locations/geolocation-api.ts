@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 import { combineLatest, map, type Observable } from 'rxjs';
-import type { ApiAddress } from '../../../../api/core/models/shared';
-import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
-import { SharedCountriesService } from '../../../../domain/country/shared-countries-service';
+import type { ApiAddress } from '#api/core/models/shared';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { SharedCountriesService } from '#domain/country/shared-countries-service';
 
 type Named<Location> = Location & { readonly countryName: string };
 

@@ -1,8 +1,8 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
-import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
-import { toAddressOneLiner } from '../../../../core/common/address-lines';
-import { Country } from '../../../../core/common/country';
-import type { Job } from '../../../../domain/jobs/job';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { toAddressOneLiner } from '#core/common/places/address-lines';
+import { Country } from '#core/common/places/country';
+import type { Job } from '#domain/jobs/job';
 
 type AddressOfJob = Pick<Job, 'street' | 'nr' | 'bus' | 'zip' | 'city'>;
 

@@ -2,10 +2,10 @@ import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EMPTY, filter, from, map, type Observable, switchMap } from 'rxjs';
-import { BrxAlertService } from '../../../../core/navigation/brx-alert-service';
-import { AppTranslateService } from '../../../../core/texts/app-translate-service';
-import { BaseModal } from '../../../dialogs/base-modal';
-import { PageHeader } from '../../../frame/page-header/page-header';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { BaseModal } from '#shared/dialogs/base-modal';
+import { PageHeader } from '#shared/frame/page-header/page-header';
 import { GeolocationCreation } from '../creation/geolocation-creation';
 import type { GeolocationInitialLocation, GeolocationWidgetConfig } from '../creation/geolocation-records';
 

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
-import { AppTranslateService } from '../../../../core/texts/app-translate-service';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import type { GeolocationAddressDetail, GeolocationWidgetConfig } from '../creation/geolocation-records';
 import { LocationCreationService } from '../creation/location-creation-service';
 import { GeolocationSearchControls } from './geolocation-search-controls';

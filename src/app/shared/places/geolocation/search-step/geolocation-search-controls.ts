@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { FormControl, type ValidatorFn } from '@angular/forms';
-import { type ActiveUser, BX_ACTIVE_USER } from '../../../../core/app-context/active-user';
-import { isCountry } from '../../../../core/common/languages';
-import { AppTranslateService } from '../../../../core/texts/app-translate-service';
-import type { DropdownOption } from '../../../../design-system/dropdown/dropdown-option';
-import type { PlaceRow } from '../../place-search/place-search';
+import { type ActiveUser, BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { isCountry } from '#core/common/places/languages';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import type { DropdownOption } from '#design-system/dropdown/dropdown-option';
+import type { PlaceRow } from '#shared/places/place-search/place-search';
 import type { GeolocationAddressDetail, GeolocationWidgetConfig } from '../creation/geolocation-records';
 import { LocationCreationService } from '../creation/location-creation-service';
 

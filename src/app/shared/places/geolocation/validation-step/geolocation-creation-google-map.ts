@@ -12,9 +12,9 @@ import {
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter, throttleTime } from 'rxjs';
-import { AppTranslateService } from '../../../../core/texts/app-translate-service';
-import { TbxButton } from '../../../../design-system/button/tbx-button';
-import { Icon } from '../../../../design-system/icon/icon';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { TbxButton } from '#design-system/button/tbx-button';
+import { Icon } from '#design-system/icon/icon';
 import {
   type Coordinates,
   type MapPoint,
@@ -22,9 +22,9 @@ import {
   pointUnder,
   toCoordinates,
   toMapPoint,
-} from '../../maps/map-point';
-import type { MapView } from '../../maps/map-view';
-import { openMap } from '../../maps/open-map';
+} from '#shared/places/maps/map-point';
+import type { MapView } from '#shared/places/maps/map-view';
+import { openMap } from '#shared/places/maps/open-map';
 import { LocationCreationService } from '../creation/location-creation-service';
 
 const arrows: Readonly<Record<string, readonly [right: number, down: number]>> = {

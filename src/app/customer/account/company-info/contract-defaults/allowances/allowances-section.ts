@@ -1,11 +1,11 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Customer } from '../../../../../core/models/customer';
-import { AppTranslateService } from '../../../../../core/texts/app-translate-service';
-import { Row } from '../../../../../design-system/row/row';
-import { Toggle } from '../../../../../design-system/toggle/toggle';
-import { BrxSelectorService } from '../../../../../shared/dialogs/selector/brx-selector-service';
-import { paidBreakOptions } from '../../../../shared/paid-break-options';
+import type { Customer } from '#core/models/customer';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Row } from '#design-system/row/row';
+import { Toggle } from '#design-system/toggle/toggle';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import { paidBreakOptions } from '#customer/shared/paid-break-options';
 import { hasCommittee } from '../committees/joint-committees';
 import { MealVoucherFields } from './meal-voucher-fields';
 

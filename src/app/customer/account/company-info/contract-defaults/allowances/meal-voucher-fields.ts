@@ -1,11 +1,11 @@
 import { Component, computed, input, output } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Customer } from '../../../../../core/models/customer';
-import { Label } from '../../../../../design-system/label/label';
-import { NumberInput } from '../../../../../design-system/number-input/number-input';
-import { Toggle } from '../../../../../design-system/toggle/toggle';
-import { AmountPipe } from '../../../../../shared/formats/amount-pipe';
+import type { Customer } from '#core/models/customer';
+import { Label } from '#design-system/label/label';
+import { NumberInput } from '#design-system/number-input/number-input';
+import { Toggle } from '#design-system/toggle/toggle';
+import { AmountPipe } from '#shared/formats/amount-pipe';
 import { type Collar, leastEmployeesPart, mealVoucherFault, mealVoucherFields, readAmount } from './meal-vouchers';
 
 const texts = {

@@ -1,4 +1,4 @@
-import type { Customer } from '../../../../../core/models/customer';
+import type { Customer } from '#core/models/customer';
 
 export type Collar = 'white' | 'blue';
 

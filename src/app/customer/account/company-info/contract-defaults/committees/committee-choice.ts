@@ -1,13 +1,13 @@
 import { inject, Injectable } from '@angular/core';
-import { quietly } from '../../../../../core/errors/quietly';
-import type { Customer } from '../../../../../core/models/customer';
-import type { CustomerJointCommittee } from '../../../../../core/models/joint-committee';
-import { BrxAlertService } from '../../../../../core/navigation/brx-alert-service';
-import { AppTranslateService } from '../../../../../core/texts/app-translate-service';
-import { CustomerService } from '../../../../../core/user/customer-service';
-import type { WageTable } from '../../../../../domain/master-data/joint-committee-service';
-import type { JointCommitteeEntry } from '../../../../../domain/master-data/master-data-lists';
-import { BrxSelectorService } from '../../../../../shared/dialogs/selector/brx-selector-service';
+import { quietly } from '#core/errors/quietly';
+import type { Customer } from '#core/models/customer';
+import type { CustomerJointCommittee } from '#core/models/joint-committee';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { CustomerService } from '#core/user/customer-service';
+import type { WageTable } from '#domain/master-data/joint-committee-service';
+import type { JointCommitteeEntry } from '#domain/master-data/master-data-lists';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import { SelectWageTableNavManager } from '../wage-tables/select-wage-table-nav-manager';
 import { change, chooseCommittees, germanScale, isBlue, makeGermanCommittee, PcType } from './joint-committees';
 

@@ -1,14 +1,11 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Customer } from '../../../../../core/models/customer';
-import type { CustomerJointCommittee } from '../../../../../core/models/joint-committee';
-import { AppTranslateService } from '../../../../../core/texts/app-translate-service';
-import { Alert } from '../../../../../design-system/alert/alert';
-import {
-  FormRadioGroupComponent,
-  type RadioGroupConfig,
-} from '../../../../../design-system/radio-group/form-radio-group-component';
-import { Missing } from '../../../../shared/missing';
+import type { Customer } from '#core/models/customer';
+import type { CustomerJointCommittee } from '#core/models/joint-committee';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Alert } from '#design-system/alert/alert';
+import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
+import { Missing } from '#customer/shared/missing';
 import { hasCommittee, isBlue, namesOf } from './joint-committees';
 import type { Scales } from './scales';
 

@@ -1,13 +1,13 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Country } from '../../../../../core/common/country';
-import type { Customer } from '../../../../../core/models/customer';
-import type { CustomerJointCommittee } from '../../../../../core/models/joint-committee';
-import { AppTranslateService } from '../../../../../core/texts/app-translate-service';
-import { Row } from '../../../../../design-system/row/row';
-import type { WageTable } from '../../../../../domain/master-data/joint-committee-service';
-import type { JointCommitteeEntry } from '../../../../../domain/master-data/master-data-lists';
-import { BrxSelectorService } from '../../../../../shared/dialogs/selector/brx-selector-service';
+import { Country } from '#core/common/places/country';
+import type { Customer } from '#core/models/customer';
+import type { CustomerJointCommittee } from '#core/models/joint-committee';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Row } from '#design-system/row/row';
+import type { WageTable } from '#domain/master-data/joint-committee-service';
+import type { JointCommitteeEntry } from '#domain/master-data/master-data-lists';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import { CommitteeChoice, titleOf } from './committee-choice';
 import { change, isBlue, namesOf, PcType } from './joint-committees';
 

@@ -1,6 +1,6 @@
-import { CustomerJointCommittee } from '../../../../../core/models/joint-committee';
-import type { JointCommitteeEntry } from '../../../../../domain/master-data/master-data-lists';
-import type { WageTable } from '../../../../../domain/master-data/joint-committee-service';
+import { CustomerJointCommittee } from '#core/models/joint-committee';
+import type { JointCommitteeEntry } from '#domain/master-data/master-data-lists';
+import type { WageTable } from '#domain/master-data/joint-committee-service';
 
 /** Some countries keep white-collar and blue-collar staff apart, others have one committee for all. */
 export const PcType = { White: 'W', Blue: 'B', '*': '*' } as const;

@@ -1,4 +1,4 @@
-import type { CustomerJointCommittee } from '../../../../../core/models/joint-committee';
+import type { CustomerJointCommittee } from '#core/models/joint-committee';
 import { change, hasCommittee, isBlue, PcType } from './joint-committees';
 
 /** What a customer says once for all committees of a kind: their scale, or the length of a week. */

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { CustomersBEApi } from '../../../../../api/be/customers-be-api';
-import type { ApiWorkHours, ApiWorkHoursOptions } from '../../../../../api/be/models/customers';
-import { BX_ACTIVE_USER } from '../../../../../core/app-context/active-user';
+import { CustomersBEApi } from '#api/be/customers-be-api';
+import type { ApiWorkHours, ApiWorkHoursOptions } from '#api/be/models/customers';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 
 export const configurableJointCommitteeCodes = ['145.04', '149.01'] as const;
 export type ConfigurableCode = (typeof configurableJointCommitteeCodes)[number];

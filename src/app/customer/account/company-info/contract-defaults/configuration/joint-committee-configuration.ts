@@ -1,13 +1,10 @@
 import { Component, computed, inject, input, type OnDestroy, resource } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { AppTranslateService } from '../../../../../core/texts/app-translate-service';
-import { Alert } from '../../../../../design-system/alert/alert';
-import { Button } from '../../../../../design-system/button/button';
-import {
-  FormRadioGroupComponent,
-  type RadioGroupConfig,
-} from '../../../../../design-system/radio-group/form-radio-group-component';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Alert } from '#design-system/alert/alert';
+import { Button } from '#design-system/button/button';
+import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
 import { ContractDefaultActionService } from './contract-default-action-service';
 import { type ConfigurableCode, JointCommitteeConfigurationService } from './joint-committee-configuration-service';
 

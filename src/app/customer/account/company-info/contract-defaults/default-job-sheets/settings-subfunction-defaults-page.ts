@@ -1,18 +1,18 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../../../../core/common/customer-routes';
-import type { CustomerJointCommittee } from '../../../../../core/models/joint-committee';
-import { BrxAlertService } from '../../../../../core/navigation/brx-alert-service';
-import { quietly } from '../../../../../core/errors/quietly';
-import { action } from '../../../../../core/pages/action';
-import { BasePage } from '../../../../../core/pages/base-page';
-import { succeed } from '../../../../../core/transport/refusal';
-import { Button } from '../../../../../design-system/button/button';
-import { Checkbox } from '../../../../../design-system/checkbox/checkbox';
-import type { SubfunctionEntry } from '../../../../../domain/subfunctions/subfunction-service';
-import { ScreenFrame } from '../../../../../shared/frame/screen-frame';
-import { CustomerSubfunctionController } from '../../job-sheets/customer-subfunction-controller';
-import { SubfunctionController } from '../../job-sheets/subfunction-controller';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import type { CustomerJointCommittee } from '#core/models/joint-committee';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { quietly } from '#core/errors/quietly';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import type { SubfunctionEntry } from '#domain/subfunctions/subfunction-service';
+import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CustomerSubfunctionController } from '#customer/account/company-info/job-sheets/customer-subfunction-controller';
+import { SubfunctionController } from '#customer/account/company-info/job-sheets/subfunction-controller';
 
 interface CommitteeGroup {
   readonly jc: CustomerJointCommittee;

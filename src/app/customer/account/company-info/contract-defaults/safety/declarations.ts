@@ -1,4 +1,4 @@
-import type { CustomerJointCommittee } from '../../../../../core/models/joint-committee';
+import type { CustomerJointCommittee } from '#core/models/joint-committee';
 import { hasCommittee } from '../committees/joint-committees';
 
 /** What companies of a sector promise before we send them anybody. */

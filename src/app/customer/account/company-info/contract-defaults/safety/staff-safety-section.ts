@@ -1,14 +1,14 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Customer } from '../../../../../core/models/customer';
-import type { CustomerSafety } from '../../../../../core/models/customer-record';
-import { AppTranslateService } from '../../../../../core/texts/app-translate-service';
-import { Label } from '../../../../../design-system/label/label';
-import { NumberInput } from '../../../../../design-system/number-input/number-input';
-import { Row } from '../../../../../design-system/row/row';
-import type { ExternalService } from '../../../../../domain/master-data/master-data-lists';
-import { BrxSelectorService } from '../../../../../shared/dialogs/selector/brx-selector-service';
+import type { Customer } from '#core/models/customer';
+import type { CustomerSafety } from '#core/models/customer-record';
+import { AppTranslateService } from '#core/texts/app-translate-service';
+import { Label } from '#design-system/label/label';
+import { NumberInput } from '#design-system/number-input/number-input';
+import { Row } from '#design-system/row/row';
+import type { ExternalService } from '#domain/master-data/master-data-lists';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import { isExternalServiceMissing, needsPreventionAdvisor, preventionAdvisors } from './staff-safety';
 
 /** How many people a company has, and who looks after their safety. */

@@ -1,5 +1,5 @@
-import { isExternalServiceRequired, LmraStatus, PreventionAdvisorId } from '../../../../../core/common/prevention';
-import type { Customer } from '../../../../../core/models/customer';
+import { isExternalServiceRequired, LmraStatus, PreventionAdvisorId } from '#core/common/work/prevention';
+import type { Customer } from '#core/models/customer';
 
 /** Smaller companies need no adviser. */
 export const needsPreventionAdvisor = ({ lmra }: Customer): boolean => Number(lmra?.totalWorkingPeople ?? 0) >= 20;

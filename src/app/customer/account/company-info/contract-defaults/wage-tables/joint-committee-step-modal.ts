@@ -1,16 +1,13 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrxAlertService } from '../../../../../core/navigation/brx-alert-service';
-import { BasePage } from '../../../../../core/pages/base-page';
-import { Button } from '../../../../../design-system/button/button';
-import {
-  FormRadioGroupComponent,
-  type RadioGroupConfig,
-} from '../../../../../design-system/radio-group/form-radio-group-component';
-import { MasterDataController } from '../../../../../domain/master-data/master-data-controller';
-import type { JointCommitteeEntry } from '../../../../../domain/master-data/master-data-lists';
-import { Flow } from '../../../../../shared/flows/flow';
-import { ScreenFrame } from '../../../../../shared/frame/screen-frame';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { BasePage } from '#core/pages/base-page';
+import { Button } from '#design-system/button/button';
+import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
+import { MasterDataController } from '#domain/master-data/master-data-controller';
+import type { JointCommitteeEntry } from '#domain/master-data/master-data-lists';
+import { Flow } from '#shared/flows/flow';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { WageTableController } from './wage-table-controller';
 import { type ChosenWageTable, WageTableStep } from './wage-table-step';
 

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { FlowService } from '../../../../../shared/flows/flow-service';
+import { FlowService } from '#shared/flows/flow-service';
 import { JointCommitteeStepModal } from './joint-committee-step-modal';
 import { type ChosenWageTable, WageTableStep } from './wage-table-step';
 

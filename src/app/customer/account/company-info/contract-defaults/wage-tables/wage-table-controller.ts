@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { Country } from '../../../../../core/common/country';
-import { BaseController } from '../../../../../core/pages/base-controller';
-import { succeed } from '../../../../../core/transport/refusal';
-import { JointCommitteeService, type WageTable } from '../../../../../domain/master-data/joint-committee-service';
-import { CallNumberService } from '../../../../../shared/phone/call-number-service';
+import { Country } from '#core/common/places/country';
+import { BaseController } from '#core/pages/base-controller';
+import { succeed } from '#core/transport/refusal';
+import { JointCommitteeService, type WageTable } from '#domain/master-data/joint-committee-service';
+import { CallNumberService } from '#shared/phone/call-number-service';
 
 /** The wage tables of joint committees. In Germany customers choose one themselves. */
 @Injectable({ providedIn: 'root' })

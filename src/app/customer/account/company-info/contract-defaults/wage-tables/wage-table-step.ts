@@ -1,12 +1,12 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BasePage } from '../../../../../core/pages/base-page';
-import { Icon } from '../../../../../design-system/icon/icon';
-import { Row } from '../../../../../design-system/row/row';
-import type { WageTable } from '../../../../../domain/master-data/joint-committee-service';
-import type { JointCommitteeEntry } from '../../../../../domain/master-data/master-data-lists';
-import { Flow } from '../../../../../shared/flows/flow';
-import { ScreenFrame } from '../../../../../shared/frame/screen-frame';
+import { BasePage } from '#core/pages/base-page';
+import { Icon } from '#design-system/icon/icon';
+import { Row } from '#design-system/row/row';
+import type { WageTable } from '#domain/master-data/joint-committee-service';
+import type { JointCommitteeEntry } from '#domain/master-data/master-data-lists';
+import { Flow } from '#shared/flows/flow';
+import { ScreenFrame } from '#shared/frame/screen-frame';
 import { WageTableController } from './wage-table-controller';
 
 export interface ChosenWageTable {

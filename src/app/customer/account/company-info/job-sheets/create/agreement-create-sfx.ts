@@ -1,6 +1,6 @@
 import { Component, computed, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Checkbox } from '../../../../../design-system/checkbox/checkbox';
+import { Checkbox } from '#design-system/checkbox/checkbox';
 import { CreateSfxStep } from './create-sfx-step';
 import { CreateSfxStepBase } from './create-sfx-step-base';
 

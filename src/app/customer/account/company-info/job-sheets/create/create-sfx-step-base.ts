@@ -1,8 +1,8 @@
 import { Directive, inject, input, type Signal, signal } from '@angular/core';
-import { BrxAlertService } from '../../../../../core/navigation/brx-alert-service';
-import { action } from '../../../../../core/pages/action';
-import { BasePage } from '../../../../../core/pages/base-page';
-import type { Refusal } from '../../../../../core/transport/refusal';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import type { Refusal } from '#core/transport/refusal';
 import { CustomerSubfunctionController } from '../customer-subfunction-controller';
 import { SubfunctionController } from '../subfunction-controller';
 import { CreateSfxFlow } from './create-sfx-flow';

@@ -1,6 +1,6 @@
 import { Component, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Picture } from '../../../../../design-system/picture/picture';
+import { Picture } from '#design-system/picture/picture';
 import { CreateSfxStep } from './create-sfx-step';
 import { CreateSfxStepBase } from './create-sfx-step-base';
 

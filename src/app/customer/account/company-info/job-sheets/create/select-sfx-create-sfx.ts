@@ -1,16 +1,13 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CustomerRoutes } from '../../../../../core/common/customer-routes';
-import { RiskLevelId } from '../../../../../core/common/subfunction-kinds';
-import { Checkbox } from '../../../../../design-system/checkbox/checkbox';
-import {
-  FormRadioGroupComponent,
-  type RadioGroupConfig,
-} from '../../../../../design-system/radio-group/form-radio-group-component';
-import { Row } from '../../../../../design-system/row/row';
-import type { SubfunctionEntry } from '../../../../../domain/subfunctions/subfunction-service';
-import { BrxSelectorService } from '../../../../../shared/dialogs/selector/brx-selector-service';
-import type { SelectorItem } from '../../../../../shared/dialogs/selector/selector-types';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { RiskLevelId } from '#core/common/work/subfunction-kinds';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
+import { Row } from '#design-system/row/row';
+import type { SubfunctionEntry } from '#domain/subfunctions/subfunction-service';
+import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import type { SelectorItem } from '#shared/dialogs/selector/selector-types';
 import type { FunctionEntry } from '../subfunction-controller';
 import { CreateSfxStep } from './create-sfx-step';
 import { CreateSfxStepBase } from './create-sfx-step-base';

@@ -1,7 +1,7 @@
 import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { SkeletonText } from '../../../../../design-system/skeleton/skeleton-text';
-import { ZoomablePdf } from '../../../../../shared/documents/zoomable-pdf';
+import { SkeletonText } from '#design-system/skeleton/skeleton-text';
+import { ZoomablePdf } from '#shared/documents/zoomable-pdf';
 import { CreateSfxStep } from './create-sfx-step';
 import { CreateSfxStepBase } from './create-sfx-step-base';
 

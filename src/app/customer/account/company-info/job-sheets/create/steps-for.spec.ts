@@ -1,4 +1,4 @@
-import type { SubfunctionRequirement } from '../../../../../domain/subfunctions/customer-subfunction-service';
+import type { SubfunctionRequirement } from '#domain/subfunctions/customer-subfunction-service';
 import { stepsFor } from './steps-for';
 
 const ask = (...types: SubfunctionRequirement['type'][]) => types.map((type, index) => ({ type, minimum: index }));

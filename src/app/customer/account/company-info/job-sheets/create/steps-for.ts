@@ -1,4 +1,4 @@
-import type { SubfunctionRequirement } from '../../../../../domain/subfunctions/customer-subfunction-service';
+import type { SubfunctionRequirement } from '#domain/subfunctions/customer-subfunction-service';
 import type { CreateSfxFlowStep } from './create-sfx-types';
 
 /** What the customer has to tell of the work, in the order in which the server asks for it. */

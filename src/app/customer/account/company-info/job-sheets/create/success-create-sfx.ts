@@ -1,7 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BasePage } from '../../../../../core/pages/base-page';
-import { Picture } from '../../../../../design-system/picture/picture';
+import { BasePage } from '#core/pages/base-page';
+import { Picture } from '#design-system/picture/picture';
 import { CustomerSubfunctionController } from '../customer-subfunction-controller';
 import { JobSheetStep } from '../job-sheet-step';
 import { CreateSfxFlow } from './create-sfx-flow';

@@ -1,7 +1,7 @@
 import { computed, Directive, signal } from '@angular/core';
-import { type RpcAnswer } from '../../../../../core/transport/rpc-answer';
-import { succeed } from '../../../../../core/transport/refusal';
-import type { WorkDetail } from '../../../../../domain/subfunctions/subfunction-service';
+import { type RpcAnswer } from '#core/transport/rpc-answer';
+import { succeed } from '#core/transport/refusal';
+import type { WorkDetail } from '#domain/subfunctions/subfunction-service';
 import { CreateSfxStepBase } from './create-sfx-step-base';
 
 /** Of the entry for what is not on the list. */

@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, computed, input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Checkbox } from '../../../../../design-system/checkbox/checkbox';
-import { Textarea } from '../../../../../design-system/textarea/textarea';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { Textarea } from '#design-system/textarea/textarea';
 import { otherId, type WorkDetailsStep } from './work-details-step';
 
 /** The list of such a step. */

@@ -1,10 +1,7 @@
 import { Component, computed, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { succeed } from '../../../../../core/transport/refusal';
-import {
-  FormRadioGroupComponent,
-  type RadioGroupConfig,
-} from '../../../../../design-system/radio-group/form-radio-group-component';
+import { succeed } from '#core/transport/refusal';
+import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
 import { CreateSfxStep } from './create-sfx-step';
 import { CreateSfxStepBase } from './create-sfx-step-base';
 

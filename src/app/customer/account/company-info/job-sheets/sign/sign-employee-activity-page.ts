@@ -1,10 +1,10 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { JobSheet } from '../../../../../core/models/job-sheet';
-import { action } from '../../../../../core/pages/action';
-import { BasePage } from '../../../../../core/pages/base-page';
-import { Checkbox } from '../../../../../design-system/checkbox/checkbox';
-import { Flow } from '../../../../../shared/flows/flow';
+import type { JobSheet } from '#core/models/job-sheet';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { Checkbox } from '#design-system/checkbox/checkbox';
+import { Flow } from '#shared/flows/flow';
 import { JobSheetStep } from '../job-sheet-step';
 import { SignJobsheetController } from './sign-jobsheet-controller';
 import { SignJobsheetPasswordPage } from './sign-jobsheet-password-page';

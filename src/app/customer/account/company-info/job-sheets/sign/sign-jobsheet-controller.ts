@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { Country } from '../../../../../core/common/country';
-import { RiskLevelId } from '../../../../../core/common/subfunction-kinds';
-import type { JobSheet } from '../../../../../core/models/job-sheet';
-import { BaseController } from '../../../../../core/pages/base-controller';
-import { CustomerSubfunctionService } from '../../../../../domain/subfunctions/customer-subfunction-service';
+import { Country } from '#core/common/places/country';
+import { RiskLevelId } from '#core/common/work/subfunction-kinds';
+import type { JobSheet } from '#core/models/job-sheet';
+import { BaseController } from '#core/pages/base-controller';
+import { CustomerSubfunctionService } from '#domain/subfunctions/customer-subfunction-service';
 
 /** What happens to an approved job sheet: the customer signs it, or says that a doctor has to see the people first. */
 @Injectable({ providedIn: 'root' })

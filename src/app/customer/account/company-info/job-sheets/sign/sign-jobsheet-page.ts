@@ -1,18 +1,15 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { JobSheet } from '../../../../../core/models/job-sheet';
-import { BrxAlertService } from '../../../../../core/navigation/brx-alert-service';
-import { action } from '../../../../../core/pages/action';
-import { BasePage } from '../../../../../core/pages/base-page';
-import { succeed } from '../../../../../core/transport/refusal';
-import { Button } from '../../../../../design-system/button/button';
-import { Icon } from '../../../../../design-system/icon/icon';
-import {
-  FormRadioGroupComponent,
-  type RadioGroupConfig,
-} from '../../../../../design-system/radio-group/form-radio-group-component';
-import { Row } from '../../../../../design-system/row/row';
-import { Flow } from '../../../../../shared/flows/flow';
+import type { JobSheet } from '#core/models/job-sheet';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { succeed } from '#core/transport/refusal';
+import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
+import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
+import { Row } from '#design-system/row/row';
+import { Flow } from '#shared/flows/flow';
 import { CustomerSubfunctionController } from '../customer-subfunction-controller';
 import { JobSheetStep } from '../job-sheet-step';
 import { SignEmployeeActivityPage } from './sign-employee-activity-page';

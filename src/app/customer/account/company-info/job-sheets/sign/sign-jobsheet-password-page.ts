@@ -1,11 +1,11 @@
 import { Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { JobSheet } from '../../../../../core/models/job-sheet';
-import { action } from '../../../../../core/pages/action';
-import { BasePage } from '../../../../../core/pages/base-page';
-import { OAuthScope } from '../../../../../core/session/oauth-scope';
-import { succeed } from '../../../../../core/transport/refusal';
-import { Flow } from '../../../../../shared/flows/flow';
+import type { JobSheet } from '#core/models/job-sheet';
+import { action } from '#core/pages/action';
+import { BasePage } from '#core/pages/base-page';
+import { OAuthScope } from '#core/session/oauth-scope';
+import { succeed } from '#core/transport/refusal';
+import { Flow } from '#shared/flows/flow';
 import { JobSheetStep } from '../job-sheet-step';
 import { SignJobsheetController } from './sign-jobsheet-controller';
 

@@ -1,0 +1,74 @@
+import type { ValueOf } from '../values/value-of';
+
+/** The names of what the app keeps in local storage. `actAs` lives in session storage. */
+export const StorageKey = {
+  userAccessToken: 'USER_accesstoken',
+  userId: 'USER_id',
+  userRegistrationId: 'USER_registrationId',
+  userDomain: 'USER_domain',
+  serverUrl: 'SERVER_url',
+  appId: 'APP_id',
+  appBuild: 'APP_build',
+  appVersion: 'APP_version',
+  brand: 'APP_brand',
+  featureVersion: 'FEATURE_VERSION',
+  platform: 'platform',
+  actAs: 'actAs',
+  ravolaOneTimeToken: 'ravolaOneTimeToken',
+  language: 'language',
+  readMessages: 'readmessages',
+  interestedAlert: 'interestedalert',
+  paymentAlert: 'paymentalert',
+  strikeAlert: 'strikeAlert',
+  acceptOfferAlert: 'acceptofferalert',
+  showProfileCard: 'showProfileCard',
+  poolAdviceRequested: 'pooladvicerequested',
+  showMore: 'showmore',
+  selectedCompanyUnit: 'selectedCu',
+  elevationCode: 'BX-elevatedCode',
+  deviceIdLastSentToServer: 'deviceIdLastSentToServer',
+  showPoolBuilderPromoPage: 'showPoolBuilderPromoPage',
+  showCustomerPoolFavorites: 'showCustomerPoolFavorites',
+  showCustomerPoolPayroll: 'showCustomerPoolPayroll',
+  showCustomerPoolPotentials: 'showCustomerPoolPotentials',
+  showContractReadyCandidates: 'showContractReadyCandidates',
+  showCandidatesWithMissingItems: 'showCandidatesWithMissingItems',
+  showBlockedCandidates: 'showBlockedCandidates',
+  vacanciesCandidateOverviewViewType: 'CAN_vacancies_view_pref',
+} as const;
+export type StorageKey = ValueOf<typeof StorageKey>;
+
+/** What single features keep in session storage. */
+export const SessionStorageKey = {
+  candidateIdToEndorse: 'candidateIdToEndorse',
+  /** Whose master data are kept, and in which language. */
+  masterDataReader: 'masterDataReader',
+  unanswered: 'unanswered',
+  CustomerPoolTypePillSelectedFilter: 'customerPoolTypePill',
+  PoolPickerTypePillSelectedFilter: 'poolPickerTypePill',
+} as const;
+export type SessionStorageKey = ValueOf<typeof SessionStorageKey>;
+
+/** What is fetched once and kept in session storage until the web view closes. */
+export const SessionCacheKey = {
+  inviteOrigin: 'inviteOrigin',
+  languages: 'masterdata.languages',
+  vehicles: 'masterdata.vehicles',
+  cieTypes: 'masterdata.cieTypes',
+  jointCommittees: 'masterdata.jointCommittees',
+  holidays: 'masterdata.holidays',
+  translationLanguages: 'masterdata.translationLanguages',
+  brellixCountries: 'masterdata.brellixCountries',
+  countries: 'masterdata.countries',
+  educations: 'masterdata.educations',
+  licenses: 'masterdata.licenses',
+  disallowedPatterns: 'masterdata.disallowedPatterns',
+  motives: 'masterdata.motives',
+  idcardTypes: 'masterdata.idcardTypes',
+  countryIdcardTypes: 'masterdata.countryIdcardTypes',
+  workplaces: 'masterdata.workplaces',
+  externalServices: 'masterdata.externalServices',
+  schoolDayWorkReasons: 'masterdata.schoolDayWorkReasons',
+  educationCategories: 'masterdata.educationCategories',
+} as const;
+export type SessionCacheKey = ValueOf<typeof SessionCacheKey>;

@@ -1,6 +1,0 @@
-import type { ValueOf } from './value-of';
-
-export const LegalValidationError = {
-  SimilarWorkExists: 'val.legal.similarwork',
-} as const;
-export type LegalValidationError = ValueOf<typeof LegalValidationError>;

@@ -1,8 +1,0 @@
-import type { ValueOf } from './value-of';
-
-/** The role in which somebody uses the app. */
-export const UserDomain = {
-  candidate: 'candidate',
-  customer: 'customer',
-} as const;
-export type UserDomain = ValueOf<typeof UserDomain>;

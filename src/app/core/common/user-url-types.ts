@@ -1,6 +1,0 @@
-import type { ValueOf } from './value-of';
-
-export const UserUrlTypes = {
-  VideoMyJob: 'videomyjob',
-} as const;
-export type UserUrlTypes = ValueOf<typeof UserUrlTypes>;
