@@ -4,6 +4,9 @@ import { storedSession } from '../sandbox/identity/session';
 import type { Sandbox } from '../sandbox/sandbox';
 import { startSandbox } from '../sandbox/server';
 
+/** Two checkouts can run their journeys side by side when each has ports of its own. */
+const firstPort = Number(process.env['JOURNEY_PORT'] ?? 8900);
+
 /**
  * Each worker has a sandbox of its own. The app always sees it at port 8888: the browser is told to
  * look elsewhere, so journeys run side by side. Port 4200 leads there too, as an address of another origin.
@@ -11,7 +14,7 @@ import { startSandbox } from '../sandbox/server';
 export const test = base.extend<{ sandbox: Sandbox }, { workerSandbox: Sandbox }>({
   workerSandbox: [
     async ({}, use, { parallelIndex }) => {
-      const sandbox = await startSandbox({ port: 8900 + parallelIndex });
+      const sandbox = await startSandbox({ port: firstPort + parallelIndex });
       await use(sandbox);
       await sandbox.close();
     },
@@ -19,7 +22,7 @@ export const test = base.extend<{ sandbox: Sandbox }, { workerSandbox: Sandbox }
   ],
   launchOptions: [
     async ({ launchOptions }, use, { parallelIndex }) => {
-      const port = 8900 + parallelIndex;
+      const port = firstPort + parallelIndex;
       const elsewhere = `--host-resolver-rules=MAP localhost:8888 localhost:${port},MAP localhost:4200 localhost:${port}`;
       await use({ ...launchOptions, executablePath: process.env['CHROMIUM'], args: [elsewhere] });
     },
