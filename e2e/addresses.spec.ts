@@ -94,7 +94,7 @@ test('the marker follows a finger or the mouse, and what is shown is what is kep
 test('a typed address is found, and the circle around it grows with the distance', async ({ page }) => {
   await page.goto('/gallery?section=radius');
   const editor = page.locator('brx-location');
-  await editor.getByPlaceholder('Search an address').fill('rue de fer');
+  await editor.getByPlaceholder('Search for an address').fill('rue de fer');
   await editor.getByTestId('input-list').getByRole('button', { name: 'Rue de Fer 23' }).click();
   await expect(editor.getByLabel('Street')).toHaveValue('Rue de Fer');
 

@@ -10,7 +10,7 @@ test('a candidate sees what is missing, and logs out for good', async ({ page, s
   const papers = page.locator('#legalInformationButton');
   await expect(papers).toContainText('Er ontbreekt iets');
   await papers.getByRole('button').click();
-  await expect(page.getByRole('heading', { name: 'Wettelijke gegevens' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Administratieve gegevens' })).toBeVisible();
   await page.goBack();
 
   await button(page, 'Uitloggen').click();

@@ -50,7 +50,7 @@ test('a Dutch candidate chooses the tax credit before a first contract', async (
   await page.locator('brx-taxbreak-sign-modal').getByRole('button', { name: 'Accept', exact: true }).click();
   await signIn(await popup, 'Priya Sharma');
   const shifts = page.locator('brx-job-shifts-cand');
-  await expect(shifts).toContainText('Your tax credit holds for all of these shifts.');
+  await expect(shifts).toContainText('Your tax credit applies to all of these shifts.');
   expect(sandbox.world.dossiers.candidate(1005).taxBreaks).toMatchObject([{ isTaxBreakEnabled: true }]);
   for (const rule of ['the terms for temporary work', 'this contract', 'check my identity'])
     await shifts.getByRole('checkbox', { name: rule }).check();
@@ -109,7 +109,7 @@ test('shoes and job sheet come before the contract', async ({ page, sandbox }) =
   await page.getByRole('spinbutton', { name: 'Schoenmaat' }).fill('42');
   await shoes.click();
 
-  const goOn = page.getByRole('button', { name: 'Doorgaan' });
+  const goOn = page.getByRole('button', { name: 'Verder' });
   await expect(goOn).toContainText('sec');
   await expect(goOn).toBeDisabled();
   await expect(goOn).toBeEnabled({ timeout: 15_000 });

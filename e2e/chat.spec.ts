@@ -268,12 +268,12 @@ test('among many conversations each row stays what it is', async ({ page, sandbo
 
 test('a customer deletes a conversation, which ends it for the candidate', async ({ page, sandbox, browser }) => {
   await openAs(page, sandbox, 'Sofie Claes', `/customer/${talk}`);
-  await page.getByRole('button', { name: 'Gesprek verwijderen' }).click();
+  await page.getByRole('button', { name: 'Chat verwijderen' }).click();
   await page.locator('brx-confirm-modal').getByRole('button', { name: 'Verwijderen' }).click();
   await expect(page.getByText('Er zijn nog geen chats.')).toBeVisible();
 
   const emma = await openEmma(browser, sandbox, `/candidate/${talk}`);
-  await expect(emma.getByText('Gesprek beëindigd')).toBeVisible();
+  await expect(emma.getByText('Chat beëindigd')).toBeVisible();
   await expect(field(emma)).toHaveCount(0);
   await emma.context().close();
 });

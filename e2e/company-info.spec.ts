@@ -168,7 +168,7 @@ test('a new picture takes the place of one that was just removed', async ({ page
   sandbox.disturb('customer/savemystory', { status: 500 });
   await button(page, 'Opslaan').click();
   await answer(page);
-  await expect(page.getByText('Sla op om ze aan kandidaten te tonen.')).toBeVisible();
+  await expect(page.getByText('Sla op om de foto aan kandidaten te tonen.')).toBeVisible();
   await button(page, 'Opslaan').click();
   await expect(page.getByText('Je wijzigingen zijn opgeslagen')).toBeVisible();
   expect(profile['storypict2']).toBe('terrace.png');

@@ -134,7 +134,7 @@ test('whoever answered too late becomes a favourite, and gets the offer once mor
   bring(world, job, stranger, NegoStatus.TooLate);
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
   await page.getByRole('button', { name: stranger.firstName }).first().click();
-  await screen(page).getByRole('button', { name: 'Bij favorieten zetten' }).click();
+  await screen(page).getByRole('button', { name: 'Aan favorieten toevoegen' }).click();
   await answer(page, 'Ja');
   await expect(screen(page).getByRole('button', { name: 'Favoriet', exact: true })).toBeVisible();
   expect(world.dossiers.customer(2001).pool.map(({ candidateId }) => candidateId)).toContain(stranger.id);

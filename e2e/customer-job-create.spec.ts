@@ -3,7 +3,7 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
 
 const isAt = (page: Page, name: string) => expect(page.getByRole('dialog', { name })).toBeVisible();
-const next = (page: Page) => page.getByRole('button', { name: 'Doorgaan' });
+const next = (page: Page) => page.getByRole('button', { name: 'Verder' });
 const goBack = (page: Page) => page.evaluate(() => history.back());
 const question = (page: Page) => page.getByRole('alertdialog');
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();

@@ -132,14 +132,14 @@ test('an offer to two favourites: one may not work, and the other still gets it,
   await page.getByRole('radio', { name: 'Bediening' }).click();
   await page.getByLabel('De werkpostfiche klopt nog').check();
   await page.getByLabel('Omschrijving').fill('Je bedient onze gasten op het terras.');
-  await press('Doorgaan');
+  await press('Verder');
   await press('Minimumloon houden');
   await page.getByRole('radio', { name: 'Korte job' }).check();
   // Only minors have to rest on a Sunday.
   await press('zondag 15 maart');
-  await press('Doorgaan');
+  await press('Verder');
   await expect(page.getByRole('dialog', { name: 'Uren en mensen' })).toBeVisible();
-  await press('Doorgaan');
+  await press('Verder');
 
   await expect(page.locator('brx-candidate-offer-shifts-card')).toHaveCount(2);
   await page.getByLabel(/Ik ga akkoord/).uncheck();
@@ -234,9 +234,9 @@ test('somebody who works well is offered another day', async ({ page, sandbox })
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${work.job.id}`);
   await press('Verlengen');
   await press('zaterdag 14 maart');
-  await press('Doorgaan');
+  await press('Verder');
   await expect(page.getByText('Gekozen dagen')).toHaveCount(0);
-  await press('Doorgaan');
+  await press('Verder');
   await press('Verder');
   await page.getByRole('checkbox', { name: 'identiteit' }).check();
   await page.locator('#btnMakeOffer').getByRole('button').click();
@@ -254,12 +254,12 @@ test('whoever said on which days they can come is offered hours, once', async ({
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
   await expect(page.getByText('Uren nog niet bekend').first()).toBeVisible();
   await press('Aanbod doen (2)');
-  await press('Doorgaan');
+  await press('Verder');
   await expect(page.getByText('Gekozen dagen')).toHaveCount(0);
   const end = page.getByLabel('Einde');
   await end.fill('14:00');
   await end.blur();
-  await press('Doorgaan');
+  await press('Verder');
   await press('Verder');
   await page.getByRole('checkbox', { name: 'identiteit' }).check();
   await loseAnswer(page, sandbox, 'createoffer');

@@ -150,7 +150,7 @@ test('somebody who may fit becomes a favourite, and is shown as one', async ({ p
   await panel.getByRole('tab', { name: 'Vaardigheden' }).click();
   await expect(panel.getByRole('heading', { name: 'Talen' })).toBeVisible();
 
-  await panel.getByRole('button', { name: 'Favoriet maken' }).click();
+  await panel.getByRole('button', { name: 'Aan favorieten toevoegen' }).click();
   await expect(page).toHaveURL(/customer\/candidate-detail/);
   await expect(panel).toHaveCount(0);
   await expect(page.getByRole('heading', { name: `${firstName} ${lastName}` })).toBeVisible();

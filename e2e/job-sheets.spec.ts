@@ -10,7 +10,7 @@ const step = (page: Page, title: string) =>
   page.locator('brx-job-sheet-step').filter({ has: page.getByRole('heading', { level: 1, name: title, exact: true }) });
 
 /** Through the steps with these titles, each as it is. */
-async function goThrough(page: Page, titles: readonly string[], next = 'Doorgaan'): Promise<void> {
+async function goThrough(page: Page, titles: readonly string[], next = 'Verder'): Promise<void> {
   for (const title of titles) await button(step(page, title), next).click();
 }
 
@@ -37,14 +37,14 @@ test('a restaurant describes new work in one go', async ({ page, sandbox }) => {
   const tasks = step(page, 'Wat doen ze?');
   await expect(tasks.getByRole('checkbox', { name: 'Gasten bedienen' })).toBeChecked();
   await tasks.getByRole('checkbox', { name: 'Andere' }).check();
-  await expect(button(tasks, 'Doorgaan')).toBeDisabled();
+  await expect(button(tasks, 'Verder')).toBeDisabled();
   await tasks.getByRole('textbox', { name: 'Wat nog meer?' }).fill('Cocktails mixen');
   await goThrough(page, ['Wat doen ze?', 'Wat gebruiken ze?', 'Wat zijn de risico’s?', 'Wat hebben ze nodig?']);
 
   const end = step(page, 'Klopt alles?');
   await declare(end);
   const popup = page.waitForEvent('popup');
-  await button(end, 'Doorgaan').click();
+  await button(end, 'Verder').click();
   await signIn(await popup, 'Sofie Claes');
   await goThrough(page, ['Klaar']);
   await expect(page.getByText('Wacht op goedkeuring')).toBeVisible();
@@ -74,8 +74,8 @@ test('a warehouse reads what is known of the work', async ({ page, sandbox }) =>
   const document = step(page, 'Functieblad');
   await expect(document.getByRole('img', { name: /Heftruckchauffeur/ })).toBeVisible();
   await expect(button(document, /^Doorgaan \(\d sec\)$/)).toBeDisabled();
-  await expect(button(document, 'Doorgaan')).toBeEnabled({ timeout: 8000 });
-  await button(document, 'Doorgaan').click();
+  await expect(button(document, 'Verder')).toBeEnabled({ timeout: 8000 });
+  await button(document, 'Verder').click();
   await expect(step(page, 'Klopt alles?')).toBeVisible();
 });
 
@@ -89,12 +89,12 @@ test('an approved job sheet is signed from the list of things to do', async ({ p
   await expect(page.getByRole('img', { name: /Kelner/ })).toBeVisible();
   await page.goBack();
   await first.getByRole('radio', { name: 'Ja' }).click();
-  await button(first, 'Doorgaan').click();
+  await button(first, 'Verder').click();
   const promise = step(page, 'Nog één belofte');
   await declare(promise);
-  await button(promise, 'Doorgaan').click();
+  await button(promise, 'Verder').click();
   const popup = page.waitForEvent('popup');
-  await button(step(page, 'Ben jij het echt?'), 'Doorgaan').click();
+  await button(step(page, 'Ben jij het echt?'), 'Verder').click();
   await signIn(await popup, 'Sofie Claes');
   await expect(page.getByText('Werkpostfiche ondertekend')).toBeVisible();
   expect(sheet.signedOn).toBeTruthy();
@@ -108,7 +108,7 @@ test('where a doctor has to see people first, nothing is signed', async ({ page,
   await button(page, 'Ondertekenen').click();
   const first = step(page, 'Werkpostfiche ondertekenen');
   await first.getByRole('radio', { name: 'Nee' }).click();
-  await button(first, 'Doorgaan').click();
+  await button(first, 'Verder').click();
   await expect(page.getByText('We bellen je over het medisch onderzoek')).toBeVisible();
   expect(sheet).toMatchObject({ riskLevelId: 1, signedOn: undefined });
 });

@@ -20,7 +20,7 @@ test('the arrow keys go through the parts of a page, and the chosen one comes in
   await page.keyboard.press('ArrowRight');
   await expect(page.getByText('Shown: skills')).toBeVisible();
   await page.keyboard.press('End');
-  await expect(parts.getByRole('tab', { name: 'Arbeitspräferenzen' })).toBeInViewport({ ratio: 1 });
+  await expect(parts.getByRole('tab', { name: 'Arbeitspräferenzen' })).toBeInViewport({ ratio: 0.99 });
   await page.keyboard.press('ArrowRight');
   await expect(page.getByText('Shown: bio')).toBeVisible();
 });

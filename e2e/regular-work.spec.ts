@@ -204,24 +204,24 @@ test('a Belgian café owner looks for somebody for every week, and a lost answer
   await press(page, 'Zoals een eerdere job');
   await page.locator('ion-modal bxs-row button').first().click();
   await page.getByLabel(/werkpostfiche klopt/).check();
-  await press(page, 'Doorgaan');
+  await press(page, 'Verder');
   await isAt(page, 'Vereisten');
-  await press(page, 'Doorgaan');
+  await press(page, 'Verder');
   await isAt(page, 'Wanneer is het werk?');
   await page.getByRole('radio', { name: /^Lange job/ }).check();
   await press(page, /^Einddatum/);
   await press(page, 'dinsdag 31 maart');
   await press(page, 'OK');
-  await press(page, 'Doorgaan');
+  await press(page, 'Verder');
   await isAt(page, 'Werkuren');
-  await press(page, 'Doorgaan');
+  await press(page, 'Verder');
   await isAt(page, 'Overzicht van de job');
   await page.getByLabel(/akkoord/).check();
 
   // The job arrives, but the answer doesn't.
   const before = sandbox.world.blanketVacancies.length;
   await loseAnswer(page, sandbox, 'vacancies/blanket');
-  await press(page, 'Doorgaan');
+  await press(page, 'Verder');
   await press(page, 'Alle geschikte kandidaten uitnodigen');
   await isAt(page, 'Job verstuurd');
   expect(sandbox.world.blanketVacancies).toHaveLength(before + 1);

@@ -55,6 +55,6 @@ test('a candidate stands in, and the café owner sees who comes', async ({ page,
   expect(searchOf(sandbox).status).toBe('Filled');
   await followSearch(page, sandbox);
   await expect(page.getByText('Karim Benali kan niet komen, maar iemand anders wel.')).toBeVisible();
-  await press(page, 'Doorgaan');
+  await press(page, 'Verder');
   await expect(page).toHaveURL('/customer/home');
 });

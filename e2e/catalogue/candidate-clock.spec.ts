@@ -34,7 +34,7 @@ catalogue('Candidate clock', [
       planWork(sandbox);
       Object.assign(sandbox.world.customer(2001).profile, { cicowithtag: 'Y' });
     },
-    shows: 'Tag scannen',
+    shows: 'Code scannen',
   },
   {
     name: 'registered times',

@@ -73,8 +73,8 @@ catalogue('Registration', [
   }),
   question(customer, 'verificationcode', 'Wie lautet der Code?'),
   question(customer, 'title', 'Wie ist der Name?'),
-  question(customer, 'enterprisenumber', 'Wie ist die Steuernummer?'),
-  question({ ...customer, country: 'be', steps: customerStepsBE }, 'vatno', 'Wie ist die Steuernummer?'),
+  question(customer, 'enterprisenumber', 'Wie lautet die Steuernummer?'),
+  question({ ...customer, country: 'be', steps: customerStepsBE }, 'vatno', 'Wie lautet die Steuernummer?'),
   question(customer, 'ciename', 'Wie heißt das Unternehmen?', { sameasciename: 'N' }),
   question(customer, 'cietypename', 'Welche Rechtsform?'),
 ]);

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { first, fromEvent, merge, Subject } from 'rxjs';
-import { isDialogOpen } from './top-overlay';
+import { getTopDialog } from './top-overlay';
 
 /**
  * Dialogs that people have asked for and don't see yet. On a slow phone their files and answers take a while, and Back
@@ -41,6 +41,6 @@ export class ComingDialogs {
   }
 
   private isMissing(): boolean {
-    return this.count > 0 && !isDialogOpen();
+    return this.count > 0 && !getTopDialog();
   }
 }

@@ -7,7 +7,7 @@ export function getTopOverlay(): Element | undefined {
   return [...document.querySelectorAll(overlays)].pop();
 }
 
-/** Whether something lies over the screen that people can answer or close. */
-export function isDialogOpen(): boolean {
-  return [...document.querySelectorAll(overlays)].some(({ localName }) => localName !== 'ion-loading');
+/** The uppermost thing over the screen that people can answer or close. */
+export function getTopDialog(): Element | undefined {
+  return [...document.querySelectorAll(overlays)].filter(({ localName }) => localName !== 'ion-loading').pop();
 }

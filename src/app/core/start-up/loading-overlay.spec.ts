@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { AppEvent } from '../common/app/app-event';
 import { EventService } from '../events/event-service';
 import { LoadingController } from '../feedback/overlay-controllers';
+import { Presses } from '../feedback/presses';
 import { AppTranslateService } from '../texts/app-translate-service';
 import { LoadingOverlay } from './loading-overlay';
 
@@ -49,5 +50,13 @@ describe('LoadingOverlay', () => {
       question.remove();
     }, 700);
     expect(await run([0, 3000])).toEqual(['shown 500', 'gone 700']);
+  });
+  it('leaves once people may go on, though a button still waits for something else', async () => {
+    const page = document.body.appendChild(document.createElement('div'));
+    page.innerHTML = '<div class="ion-page"><button aria-busy="true"></button></div>';
+    const sent = new Promise<void>((resolve) => setTimeout(resolve, 1000));
+    void TestBed.inject(Presses).holdUntil(sent);
+    expect(await run([0, 3000])).toEqual(['shown 500', 'gone 1100']);
+    page.remove();
   });
 });

@@ -3,7 +3,7 @@ import { AppEvent } from '../common/app/app-event';
 import { EventService } from '../events/event-service';
 import { LoadingController } from '../feedback/overlay-controllers';
 import { Presses } from '../feedback/presses';
-import { getTopOverlay } from '../feedback/top-overlay';
+import { getTopDialog } from '../feedback/top-overlay';
 import { AppTranslateService } from '../texts/app-translate-service';
 
 type Timer = ReturnType<typeof setTimeout>;
@@ -52,12 +52,13 @@ export class LoadingOverlay {
 
   private requestEnded(): void {
     this.activeNetworkCalls = Math.max(0, this.activeNetworkCalls - 1);
-    if (!this.activeNetworkCalls) this.hideSoon();
+    // What waits for the end of a dialog may go on below it.
+    if (!this.activeNetworkCalls || (this.overlay && this.isNeedless())) this.hideSoon();
   }
 
   private async show(): Promise<void> {
     this.timeoutShow = undefined;
-    if (!this.activeNetworkCalls || this.isNeedless()) return;
+    if (this.isNeedless()) return;
     this.isBeingCreated = true;
     const message = this.translateService.translate('general.loading');
     try {
@@ -69,11 +70,12 @@ export class LoadingOverlay {
     } finally {
       this.isBeingCreated = false;
     }
-    if (!this.activeNetworkCalls) this.hideSoon();
+    if (this.isNeedless()) this.hideSoon();
   }
 
   private isNeedless(): boolean {
-    const top = getTopOverlay();
+    if (!this.activeNetworkCalls) return true;
+    const top = getTopDialog();
     // A busy button doesn't say that people have to stay, and a dialog that sends is no question.
     if (this.presses.areHeld) return top?.localName === 'ion-alert';
     // Where a question or a dialog lies on top, the app waits for the person.
