@@ -19,7 +19,7 @@ class LegacyRoad extends BrxService {}
 
 describe('requests of the account screens and the chat', () => {
   let sandbox: Sandbox;
-  beforeAll(async () => (sandbox = await startSandbox({ port: 8875 })));
+  beforeAll(async () => (sandbox = await startSandbox({ port: 0 })));
   afterAll(() => sandbox.close());
   beforeEach(() => sandbox.reset('2026-03-09T08:00'));
 

@@ -10,7 +10,7 @@ import { openAppFor } from './testing/open-app';
 /** Their records are written, not lived through: what reads them has to cope with each. */
 describe('the crowd', () => {
   let sandbox: Sandbox;
-  beforeAll(async () => (sandbox = await startSandbox({ port: 8863 })));
+  beforeAll(async () => (sandbox = await startSandbox({ port: 0 })));
   afterAll(() => sandbox.close());
   beforeEach(() => sandbox.reset('2026-03-09T08:00'));
 

@@ -19,7 +19,7 @@ const [sofie, nadia, julien] = [2001, 2003, 2004];
 /** What the backend makes of a job before anybody hears of it. */
 describe('a new job', () => {
   let sandbox: Sandbox;
-  beforeAll(async () => (sandbox = await startSandbox({ port: 8864 })));
+  beforeAll(async () => (sandbox = await startSandbox({ port: 0 })));
   afterAll(() => sandbox.close());
   beforeEach(() => sandbox.reset('2026-03-09T08:00'));
 

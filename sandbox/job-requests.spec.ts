@@ -30,7 +30,7 @@ const score = { score1: 5, score2: 4, score3: 5, score4: 4, score5: 5, feedback:
 /** Each request in the order in which people send them, from the first data of the sandbox. */
 describe('requests about jobs', () => {
   let sandbox: Sandbox;
-  beforeAll(async () => (sandbox = await startSandbox({ port: 8877 })));
+  beforeAll(async () => (sandbox = await startSandbox({ port: 0 })));
   afterAll(() => sandbox.close());
   beforeEach(() => sandbox.reset('2026-03-09T08:00'));
 

@@ -25,7 +25,7 @@ const [emma, karim, hugo, ines, sofie, julien] = [1001, 1002, 1004, 1010, 2001, 
 
 describe('jobs, from the customer to the candidate', () => {
   let sandbox: Sandbox;
-  beforeAll(async () => (sandbox = await startSandbox({ port: 8876 })));
+  beforeAll(async () => (sandbox = await startSandbox({ port: 0 })));
   afterAll(() => sandbox.close());
   beforeEach(() => sandbox.reset('2026-03-09T08:00'));
 

@@ -35,7 +35,7 @@ const opinion = { ...stars, rating: 4.6, showreview: true, notAgreeText: '' } as
 /** Each kind of work from the first request to the last, and what both sides hear and have to do on the way. */
 describe('the life of work', () => {
   let sandbox: Sandbox;
-  beforeAll(async () => (sandbox = await startSandbox({ port: 8862 })));
+  beforeAll(async () => (sandbox = await startSandbox({ port: 0 })));
   afterAll(() => sandbox.close());
   beforeEach(() => sandbox.reset('2026-03-09T08:00'));
 

@@ -19,7 +19,7 @@ const [emma, hugo, lena, murat, sofie, katrin] = [1001, 1004, 1007, 1008, 2001, 
 
 describe('a customer’s pool and money', () => {
   let sandbox: Sandbox;
-  beforeAll(async () => (sandbox = await startSandbox({ port: 8878 })));
+  beforeAll(async () => (sandbox = await startSandbox({ port: 0 })));
   afterAll(() => sandbox.close());
   beforeEach(() => {
     sandbox.reset('2026-03-09T08:00');

@@ -24,7 +24,7 @@ const people = { emma: 1001, priya: 1005, lotte: 1009, sofie: 2001, ruben: 2002,
 
 describe('profiles, papers and settings', () => {
   let sandbox: Sandbox;
-  beforeAll(async () => (sandbox = await startSandbox({ port: 8879 })));
+  beforeAll(async () => (sandbox = await startSandbox({ port: 0 })));
   afterAll(() => sandbox.close());
   beforeEach(() => sandbox.reset('2026-03-09T08:00'));
 

@@ -16,7 +16,7 @@ describe('the app’s request roads', () => {
   let shown: unknown[];
   const written: unknown[] = [];
 
-  beforeAll(async () => (sandbox = await startSandbox({ port: 8874 })));
+  beforeAll(async () => (sandbox = await startSandbox({ port: 0 })));
   afterAll(() => sandbox.close());
   beforeEach(() => {
     for (const level of ['log', 'warn', 'error'] as const)

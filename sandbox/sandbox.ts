@@ -42,7 +42,7 @@ export class Sandbox {
   private readonly disturbances = new Map<string, Disturbance>();
 
   constructor(
-    readonly address: string,
+    public address: string,
     readonly close: () => Promise<void>,
   ) {}
 

@@ -3,7 +3,7 @@ import { startSandbox } from './server';
 
 describe('the sandbox', () => {
   let sandbox: Sandbox;
-  beforeAll(async () => (sandbox = await startSandbox({ port: 8870 })));
+  beforeAll(async () => (sandbox = await startSandbox({ port: 0 })));
   beforeEach(() => sandbox.reset('2026-03-09T08:00'));
   afterAll(() => sandbox.close());
 

@@ -23,6 +23,7 @@ const pack = promisify(gzip);
 const longAnswer = 1400;
 
 export interface SandboxOptions {
+  /** 0 is any that is free. */
   readonly port?: number;
   /** A production build to serve beside the backend. */
   readonly site?: string;
@@ -86,6 +87,8 @@ export async function startSandbox({ port = 8888, site = 'dist/app/browser' }: S
     throw sandbox.unknown(`${request.method} ${request.url.split('?')[0]}`);
   });
   await server.listen({ port, host: 'localhost' });
+  const [listening] = server.addresses();
+  sandbox.address = `http://localhost:${listening.port}`;
   return sandbox;
 }
 

@@ -14,7 +14,7 @@ const [emma, sofie] = [1001, 2001];
 describe('around the login', () => {
   let sandbox: Sandbox;
 
-  beforeAll(async () => (sandbox = await startSandbox({ port: 8861 })));
+  beforeAll(async () => (sandbox = await startSandbox({ port: 0 })));
   afterAll(() => sandbox.close());
   beforeEach(() => sandbox.reset());
 

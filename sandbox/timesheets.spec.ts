@@ -33,7 +33,7 @@ const answerOf = <T>(answer: Observable<T>) => firstValueFrom(answer, { defaultV
 
 describe('timesheets, from the hours to the invoice', () => {
   let sandbox: Sandbox;
-  beforeAll(async () => (sandbox = await startSandbox({ port: 8871 })));
+  beforeAll(async () => (sandbox = await startSandbox({ port: 0 })));
   afterAll(() => sandbox.close());
   beforeEach(() => sandbox.reset('2026-03-09T14:07+01:00'));
 

@@ -19,7 +19,7 @@ const [emma, sofie] = [1001, 2001];
 describe('a working day', () => {
   let sandbox: Sandbox;
   let nego: Negotiation;
-  beforeAll(async () => (sandbox = await startSandbox({ port: 8865 })));
+  beforeAll(async () => (sandbox = await startSandbox({ port: 0 })));
   afterAll(() => sandbox.close());
   beforeEach(() => {
     sandbox.reset('2026-03-09T08:00');

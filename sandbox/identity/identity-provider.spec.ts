@@ -12,7 +12,7 @@ const redirectUri = `${identityProviders.local.domain}/login?brand=brellix`;
 describe('the identity provider, through the app’s own client', () => {
   let sandbox: Sandbox;
   let client: BxAuthService;
-  beforeAll(async () => (sandbox = await startSandbox({ port: 8871 })));
+  beforeAll(async () => (sandbox = await startSandbox({ port: 0 })));
   beforeEach(() => {
     sandbox.reset();
     localStorage.clear();

@@ -18,7 +18,7 @@ describe('the REST road, through the app’s own client', () => {
   let sandbox: Sandbox;
   let candidates: CandidatesCoreApi;
   let asker: number | undefined;
-  beforeAll(async () => (sandbox = await startSandbox({ port: 8872 })));
+  beforeAll(async () => (sandbox = await startSandbox({ port: 0 })));
   beforeEach(() => {
     sandbox.reset('2026-03-09T08:00');
     asker = emma;
