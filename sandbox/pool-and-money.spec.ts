@@ -51,7 +51,7 @@ describe('a customer’s pool and money', () => {
     expect(await get(PaymentService).endShift(hire, {}, [id])).toMatchObject({ status: 'OK' });
     expect(await firstValueFrom(get(CustomerCreditService).getCustomerOpenCredit(sofie))).toBe(0);
     await expect(find('WELCOME25')).rejects.toMatchObject({
-      errors: [{ message: 'You have used this discount code before.' }],
+      errors: [{ message: 'Je hebt deze kortingscode al gebruikt.' }],
     });
     expect(shown).toEqual([]);
   });
@@ -66,7 +66,7 @@ describe('a customer’s pool and money', () => {
     expect(await find()).toMatchObject({ id, value: 5 });
     await firstValueFrom(service.updateDiscount(id, { availableuntil: '2026-03-08' }));
     expect(await code()).toMatchObject({ value: 5, availableuntil: new Date(2026, 2, 8) });
-    await expect(find()).rejects.toMatchObject({ errors: [{ message: 'This discount code does not work today.' }] });
+    await expect(find()).rejects.toMatchObject({ errors: [{ message: 'Deze kortingscode werkt vandaag niet.' }] });
     await firstValueFrom(service.deleteDiscount(id));
     expect(await code()).toBeUndefined();
   });

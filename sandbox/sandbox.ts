@@ -71,7 +71,7 @@ export class Sandbox {
     const { delay = this.delay, status, message, silent } = disturbance ?? {};
     if (silent) await new Promise(() => {});
     if (delay) await new Promise((done) => setTimeout(done, delay));
-    if (status || message) throw new Refusal(message ?? `Status ${status}, as asked.`, status);
+    if (status || message) throw new Refusal(message ?? `Status ${status}, as asked.`, status ?? 418);
     passTime(this.world);
   }
 

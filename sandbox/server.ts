@@ -3,6 +3,7 @@ import multipart from '@fastify/multipart';
 import files from '@fastify/static';
 import Fastify from 'fastify';
 import { existsSync } from 'node:fs';
+import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
@@ -87,8 +88,7 @@ export async function startSandbox({ port = 8888, site = 'dist/app/browser' }: S
     throw sandbox.unknown(`${request.method} ${request.url.split('?')[0]}`);
   });
   await server.listen({ port, host: 'localhost' });
-  const [listening] = server.addresses();
-  sandbox.address = `http://localhost:${listening.port}`;
+  sandbox.address = `http://localhost:${(server.server.address() as AddressInfo).port}`;
   return sandbox;
 }
 

@@ -1,4 +1,5 @@
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import type { Call } from '../call';
 import type { Area } from './area';
 
@@ -30,6 +31,6 @@ function openRequest(customerId: number, { candidate, world }: Call) {
   const request = world.availabilityRequests.find(
     (one) => one.customer === customerId && one.candidate === candidate.id && !one.isAnswered,
   );
-  if (!request) throw new Refusal('This request has been answered.');
+  if (!request) throw new Refusal(refusals.answered);
   return request;
 }

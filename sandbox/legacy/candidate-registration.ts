@@ -1,5 +1,6 @@
 import type { RegisterItem } from '#start/registration/services/register-item';
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import { demoCode } from '../rest/demo-code';
 import { register } from '../rest/registration';
 import { find } from '../world/find';
@@ -10,7 +11,7 @@ export const candidateRegistration: Area = {
   register: ({ id, candidate: item }: { id: number; candidate: RegisterItem }, call) => {
     const { phone, officiallocation: { nr, zip, ...place } = {} } = item;
     if (!phone?.phonenumber || find(call.world.registrations, id).phone !== phone.phonenumber)
-      throw new Refusal('Confirm your phone number first.');
+      throw new Refusal(refusals.phoneUnconfirmed);
     const { candidateId } = register(
       {
         terms: true,

@@ -3,6 +3,7 @@ import { NegoStatus } from '#core/common/work/nego-status';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import { fullName } from '../world/candidate-dossier';
 import { unreadBy, type Message } from '../world/chats';
 import { isBlocked, type Candidate, type Customer } from '../world/people';
@@ -85,8 +86,7 @@ export const chat: Area = {
   sendmessage: ({ content, ...pair }: Pair & { content: string }, call) => {
     const [customer, candidate] = sides(pair, call);
     const member = call.world.dossiers.customer(customer.id).pool.find((one) => one.candidateId === candidate.id);
-    if (isBlocked(candidate) && member?.type !== 'Payroll')
-      throw new Refusal('Nobody can write to or from a blocked account.');
+    if (isBlocked(candidate) && member?.type !== 'Payroll') throw new Refusal(refusals.blockedChat);
     write(call.world, { customer, candidate, sender: call.person, content });
   },
   markread: ({ ids }: { ids: readonly number[] }, call) => {
@@ -118,7 +118,7 @@ export const chat: Area = {
 /** The asker is always one of the two. */
 function sides(pair: Pair, { person, world }: Call): [Customer, Candidate] {
   const found: [Customer, Candidate] = [world.customer(pair.customer), world.candidate(pair.candidate)];
-  if (!found.includes(person as never)) throw new Refusal('This conversation is not yours.');
+  if (!found.includes(person as never)) throw new Refusal(refusals.strangeChat);
   return found;
 }
 

@@ -2,6 +2,7 @@ import { CandidateType } from '#core/common/work/candidate-type';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import { fullName } from '../world/candidate-dossier';
 import { noPreferences, type FavoritePreferences } from '../world/customer-dossier';
 import { workedHours } from '../world/jobs';
@@ -34,7 +35,7 @@ export const customerFavorites: Area = {
   savefavoritedetail: ({ link, type, labels, ...given }: SentFavorite, call) => {
     const dossier = call.world.dossiers.customer(call.customer.id);
     const member = dossier.pool.find(({ candidateId }) => candidateId === link);
-    if (!member) throw new Refusal('This person is no longer in your pool.');
+    if (!member) throw new Refusal(refusals.notInPool);
     if (given.rgph && given.rgph < lowestWage)
       return { status: 'NOK', message: 'CreateJob.validateRgph', gph: lowestWage };
     const kind = (['Favorite', 'Payroll', 'Employee'] as const).find((one) => CandidateType[one] === type);

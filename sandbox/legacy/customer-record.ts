@@ -1,6 +1,7 @@
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import type { CompanySubfunction } from '../world/companies';
 import { fullLanguage, type Customer, type Person, type Profile } from '../world/people';
 import type { Country } from '../world/places';
@@ -95,7 +96,7 @@ export function isCodeOf(code: string, person: Person): boolean {
 
 export function findByReferral<Owner extends Person>(code: string, people: readonly Owner[]): Owner {
   const owner = people.find((person) => isCodeOf(code, person));
-  if (!owner) throw new Refusal('There is no such code.');
+  if (!owner) throw new Refusal(refusals.noSuchCode);
   return owner;
 }
 

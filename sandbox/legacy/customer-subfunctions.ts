@@ -3,6 +3,7 @@ import type { NewCustomerSubfunction, SignedJobSheet } from '#domain/subfunction
 import type { Call } from '../call';
 import { pdf } from '../files/pdf';
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import type { CompanySubfunction } from '../world/companies';
 import { find } from '../world/find';
 import type { Subfunction } from '../world/functions';
@@ -39,7 +40,7 @@ export const customerSubfunctions: Area = {
   },
   sign: ({ id, agreeTasksAreCorrect }: SignedJobSheet, call) => {
     demandSignature(call);
-    if (!agreeTasksAreCorrect) throw new Refusal('Confirm that the tasks are right.');
+    if (!agreeTasksAreCorrect) throw new Refusal(refusals.tasksUnconfirmed);
     sheet(id, call).signedOn = call.sandbox.clock.day();
   },
   updaterisklevel: ({ id, riskLevelId }: { id: number; riskLevelId: RiskLevelId }, call) => {

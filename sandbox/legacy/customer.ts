@@ -1,6 +1,7 @@
 import { subMonths } from 'date-fns';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import { demoCode } from '../rest/demo-code';
 import { startOf, stopOf, termsOf } from '../world/jobs';
 import type { Profile } from '../world/people';
@@ -41,7 +42,7 @@ export const customer: Area = {
   }),
   getcustomersubfunctiondetail: ({ subfunctionId }: { subfunctionId: number }, call) => {
     const found = call.customer.company.subfunctions.find(({ subfunction }) => subfunction.id === subfunctionId);
-    if (!found) throw new Refusal('You have no job sheet for this work yet.');
+    if (!found) throw new Refusal(refusals.noJobSheet);
     return { result: subfunctionRecord(found, call) };
   },
 
@@ -58,7 +59,7 @@ export const customer: Area = {
 
   /** Comes as a form, without the fields that other requests carry. */
   updatepicture: ({ storypict1: logo }: { storypict1?: unknown }, call) => {
-    if (!isUpload(logo)) throw new Refusal('Choose a picture first.');
+    if (!isUpload(logo)) throw new Refusal(refusals.pictureMissing);
     call.customer.profile['storypict1url'] = call.keep(logo);
     return { customer: customerRecord(call.customer, call) };
   },

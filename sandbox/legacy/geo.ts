@@ -1,4 +1,5 @@
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import { describe } from '../world/atlas';
 import type { Address } from '../world/places';
 import type { Area } from './area';
@@ -13,13 +14,13 @@ interface Location {
 export const geo: Area = {
   getcoords: ({ location }: { location: Location }, { world }) => {
     const position = world.atlas.locate({ street: location.street, zipcode: location.zip });
-    if (!position) throw new Refusal('There is no such address.');
+    if (!position) throw new Refusal(refusals.noSuchAddress);
     return { location: position };
   },
   /** In the Netherlands a zip code and a house number are an address. */
   getlocationfromzipandhouse: ({ location }: { location: Location }, { world }) => {
     const [place] = world.atlas.search(location.zip ?? '');
-    if (!place) throw new Refusal('There is no such address.');
+    if (!place) throw new Refusal(refusals.noSuchAddress);
     const { street, city, latitude, longitude } = place;
     return { location: { ...location, street, city, latitude, longitude } };
   },

@@ -1,5 +1,6 @@
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import { demoCode } from '../rest/demo-code';
 import { find } from '../world/find';
 import { nationalNumber } from '../world/people';
@@ -77,7 +78,7 @@ export const customerRegistrations: Area = {
   register: ({ id, customer }: { id: number; customer: CustomerAnswers }, call) => {
     const { world } = call;
     const registration = find(world.registrations, id);
-    if (registration.phone !== customer.phone) throw new Refusal('Confirm your phone number first.');
+    if (registration.phone !== customer.phone) throw new Refusal(refusals.phoneUnconfirmed);
     // Whoever has signed in before registering keeps that account.
     const { sub } = customer.oauthtoken ? call.sandbox.tokens.read(customer.oauthtoken) : {};
     return register(registration, { ...customer, ...world.newcomers.find(({ id }) => String(id) === sub) }, call);

@@ -1,4 +1,5 @@
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import type { Upload } from '../world/uploads';
 import type { Area } from './area';
 
@@ -10,7 +11,7 @@ export const userFiles: Area = {
       dossier.transport = { ...dossier.transport, front: call.keep(pass) };
       return { results: [{ urls: { regular: dossier.transport.front } }] };
     }
-    if (!stippproof) throw new Refusal('There is no file.');
+    if (!stippproof) throw new Refusal(refusals.noFile);
     const stippproofurl = call.keep(stippproof);
     Object.assign(call.candidate.profile, { stippproof: stippproof.fileName, stippproofurl });
     return { results: [{ urls: { regular: stippproofurl } }] };

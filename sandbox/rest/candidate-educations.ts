@@ -1,4 +1,5 @@
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import type { RestHandlers } from './handlers';
 
 export const candidateEducations: RestHandlers = {
@@ -12,7 +13,7 @@ export const candidateEducations: RestHandlers = {
     return highest;
   },
   candidatesEducationsAddCandidateEducation: ({ candidateid, candidateEducationsRequest: given }, { world }) => {
-    if (!given) throw new Refusal('Tell us about your education first.');
+    if (!given) throw new Refusal(refusals.noEducation);
     const dossier = world.dossiers.candidate(candidateid);
     const education = { ...given, id: world.newId() };
     dossier.educations.push(education);

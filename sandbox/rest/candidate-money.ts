@@ -2,6 +2,7 @@ import type { ApiBankRequest } from '#api/fr/models/bank';
 import type { ApiSiret } from '#api/fr/models/candidates';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import { siret } from '../world/candidate-dossier';
 import type { Intention } from '../world/people';
 import type { Upload } from '../world/uploads';
@@ -39,7 +40,7 @@ export const candidateMoney: RestHandlers = {
   candidatesFreelanceSiretFRGetSiret: ({ candidateid }, { world }) =>
     known(world.dossiers.candidate(candidateid).siret),
   candidatesFreelanceSiretFRAddSiret: ({ candidateid, candidatesSiretRequest: given }, { sandbox, world }) => {
-    if (!/^\d{14}$/.test(given?.siretNumber ?? '')) throw new Refusal('A SIRET number has 14 digits.');
+    if (!/^\d{14}$/.test(given?.siretNumber ?? '')) throw new Refusal(refusals.siretLength);
     const found = siret(world.candidate(candidateid), given!.siretNumber, sandbox.clock);
     world.dossiers.candidate(candidateid).siret = { ...found, status: 'PendingDocument' };
   },

@@ -3,6 +3,7 @@ import type { ApiCustomerLocationRequest } from '#api/core/models/locations';
 import type { ApiNamed } from '#api/core/models/shared';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import type { CompanySubfunction } from '../world/companies';
 import { find } from '../world/find';
 import { certificatesFor } from '../world/functions';
@@ -43,7 +44,7 @@ export const customerCompany: RestHandlers = {
   customerLocationsDeleteWorkLocation: ({ customerid, worklocationid }, call) => {
     const { locations } = call.world.customer(customerid).company;
     const index = locations.indexOf(find(locations, worklocationid));
-    if (!index) throw new Refusal('The registered office stays.');
+    if (!index) throw new Refusal(refusals.officeStays);
     locations.splice(index, 1);
   },
   customerOpeningHoursFindByCustomer: ({ id }, { world }) => world.dossiers.customer(id).openingHours,
@@ -105,7 +106,7 @@ function card({ id, company }: Customer, call: Call) {
 const location = (place: Address) => ({ ...place, name: place.city, additionalInformation: null });
 
 function address(place: ApiCustomerLocationRequest | null | undefined): Omit<Address, 'id'> {
-  if (!place) throw new Refusal('Fill in the address first.');
+  if (!place) throw new Refusal(refusals.addressMissing);
   const { street, number, bus, zipcode, city, country, latitude, longitude } = place;
   return { street, number, bus: bus ?? undefined, zipcode, city, country: country as Country, latitude, longitude };
 }

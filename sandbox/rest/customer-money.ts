@@ -5,6 +5,7 @@ import { identityProviders } from '#core/settings/build-settings';
 import type { Call } from '../call';
 import { pdf } from '../files/pdf';
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import { walletAlias } from '../world/customer-dossier';
 import { find } from '../world/find';
 import { termsOf } from '../world/jobs';
@@ -19,10 +20,9 @@ export const customerMoney: RestHandlers = {
   customerDiscountFindByCode: ({ customerid, code: typed }, call) => {
     const found = discount(({ code }) => code === String(typed).toUpperCase(), call);
     const today = call.sandbox.clock.day();
-    if (!isThen(today, found.availablefrom, found.availableuntil))
-      throw new Refusal('This discount code does not work today.');
+    if (!isThen(today, found.availablefrom, found.availableuntil)) throw new Refusal(refusals.discountNotToday);
     if (call.world.dossiers.customer(customerid).usedDiscounts.includes(found.id))
-      throw new Refusal('You have used this discount code before.');
+      throw new Refusal(refusals.discountUsed);
     return found;
   },
   discountsGetAll: (_, { world }) => world.discounts,
@@ -69,9 +69,9 @@ export const customerMoney: RestHandlers = {
   ffaCustomersGetFfaCustomer: ({ customerid }, { world }) => ({ id: world.customer(customerid).id }),
   ffaCustomersGetFfaCustomerCurrentPaymentType: ({ customerid }, call) => paymentType(customerid, call),
   ffaCustomersCreateCustomerMandate: ({ customerid, ffaCustomersCreateCustomerMandateRequest: given }, { world }) => {
-    if (!given?.iban) throw new Refusal('Fill in the IBAN first.');
+    if (!given?.iban) throw new Refusal(refusals.ibanMissing);
     const { status = '' } = world.dossiers.customer(customerid).paymentType?.mandate ?? {};
-    if (['Created', 'Active'].includes(status)) throw new Refusal('You have a mandate already.');
+    if (['Created', 'Active'].includes(status)) throw new Refusal(refusals.mandateExists);
     const bankAccount = { owner: given.owner, iban: given.iban, bic: given.bic ?? '' };
     world.dossiers.customer(customerid).paymentType = {
       id: world.newId(),
@@ -102,7 +102,7 @@ function discount(test: (one: Call['world']['discounts'][number]) => boolean, { 
 
 function readDiscount(given: unknown): Omit<ApiDiscount, 'id'> {
   const { code, value, availablefrom, availableuntil } = given as ApiDiscount;
-  if (!code || !(value > 0)) throw new Refusal('A discount needs a code and a value.');
+  if (!code || !(value > 0)) throw new Refusal(refusals.discountIncomplete);
   return { code: code.toUpperCase(), value, availablefrom, availableuntil };
 }
 

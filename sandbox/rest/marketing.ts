@@ -2,6 +2,7 @@ import type { ApiPromo, ApiPromoRequest } from '#api/core/models/marketing';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import { find } from '../world/find';
 import { isFor, promoTargets, type Promo } from '../world/promos';
 import type { Upload } from '../world/uploads';
@@ -43,7 +44,7 @@ const toPromo = (promo: Promo, call: Call): ApiPromo => ({ ...promo, background:
 
 function read(request: ApiPromoRequest, background: Upload | null | undefined, call: Call) {
   const { name, startAt, endAt, messages, candidateTargets } = request;
-  if (!name.trim()) throw new Refusal('Give the promotion a name.');
+  if (!name.trim()) throw new Refusal(refusals.promotionNameless);
   return {
     name,
     startAt: dateTimeToDateString(startAt),

@@ -3,6 +3,7 @@ import { getAge } from '#core/common/dates/dates';
 import { checkPasswordPolicyRequirements } from '#core/common/identity/password-policy';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import { type Candidate, nationalNumber } from '../world/people';
 import type { Country, Language } from '../world/places';
 import { demoCode } from './demo-code';
@@ -52,16 +53,17 @@ function isKnown({ email, phone }: { email?: string; phone?: string }, { world }
 /** Somebody who has signed in before registering keeps that account; the others get one. */
 export function register(given: ApiCandidateRegistration | null | undefined, call: Call) {
   const { world, country } = call;
-  if (!given) throw new Refusal('Tell us who you are first.');
+  if (!given) throw new Refusal('Tell us who you are first.', 400);
+  // Nobody knows their language yet but by what they send.
+  const language = given.language.slice(0, 2) as Language;
   const known = world.newcomers.findIndex(({ id }) => String(id) === given.identityId);
   const [login] = known < 0 ? [] : world.newcomers.splice(known, 1);
   const email = login?.email ?? given.email.toLowerCase();
-  if (!login && world.logins.some((one) => one.email === email))
-    throw new Refusal('This e-mail address is already in use.');
+  if (!login && world.logins.some((one) => one.email === email)) throw new Refusal(refusals.emailInUse[language], 418);
 
-  if (getAge(String(given.dateOfBirth)) < 15) throw new Refusal('You have to be 15 to work.');
+  if (getAge(String(given.dateOfBirth)) < 15) throw new Refusal(refusals.tooYoung[language], 418);
   if (!given.identityId && given.phoneVerificationCode !== demoCode)
-    throw new Refusal('Confirm your phone number first.');
+    throw new Refusal(refusals.phoneUnconfirmed[language], 418);
 
   const { referralCode: code } = { ...given, ...(given['referral'] as { referralCode: string } | undefined) };
   const isFreelancer = given['hasFreelanceIntention'] === true;
@@ -72,7 +74,7 @@ export function register(given: ApiCandidateRegistration | null | undefined, cal
     email,
     password: login?.password ?? given.password ?? '',
     country,
-    language: given.language.slice(0, 2) as Language,
+    language,
     firstName: given.firstName,
     lastName: given.lastName,
     phone: nationalNumber(given.phoneNumber),

@@ -2,6 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { endpoints, type Endpoints } from '#api/endpoints';
 import type { Shape } from '#api/runtime/endpoint';
 import { Call } from '../call';
+import { Refusal } from '../refusal';
 import type { Sandbox } from '../sandbox';
 import type { Country } from '../world/places';
 import { isUpload } from '../world/uploads';
@@ -29,11 +30,20 @@ export function restRoad(server: FastifyInstance, sandbox: Sandbox): void {
         const handler = areas[name] as Handler | undefined;
         if (!handler) throw sandbox.unknown(name);
         const given = { ...places, ...queryOf(shape, request), ...bodyOf(shape, request) };
-        const answer = await handler(given, call);
+        const answer = await answerOf(handler, given, call);
         if (!isUpload(answer)) return reply.send(answer ?? {});
         return reply.type(answer.type).send(answer.content);
       },
     });
+  }
+}
+
+/** This road has no place for a language, so people read what is refused in that of their account. */
+async function answerOf(handler: Handler, given: object, call: Call): Promise<unknown> {
+  try {
+    return await handler(given, call);
+  } catch (error) {
+    throw error instanceof Refusal ? error.in(call.language) : error;
   }
 }
 

@@ -62,7 +62,10 @@ function bodyOf({ shape: { body, form } }: Endpoint, given: Given): Sent {
   for (const [name, { as }] of Object.entries(form)) {
     const value = given[name];
     if (value !== undefined)
-      parts.append(name, as === 'json' ? new Blob([JSON.stringify(value)], { type: 'application/json' }) : (value as Blob));
+      parts.append(
+        name,
+        as === 'json' ? new Blob([JSON.stringify(value)], { type: 'application/json' }) : (value as Blob),
+      );
   }
   return { body: parts };
 }

@@ -5,6 +5,7 @@ import type { VacancyAcceptance } from '#domain/jobs/candidate-job-details';
 import type { JobOnWire } from '#domain/jobs/job-flags';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
 import { targetOf, termsOf, type Job, type Terms } from '#sandbox/world/jobs';
 import { netPay, netPerHour } from '#sandbox/world/pay';
 import { isSchoolDay } from '#sandbox/world/people';
@@ -53,7 +54,7 @@ export const acceptance: Area = {
   pendingshift: ({ negotiation }: { negotiation: number }, call) => {
     const nego = ownNegotiation(negotiation, call);
     if (nego.status !== NegoStatus.ChangeRequest && nego.status !== NegoStatus.CancelRequest)
-      throw new Refusal('This has been answered meanwhile.');
+      throw new Refusal(refusals.answered);
     const terms = termsOf(nego);
     return {
       oldShift: toChangedShift(nego.job, terms, call),

@@ -45,7 +45,7 @@ interface OfCompany {
 function sheetFor({ customerId, subfunctionId }: OfCompany, { world }: Call): CompanySubfunction {
   const { subfunctions } = world.customer(customerId).company;
   const found = subfunctions.find(({ subfunction }) => subfunction.id === Number(subfunctionId));
-  if (!found) throw new Refusal('There is no such document.');
+  if (!found) throw new Refusal('trouble.gone');
   return found;
 }
 

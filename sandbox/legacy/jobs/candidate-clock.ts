@@ -6,6 +6,7 @@ import type { JobOnWire } from '#domain/jobs/job-flags';
 import type { ShiftPart } from '#domain/jobs/shift';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
 import { termsOf, workedHours, type Hours } from '#sandbox/world/jobs';
 import { hoursOf, netPay } from '#sandbox/world/pay';
 import {
@@ -93,9 +94,9 @@ interface Tagged {
 /** Some companies hang a tag at each entrance. Where they insist on it, nobody registers without. */
 function register(type: CheckIn['type'], tagId: string | undefined, call: Call): void {
   const nego = today(call);
-  if (!tagId && nego.job.customer.profile['cicowithtag'] === 'Y') throw new Refusal('Scan the tag at the entrance.');
+  if (!tagId && nego.job.customer.profile['cicowithtag'] === 'Y') throw new Refusal(refusals.scanTag);
   const entrance = entranceOf(nego, tagId);
-  if (tagId && !entrance) throw new Refusal('This tag belongs to another company.');
+  if (tagId && !entrance) throw new Refusal(refusals.strangeTag);
   const { id: companyunit, street: companyunitname } = entrance ?? {};
   clock(call.world, nego, type, entrance && { companyunit, companyunitname });
 }

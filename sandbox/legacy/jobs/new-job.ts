@@ -6,6 +6,7 @@ import { flagToBoolean } from '#core/common/wire/wire-flags';
 import type { ICreateJobV2 } from '#domain/jobs/create-job';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
 import { jobDetails, type JobDetails } from '#sandbox/world/job-details';
 import { startOf, type Hours, type Job, type JobShift, type NewJob } from '#sandbox/world/jobs';
 import type { Candidate } from '#sandbox/world/people';
@@ -24,9 +25,9 @@ export interface Creation {
 }
 
 export function readJob(sent: SentJob, call: Call): NewJob {
-  if (!sent.shifts?.length) throw new Refusal('Choose at least one day.');
+  if (!sent.shifts?.length) throw new Refusal(refusals.noDays);
   const shifts = sent.shifts.map(readShift);
-  if (shifts.some((shift) => startOf(shift) <= call.now)) throw new Refusal('A shift must lie in the future.');
+  if (shifts.some((shift) => startOf(shift) <= call.now)) throw new Refusal(refusals.futureMoment);
   return { ...readWork(sent, call), shifts };
 }
 
@@ -36,7 +37,7 @@ export function readWork(sent: SentJob, { customer }: Call): Omit<NewJob, 'shift
   const work = customer.company.subfunctions.map((sheet) => sheet.subfunction);
   const subfunction =
     work.find(({ id }) => id === Number(sent.subfunction)) ?? work.find((one) => one.function.id === sent.function);
-  if (!subfunction) throw new Refusal('Describe this kind of work first.');
+  if (!subfunction) throw new Refusal(refusals.noWork);
   return {
     customer,
     contract: 'Interim',

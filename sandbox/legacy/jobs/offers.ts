@@ -7,6 +7,7 @@ import type { OfferShift } from '#domain/jobs/managed-job';
 import type { PaymentRequest } from '#domain/payment/payment-request';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
 import { targetOf, termsOf, type Negotiation, type Prospect } from '#sandbox/world/jobs';
 import { hoursOf, price, pricePerHour } from '#sandbox/world/pay';
 import type { Customer } from '#sandbox/world/people';
@@ -75,7 +76,7 @@ function offerChosen(request: PaymentRequest, call: Call): void {
   const { alias, cardno } = request;
   const isFree = chosen.every(({ job }) => job.type === JobType.Jobday || targetOf(job) === JobTarget.Volunteer);
   if (isPrepaid(call.customer) && !isFree && !cardno && !cards.some((card) => card === alias))
-    throw new Refusal('Pay with a card first.', 418, { errorDetail: [{ code: 'card', message: 'No card' }] });
+    throw new Refusal(refusals.cardMissing, 418, { errorDetail: [{ code: 'card', message: 'No card' }] });
   offer(call.world, chosen, hours);
   if (cardno && alias) cards.push(alias);
 }

@@ -6,6 +6,7 @@ import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import { getISOWeekDays } from '#core/common/dates/weeks';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
 import {
   feesOf,
   hoursPerWeek,
@@ -44,7 +45,7 @@ export const blanketContracts: RestHandlers = {
   },
   customersBlanketApplicationAcceptApplication: ({ application, ...given }, call) => {
     const period = given.customersBlanketApplicationAcceptApplicationRequest;
-    if (!period) throw new Refusal('Choose a start and an end date.');
+    if (!period) throw new Refusal(refusals.noPeriod);
     const found = applicationOf(application, call);
     acceptRegularApplication(call.world, found, { from: period.start, to: period.end });
   },
@@ -63,7 +64,7 @@ export const blanketContracts: RestHandlers = {
     return candidates.map(({ id: candidateId }) => ({ candidateId, feePerWeek: feesOf(work).feePerWeek }));
   },
   customerBlanketContractsFRResendContract: ({ id, resendBlanketContractRequest: period }, call) => {
-    if (!period) throw new Refusal('Choose a start and an end date.');
+    if (!period) throw new Refusal(refusals.noPeriod);
     resendRegularOffer(call.world, contractOf(id, call), { from: period.start, to: period.end });
   },
   customerBlanketContractsRevokeContract: ({ id }, call) => revokeRegularOffer(call.world, contractOf(id, call)),
@@ -95,7 +96,7 @@ export const blanketContracts: RestHandlers = {
   customerBlanketContractPlanningsCreatePlanning: ({ id, yearweek, ...given }, call) => {
     const plan = given.customerBlanketContractPlanningsCreatePlanningRequest;
     const lack = lackOfRest(weekDaysFromMonday.map((name) => plan?.[name]?.parts));
-    if (lack) throw new Refusal(call.say(lack));
+    if (lack) throw new Refusal(lack);
     const dates = daysOf(yearweek);
     const days = weekDaysFromMonday.flatMap((name, distance) => {
       const parts = plan?.[name]?.parts;
@@ -128,7 +129,7 @@ function unavailability(candidate: Candidate, at: string, { availabilities, jobs
 }
 
 function readOffer(given: ApiBlanketWorkRequest | null | undefined, { world }: Call) {
-  if (!given?.candidateIds?.length) throw new Refusal('Choose somebody first.');
+  if (!given?.candidateIds?.length) throw new Refusal(refusals.nobodyChosen);
   const { candidateIds, ...work } = given;
   return { work: work as unknown as BlanketWork, candidates: candidateIds.map((id) => world.candidate(id)) };
 }

@@ -4,6 +4,7 @@ import type { ApiCandidateTimesheet, ApiCustomerTimesheet } from '#api/core/mode
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
 import { termsOf, type Negotiation } from '#sandbox/world/jobs';
 import { demandHire, isHired, isUnfinished, type Hired } from '#sandbox/world/work/days';
 import {
@@ -63,12 +64,12 @@ export const timesheets: RestHandlers = {
   customerTimesheetsEditTimesheet: ({ timesheetid, timesheetEditRequest: given }, call) =>
     changeTip(sheetOf(timesheetid, call), given?.bonus ?? 0),
   customerTimesheetsDisputeTimesheet: ({ timesheetid, timesheetDisputeWorkedRequest: given }, call) => {
-    if (!given) throw new Refusal('Say which hours were worked.');
+    if (!given) throw new Refusal(refusals.hoursMissing);
     const { slots, comment, expenses } = given;
     dispute(call.world, sheetOf(timesheetid, call), { hasWorked: true, parts: toParts(slots), comment, expenses });
   },
   customerTimesheetsDisputeTimesheetNotWorked: ({ timesheetid, timesheetDisputeNotWorkedRequest: given }, call) => {
-    if (!given) throw new Refusal('Say why nobody has worked.');
+    if (!given) throw new Refusal(refusals.reasonMissing);
     dispute(call.world, sheetOf(timesheetid, call), { hasWorked: false, expenses: [], ...given });
   },
 };

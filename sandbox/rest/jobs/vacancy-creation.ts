@@ -5,6 +5,7 @@ import { EquipmentType, JobType, VehicleType } from '#core/common/work/job-kinds
 import { letterOf, mapRequirementLevel } from '#domain/jobs/requirement-codes';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
 import type { BlanketVacancy } from '#sandbox/world/blanket-vacancies';
 import { find } from '#sandbox/world/find';
 import { type NewJob, noWishes, type Wishes } from '#sandbox/world/jobs';
@@ -74,7 +75,7 @@ function create(
   candidates: readonly number[] | undefined,
   call: Call,
 ) {
-  if (!fields) throw new Refusal('Describe the work first.');
+  if (!fields) throw new Refusal(refusals.noWork);
   const { customer, world } = call;
   if (kind === 'interim') find(customer.company.subfunctions, (fields as ApiBlanketWork).customerSubfunctionId ?? 0);
   const id = world.newId();
@@ -114,7 +115,7 @@ export function readPlace(given: object | undefined, { company }: Customer): Add
 }
 
 export function readVacancy(given: GivenVacancy, { customer, world }: Call): NewJob {
-  if (!given?.days?.length) throw new Refusal('Choose at least one day.');
+  if (!given?.days?.length) throw new Refusal(refusals.noDays);
   return {
     customer,
     contract: 'Freelance',

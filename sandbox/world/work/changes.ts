@@ -2,6 +2,7 @@ import { addDays } from 'date-fns';
 import { HireStatus } from '#core/common/work/hire-status';
 import { CanLeadToContract, NegoStatus } from '#core/common/work/nego-status';
 import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
 import { startOf, termsOf, type Hours, type Job, type JobShift, type Negotiation } from '../jobs';
 import type { World } from '../world';
 import { isHired, isUnfinished } from './days';
@@ -55,11 +56,11 @@ export function canProlong(nego: Negotiation, { jobs }: World): boolean {
 
 /** Until minutes of the shift's day; above 1440 it is the next. */
 export function prolong(world: World, nego: Negotiation, until: number): void {
-  if (!canProlong(nego, world)) throw new Refusal('The hours of this shift can’t be prolonged now.');
+  if (!canProlong(nego, world)) throw new Refusal(refusals.cantProlong);
   const terms = termsOf(nego);
   const parts = terms.parts.toSorted((one, other) => one.start - other.start);
   const last = parts.pop()!;
-  if (until <= last.stop) throw new Refusal('Choose a later end.');
+  if (until <= last.stop) throw new Refusal(refusals.laterEnd);
   moveHours(nego, { at: terms.at, parts: [...parts, { ...last, stop: until }] });
 }
 
@@ -148,6 +149,6 @@ function end(world: World, negotiations: readonly Negotiation[], status: NegoSta
 
 /** What the customer plans for those still to come. Whoever has agreed to hours keeps them. */
 export function editPlan({ jobs }: World, shift: JobShift, plan: Omit<JobShift, 'id'>): void {
-  if (plan.nr < jobs.accepted(shift).length) throw new Refusal('More people than that have accepted already.');
+  if (plan.nr < jobs.accepted(shift).length) throw new Refusal(refusals.moreAccepted);
   Object.assign(shift, plan);
 }

@@ -5,6 +5,7 @@ import type { CheckIn } from '#domain/jobs/clock-records';
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
 import type { ShiftPart } from '#domain/jobs/shift';
 import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
 import type { Invoice } from '../invoices';
 import { isAccepted, startOf, stopOf, termsOf, type Extras, type Hire, type Negotiation } from '../jobs';
 import type { Candidate } from '../people';
@@ -18,7 +19,7 @@ export type Hired = Negotiation & { readonly hire: Hire };
 const { Absent, ClockedIn, ClockedOut, ConfirmedByCandidate, ConfirmedByCustomer, GrossBlocked, Paid } = HireStatus;
 
 export function demandHire(nego: Negotiation): Hired {
-  if (!isHired(nego)) throw new Refusal('There is no contract for this job.');
+  if (!isHired(nego)) throw new Refusal(refusals.noContract);
   return nego;
 }
 
@@ -126,8 +127,8 @@ export function markAbsent(world: World, nego: Hired, hasConsent = false): void 
 }
 
 function demandOpenEnd({ jobs }: World, nego: Hired): void {
-  if (!jobs.hasBegun(termsOf(nego))) throw new Refusal('This day has not begun yet.');
-  if (!isUnfinished(nego) && nego.hire.status !== ClockedOut) throw new Refusal('This day has been ended already.');
+  if (!jobs.hasBegun(termsOf(nego))) throw new Refusal(refusals.dayNotBegun);
+  if (!isUnfinished(nego) && nego.hire.status !== ClockedOut) throw new Refusal(refusals.dayEnded);
 }
 
 export function rateCandidate({ hire }: Hired, score: ShiftScore): void {

@@ -1,5 +1,6 @@
 import { NegoStatus } from '#core/common/work/nego-status';
 import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
 import { startOf } from '../jobs';
 import { hoursOfMeeting, type Meeting } from '../meetings';
 import type { World } from '../world';
@@ -7,17 +8,10 @@ import { isBusy } from './needs';
 import { tell } from './notices';
 import { reject } from './offers';
 
-const worksThen = {
-  en: 'You work at that time.',
-  nl: 'Je werkt op dat moment.',
-  fr: 'Tu travailles à ce moment-là.',
-  de: 'Du arbeitest zu dieser Zeit.',
-};
-
 type Invitation = Pick<Meeting, 'job' | 'candidate' | 'at' | 'start' | 'end' | 'address'>;
 
 export function inviteToInterview(world: World, invitation: Invitation): Meeting {
-  if (startOf(hoursOfMeeting(invitation)) <= world.clock.now()) throw new Refusal('Choose a moment in the future.');
+  if (startOf(hoursOfMeeting(invitation)) <= world.clock.now()) throw new Refusal(refusals.futureMoment);
   const ratings = { rating2: 0, rating3: 0, rating4: 0, rating5: 0 };
   const meeting: Meeting = { ...invitation, id: world.newId(), status: 'I', ratings, feedback: '' };
   world.jobs.meetings.push(meeting);
@@ -27,10 +21,10 @@ export function inviteToInterview(world: World, invitation: Invitation): Meeting
 
 /** The candidate comes, or says why not. */
 export function answerInterview(world: World, meeting: Meeting, status: 'A' | 'D', reason?: string): void {
-  if (meeting.status !== 'I' && meeting.status !== 'A') throw new Refusal('This interview is no longer planned.');
+  if (meeting.status !== 'I' && meeting.status !== 'A') throw new Refusal(refusals.interviewOff);
   if (status === 'A' && isBusy(meeting.candidate, hoursOfMeeting(meeting), world)) {
-    const clash = worksThen[meeting.candidate.language];
-    throw new Refusal(clash, 418, { overlap: [{ reason: clash }] });
+    const reason = refusals.worksThen[meeting.candidate.language];
+    throw new Refusal(refusals.worksThen, 418, { overlap: [{ reason }] });
   }
   Object.assign(meeting, { status, reason });
   const name = status === 'A' ? 'MeetingInvitationAccepted' : 'MeetingInvitationDeclined';

@@ -3,6 +3,7 @@ import { HireStatus } from '#core/common/work/hire-status';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
 import {
   firstOfEachJob,
   isAccepted,
@@ -21,6 +22,7 @@ import { lowestWage } from '../pay';
 import { isBlocked, type Candidate } from '../people';
 import type { World } from '../world';
 import { awaitsCertificate, isContractReady, missingFor, overlaps } from './needs';
+import { messages } from './need-messages';
 import { tell } from './notices';
 import { notAllowed } from './obstacles';
 import { demand, demandBeforeStart, move } from './states';
@@ -59,9 +61,9 @@ export function apply(world: World, negotiations: readonly Negotiation[]): void 
   demand(negotiations, undefined, NotInterested);
   demandBeforeStart(negotiations, world);
   for (const { candidate, job } of firstOfEachJob(negotiations)) {
-    if (!job.isOpen) throw new Refusal('Nobody is wanted for this job any more.');
+    if (!job.isOpen) throw new Refusal(refusals.jobClosed);
     const [missing] = missingFor(candidate, job, world);
-    if (missing) throw new Refusal(missing.message);
+    if (missing) throw new Refusal(messages[missing.code]);
   }
   move(world, negotiations, Interested);
   for (const first of firstOfEachJob(negotiations)) tell(world, first.job.customer, 'IsInterested', first);
@@ -138,7 +140,7 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
   demand(prospects, undefined, Interested, NotInterested, Offered, Declined, Rejected, TooLate);
   demandBeforeStart(prospects, world);
   if (prospects.some(({ shift }) => world.jobs.accepted(shift).length >= shift.nr))
-    throw new Refusal('There are too many people for this shift.');
+    throw new Refusal(refusals.tooManyPeople);
   const unready = prospects.filter((one) => !isContractReady(one, world));
   if (unready.length)
     throw new Refusal('err.nego.error.candidatesnotcontractready', 418, {
@@ -146,7 +148,7 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
     });
   const barred = prospects.filter(({ candidate }) => isBlocked(candidate));
   if (barred.length)
-    throw new Refusal('Not everybody may work then.', 418, {
+    throw new Refusal(refusals.notEverybody, 418, {
       msg: 'notAvailable',
       notAvailable: barred.map(({ candidate, job, shift }) => ({
         ...{ candidate: candidate.id, at: shift.at, status: 'A' },
@@ -157,7 +159,7 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
   if (terms.some(({ contract, wage }) => contract === 'Interim' && wage < lowestWage))
     throw new Refusal('CreateJob.validateRgph', 418, { msg: 'priceTooLow', minimum: lowestWage });
   if (prospects.some((one) => overlaps(one, world)))
-    throw new Refusal('This person works elsewhere at that time.', 418, { msg: 'overlap' });
+    throw new Refusal(refusals.worksElsewhere, 418, { msg: 'overlap' });
 }
 
 /** The plan, with the wage that was agreed with a favourite among the temps. */
@@ -199,13 +201,12 @@ export function acceptAtOnce(world: World, negotiations: readonly Negotiation[])
 
 /** Nobody works twice at the same time, or without a whole profile and these papers. Wishes are the customer's own affair. */
 export function demandFitness(world: World, negotiations: readonly (Prospect & { readonly job: Job })[]): void {
-  if (negotiations.some((nego) => !isContractReady(nego, world)))
-    throw new Refusal('Complete your profile first: a contract needs it.');
-  if (negotiations.some((nego) => overlaps(nego, world))) throw new Refusal('You already work at that time.');
+  if (negotiations.some((nego) => !isContractReady(nego, world))) throw new Refusal(refusals.profileIncomplete);
+  if (negotiations.some((nego) => overlaps(nego, world))) throw new Refusal(refusals.worksThen);
   const papers = ['DriverLicense', 'ProfessionalCertificates', 'CertificateOfGoodConduct'];
   const missing = firstOfEachJob(negotiations).flatMap(({ candidate, job }) => missingFor(candidate, job, world));
   const paper = missing.find(({ code }) => papers.includes(code));
-  if (paper) throw new Refusal(paper.message);
+  if (paper) throw new Refusal(messages[paper.code]);
 }
 
 /** The contract waits until the customer has looked at a certificate. */
@@ -245,6 +246,5 @@ export function closeSearches({ jobs }: World, shift: JobShift): void {
 
 export function demandPlace(world: World, prospects: readonly Prospect[]): void {
   demandBeforeStart(prospects, world);
-  if (prospects.some(({ shift }) => world.jobs.accepted(shift).length >= shift.nr))
-    throw new Refusal('Somebody else was faster: this job is taken.');
+  if (prospects.some(({ shift }) => world.jobs.accepted(shift).length >= shift.nr)) throw new Refusal(refusals.taken);
 }

@@ -3,6 +3,7 @@ import { InviteWhy } from '#core/common/work/invite-why';
 import { JobType } from '#core/common/work/job-kinds';
 import { getWeekAndYearISO8601, mondayOfTheWeek } from '#core/common/dates/weeks';
 import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
 import {
   feesOf,
   outlineOf,
@@ -41,7 +42,7 @@ export function inviteToRegularWork(
 /** What the candidate thinks of the invite, as long as the customer hasn't decided. */
 export function answerRegularInvite(world: World, application: BlanketApplication, isInterested: boolean): void {
   if (application.status === 'Accepted' || application.status === 'Rejected')
-    throw new Refusal('The company has decided already.');
+    throw new Refusal(refusals.companyDecided);
   application.status = isInterested ? 'Interested' : 'NotInterested';
   if (isInterested) tell(world, application.vacancy.customer, 'BlanketVacancyIsInterested', application);
 }
@@ -64,11 +65,11 @@ export function acceptRegularApplication(
 }
 
 function demandPeriod({ from, to }: Pick<BlanketContract, 'from' | 'to'>): void {
-  if (new Date(to) < new Date(from)) throw new Refusal('Choose a start and an end date.');
+  if (new Date(to) < new Date(from)) throw new Refusal(refusals.noPeriod);
 }
 
 function decide(application: BlanketApplication, status: 'Accepted' | 'Rejected'): void {
-  if (application.status !== 'Interested') throw new Refusal('This application has been answered already.');
+  if (application.status !== 'Interested') throw new Refusal(refusals.answered);
   application.status = status;
 }
 
@@ -89,7 +90,7 @@ export function offerRegularWork(world: World, offer: RegularOffer): BlanketCont
       from === offer.from &&
       to === offer.to,
   );
-  if (isOut) throw new Refusal(`${offer.candidate.firstName} has this offer already.`);
+  if (isOut) throw new Refusal(refusals.offeredBefore);
   const answerBy = addDays(world.clock.now(), timeToAnswer);
   const plannedWeeks = new Set<number>();
   const contract: BlanketContract = { ...offer, id: world.newId(), status: 'Offered', answerBy, plannedWeeks };
@@ -117,7 +118,7 @@ export function resendRegularOffer(
   contract: BlanketContract,
   period: Pick<BlanketContract, 'from' | 'to'>,
 ): BlanketContract {
-  if (contract.status !== 'TooLate' && contract.status !== 'Revoke') throw new Refusal('This offer is still open.');
+  if (contract.status !== 'TooLate' && contract.status !== 'Revoke') throw new Refusal(refusals.offerOpen);
   const { customer, candidate, work, vacancy } = contract;
   const renewed = offerRegularWork(world, { ...period, customer, candidate, work, vacancy });
   contract.status = 'Resent';
@@ -125,7 +126,7 @@ export function resendRegularOffer(
 }
 
 function demandOpenOffer({ status }: BlanketContract): void {
-  if (status !== 'Offered') throw new Refusal('This offer has been answered already.');
+  if (status !== 'Offered') throw new Refusal(refusals.answered);
 }
 
 /** Customers plan one week ahead: contracts that run then and still have no hours. */
@@ -140,9 +141,9 @@ export function contractsToPlan(customer: Customer, { blanketContracts, clock }:
 
 /** Each planned day becomes a contract like a temp's: it is clocked, confirmed and paid in the same way. */
 export function planWeek(world: World, contract: BlanketContract, week: number, days: readonly Hours[]): void {
-  if (contract.status !== 'Accepted') throw new Refusal('There is no contract yet.');
-  if (contract.plannedWeeks.has(week)) throw new Refusal('This week has been planned already.');
-  if (days.some((hours) => world.jobs.hasBegun(hours))) throw new Refusal('This week has begun already.');
+  if (contract.status !== 'Accepted') throw new Refusal(refusals.noContract);
+  if (contract.plannedWeeks.has(week)) throw new Refusal(refusals.weekPlanned);
+  if (days.some((hours) => world.jobs.hasBegun(hours))) throw new Refusal(refusals.weekBegun);
   const job = diaryOf(world, contract);
   const negotiations = days.map((hours) => {
     const shift = { ...hours, id: world.newId(), nr: 1 };

@@ -1,5 +1,6 @@
 import { InviteWhy } from '#core/common/work/invite-why';
 import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
 import { termsOf, type AutoBackup, type Negotiation } from '../jobs';
 import type { Candidate } from '../people';
 import type { World } from '../world';
@@ -24,7 +25,7 @@ export function searchStandIn(world: World, cancelled: Negotiation): boolean {
 }
 
 export function takeOver(world: World, search: AutoBackup, candidate: Candidate): void {
-  if (search.status !== 'Active') throw new Refusal('Somebody else was faster: this job is taken.');
+  if (search.status !== 'Active') throw new Refusal(refusals.taken);
   const { job, shift } = search.cancelled;
   demandPlace(world, [{ job, shift, candidate }]);
   demandFitness(world, [{ job, shift, candidate }]);

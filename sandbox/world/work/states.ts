@@ -1,16 +1,17 @@
 import type { NegoStatus } from '#core/common/work/nego-status';
 import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
 import { termsOf, type Negotiation, type Prospect } from '../jobs';
 import type { World } from '../world';
 
 /** Refuses unless there are some and all are in one of these states. `undefined` is a mere invite. */
 export function demand(negotiations: readonly Prospect[], ...statuses: readonly (NegoStatus | undefined)[]): void {
   if (!negotiations.length || negotiations.some(({ status }) => !statuses.includes(status)))
-    throw new Refusal('This has been answered meanwhile.');
+    throw new Refusal(refusals.answered);
 }
 
 export function demandBeforeStart(negotiations: readonly Prospect[], { jobs }: World): void {
-  if (negotiations.some((nego) => jobs.hasBegun(termsOf(nego)))) throw new Refusal('This job has already begun.');
+  if (negotiations.some((nego) => jobs.hasBegun(termsOf(nego)))) throw new Refusal(refusals.begun);
 }
 
 export function move(world: World, negotiations: readonly Negotiation[], status: NegoStatus): void {

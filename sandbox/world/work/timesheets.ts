@@ -1,6 +1,7 @@
 import { HireStatus } from '#core/common/work/hire-status';
 import type { ShiftPart } from '#domain/jobs/shift';
 import { Refusal } from '#sandbox/refusal';
+import { refusals } from '#sandbox/refusals';
 import { termsOf } from '../jobs';
 import type { Dispute, Expense, Timesheet } from '../timesheets';
 import type { World } from '../world';
@@ -40,7 +41,7 @@ export const sumOf = (expenses: readonly Pick<Expense, 'amount'>[]): number =>
   expenses.reduce((sum, { amount }) => sum + amount, 0);
 
 function number(world: World, expenses: readonly Omit<Expense, 'id'>[]): Expense[] {
-  if (sumOf(expenses) > mostExpenses) throw new Refusal(`Expenses can’t be more than ${mostExpenses} euros.`);
+  if (sumOf(expenses) > mostExpenses) throw new Refusal(refusals.tooManyExpenses);
   return expenses.map((expense) => ({ ...expense, id: world.newId() }));
 }
 
@@ -48,8 +49,8 @@ const asDeclared = ({ hasWorked }: Timesheet): HireStatus =>
   hasWorked ? HireStatus.ConfirmedByCandidate : HireStatus.Absent;
 
 function demandFinishedDay({ jobs }: World, nego: Hired): void {
-  if (nego.hire.status !== HireStatus.GrossBlocked) throw new Refusal('This day has been confirmed already.');
-  if (!jobs.isOver(termsOf(nego))) throw new Refusal('This day is not over yet.');
+  if (nego.hire.status !== HireStatus.GrossBlocked) throw new Refusal(refusals.dayEnded);
+  if (!jobs.isOver(termsOf(nego))) throw new Refusal(refusals.dayNotOver);
 }
 
 /** Whether the customer still has to say something to it. */
@@ -122,11 +123,11 @@ function reopen(sheet: Timesheet): void {
 
 function demandSheet(nego: Hired): Timesheet {
   const { sheet } = nego.hire;
-  if (!sheet || !awaitsApproval(nego)) throw new Refusal('This timesheet has been answered already.');
+  if (!sheet || !awaitsApproval(nego)) throw new Refusal(refusals.timesheetAnswered);
   return sheet;
 }
 
 function demandDispute({ hire: { sheet } }: Hired): { readonly sheet: Timesheet; readonly objection: Dispute } {
-  if (!sheet?.dispute) throw new Refusal('This timesheet is not disputed.');
+  if (!sheet?.dispute) throw new Refusal(refusals.notDisputed);
   return { sheet, objection: sheet.dispute };
 }
