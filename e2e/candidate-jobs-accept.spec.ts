@@ -166,6 +166,6 @@ test('Germans accept a first job for a company after all documents and rules', a
     await page.getByRole('checkbox', { name: rule }).check();
     await page.getByRole('button', { name: goOn }).locator('visible=true').last().click();
   }
-  await expect(page.locator('brx-success')).toContainText('Der Job gehört dir');
+  await expect(page.locator('brx-success')).toContainText('Du hast den Job');
   expect(nego.status).toBe(NegoStatus.Accepted);
 });

@@ -42,7 +42,7 @@ test('an offer becomes a contract that the customer sees', async ({ page, sandbo
   await page.getByRole('checkbox').check();
   await accept.click();
   // Somebody who has worked there before hears what follows from not coming.
-  await expect(page.getByRole('alertdialog')).toContainText('Niet komen');
+  await expect(page.getByRole('alertdialog')).toContainText('Kom je niet');
   await answer(page, 'OK');
   await expect(page.locator('brx-success')).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Accepted);

@@ -2,7 +2,7 @@ import type { HireStatus } from '#core/common/work/hire-status';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { NegoStatus } from '#core/common/work/nego-status';
 import type { ShiftPart } from '#domain/jobs/shift';
-import type { Job, Negotiation } from './jobs';
+import type { Job, JobShift, Negotiation } from './jobs';
 import type { Candidate } from './people';
 import { isConfirmed } from './work/days';
 import { bill } from './work/invoices';
@@ -20,8 +20,9 @@ export function bring(
   candidate: Candidate,
   status?: NegoStatus,
   hire?: HireStatus,
+  shifts: readonly JobShift[] = job.shifts,
 ): Negotiation[] {
-  return job.shifts.map((shift) => {
+  return shifts.map((shift) => {
     const nego = world.jobs.connect(job, shift, candidate, InviteWhy.search);
     nego.status = status;
     if (!withoutOffer.includes(status)) drawUp(world, nego);

@@ -27,15 +27,15 @@ import {
 export const freelanceAcceptance: RestHandlers = {
   candidateFixedFreelanceVacancyFRGetFixedFreelanceVacancy: ({ vacancyid, candidateid }, call) => {
     const job = find(call.world.jobs.list, vacancyid);
-    const [first, ...others] = call.world.jobs.of(job, call.world.candidate(candidateid));
-    if (!first) throw new Refusal('There is no such vacancy.', 404);
+    const own = call.world.jobs.of(job, call.world.candidate(candidateid));
+    if (!own.length) throw new Refusal('There is no such vacancy.', 404);
     return {
       ...toVacancy(job, call),
       customerId: job.customer.id,
-      inviteId: first.status ? null : first.id,
-      applicationId: isApplied(first) ? first.id : null,
+      inviteId: own.find(({ status }) => !status)?.id ?? null,
+      applicationId: own.find(isApplied)?.id ?? null,
       minimumDaysToSelectForInstantContract: 1,
-      days: [first, ...others].map((nego) => {
+      days: own.map((nego) => {
         const terms = termsOf(nego);
         const { id } = nego.shift;
         return { id, at: terms.at, status: nego.status, wage: netPay(terms), slots: toSlots(terms) };
@@ -48,8 +48,11 @@ export const freelanceAcceptance: RestHandlers = {
     acceptAtOnce(call.world, chosen(groupOf(inviteid, call), given?.vacancyDayIds)),
 
   candidateFixedFreelanceContractComponentsFRGetFixedFreelanceOfferForContractComponent: ({ componentid }, call) => {
-    const group = componentOf(componentid, call);
-    const [first] = group;
+    const all = componentOf(componentid, call);
+    // What is offered stands apart from what was agreed on before.
+    const isOpen = isOffered(dayOf(componentid, call));
+    const [first = all[0], ...others] = all.filter((nego) => isOffered(nego) === isOpen);
+    const group: Group = [first, ...others];
     const { id, job, answerBy } = first;
     return {
       ...toComponent(group),

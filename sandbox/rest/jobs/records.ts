@@ -10,7 +10,7 @@ import type { ShiftPart } from '#domain/jobs/shift';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { feesOf, hoursPerWeek, placeOf, type BlanketWork } from '#sandbox/world/blanket-vacancies';
-import { termsOf, type Hours, type Job, type JobShift, type Negotiation } from '#sandbox/world/jobs';
+import { isAccepted, termsOf, type Hours, type Job, type JobShift, type Negotiation } from '#sandbox/world/jobs';
 import { netPay } from '#sandbox/world/pay';
 import type { Candidate, Customer } from '#sandbox/world/people';
 
@@ -106,7 +106,7 @@ export function toComponent(group: Group): ApiContractComponent {
   return {
     id,
     contractType: 'FixedFreelance',
-    status: offerStatusOf(first),
+    status: offerStatusOf(group.find(isAccepted) ?? first),
     vacancyId: job.id,
     contract: { id, candidateId: candidate.id, subfunctionId: job.subfunction.id, feePerHour: termsOf(first).wage },
     contractDays: group.map((nego) => ({ ...toContractDay(nego), vacancyDayId: nego.shift.id })),

@@ -164,7 +164,10 @@ function offerMornings(world: World, customer: Customer, people: readonly Candid
   world.blanketContracts.push(...contracts);
 }
 
-/** Three invites that belong together, an offer of each kind, and a shift that runs now. */
+/** How far somebody has come with each day of one job. */
+const uneven: readonly Part[] = [[Offered], [Interested], [], [Accepted, GrossBlocked], [Declined]];
+
+/** Three invites that belong together, an offer of each kind, a job of uneven days, and a shift that runs now. */
 export function fillWeek(world: World, candidate: Candidate, [one, another]: readonly Customer[]): void {
   const plan = (day: number, type?: JobType): Plan => ({ ...plans[day], days: [day], type });
   for (const day of [4, 5, 6]) bring(world, start(world, one, 'Interim', plan(day), 0), candidate);
@@ -176,6 +179,11 @@ export function fillWeek(world: World, candidate: Candidate, [one, another]: rea
     ...(another.intentions.includes('Freelance') ? [start(world, another, 'Freelance', plan(6), 0)] : []),
   ].flatMap((job) => bring(world, job, candidate, Offered));
   offers[1].why = InviteWhy.DirectOffer;
+
+  for (const contract of one.intentions) {
+    const job = start(world, one, contract, { ...plans[0], days: [10, 11, 12, 13, 14] }, 0);
+    uneven.forEach(([status, hire], day) => bring(world, job, candidate, status, hire, [job.shifts[day]]));
+  }
 
   const slots = [{ id: world.newId(), at: world.clock.day(9), from: 480, to: 720 }];
   const request = { customer: another.id, candidate: candidate.id, slots };

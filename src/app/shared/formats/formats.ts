@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { type DateForm, formatDate, formatPeriod } from '#core/common/dates/date-texts';
-import { type DateValue, parseApiDate } from '#core/common/dates/dates';
+import { type DateValue, diffInDays, parseApiDate } from '#core/common/dates/dates';
 import { keepFormatters } from '#core/common/values/kept-formatters';
 import { formatEuros, formatNumber } from '#core/common/values/number-texts';
 import { isDefined, round } from '#core/common/values/values';
@@ -25,6 +25,15 @@ export class Formats {
   period(from: DateValue | null | undefined, to: DateValue | null | undefined, form: DateForm = 'short'): string {
     const hasBoth = isDate(from) && isDate(to);
     return hasBoth ? formatPeriod(from, to, form, this.texts.language()) : this.date(from ?? to, form);
+  }
+
+  /** Days in a row are a period. With a gap, a few are told one by one: "Thu 24 Dec and Sat 26 Dec". */
+  days(dates: readonly DateValue[], form: DateForm = 'short'): string {
+    const [first, last] = [dates.at(0), dates.at(-1)];
+    const hasGap = isDate(first) && isDate(last) && diffInDays(parseApiDate(first), parseApiDate(last)) >= dates.length;
+    return hasGap && dates.length <= 4
+      ? this.names(dates.map((date) => this.date(date, form)))
+      : this.period(first, last, form);
   }
 
   /** "€12.50". Nothing but digits gets through, so it may stand in markup. */

@@ -159,7 +159,7 @@ function toVacancyAcceptance({ job, schoolDayWorkReasonId }: PendingAcceptance):
   const shifts = job.shifts.length > 1 ? job.shifts.filter(({ selected }) => selected) : job.shifts;
   return {
     job: job.jobid,
-    shifts: shifts.map(({ id, at, parts }) => ({ id, at, parts })),
+    shifts: shifts.map(({ shift, at, parts }) => ({ id: shift, at, parts })),
     negotiations: shifts.map(({ id, shift }) => ({ id, shift, job: job.jobid })),
     schooldayworkreason: schoolDayWorkReasonId,
     password: '',

@@ -20,6 +20,7 @@ import { Label } from '#design-system/label/label';
 import { CandidateTaxNlService } from '#domain/documents/candidate-tax-nl-service';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import { daysOf } from '#domain/jobs/job-days';
 import type { PendingAcceptance } from '#domain/jobs/pending-acceptance';
 import { CandidateTaxService, type CandidateTaxInformation } from '#domain/profile/candidate-tax-service';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
@@ -28,8 +29,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { Pay } from '#shared/money/pay';
 import { JobDetailController } from '../detail/job-detail-controller';
 import type { Next } from '../detail/next';
-import { shiftStatusText } from '../detail/strategies/job-header';
-import { getJobKindFlags, isMultiDay, isPaidPerHour } from '../detail/strategies/job-kind';
+import { isPaidPerHour } from '../detail/strategies/job-kind';
 import { shiftsTabOf } from '../detail/strategies/job-tabs';
 import { Withdrawals } from '../detail/withdrawals';
 import { JobInterest } from '../interest/job-interest';
@@ -77,7 +77,10 @@ export class JobShiftsCandPage extends BasePage {
   protected readonly missingTaxInfo = signal<CandidateTaxInformation | undefined>(undefined);
   protected readonly answering = action();
 
-  protected readonly chosen = computed(() => this.job()?.shifts.filter(({ selected }) => selected) ?? []);
+  protected readonly chosen = computed(() => {
+    const job = this.job();
+    return job ? daysOf(job).filter(({ selected }) => selected) : [];
+  });
   /** Nothing once the candidate has answered. */
   protected readonly mode = computed((): Mode | undefined => {
     const job = this.job();
@@ -97,22 +100,11 @@ export class JobShiftsCandPage extends BasePage {
     const job = this.job();
     return this.mode() === 'interest' && job?.isInstantContract ? job.minimumShiftsToSelectForInstantContract : 0;
   });
-  protected readonly isMultiDay = computed(() => isMultiDay(this.job()!));
 
   protected readonly tab = computed(() => {
-    const job = this.job()!;
-    const { isJobDay } = getJobKindFlags(job);
-    return shiftsTabOf(job, {
-      isSelected: ({ selected }) => Boolean(selected),
-      canBeSelected: ({ status }) => !status && !job.mustAcceptAllDays,
-      statusText: ({ status }) => shiftStatusText(status, isJobDay),
-      summedUpWhen: job.status,
-    });
+    return shiftsTabOf(this.job()!, ({ selected }) => Boolean(selected));
   });
-  protected readonly allSelected = computed(() => this.chosen().length === this.job()?.shifts.length);
-  protected readonly selectedJobs = computed(
-    () => this.chosen().filter(({ status }) => !status || status === NegoStatus.Offered).length,
-  );
+  protected readonly allSelected = computed(() => this.chosen().length === daysOf(this.job()!).length);
   protected readonly total = computed(() => {
     const job = this.job()!;
     const { isShown } = this.tab().shifts[0].wage;
@@ -122,7 +114,7 @@ export class JobShiftsCandPage extends BasePage {
     return { perHour, amount: perHour ? job.nph || job.gph : this.chosen().reduce((sum, { nett }) => sum + nett, 0) };
   });
   protected readonly canContinue = computed(
-    () => this.selectedJobs() > 0 && (this.mode() !== 'offer' || this.agreements.areAllTicked()),
+    () => this.chosen().length > 0 && (this.mode() !== 'offer' || this.agreements.areAllTicked()),
   );
 
   /** The shoes and the job sheet lie above this page: leaving them by a tab ends the acceptance too. */
@@ -200,7 +192,7 @@ export class JobShiftsCandPage extends BasePage {
 
   protected readonly handleInterested = () =>
     this.send(() => {
-      const job = { ...this.job()!, shifts: this.chosen() };
+      const job = { ...this.job()!, shifts: [...this.chosen()] };
       return this.interest.showInterest({
         job,
         totalSelectedShifts: job.shifts.length,
@@ -236,7 +228,7 @@ export class JobShiftsCandPage extends BasePage {
     if (schoolDayWorkReasonId === undefined) return undefined;
     return this.acceptance.proceed({
       kind,
-      job: { ...job, shifts: kind === 'offer' ? job.shifts : this.chosen() },
+      job: { ...job, shifts: [...this.chosen()] },
       terms: this.agreements.terms(),
       schoolDayWorkReasonId,
     });

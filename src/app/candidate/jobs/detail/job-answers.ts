@@ -8,6 +8,7 @@ import { StorageKey } from '#core/common/app/storage-keys';
 import { SharedCandidateWorkHistoryService } from '#domain/documents/shared-candidate-work-history-service';
 import { CandidateTaxNlService } from '#domain/documents/candidate-tax-nl-service';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import { daysOf } from '#domain/jobs/job-days';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { JobInterest } from '../interest/job-interest';
 import { Questions } from '../questions';
@@ -40,7 +41,7 @@ export class JobAnswers {
     if (isAway && !(await this.questions.isSure({ message: 'jobdetail.notavailableforalldays' }))) return undefined;
 
     if (strategy.type === 'FixedFreelanceVacancy') return this.applyAsFreelancer(opened, isInstant);
-    if (isInstant || (strategy.type === 'fixedVacancy' && job.shifts.length > 1)) return this.toShifts(opened);
+    if (isInstant || (strategy.type === 'fixedVacancy' && daysOf(job).length > 1)) return this.toShifts(opened);
     return this.interest.showInterest({
       job,
       totalSelectedShifts: chosen.length,

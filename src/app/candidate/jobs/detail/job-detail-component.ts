@@ -40,7 +40,7 @@ import type { Next } from './next';
 import { openedJobOf, type OpenedJob } from './opened-job';
 import { ShiftsTab } from './shifts-tab';
 import { createJobDetailsStrategy } from './strategies/create-job-details-strategy';
-import { isAhead, isMultiDay } from './strategies/job-kind';
+import { isAhead } from './strategies/job-kind';
 import { Withdrawals } from './withdrawals';
 
 /** One job as it reached the candidate, whatever kind it is, with the right thing to do next. */
@@ -125,10 +125,17 @@ export class JobDetailComponent extends BasePage {
     return isShown && config.canCancel && this.job()?.shifts.some(isAhead) ? 'contract' : undefined;
   });
 
+  /** Which days of an application the candidate has unticked, while others stay. */
+  protected readonly daysTakenOut = computed(() => {
+    const chosen = this.strategy?.getSelectedShifts() ?? [];
+    const days = this.shiftsTab()?.shifts.filter(({ canBeSelected, isSelected }) => canBeSelected && !isSelected) ?? [];
+    return chosen.length && days.length ? this.formats.days(days.map(({ at }) => at)) : '';
+  });
+
   /** How many shifts an instant contract takes. */
   private readonly minimum = computed(() => this.job()?.minimumShiftsToSelectForInstantContract ?? 0);
   protected readonly showInstantContractButton = computed(() => {
-    const chosen = this.shiftsTab()?.shifts.filter(({ isSelected }) => isSelected).length ?? 0;
+    const chosen = this.strategy?.getSelectedShifts().length ?? 0;
     return Boolean(this.job()?.isInstantContract) && chosen > 0 && chosen >= this.minimum();
   });
   protected readonly missingForInstant = computed(() =>
@@ -159,8 +166,9 @@ export class JobDetailComponent extends BasePage {
     const job = this.job();
     if (!job) return '';
     if (this.header()?.wage.amountPerHour) return this._('hourlywage.excludingbonus');
-    const days = isMultiDay(job) ? this.formats.count('jobdetail.fordays', job.shifts.length) : '';
-    return joinFacts(this.contractType === 'Freelance' ? '' : this._('jobdetail.netto'), days);
+    const days = this.header()?.dates.length ?? 0;
+    const forDays = days > 1 ? this.formats.count('jobdetail.fordays', days) : '';
+    return joinFacts(this.contractType === 'Freelance' ? '' : this._('jobdetail.netto'), forDays);
   });
 
   protected override async brxGetData(): Promise<void> {

@@ -3,7 +3,8 @@ import { UserDomain } from '#core/common/identity/user-domain';
 import { BaseController } from '#core/pages/base-controller';
 import { ClientApiError, Refusal, succeed } from '#core/transport/refusal';
 import { CandJobService } from '#domain/jobs/cand-job-service';
-import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import { daysOf } from '#domain/jobs/job-days';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import type { SuccessState } from '#shared/frame/success/success-kinds';
 import { NoJobFoundModal } from '#shared/work/no-job-found-modal';
@@ -56,7 +57,7 @@ export class JobDetailController extends BaseController {
   }
 }
 
-const idsOf = (shifts: CandidateJobDetails['shifts']) => shifts.map(({ id }) => id).filter(Boolean);
+const idsOf = (shifts: readonly CandidateJobShift[]) => shifts.map(({ id }) => id).filter(Boolean);
 
-export const getSelectedNegos = ({ shifts }: CandidateJobDetails) => idsOf(shifts.filter(({ selected }) => selected));
-export const getAllNegotiationIds = ({ shifts }: CandidateJobDetails) => idsOf(shifts);
+export const getSelectedNegos = (job: CandidateJobDetails) => idsOf(daysOf(job).filter(({ selected }) => selected));
+export const getAllNegotiationIds = (job: CandidateJobDetails) => idsOf(daysOf(job));

@@ -1,7 +1,8 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isDefined } from '#core/common/values/values';
 import { Label } from '#design-system/label/label';
+import { Formats } from '#shared/formats/formats';
 import { DistancePipe, RoundNumberPipe } from '#shared/formats/number-pipes';
 import { PeriodPipe } from '#shared/formats/period-pipe';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
@@ -15,7 +16,9 @@ import type { JobHeaderViewModel } from './strategies/job-view-models';
   imports: [DistancePipe, Label, PeriodPipe, RoundNumberPipe, ShiftHoursComponent, TranslatePipe, WorkScheduleDays],
   template: `
     @if (date(); as date) {
-      <bxs-label icon="calendar">{{ date.start | period: date.end : 'short' }}</bxs-label>
+      <bxs-label icon="calendar">{{
+        dates().length ? formats.days(dates()) : (date.start | period: date.end : 'short')
+      }}</bxs-label>
     }
     @if (firstShift()?.isShown && firstShift()?.shift; as shift) {
       <bxs-label icon="stopwatch"><brx-shifthours display="range" [shift]="shift" /></bxs-label>
@@ -52,9 +55,13 @@ import type { JobHeaderViewModel } from './strategies/job-view-models';
   `,
 })
 export class JobInfoSummaryComponent {
+  protected readonly formats = inject(Formats);
+
   readonly city = input('');
   readonly distance = input<number | undefined>(0);
   readonly date = input<JobHeaderViewModel['date']>();
+  /** All days between them that count. */
+  readonly dates = input<JobHeaderViewModel['dates']>([]);
   readonly firstShift = input<JobHeaderViewModel['firstShift']>();
   readonly hoursPerWeek = input<JobHeaderViewModel['hoursPerWeek']>();
   readonly days = input<WorkScheduleDays['days'] extends () => infer Days ? Days : never>();

@@ -2,13 +2,14 @@ import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
+import { Pay } from '#shared/money/pay';
 import { ShiftChoice } from '../shift-choice';
 import type { ShiftsTabViewModel } from './strategies/job-view-models';
 
 /** The days of a job, as far as they can be chosen one by one. */
 @Component({
   selector: 'brx-shifts-tab',
-  imports: [Alert, Button, ShiftChoice, TranslatePipe],
+  imports: [Alert, Button, Pay, ShiftChoice, TranslatePipe],
   template: `
     @let view = tab();
     @if (view.mustAcceptAllDays && view.shifts.length > 1) {
@@ -29,6 +30,10 @@ import type { ShiftsTabViewModel } from './strategies/job-view-models';
         <brx-shift-choice [shift]="shift" (choose)="choose.emit(shift.id)" />
       }
     </div>
+    @let sum = view.shiftTotals.selectedShiftsWage;
+    @if (view.shiftTotals.isTotalShown && view.shifts.length > 1 && !sum.amountPerHour) {
+      <brx-pay [amount]="sum.amount" [what]="sumOf()" />
+    }
   `,
   styles: `
     :host {
@@ -36,8 +41,13 @@ import type { ShiftsTabViewModel } from './strategies/job-view-models';
       gap: var(--space-3);
     }
 
-    bxs-button {
+    bxs-button,
+    brx-pay {
       justify-self: end;
+    }
+
+    brx-pay {
+      padding: 0 var(--space-4);
     }
   `,
 })
@@ -45,10 +55,12 @@ export class ShiftsTab {
   readonly tab = input.required<ShiftsTabViewModel>();
   /** How many shifts an instant contract takes, while fewer are chosen. */
   readonly minimum = input(0);
+  /** What the sum of the chosen shifts is. */
+  readonly sumOf = input('');
   readonly choose = output<number>();
   readonly selectAll = output<boolean>();
 
   protected allSelected(): boolean {
-    return this.tab().shifts.every(({ isSelected }) => isSelected);
+    return this.tab().shifts.every(({ canBeSelected, isSelected }) => isSelected || !canBeSelected);
   }
 }

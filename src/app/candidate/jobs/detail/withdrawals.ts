@@ -3,14 +3,17 @@ import { BrxApp } from '#core/app-context/brx-app';
 import { isFarEnoughAhead } from '#core/common/dates/cancellation-lead-time';
 import type { Country } from '#core/common/places/country';
 import { isSameDay, parseApiDate } from '#core/common/dates/dates';
-import { NegoStatus } from '#core/common/work/nego-status';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { BrxRouter } from '#core/navigation/brx-router';
 import { Doors } from '#core/navigation/doors';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import { daysOf } from '#domain/jobs/job-days';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { cancelAcceptedJob } from '#shared/doors/candidate/jobs';
+import { Formats } from '#shared/formats/formats';
+import { joinFacts } from '#shared/formats/join-facts';
+import { shiftsToCancel } from '#shared/work/cancellation/cancel-contract-nav-data';
 import { CancelFreelanceContractModal } from '#shared/work/cancellation/cancel-freelance-contract-modal';
 import { SelectFreelanceDaysModal } from '#shared/work/cancellation/select-freelance-days-modal';
 import { Questions } from '../questions';
@@ -27,6 +30,7 @@ export class Withdrawals {
   private readonly brxRouter = inject(BrxRouter);
   private readonly ctrl = inject(JobDetailController);
   private readonly doors = inject(Doors);
+  private readonly formats = inject(Formats);
   private readonly questions = inject(Questions);
   private readonly modals = inject(BrxModalService);
   private readonly texts = inject(AppTranslateService);
@@ -58,12 +62,19 @@ export class Withdrawals {
 
   /** After it: for the whole job, or just for the shifts that were taken out. */
   async handleNotinterested({ strategy }: OpenedJob, onlyDeselected = false): Promise<Next | undefined> {
-    if (!(await this.isNotInterested())) return undefined;
-    const applied = strategy.jobDetails()!.shifts.filter(({ status }) => status === NegoStatus.Interested);
+    const applied = daysOf(strategy.jobDetails()!);
     const withdrawn = onlyDeselected ? applied.filter((shift) => !strategy.isSelected(shift)) : applied;
+    const isWhole = withdrawn.length === applied.length;
+    const days = this.formats.days(withdrawn.map(({ at }) => at));
+    const message = 'jobdetail.notinteresteddays.sure';
+    if (!(await (isWhole ? this.isNotInterested() : this.questions.isSure({ message, params: { days } }))))
+      return undefined;
     await strategy.withdrawInterest(withdrawn.map(({ id }) => id));
-    if (withdrawn.length === applied.length) return this.goBack;
-    return () => this.ctrl.showToast('jobdetail.shiftsupdated', true);
+    if (isWhole) return this.goBack;
+    return async () => {
+      await this.brxRouter.pop();
+      await this.ctrl.showToast('jobdetail.shiftsupdated', true);
+    };
   }
 
   async cancelContract(opened: OpenedJob): Promise<Next | undefined> {
@@ -72,16 +83,17 @@ export class Withdrawals {
   }
 
   async cancelJob(job: CandidateJobDetails): Promise<Next | undefined> {
-    const own = job.shifts.find(({ id }) => id === job.id);
     if (job.expiry <= 0) return this.questions.explain('jobdetail.cannotcancelcont');
-    if (job.shifts.length === 1) {
+    const own = job.shifts.find(({ id }) => id === job.id);
+    const all = shiftsToCancel({ model: job, fullJobCancel: true });
+    if (all.length <= 1) {
       const country = this.brxApp.candidate!.country as Country;
       const isEarly = isFarEnoughAhead(new Date(), parseApiDate(job.at), own?.parts[0]?.start ?? 0, country);
       const message = isEarly ? 'tk.jobdetail.cancelcontractearly.confirm' : 'jobdetail.cancelcontconfmsg';
       const isSure = await this.questions.isSure({ message, no: 'tk.no', yes: 'jobdetail.cancelcontconfmsg.confirm' });
       return isSure ? () => this.doors.open(cancelAcceptedJob, { model: job }) : undefined;
     }
-    const choice = await this.chooseWhatToCancel(getJobKindFlags(job).isJobDay);
+    const choice = await this.chooseWhatToCancel(job, all);
     if (!choice) return undefined;
     const fullJobCancel = choice === 'J';
     if (!own || (own.expiry <= 0 && !fullJobCancel)) return this.questions.explain('jobdetail.cannotcancelcont');
@@ -89,19 +101,27 @@ export class Withdrawals {
   }
 
   /** "J" for the whole job, "S" for the shift that is open. */
-  private async chooseWhatToCancel(isJobDay: boolean): Promise<'J' | 'S' | undefined> {
-    const say = (key: string) => this.texts.translate(isJobDay ? `${key}.jobday` : key);
-    const option = (key: string, value: string) => ({
+  private async chooseWhatToCancel(
+    job: CandidateJobDetails,
+    all: readonly CandidateJobShift[],
+  ): Promise<'J' | 'S' | undefined> {
+    const { isJobDay } = getJobKindFlags(job);
+    const say = (key: string, day?: string) => this.texts.translate(isJobDay ? `${key}.jobday` : key, { day });
+    const option = (value: string, label: string) => ({
       name: 'canceloption',
       type: 'radio' as const,
-      label: say(key),
+      label,
       value,
       checked: value === 'J',
     });
+    const days = this.formats.days(all.map(({ at }) => at));
     const { value, data } = await this.alerts.alertP<'J' | 'S'>({
       mode: 'md',
       message: say('jobdetail.fulljobcancel'),
-      inputs: [option('jobdetail.fulljoboption', 'J'), option('jobdetail.shiftoption', 'S')],
+      inputs: [
+        option('J', joinFacts(say('jobdetail.fulljoboption'), days)),
+        option('S', say('jobdetail.shiftoption', this.formats.date(job.at, 'short'))),
+      ],
       buttons: [
         { text: this.texts.translate('tk.no'), value: 'NOK', cssClass: 'alert-button-outline' },
         {

@@ -1,15 +1,10 @@
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
-import { idsToCancel } from './cancel-contract-nav-data';
+import { shiftsToCancel } from './cancel-contract-nav-data';
 
-it('cancels one shift, or all that are accepted and still to come', () => {
-  vi.useFakeTimers({ now: new Date(2026, 2, 9, 23, 30) });
-  const shift = (id: number, at: string, status = 'A') => ({ id, at, status });
-  const shifts = [
-    ...[shift(1, '2026-3-8'), shift(2, '2026-3-9'), shift(3, '2026-3-10'), shift(4, '2026-3-11')],
-    shift(5, '2026-3-12', 'O'),
-  ];
+it('cancels one shift, or all that are agreed and have not begun', () => {
+  const shift = (id: number, expiry: number, status = 'A') => ({ id, expiry, status });
+  const shifts = [shift(1, -60), shift(2, 60), shift(3, 1500, 'E'), shift(4, 3000, 'X'), shift(5, 4500, 'O')];
   const model = { id: 2, shifts } as CandidateJobDetails;
-  expect(idsToCancel({ model })).toEqual([2]);
-  expect(idsToCancel({ model, fullJobCancel: true })).toEqual([3, 4]);
-  vi.useRealTimers();
+  const idsOf = (fullJobCancel?: boolean) => shiftsToCancel({ model, fullJobCancel }).map(({ id }) => id);
+  expect([idsOf(), idsOf(true)]).toEqual([[2], [2, 3, 4]]);
 });

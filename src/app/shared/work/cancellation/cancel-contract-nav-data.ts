@@ -1,7 +1,6 @@
-import { diffInDays, parseApiDate } from '#core/common/dates/dates';
-import { NegoStatus } from '#core/common/work/nego-status';
-import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import type { Job } from '#domain/jobs/job';
+import { isAgreed } from '#domain/jobs/job-days';
 
 export interface CandidateCancellation {
   readonly model: CandidateJobDetails;
@@ -18,10 +17,7 @@ export interface CustomerCancellation {
 /** What is cancelled, and so by whom. */
 export type CancelContractNavData = CandidateCancellation | CustomerCancellation;
 
-/** Of a whole job, the accepted shifts that are still to come after today. */
-export function idsToCancel({ model, fullJobCancel }: CandidateCancellation): number[] {
-  if (!fullJobCancel) return [model.id];
-  return model.shifts
-    .filter(({ status, at }) => status === NegoStatus.Accepted && diffInDays(new Date(), parseApiDate(at)) > 0)
-    .map(({ id }) => id);
+/** Of a whole job, every agreed shift that has not begun. */
+export function shiftsToCancel({ model, fullJobCancel }: CandidateCancellation): readonly CandidateJobShift[] {
+  return model.shifts.filter((shift) => (fullJobCancel ? isAgreed(shift) && shift.expiry > 0 : shift.id === model.id));
 }

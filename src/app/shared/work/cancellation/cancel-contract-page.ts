@@ -16,6 +16,7 @@ import { BasePage } from '#core/pages/base-page';
 import { succeed } from '#core/transport/refusal';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
+import { Label } from '#design-system/label/label';
 import { Textarea } from '#design-system/textarea/textarea';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
@@ -23,15 +24,16 @@ import { CustJobService } from '#domain/jobs/cust-job-service';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import type { SelectorItem } from '#shared/dialogs/selector/selector-types';
 import { cancelAcceptedJob } from '#shared/doors/candidate/jobs';
+import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
-import { type CancelContractNavData, type CandidateCancellation, idsToCancel } from './cancel-contract-nav-data';
+import { type CancelContractNavData, shiftsToCancel } from './cancel-contract-nav-data';
 import { CancellationReason } from './cancellation-reason';
 import { cancellationWarnings } from './cancellation-warning';
 
 /** Cancels work that both sides had agreed on. Candidates choose a reason, customers write one. */
 @Component({
   selector: 'brx-cancel-contract',
-  imports: [Alert, Button, CancellationReason, ReactiveFormsModule, ScreenFrame, Textarea, TranslatePipe],
+  imports: [Alert, Button, CancellationReason, Label, ReactiveFormsModule, ScreenFrame, Textarea, TranslatePipe],
   templateUrl: './cancel-contract-page.html',
 })
 export class CancelContractPage extends BasePage {
@@ -41,13 +43,17 @@ export class CancelContractPage extends BasePage {
   private readonly alertService = inject(BrxAlertService);
   private readonly candJobService = inject(CandJobService);
   private readonly custJobService = inject(CustJobService);
+  private readonly formats = inject(Formats);
   private readonly selectorService = inject(BrxSelectorService);
 
   private readonly given: CancelContractNavData | undefined = inputOf(cancelAcceptedJob);
   readonly custCancel = !!this.given && 'negoId' in this.given;
   readonly isJobday = this.given?.model?.type === JobType.Jobday;
   readonly isAutoBackupJob = (this.given?.model as Partial<CandidateJobDetails>)?.why === InviteWhy.AutoBackup;
-  readonly isEarlyCancelContract = !this.custCancel && this.isEarly(this.given as CandidateCancellation | undefined);
+  /** What the candidate cancels. */
+  private readonly shifts = this.given && !('negoId' in this.given) ? shiftsToCancel(this.given) : [];
+  protected readonly days = this.shifts.length ? this.formats.days(this.shifts.map(({ at }) => at)) : '';
+  readonly isEarlyCancelContract = this.isEarly();
 
   private readonly cancelReasons = signal<readonly SelectorItem[]>([]);
   readonly cancelReason = signal<SelectorItem | undefined>(undefined);
@@ -84,7 +90,7 @@ export class CancelContractPage extends BasePage {
     const { given } = this;
     if (!given) return;
     if ('negoId' in given) return this.send(() => this.cancelAsCustomer(given.negoId), 'customercancelled');
-    const ids = idsToCancel(given);
+    const ids = this.shifts.map(({ id }) => id);
     // Nothing would be cancelled, and the candidate would stay at home.
     if (!ids.length) return this.alertService.alertOk(this._('jobdetail.cannotcancelcont'));
     const reason = [this.cancelReason()?.name, this.remarks().trim()].filter(isNonEmptyString).join(': ');
@@ -109,12 +115,12 @@ export class CancelContractPage extends BasePage {
     });
   }
 
-  private isEarly(given?: CandidateCancellation): boolean {
-    const shift = given && (given.model.shifts.find(({ id }) => id === given.model.id) ?? given.model.shifts[0]);
-    const start = shift?.parts[0]?.start;
-    if (!given?.model.at || start === undefined) return false;
+  private isEarly(): boolean {
+    const [first] = this.shifts;
+    const start = first?.parts[0]?.start;
+    if (start === undefined) return false;
     const country = (this.ctrl.brxApp.candidate?.country ?? Country.Belgium) as Country;
-    return isFarEnoughAhead(new Date(), parseApiDate(given.model.at), start, country);
+    return isFarEnoughAhead(new Date(), parseApiDate(first.at), start, country);
   }
 }
 

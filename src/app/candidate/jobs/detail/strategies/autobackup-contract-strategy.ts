@@ -145,7 +145,7 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
   }
 
   protected shiftsTabOf(job: CandidateJobDetails): ShiftsTabViewModel {
-    return shiftsTabOf(job, { isSelected: () => true, canBeSelected: () => false, summedUpWhen: job.status });
+    return shiftsTabOf(job, () => true);
   }
 
   protected actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {

@@ -8,7 +8,7 @@ import { FixedVacancyService } from '#domain/vacancies/fixed-vacancy-service';
 import type { MissingRequirement } from '#shared/account/missing-information/candidate-missing-information-service';
 import { mapInviteReasonLetter } from './invite-reason';
 import { JobDetailsStrategy } from './job-details-strategy';
-import { headerOf, shiftStatusText, stateLines } from './job-header';
+import { headerOf, stateLines } from './job-header';
 import { getJobKindFlags } from './job-kind';
 import { actionsOf, shiftsTabOf } from './job-tabs';
 import type {
@@ -68,13 +68,7 @@ export class FixedContractStrategy extends JobDetailsStrategy {
   }
 
   protected shiftsTabOf(job: CandidateJobDetails): ShiftsTabViewModel {
-    const { isJobDay } = getJobKindFlags(job);
-    return shiftsTabOf(job, {
-      isSelected: (shift) => this.isSelected(shift),
-      canBeSelected: ({ status }) => status !== NegoStatus.Offered && !job.mustAcceptAllDays,
-      statusText: (shift) => shiftStatusText(shift.status, isJobDay, this.isSelected(shift)),
-      summedUpWhen: NegoStatus.Offered,
-    });
+    return shiftsTabOf(job, (shift) => this.isSelected(shift));
   }
 
   protected actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {

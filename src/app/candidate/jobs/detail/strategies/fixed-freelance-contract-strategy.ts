@@ -75,11 +75,7 @@ export class FixedFreelanceContractStrategy extends JobDetailsStrategy {
   }
 
   protected shiftsTabOf(job: CandidateJobDetails): ShiftsTabViewModel {
-    const shifts = job.shifts.filter(({ status }) => (status as string) !== 'NotWorked');
-    return shiftsTabOf(
-      { ...job, shifts },
-      { isSelected: () => true, canBeSelected: () => false, summedUpWhen: NegoStatus.Offered },
-    );
+    return shiftsTabOf(job, () => true, false);
   }
 
   protected actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {

@@ -10,8 +10,7 @@ import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/
 import type { MissingRequirement } from '#shared/account/missing-information/candidate-missing-information-service';
 import { mapFreelanceVacancyToJobDetails, readAround } from './freelance-job-details';
 import { JobDetailsStrategy } from './job-details-strategy';
-import { headerOf, shiftStatusText, stateLines } from './job-header';
-import { getJobKindFlags } from './job-kind';
+import { headerOf, stateLines } from './job-header';
 import { actionsOf, customerTabOf, shiftsTabOf, showInterestKey } from './job-tabs';
 import type {
   CustomerTabViewModel,
@@ -32,6 +31,10 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
   private inviteId?: number | null;
   private applicationId?: number | null;
 
+  constructor(private readonly isApplication: boolean) {
+    super();
+  }
+
   private get candidateId(): number {
     return this.jobDetailCtrl.candidate.id;
   }
@@ -43,7 +46,11 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
       const [vacancy, around] = await firstValueFrom(all);
       this.inviteId = vacancy.inviteId;
       this.applicationId = vacancy.applicationId;
-      return mapFreelanceVacancyToJobDetails(vacancy, around);
+      const job = mapFreelanceVacancyToJobDetails(vacancy, around);
+      // Who has applied for some of the days can still apply for the others.
+      const isOpen = Boolean(vacancy.inviteId) && job.shifts.some(({ status }) => !status);
+      const hasApplied = Boolean(vacancy.applicationId) && (this.isApplication || !isOpen);
+      return { ...job, status: hasApplied ? NegoStatus.Interested : undefined };
     });
   }
 
@@ -59,7 +66,10 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
         isInstant
           ? freelanceService.acceptFixedFreelanceOfferInvite(candidateId, inviteId, days)
           : freelanceService.applyFixedFreelanceInvite(candidateId, inviteId, days),
-      async () => !!(await this.getDetails(vacancyId)) && !this.isInvite(),
+      async () => {
+        const now = (await this.getDetails(vacancyId))?.shifts.filter(({ id }) => days.includes(id));
+        return Boolean(now?.length && now.every(({ status }) => status));
+      },
     );
   }
 
@@ -74,16 +84,15 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
       await firstValueFrom(this.freelanceService.revokeFixedFreelanceApplication(this.candidateId, this.applicationId));
   }
 
-  private isInvite(): boolean {
-    return Boolean(this.inviteId) && !this.applicationId;
+  private isInvite(job = this.jobDetails()): boolean {
+    return Boolean(this.inviteId) && !job?.status;
   }
 
   protected headerOf(job: CandidateJobDetails): JobHeaderViewModel {
-    const hasApplied = Boolean(this.applicationId);
     return {
-      ...headerOf(job),
-      ...stateLines(hasApplied ? NegoStatus.Interested : undefined, false),
-      showNotInterestedAfterAll: hasApplied,
+      ...headerOf(job, this.getSelectedShifts()),
+      ...stateLines(job.status, false),
+      showNotInterestedAfterAll: job.status === NegoStatus.Interested,
     };
   }
 
@@ -92,21 +101,12 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
   }
 
   protected shiftsTabOf(job: CandidateJobDetails): ShiftsTabViewModel {
-    const isInvite = this.isInvite();
-    const tab = shiftsTabOf(job, {
-      isSelected: (shift) => this.isSelected(shift),
-      canBeSelected: () => isInvite && !job.mustAcceptAllDays,
-      statusOf: ({ status }) => (isInvite ? undefined : status),
-      statusText: (shift) =>
-        isInvite ? undefined : shiftStatusText(shift.status, getJobKindFlags(job).isJobDay, this.isSelected(shift)),
-      summedUpWhen: undefined,
-    });
-    const showSelectAllOptions = isInvite && tab.shiftTotals.showSelectAllOptions;
-    return { ...tab, shiftTotals: { ...tab.shiftTotals, showSelectAllOptions } };
+    // An application is taken back as a whole.
+    return shiftsTabOf(job, (shift) => this.isSelected(shift), this.isInvite(job));
   }
 
   protected actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {
-    const isAvailable = this.isInvite();
+    const isAvailable = this.isInvite(job);
     return {
       ...actionsOf(job),
       interested: { isAvailable, transKey: showInterestKey(false) },

@@ -35,15 +35,11 @@ export class FixedVacancyStrategy extends JobDetailsStrategy {
   }
 
   protected headerOf(job: CandidateJobDetails): JobHeaderViewModel {
-    return { ...headerOf(job), ...crowdOf(job) };
+    return { ...headerOf(job, this.getSelectedShifts()), ...crowdOf(job) };
   }
 
   protected shiftsTabOf(job: CandidateJobDetails): ShiftsTabViewModel {
-    return shiftsTabOf(job, {
-      isSelected: (shift) => this.isSelected(shift),
-      canBeSelected: () => !job.mustAcceptAllDays,
-      summedUpWhen: undefined,
-    });
+    return shiftsTabOf(job, (shift) => this.isSelected(shift));
   }
 
   protected actionsOf(job: CandidateJobDetails): JobDetailActionsViewModel {

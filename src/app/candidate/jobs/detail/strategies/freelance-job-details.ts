@@ -32,8 +32,16 @@ export const readAround = <Read>(
     }),
   );
 
+const answers = Object.values(NegoStatus);
+
 export function mapFreelanceVacancyToJobDetails(vacancy: ApiFreelanceVacancy, around: Around): CandidateJobDetails {
-  const shifts = vacancy.days.map((day) => toShift(day, vacancy.id));
+  const shifts = vacancy.days.map((day) => {
+    const status = answers.find((one) => one === day.status);
+    return { ...toShift(day, vacancy.id), status };
+  });
+  // An application that names no days is for all of them.
+  if (vacancy.applicationId && shifts.every(({ status }) => !status))
+    for (const shift of shifts) shift.status = NegoStatus.Interested;
   return {
     ...ofWork(around, shifts),
     ...ofPlace(vacancy.address),
@@ -59,10 +67,14 @@ const offerStatuses: Readonly<Record<string, NegoStatus>> = {
 export function mapFreelanceContractToJobDetails(offer: ApiFreelanceOffer, around: Around): CandidateJobDetails {
   const { contract } = offer;
   const status = offerStatuses[offer.status] ?? NegoStatus.Interested;
+  const { contractDays = [] } = offer;
+  const open = contractDays.filter((day) => day.status !== 'NotWorked');
+  // What was called off counts no longer, unless that is all there was.
+  const days = open.length ? open : contractDays;
   return {
     ...ofWork(
       around,
-      (offer.contractDays ?? []).map((day) => toShift(day, offer.id)),
+      days.map((day) => toShift(day, offer.id)),
     ),
     ...ofPlace(contract.address),
     ...ofDress(contract.dressCode),

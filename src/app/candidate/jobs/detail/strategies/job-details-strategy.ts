@@ -5,6 +5,7 @@ import { Once } from '#core/transport/once';
 import { succeed } from '#core/transport/refusal';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import { daysOf } from '#domain/jobs/job-days';
 import type {
   BlockedOffer,
   MissingRequirement,
@@ -116,8 +117,10 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
     return !this.deSelectedShiftIds().includes(id);
   }
 
+  /** Of those that an answer can be about. */
   getSelectedShifts(): readonly CandidateJobShift[] {
-    return this.jobDetails()?.shifts.filter((shift) => this.isSelected(shift)) ?? [];
+    const job = this.jobDetails();
+    return job ? daysOf(job).filter((shift) => this.isSelected(shift)) : [];
   }
 
   private view<Model>(build: (job: CandidateJobDetails) => Model): Signal<Model | undefined> {

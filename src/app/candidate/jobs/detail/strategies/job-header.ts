@@ -1,15 +1,17 @@
 import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { PaidBreakType } from '#core/common/money/paid-break';
-import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
-import { getJobKindFlags, isMultiDay, isPaidPerHour } from './job-kind';
+import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import { daysOf } from '#domain/jobs/job-days';
+import { datesOf, getJobKindFlags, isPaidPerHour } from './job-kind';
 import type { JobHeaderViewModel, JobStateLines, StateLine } from './job-view-models';
 
-/** What the head of every screen tells of a job, in no state yet. */
-export function headerOf(job: CandidateJobDetails): JobHeaderViewModel {
+/** What the head of every screen tells of a job, in no state yet. While days can be chosen, it tells of those. */
+export function headerOf(job: CandidateJobDetails, chosen: readonly CandidateJobShift[] = []): JobHeaderViewModel {
   const { isJobDay, isVolunteerJob, isAvailabilityJob } = getJobKindFlags(job);
-  const { shifts } = job;
-  const hasDays = isMultiDay(job);
+  const shifts = chosen.length ? chosen : daysOf(job);
+  const dates = datesOf(shifts);
+  const hasDays = dates.length > 1;
   const hasParts = shifts.some(({ parts }) => parts.length > 1);
   return {
     ...stateLines(undefined, isJobDay),
@@ -21,7 +23,8 @@ export function headerOf(job: CandidateJobDetails): JobHeaderViewModel {
     isAbsent: false,
     feedback: { isShown: false, customerFirstName: job.customerfirstname, scores: job.scores },
     showNotInterestedAfterAll: false,
-    date: hasDays ? { start: shifts[0].at, end: shifts.at(-1)!.at } : { start: job.at },
+    date: hasDays ? { start: shifts[0].at, end: shifts.at(-1)!.at } : { start: shifts.at(0)?.at ?? job.at },
+    dates,
     hasPaidBreak: !hasDays && job.paidbreak !== PaidBreakType.unpaid && hasParts,
     firstShift: { isShown: !isAvailabilityJob && !(hasDays && job.variablehours), shift: shifts[0] },
     hoursPerWeek: { isShown: false },
@@ -30,7 +33,7 @@ export function headerOf(job: CandidateJobDetails): JobHeaderViewModel {
       amountPerHour: isPaidPerHour(job),
       amount: isPaidPerHour(job)
         ? job.nph || job.gph
-        : shifts.length > 1
+        : job.shifts.length > 1
           ? shifts.reduce((sum, { nett }) => sum + nett, 0)
           : job.nett,
     },
@@ -93,12 +96,5 @@ export function shiftStatusText(
   isSelected = true,
 ): string | undefined {
   if (status === NegoStatus.Interested) return isSelected ? 'jobdetail.applied' : 'jobdetail.notinterested';
-  if (status === NegoStatus.Offered) return undefined;
-  const { offerAccepted, rejectedOffer, contractCancelled, contractTooLate, contractDeclined } = stateLines(
-    status,
-    isJobDay,
-  );
-  return [offerAccepted, rejectedOffer, contractCancelled, contractTooLate, contractDeclined].find(
-    ({ isShown }) => isShown,
-  )?.transKey;
+  return Object.values(stateLines(status, isJobDay)).find(({ isShown }) => isShown)?.transKey;
 }

@@ -12,8 +12,9 @@ export function getJobKindFlags(job: CandidateJobDetails) {
   };
 }
 
-export function isMultiDay({ shifts }: Pick<CandidateJobDetails, 'shifts'>): boolean {
-  return new Set(shifts.map(({ at }) => dateTimeToDateString(at))).size > 1;
+/** Each date once. */
+export function datesOf(shifts: readonly CandidateJobShift[]): readonly string[] {
+  return [...new Set(shifts.map(({ at }) => dateTimeToDateString(at)))];
 }
 
 /** Whether the screen tells what an hour brings, in place of the whole job. */

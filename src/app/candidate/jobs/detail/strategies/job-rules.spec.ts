@@ -48,13 +48,31 @@ it.each([
   vi.useRealTimers();
 });
 
+describe('a job whose days have come to different ends', () => {
+  const shifts = (['O', 'I', undefined, 'A', 'E', 'D'] as const).map((status, index) => ({
+    ...day(index + 1, `2026-03-${11 + index}`, 10 * (index + 1)),
+    status,
+  }));
+  const rowsOf = (id: number) => {
+    const opened = job({ id, shifts, status: shifts[id - 1].status });
+    const { dates, wage } = headerOf(opened);
+    const { shifts: rows } = shiftsTabOf(opened, () => true);
+    return [dates.map((at) => Number(String(at).slice(-2))), wage.amount, rows.findIndex((row) => row.canBeSelected)];
+  };
+
+  it.each([
+    ['an offer', 1, [11], 10, -1],
+    ['an application, which can be taken back', 2, [12], 20, 1],
+    ['an invite, which can be chosen', 3, [13], 30, 2],
+    ['a contract, also where a change is asked for', 4, [14, 15], 90, -1],
+    ['a change', 5, [15], 50, -1],
+  ])('speaks only of the days of %s', (_, id, ...told) => {
+    expect(rowsOf(id)).toEqual(told);
+  });
+});
+
 describe('the shifts of a job', () => {
-  const tab = (changes?: Partial<CandidateJobDetails>) =>
-    shiftsTabOf(job(changes), {
-      isSelected: ({ id }) => id === 2,
-      canBeSelected: () => true,
-      summedUpWhen: undefined,
-    }).shiftTotals;
+  const tab = (changes?: Partial<CandidateJobDetails>) => shiftsTabOf(job(changes), ({ id }) => id === 2).shiftTotals;
 
   it('add up to what is chosen, unless an hour is told', () => {
     expect(tab().selectedShiftsWage.amount).toBe(52);
@@ -70,7 +88,6 @@ describe('the shifts of a job', () => {
   it.each([
     ['I', true, 'jobdetail.applied'],
     ['I', false, 'jobdetail.notinterested'],
-    ['O', true, undefined],
     ['C', true, 'jobdetail.contractcancelled'],
   ] as const)('in state %s, chosen: %s', (status, isSelected, text) => {
     expect(shiftStatusText(status, false, isSelected)).toBe(text);

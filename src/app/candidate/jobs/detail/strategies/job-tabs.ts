@@ -4,6 +4,8 @@ import { appearanceJointCommitees } from '#core/common/money/joint-committees';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { isNonEmptyString } from '#core/common/values/values';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import { daysOf } from '#domain/jobs/job-days';
+import { shiftStatusText } from './job-header';
 import { getJobKindFlags, isPaidPerHour } from './job-kind';
 import type {
   CustomerTabViewModel,
@@ -72,31 +74,32 @@ export function customerTabOf(job: CandidateJobDetails, contractType: 'Interim' 
   };
 }
 
-/** How a kind of offer shows its shifts. */
-interface ShiftsLook {
-  readonly isSelected: (shift: CandidateJobShift) => boolean;
-  readonly canBeSelected: (shift: CandidateJobShift) => boolean;
-  readonly statusOf?: (shift: CandidateJobShift) => NegoStatus | undefined;
-  readonly statusText?: (shift: CandidateJobShift) => string | undefined;
-  /** The state in which the sum of the chosen shifts matters. */
-  readonly summedUpWhen: NegoStatus | undefined;
-}
+/** Invites are chosen from, applications can be taken back day by day. Offers and contracts are as they are. */
+const choosable: readonly (NegoStatus | undefined)[] = [undefined, NegoStatus.Interested];
 
-export function shiftsTabOf(job: CandidateJobDetails, look: ShiftsLook): ShiftsTabViewModel {
+export function shiftsTabOf(
+  job: CandidateJobDetails,
+  isSelected: (shift: CandidateJobShift) => boolean,
+  canChoose = choosable.includes(job.status || undefined),
+): ShiftsTabViewModel {
   const { isJobDay, isVolunteerJob, isAvailabilityJob } = getJobKindFlags(job);
   const amountPerHour = isPaidPerHour(job);
   const isShown = !isVolunteerJob && !isJobDay;
-  const isSummedUp = job.status === look.summedUpWhen;
+  const isSummedUp = !job.status || job.status === NegoStatus.Offered;
+  const days = daysOf(job);
+  const isMixed = days.length < job.shifts.length;
   const shifts = job.shifts.map((shift): ShiftRow => {
     const { id, at, parts, status, nph, gph, nett } = shift;
     return {
       id,
       at,
       parts,
-      status: look.statusOf ? look.statusOf(shift) : status,
-      statusText: look.statusText?.(shift),
-      isSelected: look.isSelected(shift),
-      canBeSelected: look.canBeSelected(shift),
+      status,
+      // What the whole screen says needs no second word.
+      statusText:
+        status === NegoStatus.Offered && !isMixed ? undefined : shiftStatusText(status, isJobDay, isSelected(shift)),
+      isSelected: days.includes(shift) && isSelected(shift),
+      canBeSelected: canChoose && !job.mustAcceptAllDays && days.includes(shift),
       hideSelectOption: status === NegoStatus.Accepted,
       showHours: !isAvailabilityJob,
       wage: { isShown, amountPerHour, amount: amountPerHour ? nph || gph || 0 : nett },
@@ -113,7 +116,7 @@ export function shiftsTabOf(job: CandidateJobDetails, look: ShiftsLook): ShiftsT
     shiftTotals: {
       isShown: job.status !== NegoStatus.Interested,
       isTotalShown: isSummedUp && isShown,
-      showSelectAllOptions: !job.status && shifts.length > 1 && !job.mustAcceptAllDays,
+      showSelectAllOptions: !job.status && shifts.filter(({ canBeSelected }) => canBeSelected).length > 1,
       selectedShiftsWage: {
         isShown: isShown && isSummedUp && !isAvailabilityJob,
         amountPerHour: job.showhourlywage,

@@ -48,6 +48,8 @@ export interface JobHeaderViewModel extends JobStateLines {
   };
   readonly showNotInterestedAfterAll: boolean;
   readonly date: { readonly start: DateValue; readonly end?: DateValue };
+  /** All days between them that count. */
+  readonly dates: readonly DateValue[];
   readonly hasPaidBreak: boolean;
   readonly firstShift: { readonly isShown: boolean; readonly shift?: CandidateJobShift };
   readonly hoursPerWeek: { readonly isShown: boolean; readonly hours?: number };

@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox';
+import { accept, apply, offer } from '../sandbox/world/work/offers';
+import { answer, expect, openAs, startAt, test } from './journey';
+
+test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
+
+/** Emma's invites to a weekend, Saturday 14 and Sunday 15 March. */
+function weekend({ world }: Sandbox) {
+  const [first] = world.jobs.ofCandidate(world.candidate(1001)).filter(({ job }) => job.shifts.length === 2);
+  return world.jobs.of(first.job, first.candidate);
+}
+
+async function open(page: Page, sandbox: Sandbox, input: object, name = 'Emma Peeters'): Promise<void> {
+  const query = new URLSearchParams({ screen: 'candidate/vacancies/details', input: JSON.stringify(input) });
+  await openAs(page, sandbox, name, `/open?${query}`);
+}
+
+test('an offer for one of two days is about that day', async ({ page, sandbox }) => {
+  const [saturday, sunday] = weekend(sandbox);
+  apply(sandbox.world, [saturday, sunday]);
+  offer(sandbox.world, [sunday]);
+  await open(page, sandbox, { type: 'fixedContract', negoId: sunday.id });
+  const job = page.locator('brx-job-detail');
+  await expect(job.locator('.facts')).toContainText('zo 15 mrt');
+  await expect(job.locator('.facts')).not.toContainText('14');
+  await expect(job).not.toContainText('2 dagen');
+  await page.getByRole('button', { name: 'Accepteren' }).click();
+  await page.getByRole('checkbox').check();
+  await page.getByRole('button', { name: 'Accepteren (1)' }).click();
+  await answer(page, 'OK');
+  await expect(page.locator('brx-success')).toBeVisible();
+  expect([saturday.status, sunday.status]).toEqual(['I', 'A']);
+});
+
+test('declining one day leaves the contract for the other', async ({ page, sandbox }) => {
+  const [saturday, sunday] = weekend(sandbox);
+  offer(sandbox.world, [saturday, sunday]);
+  accept(sandbox.world, [saturday]);
+  await open(page, sandbox, { type: 'fixedContract', negoId: sunday.id });
+  await page.getByRole('button', { name: 'Aanbod weigeren' }).click();
+  await answer(page, 'OK');
+  await expect(page.locator('brx-success')).toBeVisible();
+  expect([saturday.status, sunday.status]).toEqual(['A', 'D']);
+});
+
+for (const [word, status] of [
+  ['Ik heb interesse', 'I'],
+  ['Geen interesse', 'N'],
+] as const)
+  test(`"${word}" in a second day says nothing of the first`, async ({ page, sandbox }) => {
+    const [saturday, sunday] = weekend(sandbox);
+    apply(sandbox.world, [saturday]);
+    await open(page, sandbox, { type: 'fixedVacancy', inviteId: sunday.id });
+    await expect(page.locator('.facts')).toContainText('zo 15 mrt');
+    await page.getByRole('button', { name: word }).click();
+    await page.getByRole('alertdialog').getByRole('button').last().click();
+    if (status === 'I') {
+      const rating = page.locator('brx-function-rating-flow-modal');
+      await rating.locator('tbx-star-rating').getByRole('button').nth(2).click();
+      await rating.getByRole('button', { name: word }).click();
+    }
+    await expect.poll(() => [saturday.status, sunday.status]).toEqual(['I', status]);
+  });
+
+test('one day of an application can be taken back', async ({ page, sandbox }) => {
+  const [saturday, sunday] = weekend(sandbox);
+  apply(sandbox.world, [saturday, sunday]);
+  await open(page, sandbox, { type: 'fixedContract', negoId: saturday.id });
+  await page.getByRole('tab', { name: 'Shiften' }).click();
+  await page.getByRole('checkbox').first().uncheck();
+  await page.getByRole('button', { name: 'Geen interesse: za 14 mrt' }).click();
+  await answer(page, 'OK');
+  await expect.poll(() => [saturday.status, sunday.status]).toEqual(['N', 'I']);
+});
+
+test('cancelling the whole job takes today with it', async ({ page, sandbox }) => {
+  const [saturday, sunday] = weekend(sandbox);
+  offer(sandbox.world, [saturday, sunday]);
+  accept(sandbox.world, [saturday, sunday]);
+  sandbox.clock.stopAt('2026-03-14T07:00+01:00');
+  await page.clock.setSystemTime('2026-03-14T07:00+01:00');
+  await open(page, sandbox, { type: 'fixedContract', negoId: saturday.id });
+  await page.getByRole('button', { name: 'Job afzeggen' }).click();
+  const question = page.getByRole('alertdialog');
+  await expect(question.getByRole('radio', { name: 'Alleen za 14 mrt' })).toBeVisible();
+  await question.getByRole('button').last().click();
+  await expect(page.locator('brx-cancel-contract')).toContainText('za 14 – zo 15 mrt');
+  await page.getByRole('button', { name: 'Reden' }).click();
+  await page.getByText('Ik ben ziek').click();
+  await page.getByRole('button', { name: 'Versturen' }).click();
+  await expect.poll(() => [saturday.status, sunday.status]).toEqual(['C', 'C']);
+});
+
+test('a freelancer who has applied for one day can still apply for the other', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const [first, second] = world.jobs
+    .ofCandidate(world.candidate(1004))
+    .filter(({ job }) => job.contract === 'Freelance' && job.shifts.length === 2);
+  apply(world, [first]);
+  const input = { type: 'fixedFreelance', jobId: first.job.id, inviteId: second.id };
+  await open(page, sandbox, input, 'Hugo Moreau');
+  await expect(page.locator('.facts')).toContainText('dim. 15 mars');
+  await page.getByRole('button', { name: 'Ça m’intéresse' }).click();
+  await answer(page, 'OK');
+  const rating = page.locator('brx-function-rating-flow-modal');
+  await rating.locator('tbx-star-rating').getByRole('button').nth(2).click();
+  await rating.getByRole('button', { name: 'Ça m’intéresse' }).click();
+  await expect.poll(() => [first.status, second.status]).toEqual(['I', 'I']);
+});

@@ -1,0 +1,28 @@
+import { AcceptedNegoStatus, NegoStatus } from '#core/common/work/nego-status';
+import type { CandidateJobDetails, CandidateJobShift } from './candidate-job-details';
+
+const asked: readonly unknown[] = [NegoStatus.ChangeRequest, NegoStatus.CancelRequest];
+
+/**
+ * The days that an opened job is about. Each day has a state of its own: these are in that of the one that was opened.
+ * What the screen tells of dates and money, and what the candidate answers, holds for them only.
+ */
+export function daysOf({
+  id,
+  status,
+  shifts,
+}: Pick<CandidateJobDetails, 'id' | 'status' | 'shifts'>): readonly CandidateJobShift[] {
+  const isAlike = (shift: CandidateJobShift) => {
+    // The company asks about a single day.
+    if (asked.includes(status)) return shift.id === id;
+    if (status === NegoStatus.Accepted) return isAgreed(shift);
+    return (shift.status || undefined) === (status || undefined);
+  };
+  const days = shifts.filter(isAlike);
+  return days.length ? days : shifts;
+}
+
+/** Also while the company asks for other hours, or to cancel. */
+export function isAgreed({ status }: Pick<CandidateJobShift, 'status'>): boolean {
+  return AcceptedNegoStatus.some((one) => one === status);
+}
