@@ -19,7 +19,6 @@ import { Job } from '../src/app/domain/jobs/job';
 import { NotificationService } from '../src/app/domain/notifications/notification-service';
 import { PaymentService } from '../src/app/domain/payment/payment-service';
 import { CandidateContractSettingsService } from '../src/app/domain/settings/candidate-contract-settings-service';
-import { CustomerContractSettingsService } from '../src/app/domain/settings/customer-contract-settings-service';
 import { BlanketApplicationService } from '../src/app/domain/vacancies/blanket-application-service';
 import { FixedFreelanceJobApiService } from '../src/app/domain/vacancies/freelance/fixed-freelance-job-api-service';
 import { SharedVacancyFixedFreelanceService } from '../src/app/domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
@@ -68,10 +67,10 @@ describe('the life of work', () => {
   }
 
   /** A day with Sofie, for one person. */
-  async function newJob(type: JobType = JobType.Normal): Promise<{ job: Job; id: number }> {
+  async function newJob(type: JobType = JobType.Normal, more: object = {}): Promise<{ job: Job; id: number }> {
     const service = await as(sofie, CustJobService);
     const { customer } = TestBed.inject(BrxApp);
-    const job = new Job({ ...Job.emptyJob(), type, title: 'Garden party', rgph: 16 }, customer);
+    const job = new Job({ ...Job.emptyJob(), type, title: 'Garden party', rgph: 16, ...more }, customer);
     job.function = customer!.functions[0].id;
     job.selectSubfunction(customer!.subfunctions);
     job.shifts = [{ at: new Date(2026, 2, 12), parts: [{ start: 600, stop: 960 }], nr: 1 }];
@@ -214,11 +213,10 @@ describe('the life of work', () => {
   });
 
   it('of a stand-in: somebody falls out, a neighbour takes over and is paid', async () => {
-    await sends(sofie, CustomerContractSettingsService, (settings) => settings.setAutoBackup(true));
     await sends(karim, CandidateContractSettingsService, (settings) =>
       settings.candidateContractSettingsEnableAutoBackup(karim),
     );
-    const { job, id } = await newJob();
+    const { job, id } = await newJob(JobType.Normal, { autoBackupEnabled: true });
     await does(sofie, CustJobService, (app) => app.createOffer(job, [emma]));
     const nego = await inviteOf(emma, id);
     await does(emma, CandJobService, (app) => app.acceptOffer([nego], {}, ''));

@@ -214,6 +214,12 @@ export const refusals = {
     'Choisissez au moins un jour.',
     'Wählen Sie mindestens einen Tag.',
   ),
+  jobInUse: say(
+    'There are offers for this job. Take them back first.',
+    'Er zijn aanbiedingen voor deze job. Trek die eerst in.',
+    'Ce job a des offres en cours. Retirez-les d’abord.',
+    'Für diesen Job gibt es Angebote. Ziehen Sie sie zuerst zurück.',
+  ),
   noPeriod: say(
     'Choose a start and an end date.',
     'Kies een begin- en einddatum.',
@@ -238,11 +244,23 @@ export const refusals = {
     'Vous n’avez pas encore de fiche de poste pour ce travail.',
     'Für diese Arbeit haben Sie noch kein Tätigkeitsprofil.',
   ),
+  sheetInUse: say(
+    'Regular work goes on under this job sheet. Delete it when that has ended.',
+    'Er loopt nog vast werk onder deze werkpostfiche. Verwijder ze als dat afgelopen is.',
+    'Un travail régulier est encore en cours sous cette fiche de poste. Supprimez-la quand il sera terminé.',
+    'Unter diesem Tätigkeitsprofil läuft noch regelmäßige Arbeit. Löschen Sie es, wenn sie beendet ist.',
+  ),
   tasksUnconfirmed: say(
     'Confirm that the tasks are right.',
     'Bevestig dat de taken kloppen.',
     'Confirmez que les tâches sont correctes.',
     'Bestätigen Sie, dass die Aufgaben stimmen.',
+  ),
+  notReady: say(
+    'A contract needs a complete profile, and this person hasn’t filled it in yet.',
+    'Voor een contract is een volledig profiel nodig, en dat heeft deze persoon nog niet.',
+    'Un contrat demande un profil complet, et cette personne ne l’a pas encore rempli.',
+    'Ein Vertrag braucht ein vollständiges Profil, und das hat diese Person noch nicht.',
   ),
   offeredBefore: say(
     'This person has this offer already.',

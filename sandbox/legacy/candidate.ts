@@ -7,6 +7,7 @@ import type { Profile } from '../world/people';
 import type { Language } from '../world/places';
 import { reviewsOf } from '../world/reviews';
 import { isUpload } from '../world/uploads';
+import { leave } from '../world/work/farewell';
 import type { Area } from './area';
 import { candidateRecord, saveCandidate } from './candidate-record';
 import { customerCard } from './customer-card';
@@ -148,6 +149,6 @@ export const candidate: Area = {
 
   forgetaboutme: (_, call) => {
     call.demandElevation();
-    call.world.remove(call.candidate);
+    leave(call.world, call.candidate);
   },
 };

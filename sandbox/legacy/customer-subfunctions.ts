@@ -9,6 +9,7 @@ import { find } from '../world/find';
 import type { Subfunction } from '../world/functions';
 import type { Upload } from '../world/uploads';
 import { workingResources, workingRisks, workingTasks, type WorkDetail } from '../world/work-details';
+import { dropJobSheet } from '../world/work/job-sheets';
 import type { Area } from './area';
 
 /** The customer's own descriptions of work, each with a job sheet to sign. */
@@ -46,10 +47,7 @@ export const customerSubfunctions: Area = {
   updaterisklevel: ({ id, riskLevelId }: { id: number; riskLevelId: RiskLevelId }, call) => {
     sheet(id, call).riskLevelId = riskLevelId;
   },
-  delete: ({ id }: { id: number }, call) => {
-    const { subfunctions } = call.customer.company;
-    subfunctions.splice(subfunctions.indexOf(sheet(id, call)), 1);
-  },
+  delete: ({ id }: { id: number }, call) => dropJobSheet(call.world, call.customer, sheet(id, call)),
   jobsheet: ({ id }: { id: number }, call) => document(sheet(id, call).subfunction, call),
   originalsubfunctionjobsheet: ({ subfunctionId }: { subfunctionId: number }, call) =>
     document(find(call.world.subfunctions, subfunctionId), call),

@@ -8,6 +8,7 @@ import type { Profile } from '../world/people';
 import type { Language, Words } from '../world/places';
 import { isUpload, type Upload } from '../world/uploads';
 import { isHired } from '../world/work/days';
+import { leave } from '../world/work/farewell';
 import type { Area } from './area';
 import { customerRecord, saveCustomer, subfunctionRecord } from './customer-record';
 import { saveCommittees, type SentCommittee } from './joint-committees';
@@ -108,7 +109,7 @@ export const customer: Area = {
 
   delete: (_, call) => {
     call.demandElevation();
-    call.world.remove(call.customer);
+    leave(call.world, call.customer);
   },
 };
 

@@ -107,6 +107,7 @@ function register({ country }: Registration, given: CustomerAnswers & { id?: num
     enterpriseNumber: given.enterprisenumber ?? '',
     locations: [address(world.newId(), country, registeredOffices[country])],
     subfunctions: [],
+    formerSubfunctions: [],
   });
   world.people.push({
     id,

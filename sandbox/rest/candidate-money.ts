@@ -50,8 +50,10 @@ export const candidateMoney: RestHandlers = {
     changeSiret(candidateid, { status: 'Verified' }, call),
   candidatesFreelanceSiretFRDisapproveSiret: ({ candidateid }, call) =>
     changeSiret(candidateid, { status: 'Disapproved' }, call),
-  candidatesFreelanceSiretFRUploadDocument: ({ candidateid, document }, call) =>
-    changeSiret(candidateid, { url: call.keep(document), status: 'PendingVerification' }, call),
+  candidatesFreelanceSiretFRUploadDocument: ({ candidateid, document }, call) => {
+    changeSiret(candidateid, { url: call.keep(document), status: 'PendingVerification' }, call);
+    call.world.dossiers.candidate(candidateid).siretSentAt = call.now;
+  },
   candidatesFreelanceSiretFRDeleteSiret: ({ candidateid }, { world }) => {
     world.dossiers.candidate(candidateid).siret = undefined;
   },

@@ -2,6 +2,7 @@ import type { ApiQuality, ApiQualityType, ApiTraitsRequest } from '#api/core/mod
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { reviewsOf } from '../world/reviews';
+import { tell } from '../world/work/notices';
 import type { RestHandlers } from './handlers';
 
 /** What candidates can do, by their own word and by others'. */
@@ -42,8 +43,11 @@ export const candidateSkills: RestHandlers = {
     if (own >= 0) qualities.splice(own, 1);
     addQuality(id, 'CandidateTraits', given, call);
   },
-  candidatesQualityCreateCandidateEndorsement: ({ id, ...given }, call) =>
-    addQuality(id, 'CandidateEndorsements', given.candidatesQualityCreateCandidateEndorsementRequest, call),
+  candidatesQualityCreateCandidateEndorsement: ({ id, ...given }, call) => {
+    const { world, person: from } = call;
+    tell(world, world.candidate(id), 'FriendEndorsementReceived', { candidate: world.candidate(id), from });
+    return addQuality(id, 'CandidateEndorsements', given.candidatesQualityCreateCandidateEndorsementRequest, call);
+  },
   candidatesQualityCreateCandidateReview: ({ id, candidatesQualityCreateCandidateReviewRequest: given }, call) =>
     addQuality(id, 'CandidateReviews', given, call),
   candidatesQualityPublishCandidateReviewQuality: ({ id, reviewid }, call) => publish(id, reviewid, true, call),
@@ -134,7 +138,7 @@ const qualityTypes: Readonly<Record<string, ApiQualityType>> = {
 function addQuality(
   candidate: number | string,
   qualityType: ApiQualityType,
-  given: ApiTraitsRequest | null | undefined,
+  given: (ApiTraitsRequest & { readonly feedback?: string }) | null | undefined,
   { world, person, now }: Call,
 ): ApiQuality {
   const quality = {
@@ -144,6 +148,7 @@ function addQuality(
     traits: given?.traitIds ?? [],
     createdById: person.id,
     created: now.toISOString(),
+    feedback: given?.feedback,
     published: true,
   };
   world.dossiers.candidate(candidate).qualities.push(quality);

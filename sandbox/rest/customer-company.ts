@@ -4,7 +4,7 @@ import type { ApiNamed } from '#api/core/models/shared';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
-import type { CompanySubfunction } from '../world/companies';
+import { sheetsOf as ofCompany, type CompanySubfunction } from '../world/companies';
 import { find } from '../world/find';
 import { certificatesFor } from '../world/functions';
 import type { Customer } from '../world/people';
@@ -111,7 +111,7 @@ function address(place: ApiCustomerLocationRequest | null | undefined): Omit<Add
   return { street, number, bus: bus ?? undefined, zipcode, city, country: country as Country, latitude, longitude };
 }
 
-const sheets = ({ world }: Call) => world.companies.flatMap(({ subfunctions }) => subfunctions);
+const sheets = ({ world }: Call) => world.companies.flatMap((company) => ofCompany(company));
 
 const chosenSheets = (ids: Ids, call: Call) => sheets(call).filter(({ id }) => ids?.includes(id));
 

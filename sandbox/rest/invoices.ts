@@ -1,5 +1,5 @@
 import type { ApiInvoice } from '#api/fr/models/invoices';
-import { HireStatus } from '#core/common/work/hire-status';
+import { dateTimeToDateString } from '#core/common/dates/dates';
 import { round } from '#core/common/values/values';
 import type { Call } from '../call';
 import { pdf } from '../files/pdf';
@@ -40,16 +40,15 @@ function invoice(candidate: Id, id: Id, call: Call): ApiInvoice {
   return found;
 }
 
-function toInvoice({ id, negotiation, work, tip, expenses, due }: Invoice): ApiInvoice {
-  const isPaid = negotiation.hire?.status === HireStatus.Paid;
+function toInvoice({ id, negotiation, work, tip, expenses, due, sentAt }: Invoice): ApiInvoice {
   return {
     invoiceId: id,
     invoiceNumber: `F-${id}`,
     amount: round(work + tip + expenses, 2),
     startDate: termsOf(negotiation).at,
-    payoutAt: isPaid ? due : null,
+    payoutAt: sentAt ? dateTimeToDateString(sentAt) : null,
     expirationDate: due,
-    payOutStatus: isPaid ? 'Paid' : 'Open',
+    payOutStatus: sentAt ? 'Paid' : 'Open',
     subfunctionId: negotiation.job.subfunction.id,
     customerId: negotiation.job.customer.id,
   };

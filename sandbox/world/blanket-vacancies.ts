@@ -1,12 +1,14 @@
+import { addDays, format } from 'date-fns';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { round } from '#core/common/values/values';
 import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import type { BlanketRoster } from '#domain/vacancies/blanket-job';
 import type { Clock } from '../clock';
+import { sheetsOf } from './companies';
 import { find } from './find';
 import { subfunctions, type Subfunction } from './functions';
-import type { Job } from './jobs';
+import type { Hours, Job } from './jobs';
 import { pricePerHour } from './pay';
 import type { Candidate, Customer } from './people';
 import type { Address } from './places';
@@ -65,7 +67,7 @@ export interface BlanketWork {
 export const workOf = ({ fields }: BlanketVacancy) => fields as unknown as BlanketWork;
 
 export function subfunctionOf({ company }: Customer, { customerSubfunctionId }: BlanketWork): Subfunction {
-  return find(company.subfunctions, customerSubfunctionId).subfunction;
+  return find(sheetsOf(company), customerSubfunctionId).subfunction;
 }
 
 /** A place of the company, or any other. */
@@ -105,6 +107,26 @@ const statuteLetters: Readonly<Record<string, CandidateStatute>> = {
   Student: CandidateStatute.Student,
   Flex: CandidateStatute.Flex,
 };
+
+/** The hours of the roster in the week of this Monday. Where only their number was agreed, they are spread over the days. */
+export function agreedWeek({ roster }: BlanketWork, monday: Date): Hours[] {
+  const days = weekDaysFromMonday.map((name, distance) => ({
+    name,
+    at: format(addDays(monday, distance), 'yyyy-MM-dd'),
+  }));
+  if (roster.type === 'fixed')
+    return days.flatMap(({ name, at }) => {
+      const parts = roster[name]?.parts ?? [];
+      return parts.length ? [{ at, parts }] : [];
+    });
+  const { hoursPerWeek, startHour: start, workInWeek, workInWeekend } = roster;
+  const possible = days.filter((_, distance) => (distance < 5 ? workInWeek : workInWeekend));
+  const minutes = Math.min(longestDay, Math.round((hoursPerWeek / possible.length) * 60));
+  return possible.map(({ at }) => ({ at, parts: [{ start, stop: start + minutes }] }));
+}
+
+/** Minutes. */
+const longestDay = 8 * 60;
 
 export function hoursPerWeek({ roster }: BlanketWork): number {
   if (roster.type === 'flexible') return roster.hoursPerWeek;

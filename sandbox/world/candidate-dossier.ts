@@ -64,6 +64,8 @@ export interface CandidateDossier {
   freelanceBank?: ApiFreelanceBank;
 
   siret?: ApiSiret;
+  /** While the back office reads the document. */
+  siretSentAt?: Date;
   residenceCard?: ApiResidenceCard;
   isIfmEligible: boolean;
   socialSecurity?: string;

@@ -16,6 +16,8 @@ export interface Company {
   readonly locations: Address[];
   /** The kinds of work that the company has described and signed for. */
   readonly subfunctions: CompanySubfunction[];
+  /** Those that it has deleted: past work still goes by them. */
+  readonly formerSubfunctions: CompanySubfunction[];
 }
 
 export interface CompanySubfunction {
@@ -33,7 +35,9 @@ export interface CompanySubfunction {
 }
 
 /** Company numbers pass the checks of their country but belong to nobody. */
-export const companies = (): Company[] => [
+export const companies = (): Company[] => demoCompanies().map((company) => ({ ...company, formerSubfunctions: [] }));
+
+const demoCompanies = (): Omit<Company, 'formerSubfunctions'>[] => [
   {
     id: 501,
     country: 'BE',
@@ -92,6 +96,11 @@ export const companies = (): Company[] => [
     locations: [address(5106, 'FR', ['Quai Rambaud', '30', '69002', 'Lyon', 45.7421, 4.8155])],
     subfunctions: offered(505, 411, 412, 132),
   },
+];
+
+export const sheetsOf = ({ subfunctions, formerSubfunctions }: Company): CompanySubfunction[] => [
+  ...subfunctions,
+  ...formerSubfunctions,
 ];
 
 export function offered(company: number, ...ids: readonly number[]): CompanySubfunction[] {

@@ -1,6 +1,7 @@
 import type { Clock } from '../clock';
 import { candidateDossier, type CandidateDossier } from './candidate-dossier';
 import { customerDossier, type CustomerDossier } from './customer-dossier';
+import type { Candidate } from './people';
 import type { World } from './world';
 
 /** The dossiers of all people by their number, opened when somebody first asks. */
@@ -15,6 +16,11 @@ export class Dossiers {
 
   candidate(id: number | string): CandidateDossier {
     return open(this.ofCandidates, this.world.candidate(id), (candidate) => candidateDossier(candidate, this.clock));
+  }
+
+  /** Nothing has changed in those that nobody has asked for. */
+  get openCandidates(): [Candidate, CandidateDossier][] {
+    return [...this.ofCandidates].map(([id, dossier]) => [this.world.candidate(id), dossier]);
   }
 
   customer(id: number | string): CustomerDossier {

@@ -177,16 +177,17 @@ function lookForStandIn(world: World, customer: Customer): void {
 export function start(world: World, customer: Customer, contract: Intention, plan: Plan, index: number): Job {
   const { title, description, days, hours } = plan;
   const { subfunctions, locations } = customer.company;
+  const { type = JobType.Normal } = plan;
   return world.jobs.create({
     customer,
     contract,
-    type: plan.type ?? JobType.Normal,
+    type,
     subfunction: subfunctions[index % subfunctions.length].subfunction,
     title: title[customer.language],
     description: description[customer.language],
     dress: 'Black trousers and closed shoes',
     address: locations[0],
-    wage: contract === 'Freelance' ? 28 : 15.5,
+    wage: type === JobType.Jobday ? 0 : contract === 'Freelance' ? 28 : 15.5,
     statutes: [CandidateStatute.Normal, CandidateStatute.Student, CandidateStatute.Flex],
     isInstantContract: index === 1,
     mustAcceptAllDays: false,

@@ -1,4 +1,4 @@
-import type { HireStatus } from '#core/common/work/hire-status';
+import { HireStatus } from '#core/common/work/hire-status';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { NegoStatus } from '#core/common/work/nego-status';
 import type { ShiftPart } from '#domain/jobs/shift';
@@ -29,7 +29,10 @@ export function bring(
     if (status === ChangeRequest) nego.change = { at: shift.at, parts: shift.parts.map(anHourLater) };
     if (calledOff.includes(status)) nego.cancellation = { reason: '', isSettled: true };
     if (hire) nego.hire = { status: hire, checkIns: [] };
-    if (isConfirmed(nego)) bill(world, nego);
+    if (isConfirmed(nego)) {
+      const invoice = bill(world, nego);
+      if (hire === HireStatus.Paid) invoice.sentAt = world.beganAt;
+    }
     return nego;
   });
 }

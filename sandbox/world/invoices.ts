@@ -13,7 +13,9 @@ export interface Invoice {
   readonly credit: number;
   /** yyyy-MM-dd */
   readonly due: string;
+  /** By the customer, and to the candidate. */
   paidAt?: Date;
+  sentAt?: Date;
 }
 
 export function remainderOf({ work, tip, expenses, credit, paidAt }: Invoice): number {

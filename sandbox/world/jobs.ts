@@ -9,7 +9,7 @@ import type { CheckIn, ClockOutShift } from '#domain/jobs/clock-records';
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
 import type { ShiftPart } from '#domain/jobs/shift';
 import type { BlanketContract } from './blanket-vacancies';
-import type { CompanySubfunction } from './companies';
+import { sheetsOf, type CompanySubfunction } from './companies';
 import type { Demands, Subfunction } from './functions';
 import type { Meeting } from './meetings';
 import type { Candidate, Customer, Intention } from './people';
@@ -211,6 +211,10 @@ export class Jobs {
     return this.ofShift(shift).filter(isAccepted);
   }
 
+  isFull(shift: Prospect['shift']): boolean {
+    return this.accepted(shift).length >= shift.nr;
+  }
+
   ofShift(shift: Prospect['shift']): Negotiation[] {
     return this.negotiations.filter((nego) => nego.shift === shift);
   }
@@ -286,7 +290,7 @@ export function sheetOf({
   customer,
   subfunction,
 }: Pick<Job, 'customer' | 'subfunction'>): CompanySubfunction | undefined {
-  return customer.company.subfunctions.find((sheet) => sheet.subfunction === subfunction);
+  return sheetsOf(customer.company).find((sheet) => sheet.subfunction === subfunction);
 }
 
 export function demandsOf(job: Pick<Job, 'customer' | 'subfunction'>): Demands {

@@ -41,6 +41,8 @@ export class World {
   readonly subfunctions = subfunctions;
   readonly companies = companies();
   people: Person[];
+  /** Those who have deleted the account: what they worked on still names them. */
+  private readonly former: Person[] = [];
   availabilities: Availability[];
   readonly availabilityRequests: AvailabilityRequest[];
   readonly interviewSlots: InterviewSlot[];
@@ -91,15 +93,17 @@ export class World {
   }
 
   person(id: number | string): Person {
-    return find(this.people, id);
+    return this.people.find((one) => one.id === Number(id)) ?? find(this.former, id);
   }
 
   candidate(id: number | string): Candidate {
-    return find(this.candidates, id);
+    const person = this.person(id);
+    return find(person.role === 'candidate' ? [person] : [], id);
   }
 
   customer(id: number | string): Customer {
-    return find(this.customers, id);
+    const person = this.person(id);
+    return find(person.role === 'customer' ? [person] : [], id);
   }
 
   get candidates(): Candidate[] {
@@ -110,9 +114,10 @@ export class World {
     return this.people.filter((person) => person.role === 'customer');
   }
 
-  /** Somebody who deletes the account can't sign in any more. */
+  /** Whoever has gone can't sign in any more, and no list has them. `leave` in work/farewell.ts settles the rest. */
   remove(person: Person): void {
     this.people = this.people.filter((one) => one !== person);
+    this.former.push(person);
   }
 
   /** For records that are made while the sandbox runs. */

@@ -18,6 +18,7 @@ import {
   minutesInto,
   nextToClock,
   rateCustomer,
+  running,
   type Hired,
 } from '#sandbox/world/work/days';
 import type { Area } from '../area';
@@ -32,7 +33,7 @@ export const candidateClock: Area = {
     shift: toClockOutShift(demandHire(ownNegotiation(negotiation, call)), call),
   }),
   shifttoclockout: (_, call) => {
-    const nego = running(call);
+    const nego = running(call.candidate, call.world);
     return nego ? { shift: toClockOutShift(nego, call) } : {};
   },
   clockinout: ({ hire }: { hire: ClockOutShift }, call) => {
@@ -79,6 +80,7 @@ export const candidateClock: Area = {
         showreview: 'Y',
         tip,
         parts: workedHours(nego).parts,
+        nett: netPay(workedHours(nego)),
       },
     };
   },
@@ -131,12 +133,6 @@ interface Confirmation {
   readonly negotiationId: number;
   readonly qrcode: string;
   readonly hireendinfo: { readonly parts?: readonly ShiftPart[] };
-}
-
-/** The shift that has begun and waits for the end of the work. */
-export function running({ candidate, world }: Call): Hired | undefined {
-  const nego = nextToClock(candidate, world);
-  return nego && world.jobs.hasBegun(termsOf(nego)) ? nego : undefined;
 }
 
 function today({ candidate, world }: Call): Hired {

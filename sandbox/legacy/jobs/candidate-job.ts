@@ -11,6 +11,7 @@ import {
   startOf,
   targetOf,
   termsOf,
+  workedHours,
   type Hours,
   type Job,
   type Negotiation,
@@ -88,7 +89,7 @@ export function needsSignature({ job, candidate }: Pick<Negotiation, 'job' | 'ca
 
 export function toCandidateShift(nego: Negotiation, call: Call): JobOnWire<CandidateJobShift> {
   const { id, job, shift, status } = nego;
-  const terms = termsOf(nego);
+  const terms = workedHours(nego);
   const others = call.world.jobs.ofShift(shift);
   return {
     id,

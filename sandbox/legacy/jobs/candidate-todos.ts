@@ -9,9 +9,9 @@ import type { Call } from '#sandbox/call';
 import { subfunctionOf, type BlanketContract } from '#sandbox/world/blanket-vacancies';
 import { unreadBy } from '#sandbox/world/chats';
 import { firstOfEachJob, termsOf, type Negotiation } from '#sandbox/world/jobs';
-import { isConfirmed, isHired, isUnfinished, nextToClock } from '#sandbox/world/work/days';
+import { isConfirmed, isHired, isUnfinished, nextToClock, running } from '#sandbox/world/work/days';
 import type { Area } from '../area';
-import { possibilities, running } from './candidate-clock';
+import { possibilities } from './candidate-clock';
 
 export const candidateTodos: Area = { todolist: (_, call) => todos(call) };
 
@@ -48,7 +48,7 @@ function todos(call: Call): JobOnWire<CandidateTodos> {
     .filter(isHired)
     .filter((nego) => nego.hire.status === HireStatus.ClockedOut || isConfirmed(nego))
     .filter(({ hire }) => !hire.byCandidate);
-  const current = running(call);
+  const current = running(candidate, world);
   const next = nextToClock(candidate, world);
 
   const lists = {

@@ -1,6 +1,7 @@
 import { CustomerLinkTypes, PaymentMethod } from '#core/common/work/customer-kinds';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
+import { round } from '#core/common/values/values';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { RatedHire, ShiftManageShift, ShiftScore } from '#domain/jobs/hours-to-confirm';
 import type { JobOnWire } from '#domain/jobs/job-flags';
@@ -56,7 +57,7 @@ export const endedShifts: Area = {
       call.demandElevation();
       nego.hire.isIdentityValidated = true;
     }
-    const { work } = endDay(call.world, nego, {
+    const { work, tip } = endDay(call.world, nego, {
       parts: sent.parts,
       tip: Number(sent.tip) || 0,
       extras: readExtras(sent),
@@ -64,7 +65,7 @@ export const endedShifts: Area = {
     });
     if (score?.score1) rateCandidate(nego, score);
     if (sent.banlink === 'Y') call.world.dossiers.customer(call.customer.id).banned.add(nego.candidate.id);
-    return { hire: { newGross: work } };
+    return { hire: { newGross: round(work + tip, 2) } };
   },
 };
 

@@ -3,7 +3,7 @@ import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { fullName } from '#sandbox/world/candidate-dossier';
 import { firstOfEachJob, type Negotiation } from '#sandbox/world/jobs';
-import { dropShift, editPlan } from '#sandbox/world/work/changes';
+import { closeJob, deleteJob, dropShift, editJob, editPlan } from '#sandbox/world/work/changes';
 import { overlaps } from '#sandbox/world/work/needs';
 import { invite } from '#sandbox/world/work/offers';
 import type { Area } from '../area';
@@ -33,14 +33,16 @@ export const jobManagement: Area = {
 
   editjob: ({ job: sent }: { job: SentJob }, call) => {
     const { type: _, ...work } = readWork(sent, call);
-    Object.assign(ownJob(sent.id!, call), work);
+    editJob(call.world, ownJob(sent.id!, call), work);
   },
   inviteall: ({ id }: { id: number }, call) => {
     invite(call.world, ownJob(id, call));
   },
-  delete: ({ job }: { job: number }, call) => close([job], call),
-  softdeletejob: ({ jobId }: { jobId: number }, call) => close([jobId], call),
-  closejobs: ({ jobs }: { jobs: readonly number[] }, call) => close(jobs, call),
+  delete: ({ job }: { job: number }, call) => deleteJob(call.world, ownJob(job, call)),
+  softdeletejob: ({ jobId }: { jobId: number }, call) => deleteJob(call.world, ownJob(jobId, call)),
+  closejobs: ({ jobs }: { jobs: readonly number[] }, call) => {
+    for (const job of jobs.map((id) => ownJob(id, call))) closeJob(call.world, job);
+  },
   cancelshift: ({ shift: id }: { shift: number | { readonly id: number } }, call) => {
     const { job, shift } = ownShift(typeof id === 'object' ? id.id : id, call);
     dropShift(call.world, job, shift);
@@ -123,11 +125,6 @@ const keepsHours = {
 interface Highlight {
   readonly negoIds: Ids;
   readonly candHighlightStatus: CandHighlightType;
-}
-
-/** Nobody new is found for a closed job; contracts stay. */
-function close(ids: readonly number[], call: Call): void {
-  for (const id of ids) ownJob(id, call).isOpen = false;
 }
 
 function edit(sent: readonly SentShift[], call: Call): void {

@@ -47,7 +47,8 @@ export function readWork(sent: SentJob, { customer }: Call): Omit<NewJob, 'shift
     description: sent.description ?? '',
     dress: sent.dress ?? '',
     address: placeOf(sent, customer.company.locations),
-    wage: sent.rgph || sent.rgphnormal || sent.rgphstudent || sent.rgphflex || 15.5,
+    // People come to a job day to get to know the company.
+    wage: type === JobType.Jobday ? 0 : sent.rgph || sent.rgphnormal || sent.rgphstudent || sent.rgphflex || 15.5,
     statutes: [
       ...(flagToBoolean(sent.allownormal) ? [CandidateStatute.Normal] : []),
       ...(flagToBoolean(sent.allowstudent) ? [CandidateStatute.Student] : []),

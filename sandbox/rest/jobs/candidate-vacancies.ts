@@ -97,8 +97,9 @@ export const candidateVacancies: RestHandlers = {
 };
 
 function invites(candidate: Id, call: Call, test = (_: Negotiation) => true): Group[] {
+  const { jobs } = call.world;
   const isOpen = (nego: Negotiation) =>
-    !nego.status && nego.job.isOpen && !call.world.jobs.hasBegun(nego.shift) && test(nego);
+    !nego.status && nego.job.isOpen && !jobs.hasBegun(nego.shift) && !jobs.isFull(nego.shift) && test(nego);
   return groupsOf(call.world.candidate(candidate), call, isOpen);
 }
 

@@ -6,6 +6,7 @@ import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { find } from '#sandbox/world/find';
 import { sheetOf, startOf, type Job } from '#sandbox/world/jobs';
+import { closeJob, editJob } from '#sandbox/world/work/changes';
 import { invite } from '#sandbox/world/work/offers';
 import type { RestHandlers } from '../handlers';
 import { toOpenVacancy } from './blanket-vacancies';
@@ -67,14 +68,15 @@ export const customerVacancies: RestHandlers = {
   customerFixedFreelanceVacancyFRGetRequirements: ({ vacancyid }, call) => toNeeds(ownVacancy(vacancyid, call)),
   customerFixedFreelanceVacancyFRUpdateVacancy: ({ vacancyid, fixedFreelanceVacancyUpdateData: given }, call) => {
     const job = ownVacancy(vacancyid, call);
-    job.title = given?.title ?? job.title;
-    job.description = given?.description ?? job.description;
-    job.isInstantContract = given?.isInstantContract ?? job.isInstantContract;
-    if (given?.address) job.address = readPlace(given.address, call.customer);
-    job.wishes = readWishes(given ?? {}, job.wishes);
+    const title = given?.title ?? job.title;
+    const description = given?.description ?? job.description;
+    const isInstantContract = given?.isInstantContract ?? job.isInstantContract;
+    const address = given?.address ? readPlace(given.address, call.customer) : job.address;
+    const wishes = readWishes(given ?? {}, job.wishes);
+    editJob(call.world, job, { title, description, isInstantContract, address, wishes });
   },
   customerFixedFreelanceVacancyFRCloseFixedFreelanceVacancy: ({ vacancyid }, call) => {
-    ownVacancy(vacancyid, call).isOpen = false;
+    closeJob(call.world, ownVacancy(vacancyid, call));
   },
   customerFixedFreelanceVacancyFRDisableApplyToAllDays: ({ vacancyid }, call) => {
     ownVacancy(vacancyid, call).mustAcceptAllDays = false;

@@ -10,7 +10,15 @@ import type { ShiftPart } from '#domain/jobs/shift';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { feesOf, hoursPerWeek, placeOf, type BlanketWork } from '#sandbox/world/blanket-vacancies';
-import { isAccepted, termsOf, type Hours, type Job, type JobShift, type Negotiation } from '#sandbox/world/jobs';
+import {
+  isAccepted,
+  termsOf,
+  workedHours,
+  type Hours,
+  type Job,
+  type JobShift,
+  type Negotiation,
+} from '#sandbox/world/jobs';
 import { netPay } from '#sandbox/world/pay';
 import type { Candidate, Customer } from '#sandbox/world/people';
 
@@ -89,7 +97,7 @@ const offerStatuses: Partial<Record<NegoStatus, keyof typeof StatusEnum>> = {
 export const offerStatusOf = ({ status }: Negotiation) => offerStatuses[status!] ?? StatusEnum.Accepted;
 
 export function toContractDay(nego: Negotiation) {
-  const terms = termsOf(nego);
+  const terms = workedHours(nego);
   return { id: nego.id, at: terms.at, status: dayStatusOf(nego), wage: netPay(terms), slots: toSlots(terms) };
 }
 

@@ -68,6 +68,7 @@ export function newCustomer(
     legalName: name,
     locations: [address(id * 10 + 1, town.country, placeIn(town, id))],
     subfunctions: offered(id, ...town.subfunctions),
+    formerSubfunctions: [],
   };
   return customer(owner, { ...common(owner, town, id), note, company, intentions: intentionsIn(town, true) });
 }

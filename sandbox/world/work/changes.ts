@@ -1,19 +1,22 @@
 import { addDays } from 'date-fns';
+import { isDeepStrictEqual } from 'node:util';
 import { HireStatus } from '#core/common/work/hire-status';
 import { CanLeadToContract, NegoStatus } from '#core/common/work/nego-status';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
-import { startOf, termsOf, type Hours, type Job, type JobShift, type Negotiation } from '../jobs';
+import { firstOfEachJob, startOf, termsOf, type Hours, type Job, type JobShift, type Negotiation } from '../jobs';
 import type { World } from '../world';
 import { isHired, isUnfinished } from './days';
 import { bill } from './invoices';
+import { hoursText } from './facts';
+import { cancelInterview, isToCome } from './interviews';
 import { tell } from './notices';
 import { closeSearches, invite } from './offers';
 import { searchStandIn } from './stand-ins';
 import { demand, demandBeforeStart, move } from './states';
 
-const { Accepted, CancelledByCandidate, CancelledByCustomer, CancelRequest, ChangeRequest, Interested, Offered } =
-  NegoStatus;
+const { Accepted, AutoClosed, CancelledByCandidate, CancelledByCustomer, CancelRequest } = NegoStatus;
+const { ChangeRequest, Interested, Offered } = NegoStatus;
 
 /** Other hours than agreed need the candidate's consent. Whoever has no contract yet simply gets them. */
 export function askForHours(world: World, nego: Negotiation, { at, parts }: Hours): void {
@@ -61,7 +64,9 @@ export function prolong(world: World, nego: Negotiation, until: number): void {
   const parts = terms.parts.toSorted((one, other) => one.start - other.start);
   const last = parts.pop()!;
   if (until <= last.stop) throw new Refusal(refusals.laterEnd);
-  moveHours(nego, { at: terms.at, parts: [...parts, { ...last, stop: until }] });
+  const longer = [...parts, { ...last, stop: until }];
+  moveHours(nego, { at: terms.at, parts: longer });
+  tell(world, nego.candidate, 'JobChanged', { nego, text: hoursText(longer) });
 }
 
 /** The customer asks to call off what was agreed. */
@@ -121,6 +126,8 @@ export function searchAgain(world: World, cancelled: readonly Negotiation[], who
     if (cancellation) cancellation.isSettled = true;
     job.isOpen = whom !== 'N';
     if (whom === 'N') continue;
+    const closed = world.jobs.negotiations.filter((nego) => nego.job === job && nego.status === AutoClosed);
+    for (const nego of closed) nego.status = undefined;
     const favorites = world.dossiers.customer(job.customer.id).pool.map(({ candidateId }) => candidateId);
     invite(
       world,
@@ -147,8 +154,50 @@ function end(world: World, negotiations: readonly Negotiation[], status: NegoSta
   move(world, negotiations, status);
 }
 
-/** What the customer plans for those still to come. Whoever has agreed to hours keeps them. */
-export function editPlan({ jobs }: World, shift: JobShift, plan: Omit<JobShift, 'id'>): void {
-  if (plan.nr < jobs.accepted(shift).length) throw new Refusal(refusals.moreAccepted);
+/** What the customer plans for those still to come. Whoever has agreed to hours keeps them; an offer follows the plan. */
+export function editPlan(world: World, shift: JobShift, plan: Omit<JobShift, 'id'>): void {
+  if (plan.nr < world.jobs.accepted(shift).length) throw new Refusal(refusals.moreAccepted);
+  const { at, parts } = plan;
+  const isMoved = shift.at !== at || !isDeepStrictEqual(shift.parts, parts);
   Object.assign(shift, plan);
+  if (!isMoved) return;
+  for (const nego of world.jobs.ofShift(shift)) {
+    if (nego.status !== Offered && nego.status !== Interested) continue;
+    if (nego.terms) nego.terms = { ...nego.terms, at, parts };
+    tell(world, nego.candidate, 'JobChanged', { nego, text: hoursText(parts) });
+  }
+}
+
+/** The work, as far as it doesn't concern the days. People needn't hear of more than another place. */
+export function editJob(world: World, job: Job, work: Partial<Job>): void {
+  const before = placeText(job);
+  Object.assign(job, work);
+  const text = placeText(job);
+  if (text === before) return;
+  const concerned = world.jobs.negotiations.filter(
+    (nego) => nego.job === job && nego.status && CanLeadToContract.includes(nego.status),
+  );
+  for (const nego of firstOfEachJob(concerned)) tell(world, nego.candidate, 'JobChanged', { nego, text });
+}
+
+const placeText = ({ address: { street, number, city } }: Job) => `${street} ${number}, ${city}`;
+
+/** Nobody new is found for it, and applicants needn't wait. Offers and contracts stay. */
+export function closeJob(world: World, job: Job): void {
+  job.isOpen = false;
+  const applications = world.jobs.negotiations.filter((nego) => nego.job === job && nego.status === Interested);
+  move(world, applications, AutoClosed);
+  for (const nego of firstOfEachJob(applications)) tell(world, nego.candidate, 'CandidateJobRemoved', nego);
+}
+
+/** Only what has led to no offer can go. */
+export function deleteJob(world: World, job: Job): void {
+  const { list, meetings, negotiations } = world.jobs;
+  if (negotiations.some((nego) => nego.job === job && nego.terms)) throw new Refusal(refusals.jobInUse);
+  closeJob(world, job);
+  const invited = negotiations.filter((nego) => nego.job === job && !nego.status);
+  move(world, invited, AutoClosed);
+  for (const meeting of meetings)
+    if (meeting.job === job && isToCome(meeting, world)) cancelInterview(world, meeting, 'K');
+  list.splice(list.indexOf(job), 1);
 }

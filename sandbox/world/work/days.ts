@@ -1,6 +1,7 @@
 import { addHours, addMinutes } from 'date-fns';
 import { minutesInto as clockMinutesInto } from '#core/common/dates/clock-times';
 import { HireStatus } from '#core/common/work/hire-status';
+import { JobType } from '#core/common/work/job-kinds';
 import type { CheckIn } from '#domain/jobs/clock-records';
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
 import type { ShiftPart } from '#domain/jobs/shift';
@@ -44,15 +45,30 @@ export function awaitsRating(nego: Negotiation): boolean {
   return isConfirmed(nego) && !nego.hire?.byCustomer;
 }
 
-/** What a temp can register now: from an hour before the start to four hours after the end, a running shift first. */
-export function nextToClock(candidate: Candidate, { clock, jobs }: World): Hired | undefined {
+/**
+ * What a temp can register now: from an hour before the start to four hours after the end, a running shift first.
+ * Nobody clocks in at a job day.
+ */
+function toRegister(candidate: Candidate, { clock, jobs }: World): Hired[] {
   const now = clock.now();
-  const open = jobs
+  return jobs
     .ofCandidate(candidate)
     .filter(isHired)
-    .filter((nego) => nego.job.contract === 'Interim' && isUnfinished(nego))
-    .filter((nego) => addMinutes(startOf(termsOf(nego)), -60) <= now && now <= addHours(stopOf(termsOf(nego)), 4));
-  return open.find((nego) => jobs.hasBegun(termsOf(nego))) ?? open[0];
+    .filter((nego) => nego.job.contract === 'Interim' && nego.job.type !== JobType.Jobday && isUnfinished(nego))
+    .filter((nego) => addMinutes(startOf(termsOf(nego)), -60) <= now && now <= addHours(stopOf(termsOf(nego)), 4))
+    .toSorted((one, other) => Number(jobs.hasBegun(termsOf(other))) - Number(jobs.hasBegun(termsOf(one))));
+}
+
+/** Whoever hasn't clocked in by the end can't begin any more: the company knows when they came. */
+export function nextToClock(candidate: Candidate, world: World): Hired | undefined {
+  return toRegister(candidate, world).find(
+    (nego) => nego.hire.status === ClockedIn || !world.jobs.isOver(termsOf(nego)),
+  );
+}
+
+/** The shift that has begun and waits for its hours. */
+export function running(candidate: Candidate, world: World): Hired | undefined {
+  return toRegister(candidate, world).find((nego) => world.jobs.hasBegun(termsOf(nego)));
 }
 
 /** Minutes since midnight of the shift's day: a night goes on counting. */

@@ -1,17 +1,22 @@
+import { formatTimeRange } from '#core/common/dates/time-texts';
 import { NegoStatus } from '#core/common/work/nego-status';
+import type { ShiftPart } from '#domain/jobs/shift';
 import type { AvailabilityRequest } from '../availability-requests';
 import { outlineOf, subfunctionOf, type BlanketApplication, type BlanketContract } from '../blanket-vacancies';
+import { fullName } from '../candidate-dossier';
 import type { Message } from '../chats';
+import type { CompanySubfunction } from '../companies';
 import type { Invoice } from '../invoices';
 import { termsOf, type AutoBackup, type Negotiation } from '../jobs';
 import type { Meeting } from '../meetings';
-import type { Candidate, Customer } from '../people';
+import type { Candidate, Customer, Person } from '../people';
 import type { Words } from '../places';
 
 /** What a notification takes from the record that it speaks of. The app knows the screens and their `extradata`. */
 export interface Facts {
-  readonly customer: Customer;
-  readonly candidate: Candidate;
+  /** Whoever is missing has nothing to do with it. */
+  readonly customer?: Customer;
+  readonly candidate?: Candidate;
   readonly work?: Words;
   /** yyyy-MM-dd */
   readonly at?: string;
@@ -45,6 +50,33 @@ export function offer(nego: Negotiation): Facts {
 export function job(nego: Negotiation): Facts {
   const extradata = isFreelance(nego) ? { contractType: 'FF', data: nego.id } : { negotiation: nego.id };
   return { ...ofShift(nego), screen: 'job', extradata };
+}
+
+/** What is now otherwise than people were told. */
+export interface Change {
+  readonly nego: Negotiation;
+  readonly text: string;
+}
+
+export function changed({ nego, text }: Change): Facts {
+  return { ...job(nego), text };
+}
+
+export const hoursText = (parts: readonly ShiftPart[]): string =>
+  formatTimeRange(Math.min(...parts.map(({ start }) => start)), Math.max(...parts.map(({ stop }) => stop)));
+
+export function siret(candidate: Candidate): Facts {
+  return { candidate, screen: 'personalinfo', extradata: {} };
+}
+
+/** A good word from a friend. */
+export interface Endorsement {
+  readonly candidate: Candidate;
+  readonly from: Person;
+}
+
+export function endorsement({ candidate, from }: Endorsement): Facts {
+  return { candidate, text: fullName(from), screen: 'endorsements', extradata: { data: from.id } };
 }
 
 export function changedHours(nego: Negotiation): Facts {
@@ -154,8 +186,18 @@ export function timesheet(nego: Negotiation): Facts {
   return { ...ofShift(nego), screen: 'timesheets', extradata: { data: nego.id } };
 }
 
-export function standInFound({ id, cancelled }: AutoBackup): Facts {
-  return { ...ofShift(cancelled), screen: 'autobackup-accepted-cus', extradata: { data: id } };
+export function standInFound({ id, cancelled, replacement = cancelled }: AutoBackup): Facts {
+  return { ...ofShift(replacement), screen: 'autobackup-accepted-cus', extradata: { data: id } };
+}
+
+export interface ReadyJobSheet {
+  readonly customer: Customer;
+  readonly sheet: CompanySubfunction;
+}
+
+/** The home asks for the signature. */
+export function jobSheet({ customer, sheet }: ReadyJobSheet): Facts {
+  return { customer, work: sheet.subfunction.name, screen: 'refreshcustomerhome', extradata: {} };
 }
 
 export function standInMissing({ id, cancelled }: AutoBackup): Facts {

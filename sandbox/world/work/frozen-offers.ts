@@ -21,7 +21,7 @@ export function settleFrozen(world: World, candidate: Candidate): void {
   for (const job of new Set(frozen.map((nego) => nego.job))) {
     const days = frozen.filter((nego) => nego.job === job);
     const isDenied = missingFor(candidate, job, world).some(({ code }) => code === 'ProfessionalCertificates');
-    const isFull = days.some(({ shift }) => world.jobs.accepted(shift).length >= shift.nr);
+    const isFull = days.some(({ shift }) => world.jobs.isFull(shift));
     if (isDenied || isFull) {
       move(world, days, NegoStatus.Rejected);
       tell(world, job.customer, 'FrozenOfferRejectedCustomer', days[0]);

@@ -19,9 +19,15 @@ export function inviteToInterview(world: World, invitation: Invitation): Meeting
   return meeting;
 }
 
+/** Whether it is planned and hasn't begun. */
+export function isToCome(meeting: Meeting, { clock }: World): boolean {
+  const isPlanned = meeting.status === 'I' || meeting.status === 'A';
+  return isPlanned && startOf(hoursOfMeeting(meeting)) > clock.now();
+}
+
 /** The candidate comes, or says why not. */
 export function answerInterview(world: World, meeting: Meeting, status: 'A' | 'D', reason?: string): void {
-  if (meeting.status !== 'I' && meeting.status !== 'A') throw new Refusal(refusals.interviewOff);
+  if (!isToCome(meeting, world)) throw new Refusal(refusals.interviewOff);
   if (status === 'A' && isBusy(meeting.candidate, hoursOfMeeting(meeting), world)) {
     const reason = refusals.worksThen[meeting.candidate.language];
     throw new Refusal(refusals.worksThen, 418, { overlap: [{ reason }] });

@@ -19,8 +19,11 @@ import { messages } from './need-messages';
 
 type Need = keyof typeof messages;
 
+/** What decides what somebody has to bring. */
+export type Work = Pick<Job, 'customer' | 'subfunction' | 'contract' | 'wishes'>;
+
 /** What a job asks for and the candidate's profile lacks: the answer to every question about missing requirements. */
-export function missingFor({ id, language }: Candidate, job: Job, world: World) {
+export function missingFor({ id, language }: Candidate, job: Work, world: World) {
   const { wishes, contract } = job;
   const { licences = [], certificates = [], goodConduct = false } = demandsOf(job);
   const dossier = world.dossiers.candidate(id);
@@ -62,8 +65,13 @@ export function awaitsCertificate({ candidate, job }: Negotiation, world: World)
   return (demandsOf(job).certificates ?? []).some((one) => certificateStatus(dossier, one) === 'Waiting');
 }
 
+interface Readiness {
+  readonly candidate: Candidate;
+  readonly job: Pick<Job, 'contract'>;
+}
+
 /** Whether the profile holds all that a contract for this kind of work needs. */
-export function isContractReady({ candidate, job }: Prospect, world: World): boolean {
+export function isContractReady({ candidate, job }: Readiness, world: World): boolean {
   const { interim, freelance } = profileStatus(candidate, world);
   return Boolean(job.contract === 'Freelance' ? freelance?.contractReady : interim.contractReady);
 }

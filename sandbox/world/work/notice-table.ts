@@ -12,6 +12,9 @@ const notice = <About>(read: Notice<About>['read'], en: string, nl: string, fr: 
   title: { en, nl, fr, de },
 });
 
+/** The app has no name for what ends a question that nobody answered. */
+type OwnName = 'EditShiftUnanswered' | 'CancelShiftUnanswered' | 'QuestionExpired';
+
 /** All that the platform tells people by itself: what a notification says, and where it leads. */
 export const table = {
   // Vacancies and applications
@@ -37,6 +40,21 @@ export const table = {
     'Deze keer is het iemand anders',
     'Cette fois, c’est quelqu’un d’autre',
     'Diesmal ist es jemand anderes',
+  ),
+
+  CandidateJobRemoved: notice(
+    facts.job,
+    'The company is no longer looking',
+    'Het bedrijf zoekt niet meer',
+    'L’entreprise ne cherche plus',
+    'Das Unternehmen sucht nicht mehr',
+  ),
+  RejectedExpired: notice(
+    facts.job,
+    'This job has begun without an answer',
+    'Deze job is begonnen zonder antwoord',
+    'Ce job a commencé sans réponse',
+    'Der Job hat ohne Antwort begonnen',
   ),
 
   // Offers
@@ -156,7 +174,36 @@ export const table = {
     'Wann kannst du arbeiten?',
   ),
 
+  CandidateSiretApproved: notice(
+    facts.siret,
+    'Your SIRET number is approved',
+    'Je SIRET-nummer is goedgekeurd',
+    'Ton numéro SIRET est validé',
+    'Deine SIRET-Nummer ist geprüft',
+  ),
+  FriendEndorsementReceived: notice(
+    facts.endorsement,
+    'A friend recommends you',
+    'Een vriend beveelt je aan',
+    'On te recommande',
+    'Du wurdest empfohlen',
+  ),
+  CustomerSubfunctionReady: notice(
+    facts.jobSheet,
+    'Job sheet ready to sign',
+    'Werkpostfiche klaar om te ondertekenen',
+    'Fiche de poste prête à signer',
+    'Tätigkeitsprofil kann unterschrieben werden',
+  ),
+
   // Changes and cancellations
+  JobChanged: notice(
+    facts.changed,
+    'This job has changed',
+    'Deze job is gewijzigd',
+    'Ce job a changé',
+    'Der Job hat sich geändert',
+  ),
   CustomerEditedShiftCandidate: notice(
     facts.changedHours,
     'Can you work at other hours?',
@@ -177,6 +224,27 @@ export const table = {
     'Nieuwe uren geweigerd',
     'Nouvel horaire refusé',
     'Neue Zeiten abgelehnt',
+  ),
+  EditShiftUnanswered: notice(
+    facts.changeAnswer,
+    'No answer: the old hours hold',
+    'Geen antwoord: de oude uren gelden',
+    'Sans réponse : l’ancien horaire reste valable',
+    'Keine Antwort: Die alten Zeiten gelten',
+  ),
+  CancelShiftUnanswered: notice(
+    facts.changeAnswer,
+    'No answer: the day goes on as planned',
+    'Geen antwoord: de dag gaat gewoon door',
+    'Sans réponse : la journée a lieu comme prévu',
+    'Keine Antwort: Der Tag findet statt',
+  ),
+  QuestionExpired: notice(
+    facts.job,
+    'What was agreed still holds',
+    'Wat afgesproken was, blijft gelden',
+    'Ce qui était convenu reste valable',
+    'Was vereinbart war, gilt weiter',
   ),
   CancelShiftTask: notice(
     facts.askedToCancel,
@@ -361,6 +429,20 @@ export const table = {
     'Offre retirée',
     'Angebot zurückgezogen',
   ),
+  BlanketContractOfferExpiredCustomer: notice(
+    facts.regularAnswer,
+    'No answer to the offer',
+    'Geen antwoord op het aanbod',
+    'Offre restée sans réponse',
+    'Keine Antwort auf das Angebot',
+  ),
+  BlanketContractOfferExpiredCandidate: notice(
+    facts.regularOffer,
+    'Offer expired',
+    'Aanbod verlopen',
+    'Offre expirée',
+    'Angebot abgelaufen',
+  ),
   BlanketPlanningCreated: notice(
     facts.regularWeek,
     'Your next week is planned',
@@ -391,6 +473,13 @@ export const table = {
     'Vient à l’entretien',
     'Kommt zum Gespräch',
   ),
+  MeetingInvitationExpired: notice(
+    facts.plannedInterview,
+    'No answer to the interview',
+    'Geen antwoord op het gesprek',
+    'Entretien resté sans réponse',
+    'Keine Antwort zum Gespräch',
+  ),
   MeetingInvitationDeclined: notice(
     facts.declinedInterview,
     'Can’t come to the interview',
@@ -400,4 +489,4 @@ export const table = {
   ),
   NewMessageCandidate: notice(facts.chat, 'New message', 'Nieuw bericht', 'Nouveau message', 'Neue Nachricht'),
   NewMessageCustomer: notice(facts.chat, 'New message', 'Nieuw bericht', 'Nouveau message', 'Neue Nachricht'),
-} satisfies Partial<Record<ApiNotificationType, Notice<never>>>;
+} satisfies Partial<Record<ApiNotificationType | OwnName, Notice<never>>>;

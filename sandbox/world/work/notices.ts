@@ -25,7 +25,7 @@ export function tell<Name extends keyof Subjects>(
   const { read, title } = notices[name];
   const { customer, candidate, work, at, text, screen, extradata } = read(about);
   const { language } = person;
-  const other = person === customer ? fullName(candidate) : customer.company.name;
+  const other = person === customer ? candidate && fullName(candidate) : customer?.company.name;
   const day = at && dayIn(language).format(parseApiDate(at));
   const notification = {
     id: world.newId(),
@@ -40,8 +40,15 @@ export function tell<Name extends keyof Subjects>(
     hasAnswer: () => read(about).hasAnswer ?? false,
     seen: false,
   };
-  world.notifications.push(notification);
+  if (!isMuted(world, person, name)) world.notifications.push(notification);
   return notification;
+}
+
+/** People choose what the bell rings for. One switch stands for all new jobs. */
+function isMuted({ dossiers }: World, { id, role }: Person, name: string): boolean {
+  const { bannedNotifications } = dossiers[role](id).communication;
+  const kind = name === 'NewInstantContractVacancy' ? 'NewVacancy' : name;
+  return bannedNotifications.some((one) => one === kind);
 }
 
 const dayFormats = new Map<Language, Intl.DateTimeFormat>();
@@ -69,4 +76,7 @@ const types: Partial<Record<keyof Subjects, string>> = {
   AutoBackupNewContractCandidate: 'autobackup-newcontract-can',
   AutoBackupAcceptedCustomer: 'autobackup-accepted-cus',
   AutoBackupNotFoundCustomer: 'autobackup-notfound-cus',
+  EditShiftUnanswered: 'editshiftdeclined',
+  CancelShiftUnanswered: 'cancelshiftdeclined',
+  QuestionExpired: 'jobchanged',
 };

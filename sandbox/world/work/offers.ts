@@ -21,7 +21,7 @@ import {
 import { lowestWage } from '../pay';
 import { isBlocked, type Candidate } from '../people';
 import type { World } from '../world';
-import { awaitsCertificate, isContractReady, missingFor, overlaps } from './needs';
+import { awaitsCertificate, isContractReady, missingFor, overlaps, type Work } from './needs';
 import { messages } from './need-messages';
 import { tell } from './notices';
 import { notAllowed } from './obstacles';
@@ -60,13 +60,17 @@ export function show(
 export function apply(world: World, negotiations: readonly Negotiation[]): void {
   demand(negotiations, undefined, NotInterested);
   demandBeforeStart(negotiations, world);
+  demandOpen(negotiations);
   for (const { candidate, job } of firstOfEachJob(negotiations)) {
-    if (!job.isOpen) throw new Refusal(refusals.jobClosed);
     const [missing] = missingFor(candidate, job, world);
     if (missing) throw new Refusal(messages[missing.code]);
   }
   move(world, negotiations, Interested);
   for (const first of firstOfEachJob(negotiations)) tell(world, first.job.customer, 'IsInterested', first);
+}
+
+function demandOpen(negotiations: readonly Negotiation[]): void {
+  if (negotiations.some(({ job }) => !job.isOpen)) throw new Refusal(refusals.jobClosed);
 }
 
 /** The candidate doesn't want the job, or no longer. */
@@ -139,8 +143,7 @@ export function drawUp(world: World, nego: Negotiation): void {
 function demandOffer(world: World, prospects: readonly Prospect[]): void {
   demand(prospects, undefined, Interested, NotInterested, Offered, Declined, Rejected, TooLate);
   demandBeforeStart(prospects, world);
-  if (prospects.some(({ shift }) => world.jobs.accepted(shift).length >= shift.nr))
-    throw new Refusal(refusals.tooManyPeople);
+  if (prospects.some(({ shift }) => world.jobs.isFull(shift))) throw new Refusal(refusals.tooManyPeople);
   const unready = prospects.filter((one) => !isContractReady(one, world));
   if (unready.length)
     throw new Refusal('err.nego.error.candidatesnotcontractready', 418, {
@@ -156,7 +159,7 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
       })),
     });
   const terms = prospects.map((one) => one.terms ?? wishedTerms(world, one));
-  if (terms.some(({ contract, wage }) => contract === 'Interim' && wage < lowestWage))
+  if (terms.some(({ contract, wage }) => contract === 'Interim' && wage && wage < lowestWage))
     throw new Refusal('CreateJob.validateRgph', 418, { msg: 'priceTooLow', minimum: lowestWage });
   if (prospects.some((one) => overlaps(one, world)))
     throw new Refusal(refusals.worksElsewhere, 418, { msg: 'overlap' });
@@ -192,6 +195,7 @@ export function accept(world: World, negotiations: readonly Negotiation[]): void
 /** Takes a job that needs no offer: the invite is enough. */
 export function acceptAtOnce(world: World, negotiations: readonly Negotiation[]): void {
   demand(negotiations, undefined);
+  demandOpen(negotiations);
   demandFitness(world, negotiations);
   if (negotiations.some((nego) => awaitsCertificate(nego, world))) return freeze(world, negotiations);
   sign(world, negotiations);
@@ -199,13 +203,17 @@ export function acceptAtOnce(world: World, negotiations: readonly Negotiation[])
     tell(world, first.job.customer, 'InstantContractVacancyAccepted', first);
 }
 
-/** Nobody works twice at the same time, or without a whole profile and these papers. Wishes are the customer's own affair. */
+/** Nobody works twice at the same time, or without a whole profile and the papers for it. */
 export function demandFitness(world: World, negotiations: readonly (Prospect & { readonly job: Job })[]): void {
-  if (negotiations.some((nego) => !isContractReady(nego, world))) throw new Refusal(refusals.profileIncomplete);
+  for (const { candidate, job } of firstOfEachJob(negotiations)) demandPapers(world, candidate, job);
   if (negotiations.some((nego) => overlaps(nego, world))) throw new Refusal(refusals.worksThen);
+}
+
+/** Wishes are the customer's own affair. */
+export function demandPapers(world: World, candidate: Candidate, job: Work): void {
+  if (!isContractReady({ candidate, job }, world)) throw new Refusal(refusals.profileIncomplete);
   const papers = ['DriverLicense', 'ProfessionalCertificates', 'CertificateOfGoodConduct'];
-  const missing = firstOfEachJob(negotiations).flatMap(({ candidate, job }) => missingFor(candidate, job, world));
-  const paper = missing.find(({ code }) => papers.includes(code));
+  const paper = missingFor(candidate, job, world).find(({ code }) => papers.includes(code));
   if (paper) throw new Refusal(messages[paper.code]);
 }
 
@@ -230,7 +238,7 @@ export function sign(world: World, negotiations: readonly Negotiation[]): void {
   }
   move(world, negotiations, Accepted);
   for (const { shift } of negotiations) {
-    if (jobs.accepted(shift).length < shift.nr) continue;
+    if (!jobs.isFull(shift)) continue;
     const late = jobs.ofShift(shift).filter(({ status }) => status === Offered);
     move(world, late, Rejected);
     for (const nego of late) tell(world, nego.candidate, 'RejectedShiftFilled', nego);
@@ -246,5 +254,5 @@ export function closeSearches({ jobs }: World, shift: JobShift): void {
 
 export function demandPlace(world: World, prospects: readonly Prospect[]): void {
   demandBeforeStart(prospects, world);
-  if (prospects.some(({ shift }) => world.jobs.accepted(shift).length >= shift.nr)) throw new Refusal(refusals.taken);
+  if (prospects.some(({ shift }) => world.jobs.isFull(shift))) throw new Refusal(refusals.taken);
 }

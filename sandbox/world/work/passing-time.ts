@@ -1,8 +1,13 @@
 import { addDays, subHours } from 'date-fns';
+import { parseApiDate } from '#core/common/dates/dates';
+import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
-import { stopOf, termsOf } from '../jobs';
+import { firstOfEachJob, startOf, stopOf, termsOf } from '../jobs';
+import { hoursOfMeeting } from '../meetings';
+import type { Customer, Intention } from '../people';
 import type { World } from '../world';
+import { takeBack } from './changes';
 import { isConfirmed, isHired } from './days';
 import { tell } from './notices';
 import { remind } from './reminders';
@@ -15,21 +20,32 @@ const paymentTime = 7;
 /** What happens by itself. It is called before each request, so that everybody sees the world as it is by then. */
 export function passTime(world: World): void {
   endOffers(world);
+  endRegularOffers(world);
+  endQuestions(world);
   closeApplications(world);
   payOut(world);
+  collect(world);
   remind(world);
-  approveJobSheets(world);
-  for (const contract of world.blanketContracts)
-    if (contract.status === 'Offered' && contract.answerBy <= world.clock.now()) contract.status = 'TooLate';
+  checkPapers(world);
   for (const search of world.jobs.autoBackups)
     if (search.status === 'Active' && world.jobs.hasBegun(termsOf(search.cancelled))) giveUp(world, search);
 }
 
-/** The back office needs two hours for a new job sheet. */
-function approveJobSheets(world: World): void {
+/** The back office needs two hours for a new job sheet, and for what a freelancer hands in. */
+function checkPapers(world: World): void {
   const due = subHours(world.clock.now(), 2);
-  for (const sheet of world.companies.flatMap(({ subfunctions }) => subfunctions))
-    if (sheet.state === 'P' && sheet.sentAt && sheet.sentAt <= due) sheet.state = 'A';
+  for (const customer of world.customers)
+    for (const sheet of customer.company.subfunctions) {
+      if (sheet.state !== 'P' || !sheet.sentAt || sheet.sentAt > due) continue;
+      sheet.state = 'A';
+      tell(world, customer, 'CustomerSubfunctionReady', { customer, sheet });
+    }
+  for (const [candidate, dossier] of world.dossiers.openCandidates) {
+    const { siret, siretSentAt } = dossier;
+    if (siret?.status !== 'PendingVerification' || !siretSentAt || siretSentAt > due) continue;
+    dossier.siret = { ...siret, status: 'Verified', validatedOn: world.clock.now().toISOString() };
+    tell(world, candidate, 'CandidateSiretApproved', candidate);
+  }
 }
 
 const open: readonly NegoStatus[] = [NegoStatus.Offered, NegoStatus.Frozen];
@@ -46,21 +62,72 @@ function endOffers(world: World): void {
   }
 }
 
+function endRegularOffers(world: World): void {
+  for (const contract of world.blanketContracts) {
+    if (contract.status !== 'Offered' || contract.answerBy > world.clock.now()) continue;
+    contract.status = 'TooLate';
+    tell(world, contract.candidate, 'BlanketContractOfferExpiredCandidate', contract);
+    tell(world, contract.customer, 'BlanketContractOfferExpiredCustomer', contract);
+  }
+}
+
+/** What nobody has answered by the start is settled: what was agreed before holds. */
+function endQuestions(world: World): void {
+  const { availabilityRequests, clock, jobs } = world;
+  for (const nego of jobs.negotiations) {
+    const { status } = nego;
+    if (status !== NegoStatus.ChangeRequest && status !== NegoStatus.CancelRequest) continue;
+    if (!jobs.hasBegun(termsOf(nego))) continue;
+    takeBack(world, nego);
+    tell(world, nego.candidate, 'QuestionExpired', nego);
+    const name = status === NegoStatus.ChangeRequest ? 'EditShiftUnanswered' : 'CancelShiftUnanswered';
+    tell(world, nego.job.customer, name, nego);
+  }
+  for (const meeting of jobs.meetings) {
+    if (meeting.status !== 'I' || startOf(hoursOfMeeting(meeting)) > clock.now()) continue;
+    meeting.status = 'T';
+    tell(world, meeting.job.customer, 'MeetingInvitationExpired', meeting);
+  }
+  for (const request of availabilityRequests)
+    if (request.slots.every(({ at, from, to }) => jobs.hasBegun({ at, parts: [{ start: from, stop: to }] })))
+      request.isAnswered = true;
+}
+
 function closeApplications(world: World): void {
   const { jobs } = world;
   const past = jobs.negotiations.filter(
     (nego) => nego.status === NegoStatus.Interested && jobs.hasBegun(termsOf(nego)),
   );
   move(world, past, NegoStatus.AutoClosed);
+  for (const nego of firstOfEachJob(past)) tell(world, nego.candidate, 'RejectedExpired', nego);
 }
 
+/** A day that was called off late is paid, too: it keeps its letter. */
 function payOut(world: World): void {
-  const due = addDays(world.clock.now(), -paymentTime);
+  const now = world.clock.now();
   for (const invoice of world.invoices) {
     const nego = invoice.negotiation;
-    if (!isHired(nego) || !isConfirmed(nego)) continue;
-    if (nego.hire.status === HireStatus.Paid || stopOf(termsOf(nego)) > due) continue;
-    nego.hire.status = HireStatus.Paid;
+    const isWorked = isHired(nego) && isConfirmed(nego);
+    if (invoice.sentAt || !(isWorked || nego.status === NegoStatus.CancelledByCustomer)) continue;
+    if (addDays(stopOf(termsOf(nego)), paymentTime) > now) continue;
+    invoice.sentAt = now;
+    if (isWorked) nego.hire.status = HireStatus.Paid;
     tell(world, nego.candidate, 'EarningsSent', invoice);
   }
+}
+
+/** Where the customer has allowed it, the bank takes what is due. */
+function collect(world: World): void {
+  const now = world.clock.now();
+  for (const invoice of world.invoices) {
+    const { customer, contract } = invoice.negotiation.job;
+    const due = parseApiDate(invoice.due);
+    if (!invoice.paidAt && due <= now && isDebited(customer, contract, world)) invoice.paidAt = due;
+  }
+}
+
+function isDebited({ id, profile }: Customer, contract: Intention, { dossiers }: World): boolean {
+  if (contract === 'Freelance') return dossiers.customer(id).paymentType?.mandate?.status === 'Active';
+  const { ApprovedDirectDebit } = PaymentMethod;
+  return (profile['paymentmethod'] ?? ApprovedDirectDebit) === ApprovedDirectDebit;
 }

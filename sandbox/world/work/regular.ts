@@ -1,10 +1,12 @@
 import { addDays } from 'date-fns';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { JobType } from '#core/common/work/job-kinds';
+import { dateTimeToDateString } from '#core/common/dates/dates';
 import { getWeekAndYearISO8601, mondayOfTheWeek } from '#core/common/dates/weeks';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import {
+  agreedWeek,
   feesOf,
   outlineOf,
   placeOf,
@@ -16,10 +18,11 @@ import {
   type BlanketWork,
 } from '../blanket-vacancies';
 import { noWishes, type Hours, type Job } from '../jobs';
-import type { Candidate, Customer } from '../people';
+import { isBlocked, type Candidate, type Customer } from '../people';
 import type { World } from '../world';
+import { isBusy, isContractReady } from './needs';
 import { tell } from './notices';
-import { sign } from './offers';
+import { demandPapers, sign } from './offers';
 
 /** Days that people have to answer an offer of regular work. */
 const timeToAnswer = 7;
@@ -82,6 +85,10 @@ interface RegularOffer extends Pick<BlanketContract, 'from' | 'to' | 'vacancy'> 
 /** With a vacancy for somebody who applied, without one for somebody whom the customer knows. */
 export function offerRegularWork(world: World, offer: RegularOffer): BlanketContract {
   demandPeriod(offer);
+  const { candidate } = offer;
+  if (!isContractReady({ candidate, job: { contract: 'Interim' } }, world)) throw new Refusal(refusals.notReady);
+  if (isBlocked(candidate)) throw new Refusal(refusals.notEverybody);
+  if (isFilled(offer, world)) throw new Refusal(refusals.tooManyPeople);
   const isOut = world.blanketContracts.some(
     ({ customer, candidate, status, from, to }) =>
       status === 'Offered' &&
@@ -101,9 +108,42 @@ export function offerRegularWork(world: World, offer: RegularOffer): BlanketCont
 
 export function answerRegularOffer(world: World, contract: BlanketContract, status: 'Accepted' | 'Declined'): void {
   demandOpenOffer(contract);
+  if (status === 'Accepted') demandWork(world, contract);
   contract.status = status;
+  if (status === 'Accepted') begin(world, contract);
   const name = status === 'Accepted' ? 'BlanketContractOfferAccepted' : 'BlanketContractOfferDeclined';
   tell(world, contract.customer, name, contract);
+}
+
+/** The same rules as for a single day. */
+function demandWork(world: World, contract: BlanketContract): void {
+  const { candidate, customer, work } = contract;
+  if (isFilled(contract, world)) throw new Refusal(refusals.taken);
+  const subfunction = subfunctionOf(customer, work);
+  demandPapers(world, candidate, { customer, subfunction, contract: 'Interim', wishes: noWishes });
+}
+
+/** Whether a vacancy has all its people. What goes to somebody without one is theirs alone. */
+function isFilled({ vacancy }: Pick<BlanketContract, 'vacancy'>, { blanketContracts }: World): boolean {
+  if (!vacancy) return false;
+  const { requiredPeople = 1 } = workOf(vacancy);
+  return (
+    blanketContracts.filter((one) => one.vacancy === vacancy && one.status === 'Accepted').length >= requiredPeople
+  );
+}
+
+/** Whoever takes the last place ends the other offers. Until the first week that the customer can plan, the agreed hours hold. */
+function begin(world: World, contract: BlanketContract): void {
+  const { vacancy, candidate, work, from, to } = contract;
+  if (isFilled(contract, world))
+    for (const other of world.blanketContracts)
+      if (other.vacancy === vacancy && other.status === 'Offered') revokeRegularOffer(world, other);
+  const now = world.clock.now();
+  const [first, last] = [from, to].map((date) => dateTimeToDateString(date));
+  const days = agreedWeek(work, mondayOfTheWeek(now)).filter(
+    (hours) => first <= hours.at && hours.at <= last && !world.jobs.hasBegun(hours) && !isBusy(candidate, hours, world),
+  );
+  if (days.length) fillWeek(world, contract, getWeekAndYearISO8601(now), days);
 }
 
 export function revokeRegularOffer(world: World, contract: BlanketContract): void {
@@ -144,6 +184,12 @@ export function planWeek(world: World, contract: BlanketContract, week: number, 
   if (contract.status !== 'Accepted') throw new Refusal(refusals.noContract);
   if (contract.plannedWeeks.has(week)) throw new Refusal(refusals.weekPlanned);
   if (days.some((hours) => world.jobs.hasBegun(hours))) throw new Refusal(refusals.weekBegun);
+  if (days.some((hours) => isBusy(contract.candidate, hours, world))) throw new Refusal(refusals.worksElsewhere);
+  fillWeek(world, contract, week, days);
+  tell(world, contract.candidate, 'BlanketPlanningCreated', contract);
+}
+
+function fillWeek(world: World, contract: BlanketContract, week: number, days: readonly Hours[]): void {
   const job = diaryOf(world, contract);
   const negotiations = days.map((hours) => {
     const shift = { ...hours, id: world.newId(), nr: 1 };
@@ -152,7 +198,6 @@ export function planWeek(world: World, contract: BlanketContract, week: number, 
   });
   sign(world, negotiations);
   contract.plannedWeeks.add(week);
-  tell(world, contract.candidate, 'BlanketPlanningCreated', contract);
 }
 
 /** The job that holds the days of a contract. */

@@ -1,18 +1,23 @@
 import { InviteWhy } from '#core/common/work/invite-why';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
-import { termsOf, type AutoBackup, type Negotiation } from '../jobs';
+import { termsOf, type AutoBackup, type Job, type Negotiation } from '../jobs';
 import type { Candidate } from '../people';
 import type { World } from '../world';
 import { isBusy } from './needs';
 import { tell } from './notices';
 import { demandFitness, demandPlace, show, sign } from './offers';
 
+/** Whether the customer wants that for this job, or else in general. */
+function wantsStandIn({ customer, details }: Job, world: World): boolean {
+  const isOn = details?.autoBackupEnabled ?? world.dossiers.customer(customer.id).hasAutoBackup;
+  return isOn && ['BE', 'FR'].includes(customer.country);
+}
+
 /** Looks for somebody else among those who take last-minute jobs, if the customer wants that. Says whether it does. */
 export function searchStandIn(world: World, cancelled: Negotiation): boolean {
   const { job, candidate } = cancelled;
-  const { customer } = job;
-  if (!['BE', 'FR'].includes(customer.country) || !world.dossiers.customer(customer.id).hasAutoBackup) return false;
+  if (!wantsStandIn(job, world)) return false;
   const invited = world.jobs
     .matching(job)
     .filter((one) => one !== candidate && world.dossiers.candidate(one.id).hasAutoBackup)
