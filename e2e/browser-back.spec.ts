@@ -43,7 +43,13 @@ test('going back right after a press closes the dialog that is still on its way'
   const create = page.getByRole('button', { name: 'Maak een job' });
   await create.waitFor();
   const isClosed = page.evaluate(
-    () => new Promise<void>((resolve) => document.addEventListener('didDismiss', () => resolve(), { once: true })),
+    () =>
+      new Promise<void>((resolve) =>
+        // The waiting sign goes, too, when the machine is slow.
+        document.addEventListener('didDismiss', ({ target }) => {
+          if ((target as Element).localName !== 'ion-loading') resolve();
+        }),
+      ),
   );
   await create.click();
   await goBack(page);

@@ -105,7 +105,7 @@ test('a day begins at a tag, and has a break, another entrance and an end', asyn
   const todo = page.locator('brx-todo').filter({ hasText: company.name }).first();
   await todo.getByRole('button').first().click();
   await expect(screen.getByRole('button', { name: 'Job beginnen' })).toHaveCount(0);
-  await press('Code scannen');
+  await press('Tag scannen');
   await scan(page, `tag-T${door.id}`);
   await press('Job beginnen');
   await expect(page.getByRole('alertdialog')).toContainText('contract begint');
@@ -113,7 +113,7 @@ test('a day begins at a tag, and has a break, another entrance and an end', asyn
   await expect(screen).toContainText('Aangekomen om 08:40');
 
   await moveTo('2026-03-09T12:00+01:00');
-  await press('Code scannen');
+  await press('Tag scannen');
   await scan(page, `tag-T${door.id}`);
   await loseAnswer(page, sandbox, 'clockinbreak');
   await press('Pauze beginnen');
@@ -125,11 +125,11 @@ test('a day begins at a tag, and has a break, another entrance and an end', asyn
     [backDoor.id, 'Inklokken op nieuwe plaats'],
     [backDoor.id, 'Job beëindigen'],
   ] as const) {
-    await press('Code scannen');
+    await press('Tag scannen');
     await scan(page, `tag-T${tag}`);
     await press(button);
     if (button === 'Job beëindigen') await answer(page, 'Ja, uitklokken');
-    else await expect(screen.getByRole('button', { name: 'Code scannen' })).toBeVisible();
+    else await expect(screen.getByRole('button', { name: 'Tag scannen' })).toBeVisible();
   }
   await expect(page).toHaveURL('/candidate/home');
   expect(nego.hire.checkIns.map(({ type, time }) => `${type} ${time}`)).toEqual([

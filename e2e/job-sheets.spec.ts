@@ -73,7 +73,7 @@ test('a warehouse reads what is known of the work', async ({ page, sandbox }) =>
   await goThrough(page, ['Wat is het werk?']);
   const document = step(page, 'Functieblad');
   await expect(document.getByRole('img', { name: /Heftruckchauffeur/ })).toBeVisible();
-  await expect(button(document, /^Doorgaan \(\d sec\)$/)).toBeDisabled();
+  await expect(button(document, /^Verder \(\d sec\)$/)).toBeDisabled();
   await expect(button(document, 'Verder')).toBeEnabled({ timeout: 8000 });
   await button(document, 'Verder').click();
   await expect(step(page, 'Klopt alles?')).toBeVisible();

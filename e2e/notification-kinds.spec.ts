@@ -116,7 +116,7 @@ function toHugo({ world }: Sandbox): readonly Kind[] {
     ['endorsements', { data: 1010 }, `${skills}/endorsement-notification`, 'Toujours de bonne humeur.'],
     ['certificate-denied', { data: certificate }, `${skills}/certificate-denied-notification`, 'La photo est floue.'],
     ['disputes', {}, 'candidate/timesheet/dispute/list', 'Toutes tes heures sont traitées'],
-    ['permits', {}, `${papers}/permits`, 'Tu n’as pas besoin de permis'],
+    ['permits', {}, `${papers}/permits`, 'Tu n’as pas besoin d’autorisation'],
     ['confirmcontractdays', {}, 'candidate/timesheet/list', 'Relevé d’heures'],
     ['proofofregistrationeducation', {}, `${papers}/proof-of-registration-education`, 'Envoie ton certificat'],
     ['candidate-freelance-invoice', { data: invoice }, `${account}/invoices/${invoice}`, `F-${invoice}`],

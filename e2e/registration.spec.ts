@@ -263,7 +263,7 @@ for (const { country, phonenumber, number, wrong, reason, right, form } of [
     phonenumber: '06 12 34 56 78',
     number: 'enterprisenumber',
     wrong: '73282932000075',
-    reason: 'This is no SIRET number',
+    reason: 'This isn’t a SIRET number',
     right: '73282932000074',
     form: 'SAS',
   },

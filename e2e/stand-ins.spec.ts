@@ -31,7 +31,7 @@ test('whoever is left alone has the app look for stand-ins from now on', async (
 
 test('a café owner stops the search, and whoever was asked sees that it is over', async ({ page, sandbox }) => {
   await followSearch(page, sandbox);
-  await expect(page.getByText('Karim Benali kan niet komen, en nog niemand neemt het over.')).toBeVisible();
+  await expect(page.getByText('Karim Benali kan niet komen, en er is nog geen vervanger.')).toBeVisible();
   await press(page, 'Zoeken stoppen');
   await expect(page).toHaveURL('/customer/home');
   expect(searchOf(sandbox).status).toBe('Closed');

@@ -9,8 +9,8 @@ const withoutAccount = ({ world }: Sandbox): void => {
 };
 
 catalogue('Candidate bank account', [
-  { name: 'bank account, Belgium', as: 'Emma Peeters', at: bank, shows: 'BE68 5390 0754 7034' },
-  { name: 'bank accounts, France', as: 'Hugo Moreau', at: bank, shows: 'Auf dieses Konto zahlen wir deine Rechnungen' },
+  { name: 'bank account, Belgium', as: 'Emma Peeters', at: bank, shows: 'Zum Beispiel DE89' },
+  { name: 'bank accounts, France', as: 'Hugo Moreau', at: bank, shows: 'was du als Freelancer verdienst' },
   { name: 'ways to show a bank card', as: 'Lotte Janssens', at: bank, given: withoutAccount, shows: 'Am schnellsten' },
   {
     name: 'picture of a bank card',
@@ -26,6 +26,6 @@ catalogue('Candidate bank account', [
     at: bank,
     given: withoutAccount,
     tap: ['Karte scannen', 'Weiter', 'Bank card'],
-    shows: 'BE68 5390 0754 7034',
+    shows: 'Zum Beispiel DE89',
   },
 ]);

@@ -20,7 +20,7 @@ const earned = { negotiation: 1, commercialname: 'Koffie & Co', nett: 85.5, auto
 
 catalogue('Candidate clock', [
   { name: 'start of the job', ...registering, given: (sandbox) => void planWork(sandbox), shows: 'Job beginnen' },
-  { name: 'at work', ...registering, given: (sandbox) => atWork(sandbox), shows: 'Der Job beginnt um 09:00' },
+  { name: 'at work', ...registering, given: (sandbox) => atWork(sandbox), shows: 'Der Job beginnt um 09:00 Uhr' },
   {
     name: 'on a break',
     ...registering,

@@ -41,7 +41,7 @@ const endorsement = {
 catalogue('Education and skills', [
   { name: 'menu', ...lena, at: `${area}/main`, shows: 'Arbeitserfahrung' },
   { name: 'languages', ...lena, at: `${area}/languages`, shows: 'Englisch' },
-  { name: 'rating', ...lena, at: `${area}/languages`, tap: ['Englisch'], shows: 'Englisch: wie gut bist du?' },
+  { name: 'rating', ...lena, at: `${area}/languages`, tap: ['Englisch'], shows: 'Englisch: Wie gut bist du?' },
   {
     name: 'software and programming',
     ...lena,

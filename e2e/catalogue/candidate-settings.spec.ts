@@ -8,8 +8,13 @@ catalogue('Candidate settings', [
   { name: 'menu without terms', as: emma, at: 'candidate/account/settings/main', shows: 'Mein Konto löschen' },
   { name: 'language', as: 'Camille Laurent', at: at('applanguage'), shows: 'Französisch' },
   { name: 'notifications', as: emma, at: at('notifications'), shows: 'Neue Studentenjobs' },
-  { name: 'password', as: emma, at: at('password'), shows: 'Dort lässt sich ein neues Passwort wählen' },
-  { name: 'deletion with work ahead', as: emma, at: at('forgetaboutme'), shows: 'Es ist noch Arbeit geplant' },
+  { name: 'password', as: emma, at: at('password'), shows: 'mit einem Link für ein neues Passwort' },
+  {
+    name: 'deletion with work ahead',
+    as: emma,
+    at: at('forgetaboutme'),
+    shows: 'noch geplante oder gerade beendete Jobs',
+  },
   { name: 'deletion', as: 'Lotte Janssens', at: at('forgetaboutme'), shows: 'Ja, mein Konto löschen' },
   { name: 'terms', as: emma, at: at('generaltermsandpolicies'), shows: 'Allgemeine Geschäftsbedingungen' },
 ]);

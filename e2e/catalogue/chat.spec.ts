@@ -50,7 +50,7 @@ catalogue('Chat', [
     given: say('customer', 'Der Plan steht auf www.example.com'),
     shows: 'Kleiderordnung',
   },
-  { name: 'first message', ...katrin, at: `customer/${at}`, given: silence, shows: 'Ein Hallo an' },
+  { name: 'first message', ...katrin, at: `customer/${at}`, given: silence, shows: 'begrüßen' },
   { name: 'blocked candidate', ...katrin, at: `customer/${at}`, given: block, shows: 'wurde deaktiviert' },
   {
     name: 'ended conversation',

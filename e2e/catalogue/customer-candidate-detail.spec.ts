@@ -80,7 +80,7 @@ catalogue('Candidate profile', [
     name: 'a newcomer',
     at: profile,
     input: () => ({ candidate: { id: 1009, firstname: 'Lotte', lastname: 'Janssens', type: 'N' }, isFromPeople: true }),
-    shows: 'muss noch ergänzen',
+    shows: 'fehlt noch: ',
   },
   {
     ...sofie,

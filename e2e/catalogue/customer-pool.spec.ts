@@ -43,7 +43,7 @@ catalogue('Customer pool', [
     ...an,
     at: 'customer/pool',
     tap: [...potential, 'Bewertungen'],
-    shows: /Bewertungen\. Sie|Barista/,
+    shows: /Noch keine Bewertungen|Barista/,
   },
   { name: 'skills of a member', ...an, at: 'customer/pool', tap: [...potential, 'Fähigkeiten'], shows: 'Sprachen' },
   {

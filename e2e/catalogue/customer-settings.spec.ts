@@ -8,7 +8,7 @@ catalogue('Customer settings', [
   { name: 'menu', as: sofie, at: at('main'), shows: 'Mitteilungen und Nachrichten' },
   { name: 'language', as: 'Nadia Fournier', at: at('applanguage'), shows: 'Französisch' },
   { name: 'notifications', as: sofie, at: at('notifications'), shows: 'Jemand hat Interesse' },
-  { name: 'password', as: sofie, at: at('password'), shows: 'Dort lässt sich ein neues Passwort wählen' },
+  { name: 'password', as: sofie, at: at('password'), shows: 'mit einem Link für ein neues Passwort' },
   {
     name: 'code for hours',
     as: sofie,
@@ -17,7 +17,12 @@ catalogue('Customer settings', [
     shows: 'Code teilen',
   },
   { name: 'clocking in', as: sofie, at: at('time-registration'), shows: 'Kandidaten stempeln ein und aus' },
-  { name: 'deletion with work ahead', as: sofie, at: at('delete-account'), shows: 'Es ist noch Arbeit geplant' },
+  {
+    name: 'deletion with work ahead',
+    as: sofie,
+    at: at('delete-account'),
+    shows: 'noch geplante oder gerade beendete Jobs',
+  },
   { name: 'support and terms', as: sofie, at: terms('main'), shows: 'AGB und Datenschutz' },
   { name: 'support', as: sofie, at: terms('support'), shows: 'Version' },
   { name: 'terms', as: sofie, at: terms('terms'), shows: 'Anerkennung Flandern' },

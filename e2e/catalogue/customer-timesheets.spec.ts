@@ -15,7 +15,7 @@ const sheet = { as: julien, at: 'customer/timesheet/list', given: handIn, tap: [
 
 catalogue('Customer timesheets', [
   { name: 'timesheets', ...sheet, tap: [], shows: '5h30' },
-  { name: 'no timesheet', as: 'Sofie Claes', at: 'customer/timesheet/list', shows: 'Es warten keine Stunden' },
+  { name: 'no timesheet', as: 'Sofie Claes', at: 'customer/timesheet/list', shows: 'Keine Stunden zu prüfen' },
   { name: 'a timesheet', ...sheet, shows: 'Arbeitsstunden' },
   { name: 'other hours', ...sheet, tap: [...sheet.tap, 'Stunden ändern'], shows: 'Diese Stunden übernehmen' },
   {
