@@ -245,3 +245,46 @@ test('the day that was tapped last shows, whatever comes late, and a long day go
   await page.reload();
   await expect(page.locator('brx-days h2')).toHaveText('woensdag 11 maart');
 });
+
+test('of two freelancers who share a day each gets the days that were meant for them', async ({ page, sandbox }) => {
+  const { world, clock } = sandbox;
+  const model = world.jobs.list.find(
+    ({ customer, contract }) => customer.firstName === 'Julien' && contract === 'Freelance',
+  )!;
+  const job = world.jobs.create({ ...model, shifts: [{ at: clock.day(2), parts: morning, nr: 2 }] });
+  const names = ['Hugo', 'Louise'];
+  const people = names.map((name) => world.candidates.find(({ firstName }) => firstName === name)!);
+  for (const person of people) bring(world, job, person, NegoStatus.Accepted, HireStatus.GrossBlocked);
+  const offered = () =>
+    world.jobs.negotiations
+      .filter(({ shift, status, candidate }) => {
+        return shift.at === clock.day(5) && status === NegoStatus.Offered && people.includes(candidate);
+      })
+      .map(({ candidate }) => candidate.firstName);
+  await openAs(page, sandbox, 'Julien Mercier', `/customer/shift-manage?date=${clock.day(2)}`);
+  const day = page.locator('brx-fixed-freelance-card', { hasText: 'Louise' });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+  /** Ticks people, and offers them Saturday. */
+  const prolongWith = async (chosen: readonly string[]) => {
+    await day.getByRole('button', { name: 'Prolonger' }).click();
+    for (const name of chosen) await page.getByRole('checkbox', { name }).check();
+    await press('Prolonger');
+    await page.getByRole('button', { name: 'samedi 14 mars' }).first().click();
+    await press('Continuer');
+    await expect(page.getByText('Jours choisis')).toHaveCount(0);
+    await press('Continuer');
+    await expect(page.getByText('Vérifiez les créneaux')).toBeVisible();
+    await press('Continuer');
+    await page.locator('#btnMakeOffer').getByRole('button').click();
+    await expect(page.locator('brx-success')).toBeVisible();
+    await page.getByRole('button', { name: 'OK' }).click();
+    // Back in the calendar, which knows of it.
+    await expect(day).toBeVisible();
+    await expect(page.getByRole('button', { name: /^samedi 14 mars.*attente/ })).toBeVisible();
+  };
+  await prolongWith(['Louise Garnier']);
+  expect(offered()).toEqual(['Louise']);
+  await prolongWith(['Hugo Moreau', 'Louise Garnier']);
+  expect(offered()).toEqual(['Louise', 'Hugo', 'Louise']);
+});

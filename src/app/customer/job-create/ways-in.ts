@@ -57,11 +57,9 @@ export const editContractDay = enter(doors.editContractDay, ({ contractDay }) =>
 export const editFreelanceVacancy = enter(doors.editFreelanceVacancy, ({ vacancyId, editable, hasOffers }) =>
   inject(JobFlowService).editFixedFreelanceVacancy(vacancyId, editable, hasOffers),
 );
-export const prolongJob = enter(doors.prolongJob, ({ jobId, candidates, freelance }) => {
-  const { subfunctionId, contractId = 0, feePerHour = 0 } = freelance ?? {};
-  const info = freelance && { contractId, contractFeePerHour: feePerHour };
-  return inject(JobCreateController).goProlongJob(jobId, candidates, !!freelance, info, subfunctionId);
-});
+export const prolongJob = enter(doors.prolongJob, ({ jobId, candidates, freelance }) =>
+  inject(JobCreateController).goProlongJob(jobId, candidates, !!freelance, freelance?.subfunctionId),
+);
 export const offerAvailableDays = enter(doors.offerAvailableDays, ({ job, shifts, candidate }) =>
   inject(JobCreateController).goEditAvailabilityShifts(job, shifts, candidate),
 );

@@ -53,7 +53,7 @@ export function createShiftFromCandidateAndJobValidationResponse(
   };
 }
 
-/** Freelancers are paid by the hour: their price needs nobody else. */
+/** Freelancers are paid by the hour: their price needs nobody else. Whoever goes on keeps the fee of their contract. */
 export function createShiftFromJob(
   shift: JobShift,
   candidate: Candidate,
@@ -66,7 +66,7 @@ export function createShiftFromJob(
     at: dateTimeToDateString(shift.at),
     parts: shift.parts,
     codes: [],
-    gross: shift.gross ?? (minutes / 60) * wagePerHour,
+    gross: shift.gross ?? (minutes / 60) * (wagePerHour || (candidate.contract?.feePerHour ?? 0)),
     hasbreak: shift.parts.some((part) => !!part.break),
     identityvalidated: 'Y',
     subfunction,

@@ -9,7 +9,7 @@ export const shiftCandidates = new Door<{
   readonly candidates: readonly Candidate[];
   readonly jobId: number;
   readonly type: 'prolong' | 'feedback';
-  readonly freelance?: { readonly contractId: number; readonly feePerHour: number; readonly subfunctionId: number };
+  readonly freelance?: { readonly subfunctionId: number };
 }>('customer/shift-manage/candidates');
 
 /** The page behind `confirmHours`. Whoever comes through the door has the hours with them; a reload reads them anew. */

@@ -66,11 +66,9 @@ export interface JobDraftValues {
   /** Weekly hours that nobody has looked at yet. */
   readonly enteredRoster?: BlanketRoster;
   readonly editFixedFreelanceVacancyInfo?: EditFixedFreelanceVacancyInfo;
-  /** The job that goes on, or -1. For a freelancer it is a contract. */
+  /** The job that goes on, or -1. Of freelancers the contracts go on that they bring. */
   readonly prolongJobId: number;
   readonly isFixedFreelanceProlong: boolean;
-  readonly contractId?: number;
-  readonly contractFeePerHour?: number;
   readonly prolongJobSubfunctionId?: number;
   readonly isFavoriteJob: boolean;
   /** 0 is none. */
@@ -105,8 +103,6 @@ export class JobDraft {
   readonly editFixedFreelanceVacancyInfo = this.field('editFixedFreelanceVacancyInfo');
   readonly prolongJobId = this.field('prolongJobId');
   readonly isFixedFreelanceProlong = this.field('isFixedFreelanceProlong');
-  readonly contractId = this.field('contractId');
-  readonly contractFeePerHour = this.field('contractFeePerHour');
   readonly prolongJobSubfunctionId = this.field('prolongJobSubfunctionId');
   readonly isFavoriteJob = this.field('isFavoriteJob');
   readonly selectedTeam = this.field('selectedTeam');

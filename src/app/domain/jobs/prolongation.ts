@@ -1,15 +1,16 @@
 import { dateTimeToDateString } from '#core/common/dates/dates';
-import type { JobDraft } from './job-draft';
+import type { Candidate } from '#core/models/candidate';
+import type { Job } from './job';
 
-/** What a freelancer gets to see of a contract that goes on: its new days. */
-export function toProlongation(draft: JobDraft, customerid: number) {
-  const contractDays = draft.job().shifts.map(({ at, parts }) => ({
+/** What a freelancer gets to see of their contract when it goes on: its new days. */
+export function toProlongation({ contract }: Candidate, { shifts }: Readonly<Job>, customerid: number) {
+  const contractDays = shifts.map(({ at, parts }) => ({
     at: dateTimeToDateString(at),
     slots: parts.map(({ start: from, stop: to }) => ({ from, to, break: null })),
   }));
   return {
     customerid,
-    contractid: draft.contractId()!,
+    contractid: contract!.id,
     createFixedFreelanceDirectOfferContractDaysRequestBody: { contractDays },
   };
 }

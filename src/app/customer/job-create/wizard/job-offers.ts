@@ -31,12 +31,11 @@ export class JobOffers {
     return this.steps.open();
   }
 
-  /** For a freelancer it is the contract that goes on. */
+  /** Of freelancers it is their contracts that go on. */
   async goProlongJob(
     jobId: number,
     candidates: Candidate | readonly Candidate[],
     isFixedFreelanceProlong = false,
-    info?: { readonly contractId: number; readonly contractFeePerHour: number },
     prolongJobSubfunctionId?: number,
   ): Promise<void> {
     this.defaults.cleanupEverything();
@@ -47,10 +46,7 @@ export class JobOffers {
       }),
     );
     this.draft.set({ prolongJobId: jobId, selectedFavorites, origin: CustomerPage.favorites });
-    const contract = selectedFavorites[0]?.contract;
-    const { contractId = contract?.id, contractFeePerHour = contract?.feePerHour } = info ?? {};
-    if (isFixedFreelanceProlong)
-      this.draft.set({ isFixedFreelanceProlong, contractId, contractFeePerHour, prolongJobSubfunctionId });
+    if (isFixedFreelanceProlong) this.draft.set({ isFixedFreelanceProlong, prolongJobSubfunctionId });
     await this.steps.open({ prolong: true });
   }
 
@@ -67,19 +63,24 @@ export class JobOffers {
     this.defaults.setCompanyUnitNumber();
   }
 
+  /** One for each freelancer. */
   createProlongJob() {
-    return toProlongation(this.draft, this.app.customer.id);
+    const { job, selectedFavorites } = this.draft.values();
+    return selectedFavorites.map((candidate) => toProlongation(candidate, job, this.app.customer.id));
   }
 
-  fixedFreelanceProlongValidation() {
-    return firstValueFrom(this.freelanceContracts.validateProlongJob(this.createProlongJob()));
+  /** The first of them that can't be gives the answer. */
+  async fixedFreelanceProlongValidation() {
+    const answers = await Promise.all(
+      this.createProlongJob().map((one) => firstValueFrom(this.freelanceContracts.validateProlongJob(one))),
+    );
+    return answers.find(({ isValid }) => !isValid) ?? answers[0];
   }
 
   private async getFreelanceJob(subfunction: number): Promise<Job> {
     const [work] = await firstValueFrom(this.freelanceSubfunctions.getFreelanceSubfunctionsById([subfunction]));
-    const { contractFeePerHour: wagePerHour } = this.draft.values();
     const names = { functionname: work?.function.name ?? '', subfunctionname: work?.name ?? '' };
-    return new Job({ wagePerHour, subfunction, function: work?.functionId, ...names }, this.app.customer).fromYN();
+    return new Job({ subfunction, function: work?.functionId, ...names }, this.app.customer).fromYN();
   }
 
   /** Gives hours to the days on which the candidate is available. */

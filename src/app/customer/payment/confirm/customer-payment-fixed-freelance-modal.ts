@@ -2,9 +2,11 @@ import { Component, inject } from '@angular/core';
 import { max, min } from 'date-fns';
 import { firstValueFrom, type Observable } from 'rxjs';
 import type { ApiNewComponent } from '#api/fr/models/freelance-contracts';
+import { AppEvent } from '#core/common/app/app-event';
 import { dateTimeToDateString, type DateValue, parseApiDate } from '#core/common/dates/dates';
 import type { ApiFixedFreelanceOfferStatus } from '#core/common/wire/rest-models/offer-models';
 import { escapeMarkup } from '#core/errors/escape-markup';
+import { EventService } from '#core/events/event-service';
 import { inputOf } from '#core/navigation/door';
 import { Refusal } from '#core/transport/refusal';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
@@ -35,6 +37,7 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
   override readonly route = 'customer/payment/freelance';
   private readonly contracts = inject(SharedCustomerFreelanceContractsService);
   private readonly draft = inject(JobDraft);
+  private readonly events = inject(EventService);
   private readonly formats = inject(Formats);
   private readonly jobs = inject(FixedFreelanceJobApiService);
   private readonly planned = inject(SharedCustomerUnifiedContractsService);
@@ -52,18 +55,21 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
   }
 
   protected override async send(): Promise<SentOffer> {
-    const { currentFlow, jobId } = this.given!;
-    if (currentFlow === 'directoffer') await this.sendDirectOffers();
-    else await this.sendOnce(this.people()[0], () => this.createOffer());
+    const { jobId } = this.given!;
+    await this.sendOffers();
     return { negotiations: [], jobId, isFreelance: true };
   }
 
   /** Somebody who has had an offer before gets it once more; for an applicant it is the first. */
-  private createOffer(): Observable<ApiNewComponent | undefined> {
-    const { currentFlow, applicationId, componentId, selectedDaysId: vacancyDayIds = [] } = this.given!;
+  private createOffer({ id }: FavoriteWithShifts): Observable<ApiNewComponent | undefined> {
+    const { currentFlow, freelanceJob, applicationId, componentId, selectedDaysId: vacancyDayIds = [] } = this.given!;
     const { id: customerid } = this.activeUser;
-    if (currentFlow === 'prolong')
-      return this.contracts.postExtendFixedFreelanceContract(toProlongation(this.draft, customerid));
+    if (currentFlow === 'directoffer') return this.jobs.createFixedFreelanceDirectOffer(freelanceJob!, id);
+    if (currentFlow === 'prolong') {
+      const { job, selectedFavorites } = this.draft.values();
+      const candidate = selectedFavorites.find((one) => one.id === id)!;
+      return this.contracts.postExtendFixedFreelanceContract(toProlongation(candidate, job, customerid));
+    }
     if (componentId) return this.contracts.resendCustomerContractComponent(customerid, componentId, vacancyDayIds);
     if (!applicationId || currentFlow === 'resendoffer')
       throw new Refusal([{ message: this._('somethingwentwrong.message') }]);
@@ -74,13 +80,11 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
   }
 
   /** Whoever has got theirs leaves the list: another press reaches only the others. */
-  private async sendDirectOffers(): Promise<void> {
+  private async sendOffers(): Promise<void> {
     const people = this.people();
-    const job = this.given!.freelanceJob!;
-    const answers = await Promise.allSettled(
-      people.map((one) => this.sendOnce(one, () => this.jobs.createFixedFreelanceDirectOffer(job, one.id))),
-    );
+    const answers = await Promise.allSettled(people.map((one) => this.sendOnce(one)));
     const failed = people.filter((_, index) => answers[index].status === 'rejected');
+    if (failed.length < people.length) this.events.publish(AppEvent.customerJobCreate);
     if (!failed.length) return;
     const { reason } = answers.find((answer) => answer.status === 'rejected')!;
     if (failed.length === people.length) throw reason as Error;
@@ -90,15 +94,12 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
     throw new Refusal([{ message: this.ctrl.translateService.translate('payment.partly', { names, why }) }]);
   }
 
-  private async sendOnce(
-    person: FavoriteWithShifts,
-    create: () => Observable<ApiNewComponent | undefined>,
-  ): Promise<void> {
+  private async sendOnce(person: FavoriteWithShifts): Promise<void> {
     const days = person.shifts.map(({ at, parts }) => toText(at, ...parts.map(({ start, stop }) => [start, stop])));
     await this.once.create({
       content: ['freelance', person.id, ...days],
       send: async () => {
-        const answer = await firstValueFrom(create(), { defaultValue: undefined });
+        const answer = await firstValueFrom(this.createOffer(person), { defaultValue: undefined });
         if (!answer?.contractComponentId) throw new Refusal([{ message: this._('somethingwentwrong.message') }]);
         return answer;
       },

@@ -15,6 +15,7 @@ import { Row } from '#design-system/row/row';
 import { SharedCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
 import { getLegacyCandidateStatus } from '#domain/jobs/legacy-values';
+import { contentOfDay } from '#domain/vacancies/shared-vacancy-unified-customer-service';
 import { prolongJob } from '#shared/doors/customer/job-create';
 import { jobShifts } from '#shared/doors/customer/job-manage';
 import { InstantContractTag } from '#shared/work/badges/instant-contract-tag';
@@ -59,7 +60,13 @@ const notWorked: PersonState = { text: 'JobManage.canceled', icon: 'circle-xmark
         [type]="info.candidateInfo.type"
         [state]="stateOf(info)"
         (open)="showCandidateDetails(info)"
-      />
+      >
+        @if (hasOwnHours(info)) {
+          <bxs-label icon="clock">
+            <brx-work-schedule-days [days]="[{ at: card.day.at, slots: info.slots }]" />
+          </bxs-label>
+        }
+      </brx-calendar-person>
     }
     @if (canProlong()) {
       <div class="actions">
@@ -92,6 +99,10 @@ export class FixedFreelanceCardComponent {
     return contractDayStatus === 'NotWorked' ? notWorked : states[status];
   }
 
+  protected hasOwnHours({ slots }: FreelanceContractInfo): boolean {
+    return contentOfDay(this.data().day.at, slots) !== contentOfDay(this.data().day.at, this.data().day.slots);
+  }
+
   protected navigateToJobDetails(): Promise<unknown> {
     const { id: jobId } = this.data();
     return this.doors.open(jobShifts, { jobId: jobId!, side: Side.right, fromPlanning: true, freelance: true });
@@ -119,14 +130,19 @@ export class FixedFreelanceCardComponent {
 
   /** With everybody who has a contract for this day. */
   protected doProlong(): Promise<void> {
-    const [{ contractId, contractFeePerHour: feePerHour }] = this.accepted();
-    const { id: jobId = contractId, subfunctionId } = this.data();
-    const freelance = { contractId, feePerHour, subfunctionId };
-    const ids = [...new Set(this.accepted().map(({ candidateInfo }) => candidateInfo.id))];
+    const contracts = new Map(
+      this.accepted().map(({ candidateInfo, contractId: id, contractFeePerHour: feePerHour }) => {
+        return [candidateInfo.id, { id, feePerHour }];
+      }),
+    );
+    const { id: jobId = this.accepted()[0].contractId, subfunctionId } = this.data();
+    const freelance = { subfunctionId };
     return this.opening.run(
-      () => firstValueFrom(this.candidateService.getCandidatesBasicInformation(ids)),
+      () => firstValueFrom(this.candidateService.getCandidatesBasicInformation([...contracts.keys()])),
       (people) => {
-        const candidates = people.map((person) => new Candidate({ ...toRecord(person), ready: true }));
+        const candidates = people.map((person) => {
+          return new Candidate({ ...toRecord(person), ready: true, contract: contracts.get(person.id) });
+        });
         return candidates.length > 1
           ? this.doors.open(shiftCandidates, { candidates, jobId, type: 'prolong', freelance })
           : this.doors.open(prolongJob, { jobId, candidates, freelance });
@@ -135,9 +151,9 @@ export class FixedFreelanceCardComponent {
   }
 }
 
-function toRecord({ id, name, firstName, lastName, age, city, score, pictureUrl }: ApiCandidate) {
+function toRecord({ id, firstName, lastName, age, city, score, pictureUrl }: ApiCandidate) {
   return {
-    ...{ id, callingname: name, firstname: firstName, lastname: lastName, age: age ?? 0, city1: city ?? '' },
+    ...{ id, firstname: firstName, lastname: lastName, age: age ?? 0, city1: city ?? '' },
     ...{ totalscore: score ?? 0, aboutpicturl: pictureUrl, aboutpicttinyurl: pictureUrl },
     ...{ candpicturl: pictureUrl, candpicttinyurl: pictureUrl },
   };

@@ -19,6 +19,7 @@ export interface FreelanceContractInfo {
   readonly candidateInfo: FreelancePerson;
   readonly contractFeePerHour: number;
   readonly contractDayStatus: ContractDay['status'];
+  readonly slots: readonly TimeSlot[];
 }
 
 /** A day of freelance work: one that was advertised, or one that was agreed on without that. */
@@ -85,7 +86,7 @@ function createEntryFromContract(
   };
 }
 
-/** What was agreed holds, whatever the vacancy says. */
+/** What was agreed first holds, whatever the vacancy says. Whoever works at other hours has them on their own line. */
 function updateVacancyWithContracts(
   card: FreelanceCardData,
   { id: componentId, status, contract }: FreelanceComponent,
@@ -94,11 +95,13 @@ function updateVacancyWithContracts(
 ): FreelanceCardData {
   const { id: contractId, candidateId, feePerHour: contractFeePerHour, subfunctionId } = contract;
   const candidateInfo = candidates.get(candidateId) ?? { id: candidateId, name: '', pictureUrl: null };
-  const info = { componentId, contractId, contractDayId, status, candidateInfo, contractFeePerHour, contractDayStatus };
+  const info: FreelanceContractInfo = {
+    ...{ componentId, contractId, contractDayId, status, candidateInfo, contractFeePerHour, contractDayStatus, slots },
+  };
   return {
     ...card,
     subfunctionId,
-    day: { ...card.day, slots },
+    day: card.contractInfo.length ? card.day : { ...card.day, slots },
     contractInfo: [...card.contractInfo, info],
   };
 }

@@ -1,8 +1,10 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { AppEvent } from '#core/common/app/app-event';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { HireStatus } from '#core/common/work/hire-status';
 import type { Candidate } from '#core/models/candidate';
+import { EventService } from '#core/events/event-service';
 import { inputOf } from '#core/navigation/door';
 import { Doors } from '#core/navigation/doors';
 import { action } from '#core/pages/action';
@@ -34,6 +36,7 @@ export class ShiftManageCandidatesPage extends BasePage {
   override readonly route = CustomerRoutes.shiftmanagecandidates;
   override readonly ctrl = inject(ShiftManageController);
   private readonly doors = inject(Doors);
+  private readonly events = inject(EventService);
 
   private readonly input = inputOf(shiftCandidates);
   protected readonly isProlong = this.input?.type !== 'feedback';
@@ -72,9 +75,14 @@ export class ShiftManageCandidatesPage extends BasePage {
     return this.opening.run(() => this.doors.open(confirmHours, { negotiationId: negotiation! }));
   }
 
-  protected doProlong(): Promise<unknown> {
+  /** Once it has gone out there is nothing left to choose. */
+  protected async doProlong(): Promise<void> {
     const { jobId, freelance, candidates } = this.input!;
     const chosen = candidates.filter((candidate) => this.isChosen(candidate));
-    return this.doors.open(prolongJob, { jobId, candidates: chosen, ...(freelance && { freelance }) });
+    let isSent = false;
+    const sent = this.events.subscribe(AppEvent.customerJobCreate, () => (isSent = true));
+    await this.doors.open(prolongJob, { jobId, candidates: chosen, freelance });
+    sent.unsubscribe();
+    if (isSent) await this.goBack();
   }
 }

@@ -43,10 +43,11 @@ export const editFreelanceVacancy = new Door<{
   /** Says that offers already made stay as they are. */
   readonly hasOffers: boolean;
 }>('customer/job-create/edit-vacancy');
+/** Freelancers bring the contract that goes on: each has one, with a fee of their own. */
 export const prolongJob = new Door<{
   readonly jobId: number;
   readonly candidates: readonly Candidate[];
-  readonly freelance?: { readonly contractId: number; readonly feePerHour: number; readonly subfunctionId: number };
+  readonly freelance?: { readonly subfunctionId: number };
 }>('customer/job-create/prolong');
 /** Gives hours to the days that a candidate is available, and offers them. */
 export const offerAvailableDays = new Door<{
