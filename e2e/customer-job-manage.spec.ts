@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { fullName } from '../sandbox/world/candidate-dossier';
+import { bring } from '../sandbox/world/history';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, expect, openAs, startAt, test } from './journey';
 
@@ -149,4 +150,57 @@ test('in the Netherlands the weeks that somebody has worked before come first', 
   await page.getByRole('spinbutton').fill('12');
   await page.getByRole('button', { name: 'Opslaan' }).click();
   await expect(page).toHaveURL('/customer/payment/withnegos');
+});
+
+test('long freelance work shows how many want it, and can be closed', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const vacancy = world.blanketVacancies.find(({ kind }) => kind === 'stable')!;
+  const { customer } = vacancy;
+  await openAs(page, sandbox, `${customer.firstName} ${customer.lastName}`, '/customer/job-manage');
+  const job = page.locator('brx-jobmanage-card').filter({ hasText: 'Freelance' }).first();
+  await job.getByRole('button').first().click();
+  await expect(page.getByText('Candidatures : 2')).toBeVisible();
+  await page.reload();
+  await page.getByRole('button', { name: 'Fermer le job' }).click();
+  await answer(page, 'Fermer le job');
+  await expect(page.getByText('Job fermé')).toBeVisible();
+  expect(vacancy.isOpen).toBe(false);
+});
+
+test('regular work that was offered by name stands among the long jobs, and can be taken back', async ({
+  page,
+  sandbox,
+}) => {
+  const contract = sandbox.world.blanketContracts.find(
+    ({ customer, status, vacancy }) => customer.country === 'FR' && status === 'Offered' && !vacancy,
+  )!;
+  const { customer, candidate } = contract;
+  await openAs(page, sandbox, `${customer.firstName} ${customer.lastName}`, '/customer/job-manage');
+  await openJob(page, fullName(candidate));
+  await page.getByRole('button', { name: 'Voir les candidats' }).click();
+  await page.getByRole('button', { name: 'Retirer' }).click();
+  await answer(page, 'Oui');
+  await expect(page.getByText('Offre retirée')).toBeVisible();
+  expect(contract.status).toBe('Revoke');
+});
+
+test('whose hours of a shared freelance day change is asked first', async ({ page, sandbox }) => {
+  const { world, clock } = sandbox;
+  const model = world.jobs.list.find(
+    ({ customer, contract }) => customer.firstName === 'Julien' && contract === 'Freelance',
+  )!;
+  const shifts = [{ at: clock.day(3), parts: [{ start: 540, stop: 1020 }], nr: 3 }];
+  const job = world.jobs.create({ ...model, shifts });
+  const people = ['Hugo', 'Louise'].map((name) => world.candidates.find(({ firstName }) => firstName === name)!);
+  const [[hugo], [louise]] = people.map((person) => bring(world, job, person, NegoStatus.Accepted));
+  await openAs(page, sandbox, 'Julien Mercier', `/customer/job-manage/shifts?jobId=${job.id}&freelance=true`);
+  await page.getByRole('button', { name: 'Plus d’options' }).click();
+  await page.getByRole('button', { name: 'Modifier le créneau' }).click();
+  await page.getByRole('button', { name: 'Hugo Moreau' }).click();
+  const end = page.getByLabel('Fin');
+  await end.fill('18:00');
+  await end.blur();
+  await page.getByRole('button', { name: 'Enregistrer' }).click();
+  await expect(page.getByText('Créneau modifié')).toBeVisible();
+  expect([hugo, louise].map(({ change }) => change?.parts.at(-1)!.stop)).toEqual([1080, undefined]);
 });

@@ -75,6 +75,15 @@ export const blanketContracts: RestHandlers = {
     ownContracts(call)
       .filter(({ id }) => ids?.includes(id))
       .map(toContract),
+  /** Nobody has to do anything about those that were declined or sent anew. */
+  customerBlanketContractsFindOpenDirectContractsByCustomer: (_, call) =>
+    ownContracts(call)
+      .filter(({ vacancy, status }) => !vacancy && ['Offered', 'Revoke', 'TooLate'].includes(status))
+      .map(toContract),
+  customerBlanketContractsFindFilledDirectContractsByCustomer: (_, call) =>
+    ownContracts(call)
+      .filter(({ vacancy, status }) => !vacancy && status === 'Accepted')
+      .map(toContract),
   customerBlanketContractVacancyFRGetByVacancyId: ({ id }, call) => {
     const vacancy = own(id, call);
     return ownContracts(call)

@@ -40,10 +40,16 @@ export const blanketVacancies: RestHandlers = {
     inviteToRegularWork(call.world, own(vacancyid, call)),
 
   customerBlanketStableFreelanceVacanciesFRGet: ({ vacancyid }, call) => toFreelance(own(vacancyid, call)),
+  customerBlanketStableFreelanceVacanciesFRClose: ({ vacancyid }, call) => {
+    own(vacancyid, call).isOpen = false;
+  },
   customerBlanketStableFreelanceVacanciesFRGetRequirements: ({ vacancyid }, call) => needsOf(own(vacancyid, call)),
   customerBlanketStableFreelanceInvitesFRInviteCandidateForVacancy: ({ vacancyid, ...given }, call) =>
     inviteToRegularWork(call.world, own(vacancyid, call), [chosen(given, call)]),
   customerBlanketUnstableFreelanceVacanciesFRGet: ({ vacancyid }, call) => toFreelance(own(vacancyid, call)),
+  customerBlanketUnstableFreelanceVacanciesFRClose: ({ vacancyid }, call) => {
+    own(vacancyid, call).isOpen = false;
+  },
   customerBlanketUnstableFreelanceVacanciesFRGetRequirements: ({ vacancyid }, call) => needsOf(own(vacancyid, call)),
   customerBlanketUnstableFreelanceInvitesFRInviteCandidateForVacancy: ({ vacancyid, ...given }, call) =>
     inviteToRegularWork(call.world, own(vacancyid, call), [chosen(given, call)]),

@@ -134,11 +134,15 @@ function fillPool(world: World, customer: Customer, people: readonly Candidate[]
 function advertiseMornings(world: World, customer: Customer, people: readonly Candidate[]): void {
   const work = morningWork(customer, world.clock);
   const { from: start, to: end } = work;
-  const forFreelancers = { subfunctionId: customer.company.subfunctions[0].subfunction.id, hoursPerWeek: 15 };
-  const fields = { ...work, ...forFreelancers, start, end, amountOfPeople: 1 };
+  const morning = [{ from: 360, to: 660 }];
+  const forFreelancers = {
+    ...{ subfunctionId: customer.company.subfunctions[0].subfunction.id, hoursPerWeek: 15, start, end },
+    ...{ amountOfPeople: 1, roster: { monday: morning, wednesday: morning, friday: morning } },
+  };
   const answers: BlanketApplication['status'][] = ['Invited', 'Interested', 'Interested', 'NotInterested', 'Rejected'];
   for (const intention of customer.intentions) {
     const kind = intention === 'Freelance' ? 'stable' : 'interim';
+    const fields = kind === 'stable' ? { ...work, ...forFreelancers } : { ...work };
     const vacancy: BlanketVacancy = { id: world.newId(), customer, kind, fields, isOpen: true, applications: [] };
     const applications = answers.map((status, index) => ({
       id: world.newId(),

@@ -4,6 +4,7 @@ import type {
   ApiPlanningState,
   ApiWeekPlanning,
 } from '../core/models/blanket-work';
+import type { ApiBlanketWork } from '../fr/models/blanket-work';
 import { type ApiDate, answers, get, optional, post, put, required } from '../runtime/endpoint';
 
 export const blanketContracts = {
@@ -67,9 +68,11 @@ export const blanketContracts = {
   }),
   customerBlanketContractsFindFilledDirectContractsByCustomer: get(
     '/customers/{customerid}/contracts/blanket/direct/filled',
+    { answer: answers<ApiBlanketWork[]>() },
   ),
   customerBlanketContractsFindOpenDirectContractsByCustomer: get(
     '/customers/{customerid}/contracts/blanket/direct/open',
+    { answer: answers<ApiBlanketWork[]>() },
   ),
   candidateBlanketStableInterimContractRequirementsGetMissingRequirements: get(
     '/candidates/{candidateid}/contracts/blanket/stable/interim/{contractid}/requirements/missing',

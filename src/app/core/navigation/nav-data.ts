@@ -25,7 +25,12 @@ export interface NavData {
   [CustomerRoutes.jobcandidates]: JobCandidatesNavData;
   [CustomerRoutes.editJob]: { readonly jobId: number };
   [CustomerRoutes.blanketvacancydetail]:
-    | { readonly type: 'vacancy'; readonly vacancyId: number }
+    | {
+        readonly type: 'vacancy';
+        readonly vacancyId: number;
+        /** Only for freelancers. */
+        readonly vacancyType?: 'BlanketStableFreelance' | 'BlanketUnstableFreelance';
+      }
     | { readonly type: 'contract'; readonly contractId: number };
   [CustomerRoutes.blanketjobcandidates]: BlanketJobCandidatesNavData;
   [CustomerRoutes.blanketsendcontractfromapplication]: BlanketOffer & { readonly blanketApplicationId: number };

@@ -6,9 +6,15 @@ import { succeed } from '#core/transport/refusal';
 import { CustomerService } from '#core/user/customer-service';
 import { BlanketContractService } from '#domain/contracts/blanket-contract-service';
 import { ReferenceService } from '#domain/master-data/reference-service';
+import { SharedSubfunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
 import { CustomerSubfunctionService } from '#domain/subfunctions/customer-subfunction-service';
 import { BlanketApplicationService } from '#domain/vacancies/blanket-application-service';
 import { CustomerBlanketVacancyFrService } from '#domain/vacancies/customer-blanket-vacancy-fr-service';
+import { rosterOf } from '#domain/vacancies/freelance/blanket-freelance-vacancy';
+import { SharedVacancyBlanketStableFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-blanket-stable-freelance-service';
+import { SharedVacancyBlanketUnstableFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-blanket-unstable-freelance-service';
+import { SharedUnifiedVacancyService } from '#domain/vacancies/shared-vacancy-unified-customer-service';
+import type { LongFreelanceWork } from './blanket-vacancy-detail/blanket-job-view-model';
 
 interface Work {
   readonly languageIds?: readonly number[];
@@ -23,7 +29,11 @@ export class BlanketJobs {
   private readonly contracts = inject(BlanketContractService);
   private readonly customerService = inject(CustomerService);
   private readonly references = inject(ReferenceService);
+  private readonly freelanceSubfunctions = inject(SharedSubfunctionsFreelanceService);
+  private readonly openVacancies = inject(SharedUnifiedVacancyService);
+  private readonly stable = inject(SharedVacancyBlanketStableFreelanceService);
   private readonly subfunctions = inject(CustomerSubfunctionService);
+  private readonly unstable = inject(SharedVacancyBlanketUnstableFreelanceService);
   private readonly vacancies = inject(CustomerBlanketVacancyFrService);
 
   getCustomerBlanketVacancy(vacancyId: number) {
@@ -36,6 +46,37 @@ export class BlanketJobs {
 
   getBlanketContractDetail(contractId: number) {
     return this.contracts.getBlanketContractById(contractId).pipe(switchMap((contract) => this.withWork(contract)));
+  }
+
+  /** Long freelance work, in the shape of work for temps. */
+  async getFreelanceVacancy(vacancyId: number, vacancyType: string): Promise<LongFreelanceWork> {
+    const [vacancy, listed] = await Promise.all([
+      firstValueFrom(
+        vacancyType === 'BlanketStableFreelance'
+          ? this.stable.fetchBlanketStableFreelanceVacancyById(vacancyId)
+          : this.unstable.fetchBlanketUnstableFreelanceVacancyById(vacancyId),
+      ),
+      firstValueFrom(this.openVacancies.getCustomerOpenVacancies()),
+    ]);
+    const [[subfunction], languages] = await Promise.all([
+      firstValueFrom(this.freelanceSubfunctions.getFreelanceSubfunctionsById([vacancy.subfunctionId])),
+      firstValueFrom(this.references.getLanguagesByIds((vacancy.languages ?? []).map(({ id }) => id))),
+    ]);
+    return {
+      ...vacancy,
+      ...{ from: vacancy.start, to: vacancy.end, roster: rosterOf(vacancy) },
+      languages,
+      customerSubfunction: subfunction && { subfunction },
+      people: listed
+        .filter((one) => 'amountOfPeople' in one)
+        .find((one) => one.id === vacancyId && one.vacancyType === vacancyType),
+    };
+  }
+
+  closeFreelanceVacancy(vacancyId: number, vacancyType: string): Observable<unknown> {
+    return vacancyType === 'BlanketStableFreelance'
+      ? this.stable.closeBlanketStableFreelanceVacancy(vacancyId)
+      : this.unstable.closeBlanketUnstableFreelanceVacancy(vacancyId);
   }
 
   private withWork<Record extends Work>(record: Record) {

@@ -3,7 +3,7 @@ import { firstValueFrom, map, type Observable } from 'rxjs';
 import { BlanketContractsFRApi } from '#api/fr/blanket-contracts-fr-api';
 import type { ApiBlanketWork } from '#api/fr/models/blanket-work';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
-import { dateTimeToDateString, type DateValue } from '#core/common/dates/dates';
+import { dateTimeToDateString, type DateValue, isPastDay } from '#core/common/dates/dates';
 import { readByIds } from '../read-by-ids';
 import type { BlanketRoster } from '../vacancies/blanket-job';
 import { withDates, type WithDates } from '../with-dates';
@@ -29,6 +29,19 @@ export class SharedBlanketContractCustomerService {
     return this.api
       .customerBlanketContractsFRGetByCustomerId({ customerid: this.activeUser.id })
       .pipe(map((contracts) => contracts.map(toContract)));
+  }
+
+  /** Those that were offered without a vacancy: no job leads to them. */
+  async getDirectContracts(): Promise<readonly BlanketContract[]> {
+    const customer = { customerid: this.activeUser.id };
+    const contracts = await Promise.all([
+      firstValueFrom(this.api.customerBlanketContractsFindOpenDirectContractsByCustomer(customer)),
+      firstValueFrom(this.api.customerBlanketContractsFindFilledDirectContractsByCustomer(customer)),
+    ]);
+    return contracts
+      .flat()
+      .map(toContract)
+      .filter(({ to }) => !isPastDay(to));
   }
 
   /** Those that are out for this person and period. */

@@ -98,24 +98,18 @@ export class BlanketJobCandidatesPage extends BasePage {
     return this.vacancyId ? this.applications.getBlanketApplicationsByVacancyId(this.vacancyId) : of([]);
   }
 
-  protected onSendOffer(blanketApplicationId: number): Promise<boolean> {
+  protected onSendOffer(blanketApplicationId: number, { cards }: BlanketSection): Promise<boolean> {
     return this.ctrl.navManager.customer.goToBlanketSendContractFromApplicationNavData({
       blanketApplicationId,
-      ...this.offerOf(blanketApplicationId),
+      ...offerOf(blanketApplicationId, cards),
     });
   }
 
-  protected onResendOffer(blanketContractId: number): Promise<boolean> {
+  protected onResendOffer(blanketContractId: number, { cards }: BlanketSection): Promise<boolean> {
     return this.ctrl.navManager.customer.goToBlanketReSendContractNavData({
       blanketContractId,
-      ...this.offerOf(blanketContractId),
+      ...offerOf(blanketContractId, cards),
     });
-  }
-
-  private offerOf(id: number) {
-    const cards = this.sections().flatMap((section) => section.cards);
-    const { candidate, from, to, subfunctionName } = cards.find(({ blanketJobId }) => blanketJobId === id)!;
-    return { candidateId: candidate.id, startDate: from, endDate: to, customerSubfunctionName: subfunctionName };
   }
 
   protected async onRevokeOffer(contractId: number): Promise<void> {
@@ -143,4 +137,10 @@ export class BlanketJobCandidatesPage extends BasePage {
         : this.jobs.showCandidateForBlanketContract(candidateId),
     );
   }
+}
+
+/** An application can have the number of a contract: only the cards of one section tell them apart. */
+function offerOf(id: number, cards: BlanketSection['cards']) {
+  const { candidate, from, to, subfunctionName } = cards.find(({ blanketJobId }) => blanketJobId === id)!;
+  return { candidateId: candidate.id, startDate: from, endDate: to, customerSubfunctionName: subfunctionName };
 }

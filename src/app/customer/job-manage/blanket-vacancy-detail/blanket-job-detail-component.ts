@@ -1,9 +1,10 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom, type ObservedValueOf } from 'rxjs';
+import { firstValueFrom, type Observable, type ObservedValueOf } from 'rxjs';
 import { Country } from '#core/common/places/country';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { UserDomain } from '#core/common/identity/user-domain';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Door, inputOf } from '#core/navigation/door';
 import type { NavData } from '#core/navigation/nav-data';
 import { action } from '#core/pages/action';
@@ -20,7 +21,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { RosterOverview } from '#shared/work/schedule/roster-overview';
 import { BlanketJobs } from '../blanket-jobs';
 import { FillRing } from '../shifts/fill-ring';
-import { viewContract, viewVacancy } from './blanket-job-view-model';
+import { type LongFreelanceWork, viewContract, viewFreelance, viewVacancy } from './blanket-job-view-model';
 import { EditBlanketVacancyModal, type EditedDescription } from './edit-blanket-vacancy-modal';
 
 type Detail<Method extends 'getCustomerBlanketVacancy' | 'getBlanketContractDetail'> = ObservedValueOf<
@@ -28,7 +29,7 @@ type Detail<Method extends 'getCustomerBlanketVacancy' | 'getBlanketContractDeta
 >;
 
 const route = CustomerRoutes.blanketvacancydetail;
-const place = new Door<NavData[typeof route]>(`${route}?type&vacancyId&contractId`);
+const place = new Door<NavData[typeof route]>(`${route}?type&vacancyId&vacancyType&contractId`);
 
 /** One long job, or one contract for regular work: how far it is, its week, and what the customer can still do. */
 @Component({
@@ -41,29 +42,34 @@ export class BlanketJobDetailComponent extends BasePage {
   override readonly screenName = 'blanket-job-detail';
   override readonly route = route;
   override readonly ctrl = inject(AppController);
+  private readonly alerts = inject(BrxAlertService);
   private readonly blanketVacancyService = inject(CustomerBlanketVacancyFrService);
   private readonly jobs = inject(BlanketJobs);
   private readonly modals = inject(BrxModalService);
 
   private readonly input = inputOf(place);
   private readonly vacancy = signal<Detail<'getCustomerBlanketVacancy'> | undefined>(undefined);
+  private readonly freelance = signal<LongFreelanceWork | undefined>(undefined);
   private readonly contract = signal<Detail<'getBlanketContractDetail'> | undefined>(undefined);
   protected readonly jobViewModel = computed(() => {
     const words = {
       translate: (key: string) => this._(key),
       isFrench: this.ctrl.customer.country === Country.France,
     };
-    const [vacancy, contract] = [this.vacancy(), this.contract()];
+    const [vacancy, freelance, contract] = [this.vacancy(), this.freelance(), this.contract()];
     if (vacancy) return viewVacancy(vacancy, words);
+    if (freelance) return viewFreelance(freelance, words);
     return contract && viewContract(contract, words);
   });
   protected readonly sending = action();
 
   protected override async brxGetData(): Promise<void> {
     if (!this.input) return this.goRoot(); // A reload has lost it.
-    if (this.input.type === 'vacancy')
-      this.vacancy.set(await firstValueFrom(this.jobs.getCustomerBlanketVacancy(this.input.vacancyId)));
-    else this.contract.set(await firstValueFrom(this.jobs.getBlanketContractDetail(this.input.contractId)));
+    if (this.input.type === 'vacancy') {
+      const { vacancyId, vacancyType } = this.input;
+      if (vacancyType) this.freelance.set(await this.jobs.getFreelanceVacancy(vacancyId, vacancyType));
+      else this.vacancy.set(await firstValueFrom(this.jobs.getCustomerBlanketVacancy(vacancyId)));
+    } else this.contract.set(await firstValueFrom(this.jobs.getBlanketContractDetail(this.input.contractId)));
   }
 
   protected showCandidates(): Promise<boolean> {
@@ -95,10 +101,29 @@ export class BlanketJobDetailComponent extends BasePage {
     );
   }
 
-  protected closeJob(): Promise<void> {
-    return this.sending.run(
-      () => this.jobs.closeBlanketVacancy(this.vacancy()!.id),
-      () => this.goBack(),
+  /** Nobody opens it again, and people may have applied. */
+  protected async closeJobConfirmation(): Promise<void> {
+    const { value } = await this.alerts.alertP({
+      message: this._('jobmanage.closeLongJob'),
+      buttons: [
+        { text: this._('tk.cancel'), cssClass: 'alert-button-outline', value: 'cancel' },
+        { text: this._('jobmanage.closeJob'), cssClass: 'alert-button-warning', value: 'close' },
+      ],
+    });
+    if (value !== 'close') return;
+    await this.sending.run(
+      () => this.closeJob(),
+      () => {
+        void this.ctrl.showToast('jobmanage.jobClosed', true);
+        return this.goBack();
+      },
     );
+  }
+
+  private closeJob(): Observable<unknown> {
+    const vacancy = this.vacancy();
+    if (vacancy) return this.jobs.closeBlanketVacancy(vacancy.id);
+    const { vacancyId, vacancyType = '' } = this.input as NavData[typeof route] & { readonly type: 'vacancy' };
+    return this.jobs.closeFreelanceVacancy(vacancyId, vacancyType);
   }
 }

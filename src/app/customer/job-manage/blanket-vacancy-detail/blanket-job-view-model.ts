@@ -1,3 +1,4 @@
+import type { ApiOpenBlanketFreelanceVacancy } from '#api/core/models/vacancies';
 import { type WrittenAddress, toAddressOneLiner } from '#core/common/places/address-lines';
 import type { DateValue } from '#core/common/dates/dates';
 import type { BlanketRoster } from '#domain/vacancies/blanket-job';
@@ -26,7 +27,8 @@ interface Vacancy extends Work {
 /** A long job or a contract for one, as its customer sees it. */
 export interface BlanketJobViewModel {
   readonly id: number;
-  readonly jobType: 'Vacancy' | 'Contract';
+  /** Of long freelance work the backend shows the numbers, but no people. */
+  readonly jobType: 'Vacancy' | 'Contract' | 'Freelance';
   readonly title: string;
   readonly from: DateValue;
   readonly to: DateValue;
@@ -68,6 +70,31 @@ export function viewVacancy(vacancy: Vacancy, words: Words): BlanketJobViewModel
     isCandidateButtonEnabled: applications.some(isInterested) || contracts.some(isListed),
     showAmountOfInterestedAndOffered: true,
     showInviteAllButton: status === 'Searching',
+  };
+}
+
+export interface LongFreelanceWork extends Work {
+  /** As the list of open jobs has it: nothing once it is closed. */
+  readonly people?: Pick<
+    ApiOpenBlanketFreelanceVacancy,
+    'amountOfPeople' | 'currentAccepted' | 'currentOffered' | 'currentInterested'
+  >;
+}
+
+export function viewFreelance(vacancy: LongFreelanceWork, words: Words): BlanketJobViewModel {
+  const { people } = vacancy;
+  return {
+    ...viewWork(vacancy, words),
+    jobType: 'Freelance',
+    title: String(vacancy.title || '') || nameOf(vacancy),
+    amountOfAccepted: people?.currentAccepted ?? 0,
+    amountOfWanted: people?.amountOfPeople ?? 1,
+    amountOfInterested: people?.currentInterested ?? 0,
+    amountOfOffered: people?.currentOffered ?? 0,
+    canClose: !!people,
+    isCandidateButtonEnabled: false,
+    showAmountOfInterestedAndOffered: !!people,
+    showInviteAllButton: false,
   };
 }
 

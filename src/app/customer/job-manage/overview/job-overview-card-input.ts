@@ -1,4 +1,6 @@
-import type { ApiOpenVacancy } from '#api/core/models/vacancies';
+import type { ApiOpenBlanketFreelanceVacancy, ApiOpenVacancy } from '#api/core/models/vacancies';
+import { dateTimeToDateString } from '#core/common/dates/dates';
+import type { BlanketContract } from '#domain/contracts/shared-blanket-contract-customer-service';
 
 export const JobOverviewCardKind = {
   fixed: 'fixed',
@@ -14,6 +16,10 @@ export interface JobOverviewCardInput {
   readonly title: string;
   readonly jobType: JobOverviewCardKind;
   readonly contractType: 'Freelance' | 'Interim';
+  /** Of long freelance work, whose own screen has to know it. */
+  readonly vacancyType?: ApiOpenBlanketFreelanceVacancy['vacancyType'];
+  /** A contract for regular work that was offered without a vacancy. */
+  readonly contractId?: number;
   readonly from: string;
   readonly to: string;
   /** Only of long jobs. */
@@ -37,7 +43,9 @@ interface Counts {
   readonly reacted: number;
 }
 type Details = Pick<JobOverviewCardInput, 'jobType' | 'from' | 'to'> &
-  Partial<Pick<JobOverviewCardInput, 'hoursPerWeek' | 'isInstantContract'>> & { readonly counts: Counts };
+  Partial<Pick<JobOverviewCardInput, 'hoursPerWeek' | 'isInstantContract' | 'vacancyType'>> & {
+    readonly counts: Counts;
+  };
 
 export function mapVacancyToCard(vacancy: ApiOpenVacancy, subfunctionName: string): JobOverviewCardInput {
   const { counts, ...details } = detailsOf(vacancy);
@@ -61,6 +69,20 @@ export function mapVacancyToCard(vacancy: ApiOpenVacancy, subfunctionName: strin
   };
 }
 
+/** For one person: whom it is for stands in its title. */
+export function mapContractToCard(contract: BlanketContract, title: string): JobOverviewCardInput {
+  const { id, status, from, to, roster, address } = contract;
+  return {
+    ...{ id, contractId: id, title, contractType: 'Interim', jobType: JobOverviewCardKind.blanketVacancy },
+    ...{ from: dateTimeToDateString(from), to: dateTimeToDateString(to) },
+    hoursPerWeek: (roster as { readonly hoursPerWeek?: number }).hoursPerWeek ?? roster.plannedHoursPerWeek,
+    address: address as ApiOpenVacancy['address'],
+    ...{ isInstantContract: false, amountInterested: 0, amountUnfilledPositions: 0, disableApplicationButton: false },
+    amountOffered: status === 'Offered' ? 1 : 0,
+    amountAccepted: status === 'Accepted' ? 1 : 0,
+  };
+}
+
 function detailsOf(vacancy: ApiOpenVacancy): Details {
   switch (vacancy.vacancyType) {
     case 'FixedFreelance': {
@@ -80,7 +102,8 @@ function detailsOf(vacancy: ApiOpenVacancy): Details {
       const { start: from, end: to, hoursPerWeek, amountOfPeople: wanted } = vacancy;
       const { currentInterested: interested, currentAccepted: accepted, currentOffered: offered } = vacancy;
       const counts = { wanted, accepted, offered, interested, reacted: interested + accepted + offered };
-      return { jobType: JobOverviewCardKind.blanketVacancy, from, to, hoursPerWeek, counts };
+      const { vacancyType } = vacancy;
+      return { jobType: JobOverviewCardKind.blanketVacancy, vacancyType, from, to, hoursPerWeek, counts };
     }
     case 'LegacyBlanketInterim': {
       const { from, to, hoursPerWeek } = vacancy;

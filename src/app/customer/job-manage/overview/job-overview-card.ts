@@ -16,7 +16,7 @@ import { type JobOverviewCardInput, JobOverviewCardKind } from './job-overview-c
   selector: 'brx-jobmanage-card',
   imports: [Button, CountPipe, JobCard, TranslatePipe, VacancyTypeBadge],
   template: `
-    <brx-job-card class="rows" [job]="facts()" [still]="isLongFreelance()" (open)="showJobShiftsClick.emit(job())">
+    <brx-job-card class="rows" [job]="facts()" (open)="showJobShiftsClick.emit(job())">
       @if (showContractType()) {
         <brx-vacancy-type-badge tag [type]="job().contractType" />
       }
@@ -47,7 +47,7 @@ export class JobOverviewCard {
   readonly showJobShiftsClick = output<JobOverviewCardInput>();
   readonly showJobCandidatesClick = output<JobOverviewCardInput>();
 
-  /** There is no more to open than the card tells: the screens of long jobs are for temps. */
+  /** The backend counts who wants it, but shows nobody. */
   protected readonly isLongFreelance = computed(
     () => this.job().jobType === JobOverviewCardKind.blanketVacancy && this.job().contractType === 'Freelance',
   );
@@ -69,8 +69,13 @@ export class JobOverviewCard {
     return joinFacts(this.formats.period(from, to), this.count('jobmanage.hoursPerWeek', hours));
   }
 
-  private peopleText({ amountAccepted, amountOffered }: JobOverviewCardInput): string {
-    return joinFacts(this.count('jobmanage.accepted', amountAccepted), this.count('jobmanage.offered', amountOffered));
+  private peopleText({ amountAccepted, amountOffered, amountInterested }: JobOverviewCardInput): string {
+    return joinFacts(
+      this.count('jobmanage.accepted', amountAccepted),
+      this.count('jobmanage.offered', amountOffered),
+      // All others have a button for it.
+      this.isLongFreelance() ? this.count('JobManage.interested.count', amountInterested) : '',
+    );
   }
 
   private count(key: string, amount: number): string {

@@ -14,16 +14,24 @@ import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
 import { Picture } from '#design-system/picture/picture';
 import { TextInput } from '#design-system/text-input/text-input';
+import { SharedCustomerCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
+import { BlanketContractService } from '#domain/contracts/blanket-contract-service';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import { SharedSubfunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
 import { SharedUnifiedVacancyService } from '#domain/vacancies/shared-vacancy-unified-customer-service';
 import { createJob } from '#shared/doors/customer/job-create';
 import { jobCandidates, jobShifts } from '#shared/doors/customer/job-manage';
+import { joinFacts } from '#shared/formats/join-facts';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { customerContractType } from '#customer/shared/contract-type';
 import { JobManageController } from '../job-manage-controller';
 import { JobOverviewCard } from './job-overview-card';
-import { type JobOverviewCardInput, JobOverviewCardKind, mapVacancyToCard } from './job-overview-card-input';
+import {
+  type JobOverviewCardInput,
+  JobOverviewCardKind,
+  mapContractToCard,
+  mapVacancyToCard,
+} from './job-overview-card-input';
 
 const { blanketVacancy, fixed, fixedFreelance, jobday } = JobOverviewCardKind;
 
@@ -40,6 +48,8 @@ export class JobOverviewPage extends BasePage {
   readonly screenName = 'Jobs-overview';
   override readonly route = 'customer/job-manage';
   override readonly ctrl = inject(JobManageController);
+  private readonly candidates = inject(SharedCustomerCandidateService);
+  private readonly contracts = inject(BlanketContractService);
   private readonly customers = inject(SharedCustomerService);
   private readonly doors = inject(Doors);
   private readonly subfunctions = inject(SharedSubfunctionsFreelanceService);
@@ -85,10 +95,29 @@ export class JobOverviewPage extends BasePage {
   }
 
   protected override async brxGetData(): Promise<void> {
-    const vacancies = await firstValueFrom(this.vacancies.getCustomerOpenVacancies());
+    const [vacancies, contracts = []] = await Promise.all([
+      firstValueFrom(this.vacancies.getCustomerOpenVacancies()),
+      quietly(this.readContracts()),
+    ]);
     const nameOf = await this.readNames(vacancies);
-    this.cards.set(vacancies.map((vacancy) => mapVacancyToCard(vacancy, nameOf(vacancy))));
+    this.cards.set([...vacancies.map((vacancy) => mapVacancyToCard(vacancy, nameOf(vacancy))), ...contracts]);
     this.drawMore();
+  }
+
+  /** Regular work that was offered to somebody by name stands under no vacancy. */
+  private async readContracts(): Promise<readonly JobOverviewCardInput[]> {
+    const contracts = await this.contracts.getDirectContracts();
+    if (!contracts.length) return [];
+    const work = contracts.map(({ customerSubfunctionId }) => customerSubfunctionId);
+    const [people, subfunctions] = await Promise.all([
+      firstValueFrom(this.candidates.getCandidatesBasicInformation(contracts.map(({ candidateId }) => candidateId))),
+      firstValueFrom(this.customers.getCustomerSubfunctionsByCustomerIdAndIds(this.ctrl.customer.id, work)),
+    ]);
+    return contracts.map((contract) => {
+      const person = people.find(({ id }) => id === contract.candidateId);
+      const own = subfunctions.find(({ id }) => id === contract.customerSubfunctionId);
+      return mapContractToCard(contract, joinFacts(own?.subfunction.name, person?.name));
+    });
   }
 
   private drawMore(): void {
@@ -119,20 +148,19 @@ export class JobOverviewPage extends BasePage {
     return this.doors.open(createJob, {});
   }
 
-  protected showJobShifts({ id: jobId, contractType, jobType }: JobOverviewCardInput): Promise<unknown> {
+  protected showJobShifts({ id: jobId, contractType, jobType, ...job }: JobOverviewCardInput): Promise<unknown> {
+    const { goToBlanketVacancyDetail } = this.ctrl.navManager.customer;
+    if (job.contractId) return goToBlanketVacancyDetail({ type: 'contract', contractId: job.contractId });
     if (jobType === blanketVacancy)
-      return this.ctrl.navManager.customer.goToBlanketVacancyDetail({ type: 'vacancy', vacancyId: jobId });
+      return goToBlanketVacancyDetail({ type: 'vacancy', vacancyId: jobId, vacancyType: job.vacancyType });
     return this.doors.open(jobShifts, { jobId, freelance: contractType === 'Freelance' });
   }
 
-  protected showJobCandidates({ id: jobId, contractType, jobType }: JobOverviewCardInput): Promise<unknown> {
-    if (jobType === blanketVacancy) {
-      const vacancy = { blanketVacancyId: jobId };
-      return this.ctrl.navManager.customer.goToBlanketJobCandidates({
-        type: 'blanketVacancy',
-        blanketVacancy: vacancy,
-      });
-    }
-    return this.doors.open(jobCandidates, { jobId, freelance: contractType === 'Freelance' });
+  protected showJobCandidates({ id, contractId, contractType, jobType }: JobOverviewCardInput): Promise<unknown> {
+    const { goToBlanketJobCandidates } = this.ctrl.navManager.customer;
+    if (contractId) return goToBlanketJobCandidates({ type: 'blanketContracts', blanketContractIds: [contractId] });
+    if (jobType === blanketVacancy)
+      return goToBlanketJobCandidates({ type: 'blanketVacancy', blanketVacancy: { blanketVacancyId: id } });
+    return this.doors.open(jobCandidates, { jobId: id, freelance: contractType === 'Freelance' });
   }
 }

@@ -6,13 +6,15 @@ import { hasSlotChanged } from '#domain/time-slots/slot-changes';
 
 const editable: readonly (string | undefined)[] = [NegoStatus.Offered, NegoStatus.Accepted];
 
-/** The agreed day behind a day of a freelance vacancy: of several freelancers, that of the last one who has it. */
-export function contractDayOf({ candidates = [] }: Job, vacancyDayId: number) {
+/** The agreed days behind a day of a freelance vacancy: each freelancer has hours of their own. */
+export function contractDaysOf({ candidates = [] }: Job, vacancyDayId: number) {
   return candidates
     .filter(({ status }) => editable.includes(status))
-    .flatMap(({ contractDays = [] }) => contractDays.filter((day) => day.vacancyDayId === vacancyDayId))
-    .map(({ id, at = '', slots = [] }) => ({ id, at, slots }))
-    .at(-1);
+    .flatMap(({ fullName: name, contractDays = [] }) =>
+      contractDays
+        .filter((day) => day.vacancyDayId === vacancyDayId)
+        .map(({ id, at = '', slots = [] }) => ({ id, at, slots, name })),
+    );
 }
 
 /** What becomes of each slot. The id of a new one is nobody's. */

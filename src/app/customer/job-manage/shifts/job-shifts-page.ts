@@ -35,7 +35,7 @@ import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-compon
 import { ShareJobService } from '#customer/shared/share-job-service';
 import { isFreelanceJob, JobManageController } from '../job-manage-controller';
 import { addressOf, languagesOf } from '../managed-job';
-import { contractDayOf, toDayEdit } from './contract-day';
+import { contractDaysOf, toDayEdit } from './contract-day';
 import { FillRing } from './fill-ring';
 import { hasRoom, isActive, ShiftMenu } from './shift-menu';
 
@@ -86,6 +86,7 @@ export class JobShiftsPage extends BasePage {
   private readonly pendingDays = signal<ReadonlySet<number>>(new Set());
 
   protected readonly isJobDay = computed(() => Job.isJobday(this.job()));
+  protected readonly isVolunteerJob = computed(() => !!this.job() && Job.isVolunteerJob(this.job()!));
   protected readonly isForStudents = computed(() => this.job()?.target === JobTarget.Student);
   protected readonly isInstant = computed(() => this.job()?.instantcontracttype !== InstantContractType.None);
   protected readonly address = computed(() => addressOf(this.job()!, this.ctrl.brxApp.getCurrentCountry()));
@@ -233,7 +234,7 @@ export class JobShiftsPage extends BasePage {
 
   protected hasMenu(shift: JobShift): boolean {
     if (!isActive(shift) || this.job()!.type === JobType.Availability || !this.canCloseOrEdit()) return false;
-    return this.freelance ? !!contractDayOf(this.job()!, shift.id!) : hasRoom(shift);
+    return this.freelance ? !!contractDaysOf(this.job()!, shift.id!).length : hasRoom(shift);
   }
 
   protected async openMenu({ id }: JobShift): Promise<void> {
@@ -248,7 +249,8 @@ export class JobShiftsPage extends BasePage {
   }
 
   private async editDay(vacancyDayId: number): Promise<void> {
-    const contractDay = contractDayOf(this.job()!, vacancyDayId)!;
+    const contractDay = await this.shiftMenu.chooseWhose(contractDaysOf(this.job()!, vacancyDayId));
+    if (!contractDay) return;
     const edited = (await this.doors.open(editContractDay, { contractDay }))?.contractDay;
     if (!edited) return;
     const edit = toDayEdit(contractDay.slots, edited.slots);

@@ -28,6 +28,19 @@ export class ShiftMenu {
     return role === 'destructive' && (await this.confirmDelete()) ? 'delete' : undefined;
   }
 
+  /** Where several people share a day, each of them has hours of their own. */
+  async chooseWhose<Day extends { readonly name: string }>(days: readonly Day[]): Promise<Day | undefined> {
+    if (days.length < 2) return days[0];
+    const { data } = await this.actionSheets.openActionSheet({
+      header: this.app._('jobmanage.whoseHours'),
+      buttons: [
+        ...days.map((day) => ({ text: day.name, data: day })),
+        { role: 'cancel', text: this.app._('tk.cancel'), icon: close },
+      ],
+    });
+    return data as Day | undefined;
+  }
+
   private async confirmDelete(): Promise<boolean> {
     const { value } = await this.alertService.alertP({
       header: this.app._('jobdetails.deleteshift'),

@@ -25,6 +25,11 @@ export class SharedVacancyBlanketStableFreelanceService {
     );
   }
 
+  closeBlanketStableFreelanceVacancy(vacancyid: number): Observable<unknown> {
+    const customerid = this.activeUser.id;
+    return this.inFrance(this.apiService.customerBlanketStableFreelanceVacanciesFRClose({ customerid, vacancyid }));
+  }
+
   fetchBlanketStableFreelanceVacancyRequirementsById(vacancyid: number): Observable<unknown> {
     const customerid = this.activeUser.id;
     return this.inFrance(

@@ -25,6 +25,11 @@ export class SharedVacancyBlanketUnstableFreelanceService {
     ).pipe(map(toBlanketFreelanceVacancy));
   }
 
+  closeBlanketUnstableFreelanceVacancy(vacancyid: number): Observable<unknown> {
+    const customerid = this.activeUser.id;
+    return this.inFrance(this.apiService.customerBlanketUnstableFreelanceVacanciesFRClose({ customerid, vacancyid }));
+  }
+
   fetchBlanketUnstableFreelanceVacancyRequirementsById(vacancyid: number): Observable<unknown> {
     const customerid = this.activeUser.id;
     return this.inFrance(
