@@ -53,12 +53,21 @@ export class ApplicationAnswers {
     return job.type === JobType.Availability || this.questions.acceptsFullShifts(this.seen.chosenShifts());
   }
 
-  openOffer(): Promise<unknown> {
+  /** Accepted, but without a look at the certificate there is no contract. */
+  async checkCertificate(): Promise<void> {
+    const { candidate, job, isFreelance } = this.seen;
+    await this.certificates.checkCertificate(isFreelance, candidate().id, job.subfunction);
+    await this.seen.readWork();
+  }
+
+  async openOffer(): Promise<unknown> {
     const { job, isFreelance } = this.seen;
     const candidate = this.seen.candidate();
     const shifts = this.seen.chosenShifts();
-    if (job.type === JobType.Availability && !isFreelance)
-      return this.doors.open(offerAvailableDays, { job, shifts, candidate });
+    if (job.type === JobType.Availability && !isFreelance) {
+      await this.doors.open(offerAvailableDays, { job, shifts, candidate });
+      return this.seen.readWork();
+    }
     // A freelancer without a contract has only applied: there is nothing to send once more.
     const isFirst = candidate.status === NegoStatus.Interested || (isFreelance && !candidate.componentId);
     if (!isFirst) return this.doors.open(resendOffer, { ids: this.idsToResend(), candidate, isFreelance, shifts });

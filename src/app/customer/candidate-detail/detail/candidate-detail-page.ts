@@ -205,6 +205,10 @@ export class CandidateDetailPage extends BasePage {
     );
   }
 
+  protected checkCertificate(): Promise<void> {
+    return this.sending.run(() => this.answers.checkCertificate());
+  }
+
   protected inviteForJob(): Promise<void> {
     return this.sending.run(() => this.candidateDetailService.inviteCandidateForNewJob(this.candidate()));
   }

@@ -6,7 +6,7 @@ import { AppController } from '#core/pages/app-controller';
 import { Job } from '#domain/jobs/job';
 import { SeenCandidate } from './seen-candidate';
 
-const { Interested, TooLate } = NegoStatus;
+const { Frozen, Interested, TooLate } = NegoStatus;
 /** Calendar days before a deadline from which on it is counted down. */
 const countedDays = 5;
 
@@ -43,6 +43,7 @@ export class PossibleActions {
     const isWanted = !isFromPeople && (status === Interested || status === TooLate);
     return isWanted && hasRoom && firstexpiry > 0 && !!this.seen.chosenShifts().length && this.seen.wantsSameWork();
   });
+  readonly mustCheckCertificate = computed(() => this.seen.candidate().status === Frozen && !this.seen.isFromPeople);
   readonly offerText = computed(() => {
     if (Job.isJobday(this.seen.job)) return 'JobManage.sendinvitation';
     return this.seen.candidate().status === Interested ? 'payment.MakeOffer' : 'JobManage.makenewoffer';

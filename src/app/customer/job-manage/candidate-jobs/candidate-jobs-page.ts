@@ -18,7 +18,7 @@ import { addressOf } from '../managed-job';
   selector: 'brx-candidate-jobs',
   imports: [Label, PeriodPipe, Row, ScreenFrame, TranslatePipe],
   template: `
-    <brx-screen [page]="this" [heading]="'JobManage.job listing' | translate">
+    <brx-screen [page]="this" [heading]="'nav.jobs' | translate">
       @if (jobs().length) {
         <div class="rows">
           @for (job of jobs(); track job.id) {
@@ -50,7 +50,7 @@ export class CandidateJobsPage extends BasePage {
   protected override async brxGetData(): Promise<void> {
     if (!this.input) return this.goRoot(); // A reload has lost it.
     const { candidateId, jobIds } = this.input;
-    const { jobs } = succeed(await this.ctrl.getCandidateJobs(candidateId, jobIds));
+    const { jobs } = succeed(await this.ctrl.getCandidateJobs(candidateId, [jobIds].flat()));
     this.jobs.set(jobs.map((record) => new Job(record)));
   }
 

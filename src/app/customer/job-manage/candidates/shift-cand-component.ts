@@ -20,9 +20,11 @@ import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
 import { CircleCountdown } from '#design-system/circle-countdown/circle-countdown';
 import { Icon } from '#design-system/icon/icon';
+import { Label } from '#design-system/label/label';
 import { Row } from '#design-system/row/row';
 import { StarRating } from '#design-system/star-rating/star-rating';
 import { Job } from '#domain/jobs/job';
+import { checkCertificates } from '#shared/doors/customer/candidate-detail';
 import { offerAvailableDays, prolongJob } from '#shared/doors/customer/job-create';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { Formats } from '#shared/formats/formats';
@@ -63,6 +65,7 @@ const countedDays = 5;
     DateFormatPipe,
     HighlightBadge,
     Icon,
+    Label,
     NgTemplateOutlet,
     Pay,
     Row,
@@ -98,7 +101,8 @@ export class ShiftCandComponent {
   private readonly isExpired = signal(false);
 
   protected readonly isJobDay = computed(() => Job.isJobday(this.ctrl.job()));
-  protected readonly isPaid = computed(() => !this.isJobDay() && !Job.isVolunteerJob(this.ctrl.job()));
+  protected readonly isVolunteerJob = computed(() => Job.isVolunteerJob(this.ctrl.job()));
+  protected readonly isPaid = computed(() => !this.isJobDay() && !this.isVolunteerJob());
   private readonly isAvailabilityJob = computed(() => this.ctrl.job().type === JobType.Availability);
 
   protected readonly name = computed(() => {
@@ -153,7 +157,9 @@ export class ShiftCandComponent {
   protected readonly gross = computed(() => {
     const wages = (shifts: readonly JobShift[]) => shifts.map(({ gross = 0 }) => gross);
     if (this.isAvailabilityJob()) return Math.min(...wages(this.cand().shifts));
-    return wages(this.chosen()).reduce((sum, wage) => sum + wage, 0);
+    // What was offered or agreed holds as a whole.
+    const counted = this.isTickable() ? this.chosen() : this.cand().shifts;
+    return wages(counted).reduce((sum, wage) => sum + wage, 0);
   });
 
   /** Somebody has to tick a shift first, and sees them. */
@@ -228,6 +234,8 @@ export class ShiftCandComponent {
     if (customer.country === Country.Germany || this.cand().status !== Offered || this.isOnlyApplicant()) return false;
     return this.isJobDay() || (!!features['revokeoffer'] && !!features['edithire']);
   });
+  /** Accepted, but the company has to look at a certificate before there is a contract. */
+  protected readonly awaitsCheck = computed(() => this.cand().status === Frozen);
   protected readonly canReject = computed(() => this.cand().status === Interested);
   protected readonly canProlong = computed(() => this.cand().status === Accepted);
 
@@ -247,11 +255,25 @@ export class ShiftCandComponent {
       (may) => {
         if (!may) return undefined;
         const { candidate, shifts } = offer;
-        const job = this.ctrl.job();
-        if (this.isAvailabilityJob()) return this.doors.open(offerAvailableDays, { job, shifts, candidate });
+        if (this.isAvailabilityJob()) return this.offerDays(shifts);
         if (candidate.status === Interested || this.isOnlyApplicant()) return this.ctrl.showReservePayment(offer);
         return this.ctrl.resendOffer(this.idsToResend(shifts), offer);
       },
+    );
+  }
+
+  /** The wizard leads back to this list. */
+  private async offerDays(shifts: readonly JobShift[]): Promise<void> {
+    await this.doors.open(offerAvailableDays, { job: this.ctrl.job(), shifts, candidate: this.cand() });
+    this.changed.emit();
+  }
+
+  protected checkCertificate(): Promise<void> {
+    const { subfunction: subfunctionId } = this.ctrl.job();
+    const person = { candidateId: this.cand().id, subfunctionId, isFreelance: this.isFreelance() };
+    return this.sending.run(
+      () => this.doors.open(checkCertificates, person),
+      () => this.changed.emit(),
     );
   }
 
@@ -310,10 +332,8 @@ export class ShiftCandComponent {
 
   protected doProlong(): Promise<unknown> {
     const { id: jobId, subfunction: subfunctionId } = this.ctrl.job();
-    const { contract } = this.cand();
-    const freelance = this.isFreelance() &&
-      contract && { contractId: contract.id, feePerHour: contract.feePerHour, subfunctionId };
-    return this.doors.open(prolongJob, { jobId, candidates: [this.cand()], ...(freelance && { freelance }) });
+    const freelance = this.isFreelance() ? { subfunctionId } : undefined;
+    return this.doors.open(prolongJob, { jobId, candidates: [this.cand()], freelance });
   }
 
   protected showCandidate(): Promise<void> {

@@ -53,6 +53,8 @@ export class CandidateAvatar {
   private readonly modalService = inject(BrxModalService);
 
   readonly img = input<string>();
+  /** What shows when it is enlarged, if `img` is a small one. */
+  readonly fullImg = input<string>();
   readonly type = input<CandidateType>();
   readonly showIcon = input(false, { transform: booleanAttribute });
   readonly size = input<AvatarSize>('size80');
@@ -69,7 +71,7 @@ export class CandidateAvatar {
   });
 
   async showBigPicture(): Promise<void> {
-    await this.modalService.modal(RichModalComponent, { img: this.img() });
+    await this.modalService.modal(RichModalComponent, { img: this.fullImg() || this.img() });
   }
 
   favoriteChanged(isFavorite: boolean): void {
