@@ -7,7 +7,7 @@ import type { JobOnWire } from '#domain/jobs/job-flags';
 import type { MeetingCalendarEntry, ShiftCalendarCandidate, ShiftCalendarEntry } from '#domain/jobs/shift-calendar';
 import type { Call } from '#sandbox/call';
 import { fullName } from '#sandbox/world/candidate-dossier';
-import { isAccepted, planOf, startOf, type Job, type JobShift, type Negotiation } from '#sandbox/world/jobs';
+import { isAccepted, planOf, startOf, termsOf, type Job, type JobShift, type Negotiation } from '#sandbox/world/jobs';
 import { hoursOfMeeting, type Meeting } from '#sandbox/world/meetings';
 import { price } from '#sandbox/world/pay';
 import { scoreOf } from '#sandbox/world/reputation';
@@ -107,6 +107,7 @@ function toCalendarCandidate(nego: Negotiation, call: Call): JobOnWire<ShiftCale
     id: nego.candidate.id,
     negotiation: nego.id,
     shift: nego.shift.id,
+    parts: termsOf(nego).parts,
     ...{ firstname, lastname, callingname, type, hascontractwithcust },
     candname: fullName(nego.candidate),
     candphone: nego.candidate.phone,

@@ -38,6 +38,8 @@ export interface ShiftCalendarCandidate extends ProfileFlags {
   readonly id: number;
   readonly negotiation: number;
   readonly shift: number;
+  /** Agreed with this person. Missing where they are those of the shift. */
+  readonly parts?: readonly ShiftPart[];
   readonly firstname: string;
   readonly lastname: string;
   readonly callingname: string;

@@ -1,5 +1,6 @@
+import { isSameTiming } from '#core/common/dates/shift-timing';
 import { Candidate } from '#core/models/candidate';
-import type { ShiftCalendarCandidate } from '#domain/jobs/shift-calendar';
+import type { ShiftCalendarCandidate, ShiftCalendarEntry } from '#domain/jobs/shift-calendar';
 
 const parts = ['addressok', 'nameok', 'identityok', 'bankok', 'statuteok', 'emailok', 'phoneok'] as const;
 
@@ -9,4 +10,9 @@ export const missingSettingsOf = (candidate: ShiftCalendarCandidate): number =>
 
 export function toProlongCandidate(candidate: ShiftCalendarCandidate): Candidate {
   return Object.assign(new Candidate(candidate), { remainingsettings: missingSettingsOf(candidate) });
+}
+
+/** The hours that somebody has agreed to, where the shift as a whole is at others. */
+export function ownHoursOf({ parts }: ShiftCalendarCandidate, { at, parts: planned }: ShiftCalendarEntry) {
+  return parts && !isSameTiming({ at, parts }, { at, parts: planned }) ? { at, parts } : undefined;
 }

@@ -24,6 +24,7 @@ export interface PersonState {
       @if (state(); as state) {
         <bxs-label [icon]="state.icon" [status]="state.status">{{ state.text | translate }}</bxs-label>
       }
+      <ng-content />
       <ng-content select="[end]" ngProjectAs="[end]" />
     </bxs-row>
   `,

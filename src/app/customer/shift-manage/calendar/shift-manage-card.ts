@@ -26,7 +26,7 @@ import { CustomerTodoController } from '#customer/shared/customer-todo-controlle
 import { prolongHours } from '../prolong-hours/prolong-hours';
 import { feedbackOverview, shiftCandidates } from '../shift-doors';
 import { ShiftManageController } from '../shift-manage-controller';
-import { missingSettingsOf, toProlongCandidate } from './calendar-candidates';
+import { missingSettingsOf, ownHoursOf, toProlongCandidate } from './calendar-candidates';
 import { stateOf } from './candidate-states';
 import { CalendarPersonRow } from './person-row';
 
@@ -80,6 +80,8 @@ export class ShiftManageCardComponent {
       candidate,
       state: stateOf(candidate, this.model().shiftpassed),
       isOpen: !!this.leadFrom(candidate),
+      ownHours: ownHoursOf(candidate, this.model()),
+      isIncomplete: missingSettingsOf(candidate) > 0,
       canCall: candidate.negostatus === Accepted && !!candidate.candphone && !this.model().shiftpassed,
     })),
   );

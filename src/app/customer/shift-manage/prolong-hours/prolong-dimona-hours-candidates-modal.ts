@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BasePage } from '#core/pages/base-page';
+import { StarRating } from '#design-system/star-rating/star-rating';
 import type { ShiftCalendarCandidate, ShiftCalendarEntry } from '#domain/jobs/shift-calendar';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ModalParams } from '#shared/dialogs/modal-params';
@@ -14,7 +15,7 @@ const fixedEnd: PersonState = { text: 'shiftManage.newEnd.fixed', icon: 'circle-
 /** Who of several people works longer. */
 @Component({
   selector: 'brx-prolong-dimona-hours-candidates',
-  imports: [CalendarPersonRow, ScreenFrame, TranslatePipe],
+  imports: [CalendarPersonRow, ScreenFrame, StarRating, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'tk.customershiftdetail.prolongdimonadetail.title' | translate">
       <p>{{ 'shiftManage.newEnd.who' | translate }}</p>
@@ -27,7 +28,13 @@ const fixedEnd: PersonState = { text: 'shiftManage.newEnd.fixed', icon: 'circle-
             [state]="person.canExtend ? undefined : fixedEnd"
             [still]="!person.canExtend"
             (open)="goToDimonaHours(person)"
-          />
+          >
+            @if (person.totalscore > 1) {
+              <tbx-star-rating size="small" [rating]="person.totalscore" />
+            } @else {
+              <span>{{ 'jobmanage.noRating' | translate }}</span>
+            }
+          </brx-calendar-person>
         }
       </div>
     </brx-screen>

@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ContractsBEApi } from '#api/be/contracts-be-api';
 import { lastStop } from '#core/common/dates/shift-timing';
+import { JobType } from '#core/common/work/job-kinds';
 import { minutesToTime, timeToMinutes } from '#core/common/dates/time-texts';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { action } from '#core/pages/action';
@@ -9,6 +10,7 @@ import { BasePage } from '#core/pages/base-page';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
 import { Change } from '#design-system/change/change';
+import { StarRating } from '#design-system/star-rating/star-rating';
 import type { ShiftCalendarEntry } from '#domain/jobs/shift-calendar';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ModalParams } from '#shared/dialogs/modal-params';
@@ -17,6 +19,7 @@ import { TimePipe } from '#shared/formats/time-pipe';
 import { TimePicker } from '#shared/forms/date-pickers/time-picker';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { readClockTime } from '#shared/work/shift-times/shift-hours';
+import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 import { badgeOf } from '../badge-of';
 import { ShiftManageController } from '../shift-manage-controller';
 import { endAfter } from './new-end';
@@ -24,14 +27,28 @@ import { endAfter } from './new-end';
 /** Somebody works longer than was declared to the Belgian authorities. */
 @Component({
   selector: 'brx-prolong-dimona-hours',
-  imports: [Avatar, Button, Change, DateFormatPipe, ScreenFrame, TimePicker, TimePipe, TranslatePipe],
+  imports: [
+    ...[Avatar, Button, Change, DateFormatPipe, ScreenFrame, ShiftHoursComponent, StarRating, TimePicker, TimePipe],
+    TranslatePipe,
+  ],
   template: `
     <brx-screen [page]="this" [heading]="'tk.customershiftdetail.prolongdimonadetail.title' | translate">
       <header>
         <bxs-avatar [src]="person.candpicttinyurl" [type]="badge" />
         <div>
           <h2>{{ ctrl.nameOf(person) }}</h2>
+          @if (person.totalscore > 1) {
+            <tbx-star-rating size="small" [rating]="person.totalscore" />
+          } @else {
+            <p class="soft">{{ 'jobmanage.noRating' | translate }}</p>
+          }
           <p class="soft">{{ job.functionname }} · {{ job.at | df: 'long' }}</p>
+          @if (!hasOpenHours) {
+            <brx-shifthours [shift]="shift" />
+          }
+          @if (job.paidbreak !== 'N') {
+            <p class="soft">{{ 'company.ispaidbreak' | translate }}</p>
+          }
         </div>
       </header>
       <section class="card">
@@ -85,7 +102,10 @@ export class ProlongDimonaHoursModal extends BasePage {
   protected readonly job = inject(ModalParams).get<ShiftCalendarEntry>('job');
   protected readonly person = this.job.candidates[0];
   protected readonly badge = badgeOf(this.person.type);
-  protected readonly originalEndHour = lastStop([...this.job.parts]);
+  /** This person may have agreed to other hours than the shift says. */
+  protected readonly shift = { ...this.job, parts: this.person.parts ?? this.job.parts };
+  protected readonly hasOpenHours = this.job.variablehours || this.job.jobtype === JobType.Availability;
+  protected readonly originalEndHour = lastStop([...this.shift.parts]);
 
   protected readonly isDesktop = inject(BrxPlatformService).isDesktop();
 
@@ -111,7 +131,10 @@ export class ProlongDimonaHoursModal extends BasePage {
           hireid: this.person.negotiation,
           fixedContractBEExtendRequest: { newEndHourInMinutes },
         }),
-      () => this.close('success'),
+      () => {
+        void this.ctrl.showToast('shiftManage.newEnd.saved', true);
+        return this.close('success');
+      },
     );
   }
 

@@ -9,7 +9,7 @@ import { succeed } from '#core/transport/refusal';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
 import { InterviewMeetingService } from '#domain/meetings/interview-meeting-service';
 import { planWeek } from '#shared/doors/customer/blanket-planning';
-import { jobCandidates, jobShifts, shiftDetail } from '#shared/doors/customer/job-manage';
+import { candidateOfJob, jobCandidates, jobShifts, shiftDetail } from '#shared/doors/customer/job-manage';
 import { interviewFeedback } from '#shared/doors/customer/meetings';
 import { confirmHours, rateShift, shiftCalendar } from '#shared/doors/customer/shift-manage';
 import { identityValidation, jobCancelled, meetingDeclined } from '#shared/doors/customer/todos';
@@ -89,8 +89,10 @@ function planning({ extra }: NotificationFacts): unknown {
       return inject(Doors).open(shiftCalendar, { date: extra.text('date') });
     default:
       // The app shows no single day of a freelance contract.
-      return extra.has('contractDay')
-        ? undefined
+      if (extra.has('contractDay')) return undefined;
+      // Others may work the same shift, at other hours.
+      return extra.has('negotiation')
+        ? inject(Doors).open(candidateOfJob, { job: extra.id('job'), negotiation: extra.id('negotiation') })
         : inject(Doors).open(shiftDetail, { job: extra.id('job'), shiftId: extra.id('shift') });
   }
 }
