@@ -64,6 +64,8 @@ export class HoursPartComponent implements OnInit {
     { equal: () => false },
   );
   readonly myShift = this.hours.asReadonly();
+  /** It had no room between a new start and the old end. The next times may have some again. */
+  private heldBreak = 0;
 
   protected readonly isPlan = computed(() => !!this.ctrl());
   readonly hasMinorFavorites = computed(() => (this.favAges() ?? []).some(isMinor));
@@ -115,10 +117,11 @@ export class HoursPartComponent implements OnInit {
     if (field === ShiftDelimiter.break) {
       if (minutes && !hasRoomForBreak(hours.parts[0], minutes)) return;
       hours.break = minutes;
+      this.heldBreak = 0;
     } else {
       if (!changeTime(hours.parts, index, field, minutes)) return;
       this.hours.set(hours);
-      hours.break = this.getShiftBreak();
+      hours.break = this.heldBreak || this.getShiftBreak();
     }
     this.doUpdate();
   }
@@ -145,7 +148,7 @@ export class HoursPartComponent implements OnInit {
     const hours = this.myShift();
     const start = hours.parts[hours.parts.length - 1].stop;
     hours.parts.push({ start, stop: start + addedMinutes });
-    hours.break = 0;
+    hours.break = this.heldBreak = 0;
     this.doUpdate();
   }
 
@@ -162,7 +165,9 @@ export class HoursPartComponent implements OnInit {
     const shift = this.shift();
     const hours = this.myShift();
     const [part, ...others] = hours.parts;
-    if (!others.length && hours.break && !hasRoomForBreak(part, hours.break)) hours.break = 0;
+    const isTight = !others.length && !!hours.break && !hasRoomForBreak(part, hours.break);
+    this.heldBreak = isTight ? hours.break : 0;
+    if (isTight) hours.break = 0;
     if (!others.length && hours.break) {
       hours.hasbreak = true;
       shift.parts = splitByBreak(part, hours.break);
