@@ -109,7 +109,10 @@ describe('requests about jobs', () => {
       cancellation: service.getCancellationDetails([worked.id]),
       identity: service.getIdentityValidationDetail(worked.id),
       overlap: service.checkOfferForOverLappingShifts([{ negotiation: worked.id }]),
-      rating: service.submitRatings(worked.id, { ...score, score: 0 }),
+      rating: service.submitRatings(
+        { negotiation: worked.id, status: HireStatus.ConfirmedByCustomer, istopper: false, banlink: 'Y' },
+        { ...score, score: 0 },
+      ),
     };
     const entries = Object.entries(answers).map(async ([name, answer]) => [name, await answer]);
     expect(Object.fromEntries(await Promise.all(entries))).toMatchObject({
@@ -133,6 +136,8 @@ describe('requests about jobs', () => {
       overlap: { status: 'OK' },
       rating: { status: 'OK' },
     });
+    expect(await service.getHire(worked.id)).toMatchObject({ hire: { candrating: score, custrating: null } });
+    expect(sandbox.world.dossiers.customer(sofie).banned).toContain(emma);
   });
 
   it('take a freelancer from the invite to the contract', async () => {

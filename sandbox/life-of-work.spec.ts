@@ -117,7 +117,8 @@ describe('the life of work', () => {
     const hire = { negotiation: nego, status: 'E', parts: shift!.actualparts, tip: 10 };
     await does(sofie, PaymentService, (app) => app.endShift(hire, {}, []));
     await hears(sofie, [], ['ratings']);
-    await sofieDoes((app) => app.submitRatings(nego, { ...stars, score: 0 }));
+    const again = { negotiation: nego, status: 'E', istopper: false, banlink: 'N' } as const;
+    await sofieDoes((app) => app.submitRatings(again, { ...stars, score: 0 }));
     await hears(emma, ['tipreceived', 'givefeedbacktocustomer'], ['feedbackToDo']);
     await emmaDoes((app) => app.submitFeedback(opinion, nego));
 

@@ -41,6 +41,7 @@ export function customerRecord(customer: Customer, call: Call) {
     higherwagealert: 'Y',
     allowcico: 'Y',
     timeregistration: 'Y',
+    showqronhometoconfirmhours: 'Y',
     automateadvances: 'N',
     paymentmethod: 'A',
     paymentspeed: 7,

@@ -75,7 +75,7 @@ export const candidateSkills: RestHandlers = {
     };
   },
 
-  candidatesReviewsGetReview: ({ id }, { world }) => reviewsOf(world.candidate(id), world),
+  candidatesReviewsGetReview: ({ id }, { person, world }) => reviewsOf(world.candidate(id), world, person),
   candidatesReviewsGetReviewByNegotiation: ({ id, negotiationid }, { world }) => {
     const reviews = reviewsOf(world.candidate(id), world);
     const review = reviews.find(({ negotiationId }) => negotiationId === Number(negotiationid));

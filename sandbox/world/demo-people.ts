@@ -1,4 +1,5 @@
 import { format, subYears } from 'date-fns';
+import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import type { Clock } from '../clock';
 import type { Company } from './companies';
@@ -137,6 +138,8 @@ export function demoPeople(clock: Clock, companies: readonly Company[]): Person[
       language: 'nl',
       note: 'Warehouse with early shifts',
       phone: '612000202',
+      // Pays afterwards, so good people can be his top workers.
+      profile: { paymentmethod: PaymentMethod.PostPaid },
       company: company(503),
     }),
     candidate('Lena Hoffmann', {

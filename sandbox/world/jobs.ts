@@ -140,6 +140,8 @@ export interface Hire {
   sheet?: Timesheet;
   byCandidate?: ShiftScore;
   byCustomer?: ShiftScore;
+  /** The candidate doesn't want others to read it. */
+  isReviewHidden?: boolean;
   isIdentityValidated?: boolean;
 }
 

@@ -1,3 +1,4 @@
+import { PaymentMethod } from '#core/common/work/customer-kinds';
 import type { Company } from './companies';
 import type { Address, Brand, Country, Language, Role } from './places';
 
@@ -73,3 +74,6 @@ export const nationalNumber = (phone: string): string =>
 
 /** The language and country of a person as one code: "nl_BE". */
 export const fullLanguage = ({ language, country }: Person): string => `${language}_${country}`;
+
+export const paymentMethodOf = ({ profile }: Customer): PaymentMethod =>
+  (profile['paymentmethod'] ?? PaymentMethod.ApprovedDirectDebit) as PaymentMethod;

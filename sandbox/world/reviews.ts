@@ -1,13 +1,13 @@
 import type { ApiReview } from '#api/core/models/reviews';
 import { termsOf } from './jobs';
-import type { Candidate } from './people';
+import type { Candidate, Person } from './people';
 import type { World } from './world';
 
 /** What customers say of a candidate: with the hours of a job, or in a review of its own. */
-export function reviewsOf(candidate: Candidate, world: World): ApiReview[] {
+export function reviewsOf(candidate: Candidate, world: World, reader: Person = candidate): ApiReview[] {
   const afterJobs = world.jobs.ofCandidate(candidate).flatMap((nego): ApiReview[] => {
     const { id, job, hire } = nego;
-    if (!hire?.byCustomer) return [];
+    if (!hire?.byCustomer || (hire.isReviewHidden && reader !== candidate)) return [];
     const { at } = termsOf(nego);
     const { score, feedback, score1, score2, score3, score4, score5 } = hire.byCustomer;
     return [

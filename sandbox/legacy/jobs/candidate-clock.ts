@@ -8,6 +8,7 @@ import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import { termsOf, workedHours, type Hours } from '#sandbox/world/jobs';
+import type { Customer } from '#sandbox/world/people';
 import { hoursOf, netPay } from '#sandbox/world/pay';
 import {
   clock,
@@ -42,6 +43,7 @@ export const candidateClock: Area = {
     nego.hire.extras = readExtras(hire);
     const [said, before] = [scoreOf(hire), opinionOf(nego, call)];
     if (said.score1 && !isDeepStrictEqual(said, before)) rateCustomer(nego, said);
+    nego.hire.isReviewHidden = (hire as JobOnWire<ClockOutShift>).showreview === 'N';
     return { newFee: netPay(workedHours(nego)), shiftConfirmed: false };
   },
   /** With the code that the customer shows, the hours are confirmed on the spot. */
@@ -77,15 +79,19 @@ export const candidateClock: Area = {
         flags: extraFlags(nego),
         negotiation: nego.id,
         needsreview: !byCandidate,
-        showreview: 'Y',
+        showreview: toServerValue(!nego.hire.isReviewHidden),
         tip,
         parts: workedHours(nego).parts,
         nett: netPay(workedHours(nego)),
       },
     };
   },
-  submitfeedback: ({ feedback, negotiationid }: { feedback: Feedback; negotiationid: number }, call) =>
-    rateCustomer(demandHire(ownNegotiation(negotiationid, call)), { ...feedback, score: feedback.rating }),
+  submitfeedback: ({ feedback, negotiationid }: { feedback: Feedback; negotiationid: number }, call) => {
+    const nego = demandHire(ownNegotiation(negotiationid, call));
+    const { rating, showreview, ...score } = feedback;
+    rateCustomer(nego, { ...score, score: rating });
+    nego.hire.isReviewHidden = showreview === 'N';
+  },
 };
 
 interface Tagged {
@@ -128,7 +134,7 @@ function scoreOf({ score1 = 0, score2 = 0, score3 = 0, score4 = 0, score5 = 0, .
   return { score1, score2, score3, score4, score5, score: rating, feedback };
 }
 
-type Feedback = Omit<ShiftScore, 'score'> & { readonly rating: number };
+type Feedback = Omit<ShiftScore, 'score'> & { readonly rating: number; readonly showreview?: 'Y' | 'N' };
 interface Confirmation {
   readonly negotiationId: number;
   readonly qrcode: string;
@@ -193,6 +199,10 @@ function timesOf(checkIns: readonly CheckIn[], now: number) {
   return minutes;
 }
 
+/** On the company's home, where candidates only say when they leave. */
+const showsCode = ({ profile }: Customer, { sandbox }: Call) =>
+  !sandbox.features['clockinout'] && profile['showqronhometoconfirmhours'] !== 'N';
+
 function toClockOutShift(nego: Hired, call: Call): JobOnWire<ClockOutShift> {
   const { id, job, hire, candidate } = nego;
   const { company } = job.customer;
@@ -220,7 +230,8 @@ function toClockOutShift(nego: Hired, call: Call): JobOnWire<ClockOutShift> {
     identityvalidated: hire.isIdentityValidated ? 'Y' : 'N',
     needsReview: !opinion,
     isworkingfirsttime: colleagues.every((one) => one === nego || !isHired(one)),
-    showqronhometoconfirmhours: 'Y',
+    showqronhometoconfirmhours: toServerValue(showsCode(job.customer, call)),
+    showreview: toServerValue(!hire.isReviewHidden),
     automateadvances: 'N',
     isfollowed,
     flags: extraFlags(nego),

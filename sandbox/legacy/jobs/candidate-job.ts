@@ -1,4 +1,3 @@
-import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { InstantContractType } from '#core/common/work/job-kinds';
 import { hasVariableHours } from '#core/common/dates/shift-timing';
 import { toServerValue } from '#core/common/wire/wire-flags';
@@ -17,7 +16,7 @@ import {
   type Negotiation,
 } from '#sandbox/world/jobs';
 import { netPay, netPerHour } from '#sandbox/world/pay';
-import { isSchoolDay } from '#sandbox/world/people';
+import { isSchoolDay, paymentMethodOf } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
 
 /** A job as one of its candidates sees it, opened at one of the candidate's shifts. */
@@ -136,7 +135,7 @@ function ofCustomer({ customer }: Job, call: Call) {
     customerstoryurl: '',
     customerstorytext: company.about,
     customerrating: 4.6,
-    paymentmethod: PaymentMethod.ApprovedDirectDebit,
+    paymentmethod: paymentMethodOf(customer),
     paymentspeed: 7,
     automateadvances: 'N',
     haslegalbenefits: 'N',

@@ -1,4 +1,4 @@
-import { CustomerLinkTypes, PaymentMethod } from '#core/common/work/customer-kinds';
+import { CustomerLinkTypes } from '#core/common/work/customer-kinds';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
 import { round } from '#core/common/values/values';
@@ -8,9 +8,11 @@ import type { JobOnWire } from '#domain/jobs/job-flags';
 import type { ShiftPart } from '#domain/jobs/shift';
 import type { Call } from '#sandbox/call';
 import { fullName } from '#sandbox/world/candidate-dossier';
+import { noPreferences } from '#sandbox/world/customer-dossier';
 import { committeeFlags } from '#sandbox/world/joint-committees';
 import { targetOf, termsOf, workedHours, type Extras, type Negotiation } from '#sandbox/world/jobs';
 import { price } from '#sandbox/world/pay';
+import { paymentMethodOf } from '#sandbox/world/people';
 import { demandHire, endDay, isConfirmed, markAbsent, markPresent, rateCandidate } from '#sandbox/world/work/days';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
@@ -30,8 +32,8 @@ export const dayEnd: Area = {
     const { at, parts } = workedHours(nego);
     const hire: JobOnWire<RatedHire> = {
       id: nego.id,
-      candrating: byCandidate,
-      custrating: byCustomer,
+      candrating: byCustomer,
+      custrating: byCandidate,
       favoritetype: linkOf(nego, call),
       candtype: toPerson(nego.candidate, call.customer, call).type,
       functionname: call.say(nego.job.subfunction.name),
@@ -40,8 +42,11 @@ export const dayEnd: Area = {
     };
     return { hire };
   },
-  submitrating: ({ hire, score }: { hire: number; score: ShiftScore }, call) =>
-    rateCandidate(demandHire(ownNegotiation(hire, call)), score),
+  submitrating: ({ hire, score }: { hire: Wishes & { negotiation: number }; score: ShiftScore }, call) => {
+    const nego = demandHire(ownNegotiation(hire.negotiation, call));
+    rateCandidate(nego, score);
+    remember(nego, hire, call);
+  },
 };
 
 /** Sent when a shift is paid. */
@@ -64,7 +69,7 @@ export const endedShifts: Area = {
       discounts,
     });
     if (score?.score1) rateCandidate(nego, score);
-    if (sent.banlink === 'Y') call.world.dossiers.customer(call.customer.id).banned.add(nego.candidate.id);
+    remember(nego, sent, call);
     return { hire: { newGross: round(work + tip, 2) } };
   },
 };
@@ -82,20 +87,31 @@ export const jobDays: Area = {
     markAbsent(call.world, demandHire(ownNegotiation(negoid, call))),
 };
 
+/** What the customer wants of somebody from now on. */
+function remember({ candidate }: Negotiation, { banlink, istopper }: Wishes, call: Call): void {
+  const { banned, preferences } = call.world.dossiers.customer(call.customer.id);
+  if (banlink === 'Y') banned.add(candidate.id);
+  if (istopper === 'Y')
+    preferences.set(candidate.id, { ...(preferences.get(candidate.id) ?? noPreferences), istopper });
+}
+
 interface EndedShift {
   readonly hire: SentHire;
   readonly score?: ShiftScore;
   /** Ids of the discounts that pay a part of it. */
   readonly discounts?: readonly number[];
 }
-interface SentHire extends Partial<Extras> {
+interface Wishes {
+  /** Never to be invited again. */
+  readonly banlink?: 'Y' | 'N';
+  readonly istopper?: 'Y' | 'N';
+}
+interface SentHire extends Partial<Extras>, Wishes {
   readonly negotiation: number;
   readonly status: HireStatus;
   readonly parts: readonly ShiftPart[];
   readonly tip?: number | string;
   readonly identityvalidated?: 'Y' | 'N';
-  /** Never to be invited again. */
-  readonly banlink?: 'Y' | 'N';
   /** "L" when both sides knew of it. */
   readonly absentreason?: string;
 }
@@ -150,7 +166,7 @@ function toShiftToConfirm(nego: Negotiation, call: Call): JobOnWire<ShiftManageS
     identityvalidatedby: hire.isIdentityValidated || hasWorkedHere ? call.customer.id : 0,
     gross: price(terms),
     paidbreak: job.paidBreak,
-    paymentmethod: PaymentMethod.ApprovedDirectDebit,
+    paymentmethod: paymentMethodOf(job.customer),
     mealvouchermeals: toServerValue(call.customer.profile['mealvouchermeals'] === 'Y'),
     mealvoucheramount: Number(call.customer.profile['mealvoucheramount'] ?? 0),
     shouldbedriver: toServerValue(hire.extras?.extratype === 'D'),
@@ -169,6 +185,7 @@ function toShiftToConfirm(nego: Negotiation, call: Call): JobOnWire<ShiftManageS
     timeToMarkCanAbsentAfterStart: -1,
     startsin: minutesToGo(terms, call),
     canmarkmutualconsent: 'Y',
-    istopper: 'N',
+    istopper:
+      call.world.dossiers.customer(call.customer.id).preferences.get(candidate.id)?.istopper === 'Y' ? 'Y' : 'N',
   };
 }

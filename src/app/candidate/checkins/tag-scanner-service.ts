@@ -26,6 +26,7 @@ export class TagScannerService {
   }
 
   async startCameraScanner(): Promise<void> {
+    if (!this.barcodes.canScan) return this.alerts.alertOk(this.texts.translate('checkin.scanInApp'));
     const text = await this.barcodes.scan();
     if (text) await this.handleTagUrl(text);
   }

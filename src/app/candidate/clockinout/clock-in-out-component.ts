@@ -2,12 +2,15 @@ import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import type { ViewWillLeave } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstStart } from '#core/common/dates/shift-timing';
+import { HireStatus } from '#core/common/work/hire-status';
 import { round } from '#core/common/values/values';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
+import { Doors } from '#core/navigation/doors';
 import { BasePage } from '#core/pages/base-page';
 import { Button } from '#design-system/button/button';
 import type { ClockOutShift } from '#domain/jobs/clock-records';
+import { checkIn } from '#shared/doors/candidate/checkins';
 import { clockOut } from '#shared/doors/candidate/clockinout';
 import { AmountPipe } from '#shared/formats/amount-pipe';
 import { joinFacts } from '#shared/formats/join-facts';
@@ -68,6 +71,7 @@ export class ClockInOutComponent extends BasePage implements ViewWillLeave {
   override readonly route = clockOut.path;
   override readonly ctrl = inject(ClockInOutController);
   private readonly alerts = inject(BrxAlertService);
+  private readonly doors = inject(Doors);
 
   private readonly negotiation = inputOf(clockOut)?.negotiation ?? 0;
   readonly shift = signal<ClockOutShift | undefined>(undefined);
@@ -100,8 +104,14 @@ export class ClockInOutComponent extends BasePage implements ViewWillLeave {
     if (!this.negotiation) return this.goRoot();
     const shift = await this.ctrl.getShiftDetails(this.negotiation);
     if (canNotClockOut(shift)) {
-      void this.alerts.alertOk({ header: this._('clockinout.title'), message: this._('clockinout.alreadydone') });
+      const isDone = shift.status === HireStatus.ClockedOut;
+      const message = this._(isDone ? 'clockinout.alreadydone' : 'clockinout.toolate');
+      void this.alerts.alertOk({ header: this._('clockinout.title'), message });
       await this.goBack();
+    } else if (this.features['clockinout'] && shift.status === HireStatus.GrossBlocked) {
+      // The reminder to begin the day leads here, too.
+      await this.goBack();
+      await this.doors.open(checkIn, {});
     } else this.shift.set({ ...shift, workedtime: getWorkedTime(shift) });
   }
 

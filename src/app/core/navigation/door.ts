@@ -44,9 +44,10 @@ export function inputOf(place: Door<unknown, unknown> | string): unknown {
   return given || names.length ? { ...readValues(names, found), ...given } : undefined;
 }
 
-/** Numbers and flags have been texts in the address. */
+/** Numbers and flags have been texts in the address, and a list of one is no list there. */
 function readValues(names: readonly string[], found: Params): Record<string, unknown> {
   const flags: Record<string, boolean | undefined> = { true: true, false: false };
-  const read = (text: string) => flags[text] ?? (/^\d+$/.test(text) ? Number(text) : text);
+  const read = (text: string | readonly string[]): unknown =>
+    typeof text === 'string' ? (flags[text] ?? (/^\d+$/.test(text) ? Number(text) : text)) : text.map(read);
   return Object.fromEntries(names.map((name) => [name, read(found[name])]));
 }

@@ -96,7 +96,8 @@ export class NavigationManager {
     goToGroupedBlanketVacancies: this.withData(CandidateRoutes.groupedBlanketVacanciesOverview),
     goToPlanning: (params: { readonly date?: string }) =>
       this.goToRouteWithQueryParams(CandidateRoutes.planning, params),
-    goToFeedback: this.withData(CandidateRoutes.feedback),
+    goToFeedback: (data: NavData[typeof CandidateRoutes.feedback]) =>
+      this.goToRouteWithQueryParamsAndData(CandidateRoutes.feedback, data, data),
     goToQualitiesRecommendation: this.withData(CandidateRoutes.educationAndSkillEndorsementNotification),
     gotoEducations: this.withData(CandidateRoutes.educationAndSkillEducation),
     gotoEditEducations: this.withData(CandidateRoutes.educationAndSkillEducationEdit),

@@ -17,7 +17,7 @@ import { Once } from '#core/transport/once';
 import { succeed } from '#core/transport/refusal';
 import { SharedCustomerFinanceSettingsService } from '#domain/finance/shared-customer-finance-settings-service';
 import { CustJobService } from '#domain/jobs/cust-job-service';
-import type { ShiftManageShift, ShiftScore } from '#domain/jobs/hours-to-confirm';
+import type { RatedAgain, ShiftManageShift, ShiftScore } from '#domain/jobs/hours-to-confirm';
 import { jobFlags } from '#domain/jobs/job-flags';
 import type { ShiftCalendarCandidate } from '#domain/jobs/shift-calendar';
 import { PaymentService } from '#domain/payment/payment-service';
@@ -161,8 +161,8 @@ export class ShiftManageController extends BaseController {
     return { hire, candidate };
   }
 
-  async submitRatings(negotiation: number, score: ShiftScore): Promise<void> {
-    succeed(await this.custJobService.submitRatings(negotiation, score));
+  async submitRatings(hire: RatedAgain, score: ShiftScore): Promise<void> {
+    succeed(await this.custJobService.submitRatings(hire, score));
   }
 
   /** The day is over and rated, whatever becomes of the qualities. */

@@ -21,7 +21,7 @@ import {
   type CustomerTodos,
 } from './customer-todos';
 import type { CancellationDetails, EmploymentShift } from './employment-shifts';
-import type { RatedHire, ShiftManageShift, ShiftScore } from './hours-to-confirm';
+import type { RatedAgain, RatedHire, ShiftManageShift, ShiftScore } from './hours-to-confirm';
 import type { IdentityToValidate } from './identity-to-validate';
 import { Job } from './job';
 import { contentOf } from './job-content';
@@ -294,7 +294,8 @@ export class CustJobService extends BrxService {
     return this.ask(CustJobRequests.SetCandidateHighlightStatus, { negoIds, candHighlightStatus });
   }
 
-  submitRatings(hire: number, score: ShiftScore) {
+  /** What else the customer wants from then on travels in the hire. */
+  submitRatings(hire: RatedAgain, score: ShiftScore) {
     return this.ask(CustJobRequests.Submitrating, { hire, score });
   }
 

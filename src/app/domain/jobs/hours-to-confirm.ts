@@ -70,6 +70,14 @@ export interface ShiftManageShift {
   readonly istopper: boolean;
 }
 
+/** A hire whose hours are confirmed, and what the customer wants of this person from now on. */
+export interface RatedAgain {
+  readonly negotiation: number;
+  readonly status: HireStatus;
+  readonly istopper: boolean;
+  readonly banlink: 'Y' | 'N';
+}
+
 /** The hire with what both sides think of each other. */
 export interface RatedHire {
   readonly id: number;

@@ -22,6 +22,11 @@ export class BarcodeService extends NativePluginService {
     super(inject(Injector), 'Barcode', [AppPlatform.ios, AppPlatform.android]);
   }
 
+  /** Browsers have no scanner. */
+  get canScan(): boolean {
+    return !!this.standIn || this.brxPlatformService.isNative();
+  }
+
   async scan(): Promise<string | undefined> {
     if (this.standIn && !this.brxPlatformService.isNative()) return (await this.standIn.scan()) || undefined;
     if (!this.isSupported(PluginErrorLevel.log)) return undefined;

@@ -56,9 +56,9 @@ export class HireDraft {
     private readonly shift: ShiftManageShift,
     private readonly features: Readonly<Record<string, boolean>>,
   ) {
-    const { actualparts, extraone, extratwo, extrathree, hasbreak, minbreak } = shift;
+    const { at, actualparts, extraone, extratwo, extrathree, hasbreak, minbreak } = shift;
     const parts = actualparts.length ? (deepCopy(actualparts) as ShiftPart[]) : [{ start: 0, stop: 0 }];
-    this.hours = { parts, hasbreak, minbreak };
+    this.hours = { at, parts, hasbreak, minbreak };
     this.isRegistered = getPartsDurationH(shift.at, actualparts) > 0;
     this.overtime = signal(!this.isRegistered);
     this.hasHours = signal(this.isRegistered);
@@ -78,6 +78,7 @@ export class HireDraft {
     this.givetip.set(false);
     this.tip.set(0);
     this.hasSeenIdentity.set(false);
+    this.discountIds.set([]);
   }
 
   /** Nobody has worked from nine to nine. */

@@ -1,6 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstStart, getShiftDuration, isSameTiming } from '#core/common/dates/shift-timing';
+import { HireStatus } from '#core/common/work/hire-status';
 import { Button } from '#design-system/button/button';
 import { Change } from '#design-system/change/change';
 import { Icon } from '#design-system/icon/icon';
@@ -46,7 +47,7 @@ import { CheckInHistoryModal } from './check-in-history-modal';
         <bxs-icon name="clock-rotate-left" />
         {{ 'shiftManage.checkins' | translate }}
       </bxs-button>
-    } @else if (canClock()) {
+    } @else if (canClock() && shift().hirestatus !== clockedOut) {
       <bxs-label icon="circle-info">{{ 'shiftManage.notClocked' | translate }}</bxs-label>
     }
   `,
@@ -70,6 +71,7 @@ export class WorkedHours {
   /** People can register here when they come and go. */
   readonly canClock = input(false);
 
+  protected readonly clockedOut = HireStatus.ClockedOut;
   protected readonly actual = computed(() => ({ ...this.shift(), parts: this.shift().actualparts }));
   protected readonly showActualHours = computed(() => !isSameTiming(this.shift(), this.actual()));
   /** In minutes. */

@@ -138,14 +138,14 @@ export class ShiftManageRating extends BasePage implements ViewWillLeave {
     const { hire, shift, discountIds = [], fromHome, idValidationNeeded = false } = this.given!;
     if (!(await this.validate())) return undefined;
     const score = { ...this.scores(), feedback: this.feedback.value };
+    const wishes = { istopper: this.istopper(), banlink: this.banlink() ? 'Y' : 'N' } as const;
     if (this.isUpdate || !hire) {
-      await this.ctrl.submitRatings(shift.negotiation, score);
+      const { negotiation, hirestatus: status } = shift;
+      await this.ctrl.submitRatings({ negotiation, status, ...wishes }, score);
       await this.ctrl.updateTraitsOfReview(shift, this.traitIds());
       return () => this.leaveUpdated();
     }
-    const banlink = this.banlink() ? 'Y' : 'N';
-    const rated = { ...hire, istopper: this.istopper(), banlink } as const;
-    const ended: EndedShift = { hire: rated, shift, score, discountIds, fromHome };
+    const ended: EndedShift = { hire: { ...hire, ...wishes }, shift, score, discountIds, fromHome };
     const price = await this.ctrl.endShift(ended, idValidationNeeded);
     if (price === undefined) return undefined;
     await this.ctrl.updateTraitsOfReview(shift, this.traitIds());

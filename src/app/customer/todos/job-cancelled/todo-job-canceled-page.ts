@@ -49,8 +49,10 @@ export class TodoJobCanceledPage extends BasePage {
     await this.answering.run(
       () => this.ctrl.sendTodoResponseJobCanceled(todo.shifts, todo.notifications, searchAgain),
       async () => {
-        await this.goRoot();
-        if (searchAgain === 'Y') await this.ctrl.showJobCandidates({ jobId: todo.job, fromPlanning: true });
+        if (searchAgain !== 'Y') return this.goRoot();
+        // Back leads to where they were asked, not to a question that is answered.
+        await this.goBack();
+        await this.ctrl.showJobCandidates({ jobId: todo.job, fromPlanning: true });
       },
     );
   }

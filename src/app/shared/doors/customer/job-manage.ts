@@ -21,7 +21,7 @@ export const jobsOfCandidate = new Door<{
   readonly candidateName: string;
   readonly jobIds: readonly number[];
   readonly forInterview: boolean;
-}>('customer/job-manage/candidate-jobs');
+}>('customer/job-manage/candidate-jobs?candidateId&candidateName&jobIds&forInterview');
 /** Loads a candidate as seen from a job or an interview, and shows them. */
 export const candidateOfJob = new Door<
   { readonly negotiation: number; readonly job: number } | { readonly meetingDetail: number }
