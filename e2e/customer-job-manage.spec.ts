@@ -106,9 +106,16 @@ test('a shift is deleted once the customer has said so twice, and a job that nee
   const { job } = weekend;
   await openAs(page, sandbox, 'Sofie Claes', '/customer/job-manage');
   await openJob(page, job.title);
-  await page.getByRole('button', { name: 'Meer voor' }).first().click();
-  await page.getByRole('button', { name: 'Verwijderen', exact: true }).click();
-  await answer(page, 'Verwijderen');
+  const deleteFirst = async () => {
+    await page.getByRole('button', { name: 'Meer voor' }).first().click();
+    await page.getByRole('button', { name: 'Verwijderen', exact: true }).click();
+    await answer(page, 'Verwijderen');
+  };
+  sandbox.disturb('CustJob/cancelshift', { message: 'No' });
+  await deleteFirst();
+  await expect(page.getByRole('alertdialog')).toContainText('Deze shift kon niet verwijderd worden');
+  await answer(page, 'OK');
+  await deleteFirst();
   await expect(page.getByText('Shift verwijderd')).toBeVisible();
   expect(job.shifts).toHaveLength(1);
 

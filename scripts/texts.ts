@@ -113,8 +113,12 @@ function toNorthern(text: string): string {
   });
 }
 
+const unit = /(?<=\d|\}\}) (?=(?:km|MB|Mo|[Mm]in|Std|h|u|s|°C|Uhr|[Ee]uro)(?!\p{L}))/gu;
+
 function textIn(row: Row, code: string): string {
-  const text = row[code] ?? (code === 'nl_NL' ? toNorthern(row['nl']!) : row[code.slice(0, 2)]!);
+  const words = row[code] ?? (code === 'nl_NL' ? toNorthern(row['nl']!) : row[code.slice(0, 2)]!);
+  // A number never stands on another line than its unit.
+  const text = words.replace(unit, '\u00a0');
   // French signs of two parts never stand alone on a new line.
   return code.startsWith('fr') ? text.replace(/ (?=[?!:;»])|(?<=«) /g, '\u00a0') : text;
 }

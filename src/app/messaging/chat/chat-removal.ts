@@ -16,7 +16,7 @@ export class ChatRemoval {
       title: 'chat.delete',
       text: 'chat.deletechatconfirmation',
       textTranslationData: { user },
-      confirmButtonText: 'tk.remove',
+      confirmButtonText: 'tk.delete',
       cancelButtonText: 'tk.cancel',
       type: 'danger',
     };

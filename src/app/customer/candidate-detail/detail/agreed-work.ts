@@ -60,7 +60,7 @@ export class AgreedWork {
       buttons: [
         ...(this.hasEditableHours() ? [{ role: 'edit', text: _('editshift.actionsheet.edit'), icon: create }] : []),
         ...(this.isOffered() ? [] : [{ role: 'destructive', text: _(cancelText), icon: trash }]),
-        { role: 'cancel', text: _('tk.cancel'), icon: close },
+        { role: 'cancel', text: _('tk.close'), icon: close },
         ...(this.isOffered()
           ? [
               {

@@ -15,7 +15,7 @@ import type { BlanketContractOffer } from './blanket-contract-offer';
   imports: [Avatar, Button, DateRangeComponent, FormsModule, Pay, Row, ScreenFrame, TranslatePipe],
   template: `
     @let offer = page();
-    <brx-screen [page]="offer" [heading]="'payment.sendcontract' | translate">
+    <brx-screen [page]="offer" [heading]="'tk.payment.makeblanketoffer' | translate">
       @if (offer.candidate(); as person) {
         <div class="rows">
           <bxs-row still [name]="person.name">

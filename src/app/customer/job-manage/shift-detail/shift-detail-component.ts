@@ -66,6 +66,7 @@ export class ShiftDetailComponent extends BasePage {
         void this.ctrl.showToast('tk.jobManage.shifts.successfulDeleteToast', true);
         return this.goBack();
       },
+      this.shiftMenu.sayThatItStays,
     );
   }
 }

@@ -281,6 +281,7 @@ export class JobShiftsPage extends BasePage {
         void this.ctrl.showToast('tk.jobManage.shifts.successfulDeleteToast', true);
         return isLast ? this.load() : this.goBack();
       },
+      this.shiftMenu.sayThatItStays,
     );
   }
 }

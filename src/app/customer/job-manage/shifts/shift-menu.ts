@@ -52,6 +52,9 @@ export class ShiftMenu {
     });
     return value === 'delete';
   }
+
+  /** The server has refused the deletion. */
+  readonly sayThatItStays = () => this.alertService.alertOk(this.app._('deleteshift.failedmessage'));
 }
 
 /** Whether it is still to come and not called off. */

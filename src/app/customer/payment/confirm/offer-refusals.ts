@@ -72,9 +72,8 @@ export class OfferRefusals {
     }
     if (msg === 'overlap') return say(this.say('sendOffer.overlappingShifts'), 'sendOffer.overlappingShifts.title');
     if (msg === 'consecutivedays') {
-      const lines = candidates.map(
-        (one) => `${nameOf(one.candidate)}<br/>${this.because(`consecutivedays.${one.reason}`)}`,
-      );
+      // The text of each reason speaks to the candidate; this one is true for all.
+      const lines = candidates.map((one) => `${nameOf(one.candidate)}<br/>${this.because('consecutivedays.sixdays')}`);
       return say(
         lines.join('<br/><br/>'),
         '',

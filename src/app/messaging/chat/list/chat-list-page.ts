@@ -59,7 +59,7 @@ export class ChatListPage extends BasePage {
   protected readonly pairOf = ({ customer, candidate }: ChatRow) => `${customer} ${candidate}`;
   private readonly deleting = action();
   protected readonly emptyView = animationOptions('emptyView');
-  protected readonly remove: SwipeAction = { id: 'remove', text: this._('tk.remove'), icon: 'trash', isDanger: true };
+  protected readonly remove: SwipeAction = { id: 'remove', text: this._('tk.delete'), icon: 'trash', isDanger: true };
 
   constructor() {
     super();

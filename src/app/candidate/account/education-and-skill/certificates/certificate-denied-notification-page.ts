@@ -27,7 +27,9 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
         }
         @if (one.denyReason) {
           <h2>{{ 'tk.certificate.invalid.reason.title' | translate }}</h2>
-          <p class="card">"{{ one.denyReason }}"</p>
+          <p class="card">
+            <q>{{ one.denyReason }}</q>
+          </p>
         }
         <h2>{{ 'tk.certificate.invalid.reupload.title' | translate }}</h2>
         @if (certificateName(); as name) {
