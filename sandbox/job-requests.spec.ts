@@ -163,7 +163,7 @@ describe('requests about jobs', () => {
     const updateSlots = [{ id: 1, from: 600, to: 720, break: null }];
     const insertSlots = [{ from: 1080, to: 1200, break: null }];
     const edit = { updateSlots, insertSlots };
-    await read(TestBed.inject(SharedCustomerFreelanceContractsService).editCustomerContractDay(julien, id, edit));
+    await TestBed.inject(SharedCustomerFreelanceContractsService).editCustomerContractDay(julien, id, edit);
     await open(hugo);
     const contracts = TestBed.inject(SharedCustomerFreelanceContractsService);
     const { day } = await read(contracts.getFixedFreelanceContractDayAsCandidate(hugo, id, id));
@@ -199,7 +199,7 @@ describe('requests about jobs', () => {
     expect(feePerWeek).toBeCloseTo(applicant.feePerHour * 15);
     const [from, to] = [new Date(2026, 3, 1), new Date(2026, 5, 30)];
     await read(applications.acceptBlanketApplication(applicationId, from, to));
-    await expect(read(applications.rejectApplication(applicationId))).rejects.toBeDefined();
+    await expect(applications.rejectApplication(applicationId)).rejects.toBeDefined();
 
     await openAppFor(sandbox, camille);
     const [{ blanketContractId: id }] = (await TestBed.inject(CandJobService).getToDoList(camille))

@@ -25,7 +25,7 @@ const open = new Set([
 
 /** What one person may do with another's record: the operations by verb and the part of the path after the number. */
 const shared = {
-  'candidate with candidates': /^(GET (card|picture)|POST qualities\/endorsement)$/,
+  'candidate with candidates': /^(GET (card|picture|qualities)|POST qualities\/endorsement)$/,
   'candidate with customers':
     /^GET (|card|logo|reviews|openinghours|subfunctions\/{sf}\/basic|candidates\/{candidateid}\/statistics\/count)$/,
   'customer with candidates': new RegExp(

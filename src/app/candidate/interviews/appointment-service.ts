@@ -1,6 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { BrxService } from '#core/transport/brx-service';
 import { AuthenticationService } from '#core/session/authentication-service';
+import { Once } from '#core/transport/once';
+import { done, Refusal, succeed } from '#core/transport/refusal';
+
+const url = 'appointment';
 
 /** A time at which the candidate can have an interview. */
 export interface InterviewSlot {
@@ -15,28 +19,39 @@ export type Interview = InterviewSlot;
 /** Interviews that candidates book themselves. */
 @Injectable({ providedIn: 'root' })
 export class AppointmentService extends BrxService {
-  static readonly url = 'appointment';
-
   private readonly authentication = inject(AuthenticationService);
+  private readonly once = inject(Once);
 
   getOpenSlots(jobId: number) {
-    return this.post<{ openSlots?: InterviewSlot[] }>(AppointmentService.url, 'getopenslots', { jobId });
+    return this.post<{ openSlots?: InterviewSlot[] }>(url, 'getopenslots', { jobId });
   }
 
-  bookTimeSlot(timeSlotId: number, jobId: number) {
-    const user = this.authentication.getUserId();
-    return this.post<{ approved: boolean; interview?: Interview }>(AppointmentService.url, 'booktimeslot', {
-      timeSlotId,
-      jobId,
-      user,
-    });
+  /** Gives the interview, if the server tells more of it than was known. */
+  bookTimeSlot(timeSlotId: number, jobId: number): Promise<Interview | undefined> {
+    const request = { timeSlotId, jobId, user: this.authentication.getUserId() };
+    return this.once.change(
+      async () => {
+        const answer = await this.post<{ approved: boolean; interview?: Interview }>(url, 'booktimeslot', request);
+        const { approved, interview } = succeed(answer);
+        if (!approved) throw new Refusal([{ message: 'interview.calendar.slotAlreadyTaken' }]);
+        return interview;
+      },
+      () => this.findInterview(timeSlotId),
+    );
+  }
+
+  private async findInterview(id: number): Promise<Interview | undefined> {
+    return succeed(await this.getFutureInterviews()).interviews?.find((one) => one.id === id);
   }
 
   getFutureInterviews() {
-    return this.post<{ interviews?: Interview[] }>(AppointmentService.url, 'getfutureinterviews');
+    return this.post<{ interviews?: Interview[] }>(url, 'getfutureinterviews');
   }
 
   cancelInterview(interviewId: number) {
-    return this.post(AppointmentService.url, 'cancel', { interviewId });
+    return this.once.change(
+      () => this.post(url, 'cancel', { interviewId }),
+      async () => !(await this.findInterview(interviewId)) && done,
+    );
   }
 }

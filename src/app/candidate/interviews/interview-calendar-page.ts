@@ -1,7 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
-import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
@@ -47,7 +46,6 @@ export class InterviewCalendarPage extends BasePage {
   readonly screenName = 'InterviewCalendar';
   override readonly route = CandidateRoutes.interviewcalendar;
   override readonly ctrl = inject(InterviewController);
-  private readonly alertService = inject(BrxAlertService);
 
   readonly jobId = inputOf(CandidateRoutes.interviewcalendar)?.data.jobId;
   private readonly slots = signal<readonly InterviewSlot[]>([]);
@@ -66,11 +64,7 @@ export class InterviewCalendarPage extends BasePage {
     if (!jobId) return;
     await this.booking.run(
       () => this.ctrl.bookTimeSlot(slot.id, jobId),
-      async ({ approved, interview }) => {
-        if (approved) return this.ctrl.openConfirmationScreen(interview ?? slot);
-        await this.alertService.alertOk(this._('interview.calendar.slotAlreadyTaken'));
-        return this.load();
-      },
+      (interview) => this.ctrl.openConfirmationScreen(interview ?? slot),
     );
   }
 }

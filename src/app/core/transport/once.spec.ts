@@ -36,6 +36,34 @@ describe('a change', () => {
     });
 });
 
+it('a change of which nobody could tell goes out again only if it has not arrived', async () => {
+  const once = open();
+  const requests: string[] = [];
+  const arrived: string[] = [];
+  let isDown = false;
+  const change = (what: string) =>
+    once.change(
+      async () => {
+        if (isDown) throw lost;
+        requests.push(what);
+        arrived.push(what);
+        isDown = what === 'close';
+        if (isDown) throw lost;
+        return 'sent';
+      },
+      async () => {
+        if (isDown) throw lost;
+        return arrived.includes(what) && 'made';
+      },
+    );
+  await expect(change('close')).rejects.toBe(lost);
+  await expect(change('delete')).rejects.toBe(lost);
+  isDown = false;
+  expect(await change('close')).toBe('made');
+  expect(await change('delete')).toBe('sent');
+  expect(requests).toEqual(['close', 'delete']);
+});
+
 /** A backend that takes everything, but whose next answers get lost; for a while nobody reaches it at all. */
 function backend() {
   const arrived: { readonly id: number; readonly content: string }[] = [];

@@ -50,17 +50,35 @@ export async function sendOrFind<Answer, Found>(
 export class Once {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly presses = inject(Presses);
+  /** Whether a change went out of which nobody could tell what became of it. */
+  private isUnsure = false;
   /** What went out without an answer, by its content. */
   private readonly unanswered = new Map(
     JSON.parse(sessionStorage.getItem(SessionStorageKey.unanswered) ?? '[]') as readonly [string, Unanswered][],
   );
 
-  /** Changes what is there, and what the server refuses to change twice. */
+  /** Changes what is there. */
   change<Answer, Found>(
     send: () => Promise<Answer> | Observable<Answer>,
     find: () => Promise<Found | false | undefined>,
   ): Promise<Answer | Found> {
-    return this.presses.holdUntil(sendOrFind(send, find));
+    return this.presses.holdUntil(this.changeMeanwhile(send, find));
+  }
+
+  /** The same for what people go on from at once. */
+  async changeMeanwhile<Answer, Found>(
+    send: () => Promise<Answer> | Observable<Answer>,
+    find: () => Promise<Found | false | undefined>,
+  ): Promise<Answer | Found> {
+    // Not every server refuses what it has done already.
+    const made = this.isUnsure && (await look(find));
+    if (made) return made;
+    try {
+      return await sendOrFind(send, find);
+    } catch (error) {
+      this.isUnsure ||= !(error instanceof Refusal);
+      throw error;
+    }
   }
 
   /**
@@ -76,7 +94,7 @@ export class Once {
     const [key, version] = await Promise.all([this.digest(content), this.digest(details)]);
     const earlier = this.unanswered.get(key);
     const before = earlier ? earlier.before : (await look(find))?.map(({ id }) => id);
-    const findNew = async () => (await find()).find(({ id }) => before && !before.includes(id));
+    const findNew = async () => before && (await find()).find(({ id }) => !before.includes(id));
     const arrived = earlier && (await findNew());
     if (arrived) {
       this.forget(key);

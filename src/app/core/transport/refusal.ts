@@ -29,6 +29,9 @@ export class ClientApiError extends Refusal {
   }
 }
 
+/** Stands for an answer of the legacy road that got lost, where nobody reads more than its status. */
+export const done = { status: HttpStatus.OK } as const;
+
 /** The fields of an answer of the legacy road. Any status but "OK" is thrown as a refusal. */
 export function succeed<Fields extends object>(answer: RpcAnswer<Fields>): Fields {
   if (answer.status === HttpStatus.OK) return answer;

@@ -86,7 +86,7 @@ export class BlanketJobs {
     }).pipe(map((work) => ({ ...record, ...work })));
   }
 
-  closeBlanketVacancy(vacancyId: number): Observable<unknown> {
+  closeBlanketVacancy(vacancyId: number): Promise<unknown> {
     return this.vacancies.closeBlanketVacancy(vacancyId);
   }
 

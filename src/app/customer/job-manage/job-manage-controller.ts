@@ -8,7 +8,8 @@ import { Candidate } from '#core/models/candidate';
 import type { JobShift } from '#core/models/job-shift';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Doors } from '#core/navigation/doors';
-import { succeed } from '#core/transport/refusal';
+import { Once } from '#core/transport/once';
+import { done, succeed } from '#core/transport/refusal';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
 import { Job } from '#domain/jobs/job';
 import { toJob } from '#domain/jobs/to-job';
@@ -46,6 +47,7 @@ export class JobManageController extends JobControllerBase {
   private readonly freelanceJobs = inject(FreelanceJobs);
   private readonly freelanceVacancies = inject(SharedVacancyFixedFreelanceService);
   private readonly meetingsController = inject(CustomerMeetingsController);
+  private readonly once = inject(Once);
 
   private readonly managed = signal({ job: new Job({}), isFreelance: false });
   readonly job = computed(() => this.managed().job);
@@ -172,10 +174,9 @@ export class JobManageController extends JobControllerBase {
     return this.jService.rejectCandidate(negotiations, banlink, banremark);
   }
 
-  rejectFreelanceApplication(applicationId: number): Promise<unknown> {
-    const { id } = this.customer;
-    const rejected = this.freelanceVacancies.customerRejectFixedFreelanceApplication(id, applicationId);
-    return firstValueFrom(rejected, { defaultValue: undefined });
+  rejectFreelanceApplication({ id: candidateId, applicationId }: Candidate): Promise<unknown> {
+    const whose = { candidateId, vacancyId: this.job().id };
+    return this.freelanceVacancies.customerRejectFixedFreelanceApplication(this.customer.id, applicationId!, whose);
   }
 
   setFavorite(candidateId: number, isFavorite: boolean) {
@@ -207,7 +208,14 @@ export class JobManageController extends JobControllerBase {
   }
 
   cancelShift(shiftId: number) {
-    return this.jService.cancelShift(shiftId);
+    const { id } = this.job();
+    return this.once.change(
+      () => this.jService.cancelShift(shiftId),
+      async () => {
+        const { shifts } = await this.jService.getFullJob(id, JobType.Availability);
+        return shifts.every((shift) => shift.id !== shiftId) && done;
+      },
+    );
   }
 
   // Candidates, seen up close

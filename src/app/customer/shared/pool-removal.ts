@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
+import { Once } from '#core/transport/once';
 import { SharedCustomerPoolService } from '#domain/pool/shared-customer-pool-service';
 import type { ConfirmModalConfig } from '#shared/dialogs/notice/confirm-modal';
 import { Confirmation } from '#shared/dialogs/notice/confirmation';
@@ -8,6 +9,7 @@ import { Confirmation } from '#shared/dialogs/notice/confirmation';
 @Injectable({ providedIn: 'root' })
 export class PoolRemoval {
   private readonly confirmation = inject(Confirmation);
+  private readonly once = inject(Once);
   private readonly poolService = inject(SharedCustomerPoolService);
 
   /** Asks first. False for whoever changes their mind. */
@@ -21,7 +23,13 @@ export class PoolRemoval {
       type: 'danger',
     };
     if (!(await this.confirmation.isSure(question))) return false;
-    await firstValueFrom(this.poolService.deletePoolCandidate(candidateId), { defaultValue: undefined });
+    await this.once.change(
+      () => this.poolService.deletePoolCandidate(candidateId),
+      async () => {
+        const members = await firstValueFrom(this.poolService.getCustomerPoolMembers({ getPotentials: true }));
+        return members.every((member) => member.candidateId !== candidateId);
+      },
+    );
     return true;
   }
 }

@@ -1,8 +1,9 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { setYear } from 'date-fns';
 import { firstValueFrom, map, type Observable } from 'rxjs';
 import type { ApiPoolValidation } from '#api/core/models/shared';
 import type { ApiBlanketWorkRequest, ApiPeriod, ApiWeeklyFee } from '#api/fr/models/blanket-work';
+import { Once } from '#core/transport/once';
 import type { Job } from '../jobs/job';
 import type { BlanketJobInfo } from '../vacancies/blanket-job';
 import { BlanketVacancyServerFormatMapper } from '../vacancies/blanket-vacancy-server-format-mapper';
@@ -16,6 +17,7 @@ import {
 /** Regular work that a customer offers to people by name, and the contracts that come of it. */
 @Injectable({ providedIn: 'root' })
 export class BlanketContractService extends SharedBlanketContractCustomerService {
+  private readonly once = inject(Once);
   private readonly blanketUtils = new BlanketVacancyServerFormatMapper();
 
   validateBlanketContractForCandidates(
@@ -72,8 +74,11 @@ export class BlanketContractService extends SharedBlanketContractCustomerService
     });
   }
 
-  revokeContract(id: number): Observable<unknown> {
-    return this.api.customerBlanketContractsRevokeContract({ customerid: this.activeUser.id, id });
+  revokeContract(id: number): Promise<unknown> {
+    return this.once.change<unknown, boolean>(
+      () => this.api.customerBlanketContractsRevokeContract({ customerid: this.activeUser.id, id }),
+      async () => (await firstValueFrom(this.getBlanketContractById(id))).status === 'Revoke',
+    );
   }
 
   /** Without dates the answer is for any time. */

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, from } from 'rxjs';
 import type { Country } from '#core/common/places/country';
+import { Once } from '#core/transport/once';
 import { setUpRequestRoads } from '#core/transport/request-roads.testing';
 import { CustomerContractSettingsService } from '../settings/customer-contract-settings-service';
 import { filterLegacyActiveContracts } from './active-legacy-contracts';
@@ -44,7 +45,8 @@ describe('contracts', () => {
   it('change by the slots that somebody changed', async () => {
     const service = TestBed.inject(SharedCustomerFreelanceContractsService);
     const slot = { from: 540, to: 1020 };
-    service.editCustomerContractDay(7, 4, { insertSlots: [slot], deleteSlots: [] }).subscribe();
+    vi.spyOn(TestBed.inject(Once), 'create').mockImplementation(({ send }) => firstValueFrom(from(send())) as never);
+    void service.editCustomerContractDay(7, 4, { insertSlots: [slot], deleteSlots: [] });
     expect(bodyOf('customers/7/contracts/fixed/freelance/days/4/edit/request')).toEqual({ insertSlots: [slot] });
 
     const request = firstValueFrom(service.getFixedFreelanceContractDayEditRequestAsCandidate(12, 4));

@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
+import { firstValueFrom, map, type Observable } from 'rxjs';
 import { AutoBackupContractsBEApi } from '#api/be/auto-backup-contracts-be-api';
 import type { ApiAutoBackupDay } from '#api/fr/models/auto-backup';
+import { Once } from '#core/transport/once';
 import { withDates, type WithDates } from '../with-dates';
 
 export interface AutoBackupDay extends Omit<ApiAutoBackupDay, 'day'> {
@@ -12,6 +13,7 @@ export interface AutoBackupDay extends Omit<ApiAutoBackupDay, 'day'> {
 @Injectable({ providedIn: 'root' })
 export class SharedCustomerAutobackupService {
   private readonly api = inject(AutoBackupContractsBEApi);
+  private readonly once = inject(Once);
 
   getAutoBackupDay(autobackupdayid: number, customerid: number): Observable<AutoBackupDay> {
     return this.api
@@ -19,7 +21,10 @@ export class SharedCustomerAutobackupService {
       .pipe(map((found) => ({ ...found, day: withDates(found.day, 'at') })));
   }
 
-  closeAutoBackupDay(autobackupdayid: number, customerid: number): Observable<unknown> {
-    return this.api.customerAutoBackupContractsBEClose({ customerid, autobackupdayid });
+  closeAutoBackupDay(autobackupdayid: number, customerid: number): Promise<unknown> {
+    return this.once.change<unknown, boolean>(
+      () => this.api.customerAutoBackupContractsBEClose({ customerid, autobackupdayid }),
+      async () => (await firstValueFrom(this.getAutoBackupDay(autobackupdayid, customerid))).status === 'Closed',
+    );
   }
 }

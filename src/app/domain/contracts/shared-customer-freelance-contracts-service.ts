@@ -20,6 +20,7 @@ import { onlyIn } from '../country/only-in';
 import type { TimeSlotChange } from '../time-slots/slot-changes';
 import { withDates, type WithDates } from '../with-dates';
 import { toFreelanceComponent, type FreelanceComponent } from './freelance-component';
+import { SharedCustomerUnifiedContractsService } from './shared-customer-unified-contracts-service';
 
 type Creation = ParametersOf<Endpoints['customerFixedFreelanceContractsCreatorFRCreateFixedFreelanceDirectOffer']>;
 type Prolongation = ParametersOf<Endpoints['customerFixedFreelanceContractsCreatorFRProlongFixedFreelanceContract']>;
@@ -41,6 +42,7 @@ export class SharedCustomerFreelanceContractsService {
   private readonly contractsApi = inject(ContractsFRApi);
   private readonly fixedFreelanceContractsApi = inject(FixedFreelanceContractsFRApi);
   private readonly once = inject(Once);
+  private readonly unifiedContracts = inject(SharedCustomerUnifiedContractsService);
 
   // For customers
 
@@ -52,16 +54,27 @@ export class SharedCustomerFreelanceContractsService {
     ).pipe(map(toFreelanceComponent));
   }
 
-  editCustomerContractDay(customerid: number, contractdayid: number, edit: ApiDayEdit): Observable<void> {
+  /** The freelancer has to agree. */
+  editCustomerContractDay(customerid: number, contractdayid: number, edit: ApiDayEdit): Promise<unknown> {
     const { deleteSlots, insertSlots, updateSlots } = edit;
     const lists = Object.entries({ deleteSlots, insertSlots, updateSlots }).filter(([, slots]) => slots?.length);
-    return this.inFrance(
-      this.fixedFreelanceContractsApi.customerFixedFreelanceContractEditFRRequestEdit({
-        customerid,
-        contractdayid,
-        contractDayEditRequestInput: Object.fromEntries(lists),
-      }),
-    ).pipe(done);
+    const contractDayEditRequestInput = Object.fromEntries(lists);
+    return this.once.create({
+      content: ['hours of a contract', contractdayid],
+      details: edit,
+      send: () =>
+        this.inFrance(
+          this.fixedFreelanceContractsApi.customerFixedFreelanceContractEditFRRequestEdit({
+            customerid,
+            contractdayid,
+            contractDayEditRequestInput,
+          }),
+        ),
+      find: async () => {
+        const requests = await firstValueFrom(this.unifiedContracts.getCustomerEditRequests(customerid));
+        return requests.map(({ contractDayId: id }) => ({ id })).filter(({ id }) => id === contractdayid);
+      },
+    });
   }
 
   revokeCustomerContractComponent(customerid: number, componentid: number): Observable<unknown> {

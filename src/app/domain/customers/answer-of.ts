@@ -1,6 +1,6 @@
 import { firstValueFrom, type Observable } from 'rxjs';
 import { HttpStatus } from '#core/common/wire/http-status';
-import { Refusal } from '#core/transport/refusal';
+import { done, Refusal } from '#core/transport/refusal';
 
 export interface Answer {
   readonly status: HttpStatus;
@@ -11,7 +11,7 @@ export interface Answer {
 export async function answerOf(change: Observable<unknown>): Promise<Answer> {
   try {
     await firstValueFrom(change, { defaultValue: undefined });
-    return { status: HttpStatus.OK };
+    return done;
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     return { status: HttpStatus.NOK, message: error.message };

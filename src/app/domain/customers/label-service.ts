@@ -4,6 +4,7 @@ import { CustomersCoreApi } from '#api/core/customers-core-api';
 import type { ApiNamed } from '#api/core/models/shared';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { Once } from '#core/transport/once';
+import { done } from '#core/transport/refusal';
 import { type Answer, answerOf } from './answer-of';
 
 /** The tags that a customer gives to candidates. */
@@ -34,6 +35,9 @@ export class LabelService {
   }
 
   removeLabel(labelId: number, customerid: number): Promise<Answer> {
-    return answerOf(this.api.customerLabelsDeleteLabels({ customerid, requestBody: [labelId] }));
+    return this.once.change(
+      () => answerOf(this.api.customerLabelsDeleteLabels({ customerid, requestBody: [labelId] })),
+      async () => (await this.getLabels()).every(({ id }) => id !== labelId) && done,
+    );
   }
 }

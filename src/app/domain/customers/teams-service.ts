@@ -3,6 +3,7 @@ import { firstValueFrom } from 'rxjs';
 import { CustomersCoreApi } from '#api/core/customers-core-api';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { Once } from '#core/transport/once';
+import { done } from '#core/transport/refusal';
 import { type Answer, answerOf } from './answer-of';
 
 export interface NewTeam {
@@ -39,6 +40,9 @@ export class TeamsService {
   }
 
   removeTeam(teamId: number, customerid: number): Promise<Answer> {
-    return answerOf(this.api.customerTeamsDeleteTeams({ customerid, requestBody: [teamId] }));
+    return this.once.change(
+      () => answerOf(this.api.customerTeamsDeleteTeams({ customerid, requestBody: [teamId] })),
+      async () => (await this.getTeams()).every(({ id }) => id !== teamId) && done,
+    );
   }
 }

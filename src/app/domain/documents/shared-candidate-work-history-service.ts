@@ -1,9 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { defer, firstValueFrom, type Observable } from 'rxjs';
 import { CandidatesNLApi } from '#api/nl/candidates-nl-api';
 import type { ApiWorkHistory } from '#api/nl/models/candidates';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { Country } from '#core/common/places/country';
+import { Once } from '#core/transport/once';
 import { optionalReadResult } from '#core/transport/rest-results';
 import { onlyIn } from '../country/only-in';
 
@@ -12,6 +13,7 @@ import { onlyIn } from '../country/only-in';
 export class SharedCandidateWorkHistoryService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly api = inject(CandidatesNLApi);
+  private readonly once = inject(Once);
 
   getCandidateWorkHistories(candidateid: number): Observable<ApiWorkHistory[]> {
     return this.inTheNetherlands(this.api.candidatesWorkHistoriesNLGetCandidateWorkHistories({ candidateid }));
@@ -36,11 +38,25 @@ export class SharedCandidateWorkHistoryService {
     weeks: number,
     confirmedByCustomer: boolean,
   ): Observable<unknown> {
-    const request = this.api.candidatesWorkHistoriesNLInsertCandidateWorkHistory({
-      candidateid,
-      candidateWorkHistoryPostRequest: { customerId, subfunctionId, weeks, confirmedByCustomer },
-    });
-    return this.inTheNetherlands(request);
+    const candidateWorkHistoryPostRequest = { customerId, subfunctionId, weeks, confirmedByCustomer };
+    return defer(() =>
+      this.once.create({
+        content: ['weeks worked', candidateid, subfunctionId],
+        details: [weeks, confirmedByCustomer],
+        send: () =>
+          this.inTheNetherlands(
+            this.api.candidatesWorkHistoriesNLInsertCandidateWorkHistory({
+              candidateid,
+              candidateWorkHistoryPostRequest,
+            }),
+          ),
+        find: async () => {
+          const stored$ = this.getCandidateWorkHistoryBySubfunctionId(candidateid, subfunctionId);
+          const stored = await firstValueFrom(stored$, { defaultValue: null });
+          return stored ? [stored] : [];
+        },
+      }),
+    );
   }
 
   updateCandidateWorkHistory(

@@ -2,14 +2,13 @@ import { inject, Injectable } from '@angular/core';
 import { from, map, type Observable } from 'rxjs';
 import { AppEvent } from '#core/common/app/app-event';
 import { HireStatus } from '#core/common/work/hire-status';
-import { HttpStatus } from '#core/common/wire/http-status';
 import type { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { CandJobRequests, CandJobURL } from '#core/common/wire/requests/candidate-requests';
 import { isSameTiming, type ShiftPart, type ShiftTiming } from '#core/common/dates/shift-timing';
 import { BrxService } from '#core/transport/brx-service';
 import { Once } from '#core/transport/once';
-import { succeed } from '#core/transport/refusal';
+import { done, succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 import type {
   CandidateFeedback,
@@ -87,12 +86,14 @@ export class CandJobService extends BrxService {
       typeof aims === 'function' ? aims : ({ status }: CandidateJobShift) => !!status && aims.includes(status);
     return this.once.change(
       () => this.ask<Answer>(request, payload),
-      async () => {
-        const { shifts } = succeed(await this.getJobDetailsFromNego(negotiations[0])).jobDetails;
-        const own = shifts.filter(({ id }) => negotiations.includes(id));
-        return own.length > 0 && own.every(isAnswered) && ({ status: HttpStatus.OK } as RpcAnswer<Answer>);
-      },
+      async () => (await this.are(negotiations, isAnswered)) && (done as RpcAnswer<Answer>),
     );
+  }
+
+  private async are(negotiations: Ids, test: (shift: CandidateJobShift) => boolean): Promise<boolean> {
+    const { shifts } = succeed(await this.getJobDetailsFromNego(negotiations[0])).jobDetails;
+    const own = shifts.filter(({ id }) => negotiations.includes(id));
+    return own.length > 0 && own.every(test);
   }
 
   async getToDoList(candidateId?: number): Promise<CandidateTodoCollection> {
@@ -234,13 +235,18 @@ export class CandJobService extends BrxService {
     return this.answer(CandJobRequests.Showinterest, negotiations, [NegoStatus.Interested], { negotiations });
   }
 
+  /** In lists people turn down one job after another, so nothing is held until the answer is there. */
   notInterested(negotiations: Ids) {
-    return this.ask(CandJobRequests.Notinterested, { negotiations });
+    return this.once.changeMeanwhile(
+      () => this.ask(CandJobRequests.Notinterested, { negotiations }),
+      async () => (await this.are(negotiations, ({ status }) => status === NegoStatus.NotInterested)) && done,
+    );
   }
 
   /** Takes back the interest shown. */
   notInterestedAterAll(negotiationIds: Ids) {
-    return this.ask(CandJobRequests.NotInterestedAfterAll, { negotiationIds });
+    const request = CandJobRequests.NotInterestedAfterAll;
+    return this.answer(request, negotiationIds, [NegoStatus.NotInterested], { negotiationIds });
   }
 
   cancelContract(cancelationdetails: string, negotiationid: Ids) {
@@ -248,7 +254,15 @@ export class CandJobService extends BrxService {
   }
 
   submitFeedback(feedback: CandidateFeedback, negotiationid: number) {
-    return this.ask(CandJobRequests.Submitfeedback, { feedback, negotiationid });
+    return this.once.create({
+      content: ['feedback', negotiationid],
+      details: feedback,
+      send: () => this.ask(CandJobRequests.Submitfeedback, { feedback, negotiationid }),
+      find: async () => {
+        const { needsreview } = succeed(await this.getJobDetailsForFeedback(negotiationid)).jobDetails;
+        return needsreview ? [] : [{ ...done, id: negotiationid }];
+      },
+    });
   }
 
   getInformationDocument(customerId: number, subfunctionId: number) {
@@ -262,15 +276,30 @@ export class CandJobService extends BrxService {
   }
 
   doClockInOut(hire: ClockOutShift) {
+    return this.end<{ newFee: number; shiftConfirmed: boolean }>(
+      hire.negotiation,
+      [HireStatus.ClockedOut],
+      CandJobRequests.Clockinout,
+      { hire },
+    );
+  }
+
+  /** The end of a day's work, which has one of the statuses then. What it brings may get lost with the answer. */
+  private end<Answer extends { readonly newFee: number }>(
+    id: number,
+    aims: readonly HireStatus[],
+    request: string,
+    payload: object,
+  ): Promise<RpcAnswer<Answer>> {
     return this.once.create({
-      content: ['clock-out', hire.negotiation],
-      details: hire,
-      send: () => this.ask<{ newFee: number; shiftConfirmed: boolean }>(CandJobRequests.Clockinout, { hire }),
+      content: [request, id],
+      details: payload,
+      send: () => this.ask<Answer>(request, payload),
       find: async () => {
-        const { shift } = succeed(await this.getShiftDetailsForNego(hire.negotiation));
-        // What it brings has got lost with the answer.
-        const answer = { id: hire.negotiation, status: HttpStatus.OK, newFee: 0, shiftConfirmed: false } as const;
-        return shift.status === HireStatus.ClockedOut ? [answer] : [];
+        const { status } = succeed(await this.getShiftDetailsForNego(id)).shift;
+        return aims.includes(status)
+          ? [{ ...done, id, newFee: 0 } as unknown as RpcAnswer<Answer> & { id: number }]
+          : [];
       },
     });
   }
@@ -280,7 +309,10 @@ export class CandJobService extends BrxService {
   }
 
   confirmHireViaQr(negotiationId: number, qrcode: string, hireendinfo: object) {
-    return this.ask<{ newFee: number }>(CandJobRequests.ConfirmHire, { negotiationId, qrcode, hireendinfo });
+    const { ConfirmedByCustomer, ConfirmedByCandidate, Paid } = HireStatus;
+    const confirmed = [ConfirmedByCustomer, ConfirmedByCandidate, Paid];
+    const payload = { negotiationId, qrcode, hireendinfo };
+    return this.end<{ newFee: number }>(negotiationId, confirmed, CandJobRequests.ConfirmHire, payload);
   }
 
   getClockinWithTagPossibilities(tagId?: string) {

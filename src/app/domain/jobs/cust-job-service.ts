@@ -3,14 +3,13 @@ import { firstValueFrom, map, type Observable } from 'rxjs';
 import { AppEvent } from '#core/common/app/app-event';
 import { CandHighlightType } from '#core/common/work/candidate-kinds';
 import { dateTimeToDateString } from '#core/common/dates/dates';
-import { HttpStatus } from '#core/common/wire/http-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { CustJobDayRequests, CustJobRequests, CustShiftRequests } from '#core/common/wire/requests/customer-requests';
 import type { ShiftTiming } from '#core/common/dates/shift-timing';
 import type { Customer } from '#core/models/customer';
 import { BrxService } from '#core/transport/brx-service';
 import { Once } from '#core/transport/once';
-import { Refusal, succeed } from '#core/transport/refusal';
+import { done, Refusal, succeed } from '#core/transport/refusal';
 import type { RpcAnswer, RpcRefusal } from '#core/transport/rpc-answer';
 import { SharedCustomerFinanceSettingsService } from '../finance/shared-customer-finance-settings-service';
 import { SharedVacancyUnifiedCustomerService } from '../vacancies/shared-vacancy-unified-customer-service';
@@ -108,15 +107,22 @@ export class CustJobService extends BrxService {
   }
 
   deleteJob(job: number) {
-    return this.ask(CustJobRequests.Delete, { job });
+    return this.close(CustJobRequests.Delete, [job], { job });
   }
 
   softDeleteJob(jobId: number) {
-    return this.ask(CustJobRequests.Softdeletejob, { jobId });
+    return this.close(CustJobRequests.Softdeletejob, [jobId], { jobId });
   }
 
   closeJobs(jobs: Ids) {
-    return this.ask(CustJobRequests.Closejobs, { jobs });
+    return this.close(CustJobRequests.Closejobs, jobs, { jobs });
+  }
+
+  private close(request: string, jobs: Ids, payload: object) {
+    return this.once.change(
+      () => this.ask(request, payload),
+      async () => (await this.vacancies.areClosed(jobs)) && done,
+    );
   }
 
   inviteAll(id: number) {
@@ -228,7 +234,7 @@ export class CustJobService extends BrxService {
       async () => {
         if (!changedshift) return false;
         const { shift: wanted } = succeed(await this.getNewShiftInfo(negotiation));
-        return hoursOf(wanted) === hoursOf(shift) && ({ status: HttpStatus.OK } as const);
+        return hoursOf(wanted) === hoursOf(shift) && done;
       },
     );
   }
@@ -256,7 +262,7 @@ export class CustJobService extends BrxService {
       async () => {
         const read = [negotiations].flat().map((id) => this.getNegoCandDetail(id));
         const isDone = (await Promise.all(read)).every((answer) => aims.includes(succeed(answer).candidate.status));
-        return isDone && ({ status: HttpStatus.OK } as const);
+        return isDone && done;
       },
     );
   }
@@ -307,7 +313,15 @@ export class CustJobService extends BrxService {
 
   /** Older apps had the customer type the password; now a fresh login comes first and it stays empty. */
   validateIdentity(negotiation: number, password: string, validated = 'N') {
-    return this.ask(CustJobRequests.ValidateIdentity, { negotiation, password, validated });
+    return this.once.change(
+      () => this.ask(CustJobRequests.ValidateIdentity, { negotiation, password, validated }),
+      async () => {
+        const { identityvalidatedby } = succeed(
+          await this.getIdentityValidationDetail(negotiation),
+        ).idvalidationdetails;
+        return validated === 'Y' && identityvalidatedby > 0 && done;
+      },
+    );
   }
 
   getEmploymentShiftsToCancel(negotiationId: number) {
@@ -362,14 +376,14 @@ export class CustJobService extends BrxService {
   // What is left to do
 
   async getToDoList(): Promise<CustomerTodoCollection> {
-    const request = CustJobRequests.Gettodolistjobs;
-    const [answer, useCostCenters] = await Promise.all([
-      this.post<CustomerTodos>(CustJobService.url, request),
-      this.usesCostCenters(),
-    ]);
+    const [answer, useCostCenters] = await Promise.all([this.readTodos(), this.usesCostCenters()]);
     const todos = succeed(answer);
     this.events.publish(AppEvent.chatBadge, { badge: todos.chatBadge });
     return mapCustomerTodoCollection(todos, useCostCenters);
+  }
+
+  private readTodos() {
+    return this.post<CustomerTodos>(CustJobService.url, CustJobRequests.Gettodolistjobs);
   }
 
   private async usesCostCenters(): Promise<boolean> {
@@ -383,7 +397,20 @@ export class CustJobService extends BrxService {
   }
 
   sendTodoResponseJobCanceled(shiftIds: Ids, notifications: Ids, searchAgain: string) {
-    return this.ask(CustJobRequests.Todoresponsejobcanceled, { shiftIds, notifications, searchAgain });
+    return this.once.change(
+      () => this.ask(CustJobRequests.Todoresponsejobcanceled, { shiftIds, notifications, searchAgain }),
+      async () => (await this.isSettled(notifications)) && done,
+    );
+  }
+
+  /** Whether the customer has answered what these notifications told of. */
+  async isSettled(notifications: Ids): Promise<boolean> {
+    const { jobcanceled = [], meetingdeclined = [] } = succeed(await this.readTodos());
+    const open = [
+      ...jobcanceled.flatMap((one) => one.notifications),
+      ...meetingdeclined.map((one) => one.notification),
+    ];
+    return !notifications.some((one) => open.includes(one));
   }
 }
 

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { HttpStatus } from '#core/common/wire/http-status';
 import { MeetingRequests } from '#core/common/wire/requests/general-requests';
 import { BrxService } from '#core/transport/brx-service';
 import { Once } from '#core/transport/once';
-import { succeed } from '#core/transport/refusal';
+import { done, succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
+import { CustJobService } from '../jobs/cust-job-service';
 import type {
   CandidateMeeting,
   DeclinedInterview,
@@ -23,14 +23,25 @@ export interface Overlap {
 export class InterviewMeetingService extends BrxService {
   static readonly url = 'Meeting';
   protected override readonly flags = ['passed'];
+  private readonly jobs = inject(CustJobService);
   private readonly once = inject(Once);
 
   protected ask<Answer extends object = object>(request: string, payload: object): Promise<RpcAnswer<Answer>> {
     return this.post<Answer>(InterviewMeetingService.url, request, payload);
   }
 
-  createMeeting(interview: InterviewInvite) {
-    return this.ask<Partial<Overlap>>(MeetingRequests.CreateMeeting, { interview });
+  createMeeting(interview: InterviewInvite): Promise<RpcAnswer<Partial<Overlap>>> {
+    const { job, candidates, at, start, end } = interview;
+    return this.once.create({
+      content: ['interview', job, candidates, at, start, end],
+      details: interview,
+      send: () => this.ask<Partial<Overlap>>(MeetingRequests.CreateMeeting, { interview }),
+      find: async () => {
+        const { meetings } = succeed(await this.jobs.getShiftsForDate(new Date(at), 0, 0));
+        const same = meetings.filter((one) => one.job === job && one.start === start && one.end === end);
+        return same.flatMap((one) => one.candidates).map(({ id }) => ({ ...done, id }));
+      },
+    });
   }
 
   getMeetingOverview(year: number, month: number) {
@@ -48,7 +59,7 @@ export class InterviewMeetingService extends BrxService {
       () => this.ask<Partial<Overlap>>(MeetingRequests.AcceptDeclineMeeting, answer),
       async (): Promise<RpcAnswer<Partial<Overlap>> | false> => {
         const { meeting } = succeed(await this.doMeetingDetails(meetingdetailid));
-        return meeting.status === status && { status: HttpStatus.OK };
+        return meeting.status === status && done;
       },
     );
   }
@@ -76,7 +87,7 @@ export class InterviewMeetingService extends BrxService {
   doCancelMeeting(meetingdtlid: number, status: MeetingStatus) {
     return this.once.change(
       () => this.ask(MeetingRequests.CancelMeeting, { meetingdtlid, status }),
-      async () => (await this.hasStatus(meetingdtlid, status)) && ({ status: HttpStatus.OK } as const),
+      async () => (await this.hasStatus(meetingdtlid, status)) && done,
     );
   }
 
@@ -86,7 +97,10 @@ export class InterviewMeetingService extends BrxService {
   }
 
   sendTodoResponseMeetingDeclined(meetingdetail: DeclinedInterview, action: string) {
-    return this.ask(MeetingRequests.SendTodoResponseMeetingDeclined, { meetingdetail, action });
+    return this.once.change(
+      () => this.ask(MeetingRequests.SendTodoResponseMeetingDeclined, { meetingdetail, action }),
+      async () => (await this.jobs.isSettled([meetingdetail.notification])) && done,
+    );
   }
 
   getShiftsTooffer(meetingdetailid: number) {

@@ -1,9 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
+import { firstValueFrom, map, type Observable } from 'rxjs';
 import { BlanketVacanciesBEApi } from '#api/be/blanket-vacancies-be-api';
 import type { ApiBlanketApplication } from '#api/core/models/vacancies';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import type { ValueOf } from '#core/common/values/value-of';
+import { Once } from '#core/transport/once';
 
 export const BlanketApplicationStatus = { Interested: 'Interested', Unsupported: 'unsupported' } as const;
 export type BlanketApplicationStatus = ValueOf<typeof BlanketApplicationStatus>;
@@ -17,6 +18,7 @@ export interface BlanketApplication extends ApiBlanketApplication {
 export class BlanketApplicationService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly api = inject(BlanketVacanciesBEApi);
+  private readonly once = inject(Once);
 
   getBlanketApplicationsByVacancyId(vacancy: number): Observable<BlanketApplication[]> {
     return this.api
@@ -46,8 +48,14 @@ export class BlanketApplicationService {
     });
   }
 
-  rejectApplication(application: number): Observable<unknown> {
-    return this.api.customersBlanketApplicationRejectApplication({ id: this.activeUser.id, application });
+  rejectApplication(application: number): Promise<unknown> {
+    return this.once.change<unknown, boolean>(
+      () => this.api.customersBlanketApplicationRejectApplication({ id: this.activeUser.id, application }),
+      async () => {
+        const read$ = this.api.customersBlanketApplicationGetById({ id: this.activeUser.id, application });
+        return (await firstValueFrom(read$)).status === 'Rejected';
+      },
+    );
   }
 }
 

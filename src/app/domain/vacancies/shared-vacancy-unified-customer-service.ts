@@ -19,6 +19,12 @@ export class SharedVacancyUnifiedCustomerService {
     return this.api.customerVacanciesGetVacancies({ customerid: this.activeUser.id });
   }
 
+  /** Whether nobody is looked for any more. */
+  async areClosed(ids: readonly number[]): Promise<boolean> {
+    const open = await firstValueFrom(this.getCustomerOpenVacancies());
+    return !open.some(({ id }) => ids.includes(id));
+  }
+
   async findSame(content: VacancyContent): Promise<readonly ApiOpenVacancy[]> {
     const vacancies = await firstValueFrom(this.getCustomerOpenVacancies());
     const toText = (one: VacancyContent) => [...one].sort().join();

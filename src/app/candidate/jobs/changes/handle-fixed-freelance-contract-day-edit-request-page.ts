@@ -4,6 +4,8 @@ import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { Once } from '#core/transport/once';
+import { optionalReadResult } from '#core/transport/rest-results';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
@@ -33,11 +35,14 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
   private readonly contractsService = inject(SharedCustomerFreelanceContractsService);
   private readonly customerService = inject(SharedCustomerService);
   private readonly formats = inject(Formats);
+  private readonly once = inject(Once);
   private readonly subfunctionService = inject(SharedSubFunctionsFreelanceService);
 
   private readonly input = inputOf(CandidateRoutes.handleFixedFreelanceContractDayEditRequest);
   protected readonly request = signal<RequestedChange | undefined>(undefined);
   protected readonly answering = action();
+  /** What holds on that day after either answer. */
+  private hours = { accept: '', decline: '' };
 
   protected override async brxGetData(): Promise<void> {
     if (!this.input?.contractDayId || !this.input.customerId) return this.goRoot();
@@ -51,6 +56,7 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
         this.contractsService.getFixedFreelanceContractDayAsCandidate(id, contractId, contractDayId),
       ]),
     );
+    this.hours = { accept: hoursOf(applySlotChanges(day.slots, changes)), decline: hoursOf(day.slots) };
     this.request.set({
       company: customer.commercialName ?? customer.cieName,
       picture: customer.logoUrl,
@@ -59,26 +65,31 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
         { label: 'tk.date', now: this.formats.date(day.at, 'DD d Mx') },
         {
           label: 'tk.time',
-          before: hoursOf(day.slots),
-          now: hoursOf(applySlotChanges(day.slots, changes)) || '–',
+          before: this.hours.decline,
+          now: this.hours.accept || '–',
         },
       ],
     });
   }
 
   protected handleChoice(choice: 'accept' | 'decline'): Promise<void> {
-    const { contractsService, input, ctrl } = this;
+    const { contractsService, hours } = this;
+    const { contractDayId, contractId } = this.input!;
+    const { id } = this.ctrl.candidate;
     return this.answering.run(
       () =>
-        choice === 'accept'
-          ? contractsService.acceptFixedFreelanceContractDayEditRequestAsCandidate(
-              ctrl.candidate.id,
-              input!.contractDayId,
-            )
-          : contractsService.declineFixedFreelanceContractDayEditRequestAsCandidate(
-              ctrl.candidate.id,
-              input!.contractDayId,
-            ),
+        this.once.change(
+          () =>
+            choice === 'accept'
+              ? contractsService.acceptFixedFreelanceContractDayEditRequestAsCandidate(id, contractDayId)
+              : contractsService.declineFixedFreelanceContractDayEditRequestAsCandidate(id, contractDayId),
+          async () => {
+            const request$ = contractsService.getFixedFreelanceContractDayEditRequestAsCandidate(id, contractDayId);
+            if (await firstValueFrom(request$.pipe(optionalReadResult()))) return false;
+            const day$ = contractsService.getFixedFreelanceContractDayAsCandidate(id, contractId, contractDayId);
+            return hoursOf((await firstValueFrom(day$)).day.slots) === hours[choice];
+          },
+        ),
       () => this.goRoot(),
     );
   }

@@ -1,11 +1,13 @@
 import { inject, Injectable } from '@angular/core';
-import { forkJoin, map, type Observable, throwError } from 'rxjs';
+import { firstValueFrom, forkJoin, map, type Observable, throwError } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import type { CandidateInviteVacancyType } from '#core/common/wire/rest-models/vacancy-models';
+import { Once } from '#core/transport/once';
 import { JobDayService } from '#domain/jobs/job-day-service';
 import { AvailabilityInterimInvitesService } from '#domain/vacancies/availability-interim-invites-service';
 import { FixedInterimInvitesService } from '#domain/vacancies/fixed-interim-invites-service';
 import { SharedVacancyFixedFreelanceService } from '#domain/vacancies/freelance/shared-vacancy-fixed-freelance-service';
+import { SharedVacanciesCandidateInvitesService } from '#domain/vacancies/shared-vacancies-candidate-invites-service';
 import { FollowCustomerQuestion } from '#shared/people/follow-customer-question';
 
 type Ids = readonly number[];
@@ -16,15 +18,25 @@ export class VacanciesCandidateActionsFacadeService {
   private readonly fixedInterimInvitesService = inject(FixedInterimInvitesService);
   private readonly fixedFreelanceInvitesService = inject(SharedVacancyFixedFreelanceService);
   private readonly availabilityInterimInvitesService = inject(AvailabilityInterimInvitesService);
+  private readonly invites = inject(SharedVacanciesCandidateInvitesService);
   private readonly jobDayService = inject(JobDayService);
+  private readonly once = inject(Once);
   private readonly followQuestion = inject(FollowCustomerQuestion);
   private readonly activeUser = inject(BX_ACTIVE_USER);
 
-  /** True once the backend has taken the answer. It fails, or ends without a value, when it has not. */
-  notInterestedInVacancy(vacancyType: string, inviteIds: Ids): Observable<true> {
-    return inviteIds.length === 1
-      ? this.notInterestedInSingleInvite(vacancyType, inviteIds[0])
-      : this.notInterestedInGroupedInvite(vacancyType, inviteIds);
+  /** Fails when the backend has not taken the answer. */
+  async notInterestedInVacancy(vacancyType: string, inviteIds: Ids): Promise<void> {
+    await this.once.changeMeanwhile<unknown, boolean>(
+      () =>
+        inviteIds.length === 1
+          ? this.notInterestedInSingleInvite(vacancyType, inviteIds[0])
+          : this.notInterestedInGroupedInvite(vacancyType, inviteIds),
+      async () => {
+        const groups = await firstValueFrom(this.invites.getGroupedInvitesByCandidateId(this.activeUser.id));
+        const open = groups.flatMap(({ invites }) => invites).map(({ id }) => id);
+        return !inviteIds.some((id) => open.includes(id));
+      },
+    );
   }
 
   notInterestedInSingleInvite(vacancyType: string, inviteId: number): Observable<true> {

@@ -1,6 +1,5 @@
 import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { quietly } from '#core/errors/quietly';
 import { Trouble } from '#core/errors/trouble';
@@ -118,7 +117,7 @@ export class VacanciesCandidateOverviewPage extends BasePage {
   private async decline(vacancyType: string, inviteIds: readonly number[]): Promise<void> {
     for (const id of inviteIds) this.overviewFacade.addInviteIdToFilter(id);
     try {
-      await firstValueFrom(this.actionsFacade.notInterestedInVacancy(vacancyType, inviteIds));
+      await this.actionsFacade.notInterestedInVacancy(vacancyType, inviteIds);
     } catch (error) {
       this.overviewFacade.removeInviteIdsFromFilter(inviteIds);
       await this.trouble.tell(error);

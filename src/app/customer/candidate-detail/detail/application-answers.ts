@@ -96,8 +96,8 @@ export class ApplicationAnswers {
   // No offer
 
   async confirmRejection(): Promise<Confirmed | undefined> {
-    const { blanketApplication, isFreelance } = this.seen;
-    const { applicationId, shifts } = this.seen.candidate();
+    const { blanketApplication, isFreelance, job } = this.seen;
+    const { id: candidateId, applicationId, shifts } = this.seen.candidate();
     if (blanketApplication || isFreelance) {
       const isSure = await this.alertService.alertYesNo({
         header: this.ctrl._('tk.candidatedetail.rejectapplication.title'),
@@ -105,7 +105,8 @@ export class ApplicationAnswers {
       });
       if (!isSure) return undefined;
       if (blanketApplication) return () => this.blanketApplications.rejectApplication(blanketApplication.id);
-      return () => this.vacancies.customerRejectFixedFreelanceApplication(this.ctrl.customer.id, applicationId!);
+      const whose = { candidateId, vacancyId: job.id };
+      return () => this.vacancies.customerRejectFixedFreelanceApplication(this.ctrl.customer.id, applicationId!, whose);
     }
     const ban = await this.askForBan();
     return ban && (() => this.jobs.rejectCandidate(negotiationsOf(shifts), ban.banlink, ban.banremark));

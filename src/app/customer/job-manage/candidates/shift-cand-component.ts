@@ -310,11 +310,11 @@ export class ShiftCandComponent {
       { cssClass: 'popup-modal' },
     );
     if (!ban) return;
-    const { applicationId, shifts } = this.cand();
+    const { shifts } = this.cand();
     await this.sending.run(
       (): Promise<unknown> =>
         this.isFreelance()
-          ? this.ctrl.rejectFreelanceApplication(applicationId!)
+          ? this.ctrl.rejectFreelanceApplication(this.cand())
           : this.ctrl.rejectCandidate(negotiationsOf(shifts), ban.banlink, ban.banremark),
       () => {
         void this.ctrl.showToast('jobmanage.reject.successToast', true);

@@ -12,7 +12,6 @@ import { inputOf } from '#core/navigation/door';
 import { Doors } from '#core/navigation/doors';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
-import { Once } from '#core/transport/once';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
 import { Label } from '#design-system/label/label';
@@ -74,7 +73,6 @@ export class JobShiftsPage extends BasePage {
   private readonly doors = inject(Doors);
   private readonly freelanceContracts = inject(SharedCustomerFreelanceContractsService);
   private readonly freelanceVacancies = inject(SharedVacancyFixedFreelanceService);
-  private readonly once = inject(Once);
   private readonly shareJobService = inject(ShareJobService);
   private readonly shiftMenu = inject(ShiftMenu);
 
@@ -269,14 +267,7 @@ export class JobShiftsPage extends BasePage {
   private deleteShift(shiftId: number): Promise<void> {
     const isLast = this.job()!.shifts.length === 1;
     return this.sending.run(
-      () =>
-        this.once.change(
-          () => this.ctrl.cancelShift(shiftId),
-          async () => {
-            await this.load();
-            return !this.job()!.shifts.some(({ id }) => id === shiftId);
-          },
-        ),
+      () => this.ctrl.cancelShift(shiftId),
       () => {
         void this.ctrl.showToast('tk.jobManage.shifts.successfulDeleteToast', true);
         return isLast ? this.load() : this.goBack();

@@ -7,6 +7,7 @@ import { minutesToTime, timeToMinutes } from '#core/common/dates/time-texts';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { Once } from '#core/transport/once';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
 import { Change } from '#design-system/change/change';
@@ -98,6 +99,7 @@ export class ProlongDimonaHoursModal extends BasePage {
   override readonly ctrl = inject(ShiftManageController);
   private readonly api = inject(ContractsBEApi);
   private readonly modalService = inject(BrxModalService);
+  private readonly once = inject(Once);
 
   protected readonly job = inject(ModalParams).get<ShiftCalendarEntry>('job');
   protected readonly person = this.job.candidates[0];
@@ -124,13 +126,15 @@ export class ProlongDimonaHoursModal extends BasePage {
 
   protected confirm(): Promise<void> {
     const newEndHourInMinutes = this.newEnd()!;
+    const { negotiation: hireid } = this.person;
+    const fixedContractBEExtendRequest = { newEndHourInMinutes };
     return this.sending.run(
       () =>
-        this.api.fixedContractBEExtend({
-          customerid: this.ctrl.customer.id,
-          hireid: this.person.negotiation,
-          fixedContractBEExtendRequest: { newEndHourInMinutes },
-        }),
+        this.once.change(
+          () =>
+            this.api.fixedContractBEExtend({ customerid: this.ctrl.customer.id, hireid, fixedContractBEExtendRequest }),
+          async () => lastStop([...(await this.ctrl.getDetail(hireid)).shift.parts]) === newEndHourInMinutes,
+        ),
       () => {
         void this.ctrl.showToast('shiftManage.newEnd.saved', true);
         return this.close('success');

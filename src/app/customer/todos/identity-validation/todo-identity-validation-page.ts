@@ -81,9 +81,11 @@ export class TodoIdentityValidationPage extends BasePage {
     if (!(await this.confirm(validated))) return false;
     if (!(await authenticationService.getElevatedPermissions([OAuthScope.CustomerElevated], 'validateIdentity')))
       return false;
-    const answer = await ctrl.jService.validateIdentity(negotiation!, '', validated);
-    authenticationService.clearElevatedPermissions();
-    succeed(answer);
-    return true;
+    try {
+      succeed(await ctrl.jService.validateIdentity(negotiation!, '', validated));
+      return true;
+    } finally {
+      authenticationService.clearElevatedPermissions();
+    }
   }
 }

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { map, shareReplay, type Observable } from 'rxjs';
+import { firstValueFrom, map, shareReplay, type Observable } from 'rxjs';
 import type { ParametersOf } from '#api/runtime/endpoint';
 import type { Endpoints } from '#api/endpoints';
 import { FixedFreelanceContractsFRApi } from '#api/fr/fixed-freelance-contracts-fr-api';
@@ -14,8 +14,10 @@ import type {
 } from '#api/fr/models/freelance-vacancies';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { Country } from '#core/common/places/country';
+import { Once } from '#core/transport/once';
 import { toFreelanceComponent, type FreelanceComponent } from '#domain/contracts/freelance-component';
 import { onlyIn } from '#domain/country/only-in';
+import { SharedVacancyUnifiedCustomerService } from '../shared-vacancy-unified-customer-service';
 import { withDates, type WithDates } from '#domain/with-dates';
 
 type ComponentParameters = ParametersOf<
@@ -35,6 +37,8 @@ export class SharedVacancyFixedFreelanceService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly apiService = inject(FixedFreelanceVacanciesFRApi);
   private readonly contractService = inject(FixedFreelanceContractsFRApi);
+  private readonly once = inject(Once);
+  private readonly vacancies = inject(SharedVacancyUnifiedCustomerService);
   private configCache$?: Observable<ApiSlotLimits>;
 
   private inFrance<T>(request: Observable<T>): Observable<T> {
@@ -71,9 +75,13 @@ export class SharedVacancyFixedFreelanceService {
     return this.configCache$;
   }
 
-  closeFixedVacancy(vacancyId: number): Observable<unknown> {
-    return this.inFrance(
-      this.apiService.customerFixedFreelanceVacancyFRCloseFixedFreelanceVacancy(this.vacancy(vacancyId)),
+  closeFixedVacancy(vacancyId: number): Promise<unknown> {
+    return this.once.change(
+      () =>
+        this.inFrance(
+          this.apiService.customerFixedFreelanceVacancyFRCloseFixedFreelanceVacancy(this.vacancy(vacancyId)),
+        ),
+      () => this.vacancies.areClosed([vacancyId]),
     );
   }
 
@@ -143,13 +151,29 @@ export class SharedVacancyFixedFreelanceService {
     );
   }
 
-  customerRejectFixedFreelanceApplication(customerid: number, applicationid: number): Observable<void> {
-    return this.inFrance(
-      this.apiService.customerFixedFreelanceApplicationFRCustomerRejectFixedFreelanceApplication({
-        customerid,
-        applicationid,
-      }),
-    ).pipe(done);
+  customerRejectFixedFreelanceApplication(
+    customerid: number,
+    applicationid: number,
+    { vacancyId, candidateId }: { readonly vacancyId: number; readonly candidateId: number },
+  ): Promise<unknown> {
+    return this.once.change<unknown, boolean>(
+      () =>
+        this.inFrance(
+          this.apiService.customerFixedFreelanceApplicationFRCustomerRejectFixedFreelanceApplication({
+            customerid,
+            applicationid,
+          }),
+        ),
+      async () => {
+        const [open, contracts] = await Promise.all([
+          firstValueFrom(this.fetchFixedFreelanceVacancyApplications(vacancyId)),
+          firstValueFrom(this.fetchFixedFreelanceVacancyContracts(vacancyId)),
+        ]);
+        // Somebody may have made an offer instead.
+        const offers = contracts.filter(({ status }) => status === 'Offered' || status === 'Accepted');
+        return ![...open, ...offers.map(({ contract }) => contract)].some((one) => one.candidateId === candidateId);
+      },
+    );
   }
 
   // For candidates

@@ -2,10 +2,9 @@ import { inject, Injectable } from '@angular/core';
 import { AppEvent } from '#core/common/app/app-event';
 import { isToday } from '#core/common/dates/dates';
 import { escapeMarkup } from '#core/errors/escape-markup';
-import { quietly } from '#core/errors/quietly';
 import { EventService } from '#core/events/event-service';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
-import { Refusal } from '#core/transport/refusal';
+import { sendOrFind } from '#core/transport/once';
 import { Formats } from '#shared/formats/formats';
 import { ChatController, type Pair } from '../chat-controller';
 
@@ -31,10 +30,12 @@ export class Broadcast {
       const pair = { customer: this.ctrl.customer.id, candidate };
       const { text } = this.ctrl.draftOf(pair);
       try {
-        await this.ctrl.sendMessage(pair, content, 'N');
+        await sendOrFind(
+          () => this.ctrl.sendMessage(pair, content, 'N'),
+          () => this.hasArrived(pair, content),
+        );
         return [];
       } catch (error) {
-        if (!(error instanceof Refusal) && (await quietly(this.hasArrived(pair, content)))) return [];
         console.error('A message did not arrive', error);
         text.update((before) => (before ? `${before}\n${content}` : content));
         return [candidate];

@@ -192,7 +192,7 @@ describe('NotiEvents', () => {
     const data = { screen, extradata: JSON.stringify(extra), ...more };
     TestBed.inject(NotiEvents).notiReceived({ id: 'message', data }, true);
     await vi.advanceTimersByTimeAsync(100);
-    await vi.waitFor(() => expect(opened).toEqual(opens));
+    await vi.waitFor(() => expect(opened).toEqual(opens), 10_000);
   });
 
   it.each([

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, type OnInit, output, signal } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom, of } from 'rxjs';
+import { firstValueFrom } from 'rxjs';
 import type { ApiCertificate } from '#api/core/models/references';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
@@ -80,10 +80,7 @@ export class CertificateCard implements OnInit {
               content: ['certificate', record.certificateId],
               details: record,
               send: () => this.certificates.addCandidateCertificate(record, file!.blob),
-              find: async () => {
-                const known = await firstValueFrom(this.certificates.getCandidateCertificates(candidateId));
-                return known.map((one) => ({ id: one.candidateCertificateId, fileId: one.fileId }));
-              },
+              find: () => this.readAll(),
             }),
       ({ id, fileId }) => {
         this.fileId.set(fileId);
@@ -102,6 +99,11 @@ export class CertificateCard implements OnInit {
     );
   }
 
+  private async readAll() {
+    const known = await firstValueFrom(this.certificates.getCandidateCertificates(this.ctrl.candidate.id));
+    return known.map(({ candidateCertificateId: id, fileId }) => ({ id, fileId }));
+  }
+
   protected async deleteCertificate(): Promise<void> {
     const isSure = await this.alertService.alertYesNo({
       header: this.ctrl._('tk.account.educationandskills.certifications.delete.certification'),
@@ -110,7 +112,13 @@ export class CertificateCard implements OnInit {
     if (!isSure) return;
     const id = this.id();
     await this.deleting.run(
-      () => (id ? this.certificates.deleteCandidateCertificate(this.ctrl.candidate.id, id) : of(undefined)),
+      async () => {
+        if (!id) return;
+        await this.once.change(
+          () => this.certificates.deleteCandidateCertificate(this.ctrl.candidate.id, id),
+          async () => (await this.readAll()).every((one) => one.id !== id),
+        );
+      },
       () => {
         this.deleted.emit();
         void this.ctrl.showToast('tk.account.educationandskills.certifications.deleted', true);

@@ -166,12 +166,15 @@ export class EditEducationPage extends BasePage {
             content: 'education',
             details: education,
             send: () => this.educationsService.addCandidateEducation({ ...this.ofCandidate(), education }),
-            find: async () =>
-              (await this.sent(this.educationsService.getCandidateEducations(this.ofCandidate()))).educations,
+            find: () => this.readAll(),
           });
       this.educationId.set(stored.id);
     }
     if (this.diploma.dirty) await this.updateEducationDiplomaFile();
+  }
+
+  private async readAll() {
+    return (await this.sent(this.educationsService.getCandidateEducations(this.ofCandidate()))).educations;
   }
 
   private async updateEducationDiplomaFile(): Promise<void> {
@@ -183,7 +186,11 @@ export class EditEducationPage extends BasePage {
 
   protected deleteEducation(educationId: number): Promise<void> {
     return this.saving.run(
-      () => this.educationsService.deleteEducation({ ...this.ofCandidate(), educationId }),
+      () =>
+        this.once.change(
+          () => this.educationsService.deleteEducation({ ...this.ofCandidate(), educationId }),
+          async () => (await this.readAll()).every(({ id }) => id !== educationId),
+        ),
       () => this.leave('tk.account.educationandskills.educations.deleteSuccess'),
     );
   }

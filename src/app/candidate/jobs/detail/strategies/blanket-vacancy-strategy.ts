@@ -37,11 +37,13 @@ export class BlanketVacancyStrategy extends BlanketStrategy {
   }
 
   override async showInterest(): Promise<void> {
-    await firstValueFrom(this.vacancyService.accept(this.inviteId), { defaultValue: undefined });
+    const { id } = this.jobDetails()!;
+    await this.answer(id, NegoStatus.Interested, () => this.vacancyService.accept(this.inviteId));
   }
 
   override async handleNotInterested(): Promise<void> {
-    await firstValueFrom(this.vacancyService.reject(this.inviteId), { defaultValue: undefined });
+    const { id } = this.jobDetails()!;
+    await this.answer(id, NegoStatus.NotInterested, () => this.vacancyService.reject(this.inviteId));
   }
 
   override withdrawInterest(): Promise<void> {

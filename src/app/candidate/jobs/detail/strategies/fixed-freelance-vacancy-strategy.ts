@@ -60,28 +60,43 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
 
   override async showInterest(days: readonly number[], inviteId: number, isInstant: boolean): Promise<void> {
     const { freelanceService, candidateId } = this;
-    const vacancyId = this.jobDetails()!.jobid;
-    await this.once.change<unknown, true>(
+    await this.change(
       () =>
         isInstant
           ? freelanceService.acceptFixedFreelanceOfferInvite(candidateId, inviteId, days)
           : freelanceService.applyFixedFreelanceInvite(candidateId, inviteId, days),
-      async () => {
-        const now = (await this.getDetails(vacancyId))?.shifts.filter(({ id }) => days.includes(id));
-        return Boolean(now?.length && now.every(({ status }) => status));
+      (job) => {
+        const chosen = job?.shifts.filter(({ id }) => days.includes(id));
+        return Boolean(chosen?.length && chosen.every(({ status }) => status));
       },
     );
   }
 
+  /** `isMade` gets the vacancy as it is then, if it is still there. */
+  private async change(
+    send: () => Observable<unknown>,
+    isMade: (job: CandidateJobDetails | null) => boolean,
+  ): Promise<void> {
+    const { jobid } = this.jobDetails()!;
+    await this.once.change<unknown, boolean>(send, async () => isMade(await this.getDetails(jobid)));
+  }
+
   override async handleNotInterested(_: readonly number[], inviteId?: number): Promise<void> {
     if (!inviteId) throw new Error('In handleNotInterested, InvitedId is required');
-    await firstValueFrom(this.freelanceService.rejectFixedFreelanceInvite(this.candidateId, inviteId));
+    await this.change(
+      () => this.freelanceService.rejectFixedFreelanceInvite(this.candidateId, inviteId),
+      (job) => !job || !this.inviteId,
+    );
   }
 
   /** The whole application, by its own number: that of the invite may be another one's. */
   override async withdrawInterest(): Promise<void> {
-    if (this.applicationId)
-      await firstValueFrom(this.freelanceService.revokeFixedFreelanceApplication(this.candidateId, this.applicationId));
+    const { applicationId } = this;
+    if (!applicationId) return;
+    await this.change(
+      () => this.freelanceService.revokeFixedFreelanceApplication(this.candidateId, applicationId),
+      (job) => !job || !this.applicationId,
+    );
   }
 
   private isInvite(job = this.jobDetails()): boolean {

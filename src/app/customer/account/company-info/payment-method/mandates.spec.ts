@@ -1,6 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import { of, throwError } from 'rxjs';
+import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { ClientApiError } from '#core/transport/refusal';
 import { CustomersFFAService } from '#domain/finance/customers-ffa-service';
 import { Mandates } from './mandates';
@@ -13,7 +14,12 @@ const refused = (status: number) => throwError(() => new ClientApiError(new Http
 function mandates(current: unknown) {
   const createFFACustomerMandate = vi.fn(() => of(undefined));
   const facade = { getFFACustomerCurrentPaymentType: () => current, createFFACustomerMandate };
-  TestBed.configureTestingModule({ providers: [{ provide: CustomersFFAService, useValue: facade }] });
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: CustomersFFAService, useValue: facade },
+      { provide: BX_ACTIVE_USER, useValue: { id: 1 } },
+    ],
+  });
   return { service: TestBed.inject(Mandates), createFFACustomerMandate };
 }
 

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import type { ApiMandateRequest, ApiPaymentType } from '#api/fr/models/bank';
+import { Once } from '#core/transport/once';
 import { optionalReadResult } from '#core/transport/rest-results';
 import { CustomersFFAService, FFAPaymentTypeStatus } from '#domain/finance/customers-ffa-service';
 
@@ -11,6 +12,7 @@ const settlingTime = 5 * 60_000;
 @Injectable({ providedIn: 'root' })
 export class Mandates {
   private readonly customersFFAService = inject(CustomersFFAService);
+  private readonly once = inject(Once);
   /** By customer. */
   private readonly justMade = new Map<number, { readonly at: number; readonly mandate: ApiPaymentType['mandate'] }>();
 
@@ -26,13 +28,21 @@ export class Mandates {
     return isKnown && !isGivenUp(paymentType) ? paymentType : undefined;
   }
 
-  /** The answer to an earlier try may have got lost, so a mandate that is already there counts. */
+  /** There is only one at a time. */
   async create(customerId: number, account: ApiMandateRequest): Promise<void> {
-    if (isLive((await this.read(customerId))?.mandate?.status)) return;
-    const request = this.customersFFAService.createFFACustomerMandate(customerId, account);
-    await firstValueFrom(request, { defaultValue: undefined });
+    const isMade = async () => isLive((await this.read(customerId))?.mandate?.status);
+    if (await isMade()) return;
+    await this.once.change(() => this.customersFFAService.createFFACustomerMandate(customerId, account), isMade);
     const bankAccount = { ...account, bic: account.bic ?? '' };
     this.justMade.set(customerId, { at: Date.now(), mandate: { status: FFAPaymentTypeStatus.Created, bankAccount } });
+  }
+
+  async end(customerId: number, paymentType: number): Promise<void> {
+    this.justMade.delete(customerId);
+    await this.once.change<unknown, boolean>(
+      () => this.customersFFAService.cancelFFACustomerPaymentType(customerId, paymentType),
+      async () => !isLive((await this.read(customerId))?.mandate?.status),
+    );
   }
 }
 

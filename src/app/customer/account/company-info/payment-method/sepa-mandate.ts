@@ -4,12 +4,11 @@ import type { ApiPaymentType } from '#api/fr/models/bank';
 import { action } from '#core/pages/action';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
-import { CustomersFFAService } from '#domain/finance/customers-ffa-service';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import type { ConfirmModalConfig } from '#shared/dialogs/notice/confirm-modal';
 import { Confirmation } from '#shared/dialogs/notice/confirmation';
 import { BankAccountFacts } from './bank-account-facts';
-import { isLive } from './mandates';
+import { isLive, Mandates } from './mandates';
 import { SepaCreateModal } from './sepa-create-modal';
 import { SepaStatus } from './sepa-status';
 
@@ -57,8 +56,8 @@ const endQuestion: ConfirmModalConfig = {
   `,
 })
 export class SepaMandate {
-  private readonly customersFFAService = inject(CustomersFFAService);
   private readonly confirmation = inject(Confirmation);
+  private readonly mandates = inject(Mandates);
   private readonly modalService = inject(BrxModalService);
   readonly customerId = input.required<number>();
   readonly paymentType = input.required<ApiPaymentType>();
@@ -75,7 +74,7 @@ export class SepaMandate {
   async end(): Promise<void> {
     if (!(await this.confirmation.isSure(endQuestion))) return;
     await this.ending.run(
-      () => this.customersFFAService.cancelFFACustomerPaymentType(this.customerId(), this.paymentType().id!),
+      () => this.mandates.end(this.customerId(), this.paymentType().id!),
       () => this.changed.emit(),
     );
   }

@@ -32,7 +32,7 @@ export class CandidateGeolocationApi extends GeolocationApi<ApiLocation, Candida
     return this.named(this.candidatesApi.candidatesLocationsGetCandidateResidenceLocations({ candidateid }));
   }
 
-  createWorkLocation(body: CandidateLocationBody): Observable<unknown> {
+  protected sendNew(body: CandidateLocationBody): Observable<unknown> {
     return this.candidatesApi.candidatesLocationsCreateCandidateResidenceLocation({
       candidateid: this.candidateid,
       candidatesLocationsCreateCandidateResidenceLocationRequest: this.own(body),
@@ -46,7 +46,7 @@ export class CandidateGeolocationApi extends GeolocationApi<ApiLocation, Candida
     });
   }
 
-  deleteWorkLocation(residenceid: number): Observable<unknown> {
+  protected sendDeletion(residenceid: number): Observable<unknown> {
     const { candidateid } = this;
     return this.candidatesApi.candidatesLocationsRemoveCandidateResidenceLocation({ candidateid, residenceid });
   }

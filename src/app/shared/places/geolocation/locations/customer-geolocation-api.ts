@@ -1,14 +1,12 @@
 import { inject, Injectable } from '@angular/core';
-import { defer, firstValueFrom, type Observable } from 'rxjs';
+import type { Observable } from 'rxjs';
 import { CustomersCoreApi } from '#api/core/customers-core-api';
 import type { ApiCustomerLocation, ApiCustomerLocationRequest } from '#api/core/models/locations';
-import { Once } from '#core/transport/once';
 import { GeolocationApi } from './geolocation-api';
 
 @Injectable({ providedIn: 'root' })
 export class CustomerGeolocationApi extends GeolocationApi<ApiCustomerLocation, ApiCustomerLocationRequest> {
   private readonly customersApi = inject(CustomersCoreApi);
-  private readonly once = inject(Once);
 
   private get customerid(): number {
     return this.user.id;
@@ -27,16 +25,9 @@ export class CustomerGeolocationApi extends GeolocationApi<ApiCustomerLocation, 
     return this.named(this.customersApi.customerLocationsGetWorkLocations({ customerid: this.customerid }));
   }
 
-  createWorkLocation(customerLocationRequest: ApiCustomerLocationRequest) {
+  protected sendNew(customerLocationRequest: ApiCustomerLocationRequest): Observable<unknown> {
     const { customerid } = this;
-    return defer(() =>
-      this.once.create({
-        content: 'place of work',
-        details: customerLocationRequest,
-        send: () => this.customersApi.customerLocationsInsertWorkLocation({ customerid, customerLocationRequest }),
-        find: () => firstValueFrom(this.getWorkLocations()),
-      }),
-    );
+    return this.customersApi.customerLocationsInsertWorkLocation({ customerid, customerLocationRequest });
   }
 
   saveWorkLocation(worklocationid: number, customerLocationRequest: ApiCustomerLocationRequest): Observable<unknown> {
@@ -48,7 +39,7 @@ export class CustomerGeolocationApi extends GeolocationApi<ApiCustomerLocation, 
     });
   }
 
-  deleteWorkLocation(worklocationid: number): Observable<unknown> {
+  protected sendDeletion(worklocationid: number): Observable<unknown> {
     return this.customersApi.customerLocationsDeleteWorkLocation({ customerid: this.customerid, worklocationid });
   }
 }
