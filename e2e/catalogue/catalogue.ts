@@ -5,7 +5,7 @@ import type { Screen } from './screen';
 import { Sheet } from './sheet';
 import { ownRequests, Stage } from './stage';
 
-const test = journey.extend<object, { stage: Stage }>({
+export const test = journey.extend<object, { stage: Stage }>({
   stage: [
     async ({ browser }, use) => {
       const stage = await Stage.build(browser);

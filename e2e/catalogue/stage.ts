@@ -69,21 +69,24 @@ export class Stage {
     if (!tap.length) arrive();
     const address = input ? 'open' : at;
     await this.page.goto(`/${address}${query.size ? (address.includes('?') ? '&' : '?') : ''}${query}`);
-    for (const [index, name] of tap.entries()) {
-      const called = { name, exact: true };
-      const { page } = this;
-      const choice = page
-        .getByRole('radio', called)
-        .or(page.getByRole('checkbox', called))
-        .or(page.getByRole('tab', called))
-        .or(page.getByRole('switch', called));
-      const fold = page.locator('summary', { hasText: name });
-      const control = page.getByRole('button', called).or(choice).or(fold);
-      await control.locator('visible=true').first().waitFor();
-      await this.settle();
-      if (index === tap.length - 1) arrive();
-      await control.locator('visible=true').first().click();
-    }
+    for (const [index, name] of tap.entries()) await this.press(name, index === tap.length - 1 ? arrive : undefined);
+  }
+
+  /** Presses a button, ticks a choice or unfolds what has this name, once all that the screen asked for is there. */
+  async press(name: string | RegExp, before?: () => void): Promise<void> {
+    const { page } = this;
+    const called = { name, exact: true };
+    const choice = page
+      .getByRole('radio', called)
+      .or(page.getByRole('checkbox', called))
+      .or(page.getByRole('tab', called))
+      .or(page.getByRole('switch', called));
+    const fold = page.locator('summary', { hasText: name });
+    const control = page.getByRole('button', called).or(choice).or(fold).locator('visible=true').first();
+    await control.waitFor();
+    await this.settle();
+    before?.();
+    await control.click();
   }
 
   private async signIn(sandbox: Sandbox, { as, moment = monday, given, stored }: Screen): Promise<void> {

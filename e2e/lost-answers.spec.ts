@@ -1,0 +1,403 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '#sandbox/sandbox';
+import { morningWork } from '#sandbox/world/blanket-vacancies';
+import type { Negotiation } from '#sandbox/world/jobs';
+import { askForHours, askToCancel, cancel } from '#sandbox/world/work/changes';
+import { offerRegularWork } from '#sandbox/world/work/regular';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { test } from './catalogue/catalogue';
+import type { Screen } from './catalogue/screen';
+import { answer, expect } from './journey';
+import { planInterview } from './working-day';
+
+/** A change that counts once: `press` makes it, and what the screen `shows` then says so. */
+interface Change extends Screen {
+  /** Texts that are typed before, by their fields. */
+  readonly fill?: Readonly<Record<string, string>>;
+  readonly press: string | RegExp;
+  /** The answer to the question that comes before. */
+  readonly sure?: string;
+  /** The end of its address. */
+  readonly request: string;
+}
+
+const emma = { as: 'Emma Peeters' };
+const hugo = { as: 'Hugo Moreau' };
+const camille = { as: 'Camille Laurent' };
+const sofie = { as: 'Sofie Claes' };
+const julien = { as: 'Julien Mercier' };
+const nadia = { as: 'Nadia Fournier' };
+const job = 'candidate/vacancies/details';
+const manage = 'customer/job-manage';
+
+const find = ({ world }: Sandbox, name: string, status?: NegoStatus, contract = 'Interim') =>
+  world.jobs.negotiations.find(
+    (nego) => nego.candidate.firstName === name && nego.status === status && nego.job.contract === contract,
+  )!;
+const ofCustomer = ({ world }: Sandbox, name: string, status: NegoStatus, contract = 'Interim') =>
+  world.jobs.negotiations.find(
+    (nego) => nego.job.customer.firstName === name && nego.status === status && nego.job.contract === contract,
+  )!;
+
+const later = (nego: Negotiation, { world }: Sandbox) => {
+  const { at, parts } = nego.terms!;
+  askForHours(world, nego, { at, parts: parts.map(({ start, stop }) => ({ start: start + 60, stop })) });
+};
+
+/** Regular work on offer to Camille. */
+function offerMornings({ world, clock }: Sandbox) {
+  const customer = world.customer(2003);
+  const work = morningWork(customer, clock);
+  const period = { from: clock.at(7, 0).toISOString(), to: work.to };
+  return offerRegularWork(world, { ...period, customer, candidate: world.candidate(1003), work });
+}
+
+const searchOf = ({ world }: Sandbox) =>
+  world.jobs.autoBackups.find(({ cancelled }) => cancelled.job.customer.id === 2001)!;
+
+const education = {
+  ...{ id: 71, degreeId: 3, educationSubcategoryId: 12, establishment: 4, establishmentOther: null },
+  ...{ degreeTitle: 'Kochen', degreeDetail: '', startDate: '2019-09-01', graduationDate: '2022-06-30' },
+  graduated: true,
+};
+
+const changes: readonly Change[] = [
+  // Candidates
+  {
+    name: 'declining an offer',
+    ...{ ...emma, at: job },
+    input: (sandbox) => ({ type: 'fixedContract', negoId: find(sandbox, 'Emma', NegoStatus.Offered).id }),
+    press: 'Angebot ablehnen',
+    sure: 'OK',
+    request: 'declineoffer',
+    shows: 'Angebot abgelehnt',
+  },
+  {
+    name: 'no interest in a job',
+    ...{ ...emma, at: job },
+    input: (sandbox) => ({ type: 'fixedVacancy', inviteId: find(sandbox, 'Emma').id }),
+    press: 'Kein Interesse',
+    sure: 'Ja',
+    request: 'notinterested',
+    shows: 'Zu erledigen',
+  },
+  {
+    name: 'taking back an application',
+    ...{ ...emma, at: job },
+    input: (sandbox) => ({ type: 'fixedContract', negoId: find(sandbox, 'Emma', NegoStatus.Interested).id }),
+    press: 'Doch kein Interesse',
+    sure: 'Ja',
+    request: 'notinterestedafterall',
+    shows: 'Zu erledigen',
+  },
+  {
+    name: 'other hours on a day',
+    ...{ ...emma, at: 'candidate/jobs/changed-shift' },
+    given: (sandbox) => later(find(sandbox, 'Emma', NegoStatus.Accepted), sandbox),
+    input: (sandbox) => ({ negoId: find(sandbox, 'Emma', NegoStatus.ChangeRequest).id, deleting: false }),
+    press: 'Annehmen',
+    request: 'respondeditnego',
+    shows: 'Zu erledigen',
+  },
+  {
+    name: 'a day that the company cancels',
+    ...{ ...emma, at: 'candidate/jobs/changed-shift' },
+    given: (sandbox) => askToCancel(sandbox.world, [find(sandbox, 'Emma', NegoStatus.Accepted)], 'Kaputt'),
+    input: (sandbox) => ({ negoId: find(sandbox, 'Emma', NegoStatus.CancelRequest).id, deleting: true }),
+    press: 'Annehmen',
+    request: 'respondcancelnego',
+    shows: 'Zu erledigen',
+  },
+  {
+    name: 'other hours for a freelancer',
+    ...{ ...hugo, at: 'candidate/jobs/fixed-freelance-change-request' },
+    given: (sandbox) => later(find(sandbox, 'Hugo', NegoStatus.Accepted, 'Freelance'), sandbox),
+    input: (sandbox) => {
+      const { id, job: work, candidate } = find(sandbox, 'Hugo', NegoStatus.ChangeRequest, 'Freelance');
+      const contractId = sandbox.world.jobs.of(work, candidate)[0].id;
+      return { contractDayId: id, contractId, customerId: work.customer.id, subfunctionId: work.subfunction.id };
+    },
+    press: 'Annehmen',
+    request: 'edit/request/accept',
+    shows: 'Zu erledigen',
+  },
+  {
+    name: 'a freelance offer',
+    ...{ ...hugo, at: job },
+    input: (sandbox) => {
+      const { id } = find(sandbox, 'Hugo', NegoStatus.Offered, 'Freelance');
+      return { type: 'fixedFreelanceContract', componentId: id };
+    },
+    press: 'Angebot ablehnen',
+    sure: 'OK',
+    request: 'decline',
+    shows: 'Angebot abgelehnt',
+  },
+  {
+    name: 'no interest in freelance work',
+    ...{ ...hugo, at: job },
+    input: (sandbox) => {
+      const { id: inviteId, job: work } = find(sandbox, 'Hugo', undefined, 'Freelance');
+      return { type: 'fixedFreelance', inviteId, jobId: work.id };
+    },
+    press: 'Kein Interesse',
+    sure: 'Ja',
+    request: 'reject',
+    shows: 'Zu erledigen',
+  },
+  {
+    name: 'standing in for somebody',
+    ...{ ...emma, at: job },
+    input: (sandbox) => ({ type: 'autoBackupContract', autobackupId: searchOf(sandbox).id }),
+    press: 'Annehmen',
+    request: 'accept',
+    shows: 'Du hast den Job!',
+  },
+  {
+    name: 'regular work on offer',
+    ...{ ...camille, at: job },
+    input: (sandbox) => ({ type: 'blanketContract', contractId: offerMornings(sandbox).id }),
+    press: 'Annehmen',
+    sure: 'OK',
+    request: 'accept',
+    shows: 'Du hast den Job!',
+  },
+  {
+    name: 'taking back an application for regular work',
+    ...{ ...camille, at: job },
+    input: ({ world }) => ({
+      type: 'blanketVacancyViaApplication',
+      applicationId: world.blanketVacancies[0].applications[0].id,
+    }),
+    press: 'Doch kein Interesse',
+    sure: 'Ja',
+    request: 'reject',
+    shows: 'Zu erledigen',
+  },
+  {
+    name: 'accepting an interview',
+    ...{ ...emma, at: 'candidate/meetings/detail' },
+    input: (sandbox) => ({ meeting: planInterview(sandbox).id }),
+    press: 'Annehmen',
+    request: 'acceptdeclinemeeting',
+    shows: /Ort und Uhrzeit findest du/,
+  },
+  {
+    name: 'booking an interview',
+    ...{ ...emma, at: 'candidate/interviews/calendar' },
+    input: ({ world }) => ({ type: 'job', data: { jobId: world.interviewSlots[0].job } }),
+    press: '10:05',
+    request: 'booktimeslot',
+    shows: 'Dein Gespräch steht fest',
+  },
+  {
+    name: 'cancelling a booked interview',
+    ...{ ...emma, at: 'candidate/interviews/detail' },
+    given: ({ world }) => void (world.interviewSlots[0].candidate = 1001),
+    input: ({ world }) => ({ interview: world.interviewSlots[0] }),
+    press: 'Gespräch absagen',
+    sure: 'Ja, absagen',
+    request: 'appointment/cancel',
+    shows: 'Dein Gespräch ist abgesagt',
+  },
+  {
+    name: 'deleting an education',
+    ...{ as: 'Lena Hoffmann', at: 'candidate/account/education-and-skill/education/edit' },
+    given: ({ world }) => void world.dossiers.candidate(1007).educations.push(education),
+    input: ({ world }) => ({ candidate: world.candidate(1007), education }),
+    press: 'Ausbildung löschen',
+    request: 'educations/71',
+    shows: 'Ausbildung gelöscht',
+  },
+  {
+    name: 'a good word for a friend',
+    ...{ ...emma, at: 'candidate/referral/1002/endorse' },
+    tap: ['Stipt'],
+    fill: {
+      'zusammen zu arbeiten':
+        'Karim ist immer pünktlich, bleibt auch in vollen Räumen ruhig und bringt alle zum Lachen. '.repeat(2),
+    },
+    press: 'Senden',
+    request: 'endorsement',
+    shows: /Karim wird sich freuen/,
+  },
+
+  // Customers
+  {
+    name: 'turning down a candidate',
+    ...{ ...sofie, at: `${manage}/candidates` },
+    input: (sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Interested).job.id }),
+    press: 'Nicht auswählen',
+    sure: 'Ja',
+    request: 'rejectcandidate',
+    shows: /^Nicht ausgewählt. Die Person/,
+  },
+  {
+    name: 'revoking an offer',
+    ...{ ...sofie, at: `${manage}/candidates` },
+    input: (sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Offered).job.id }),
+    press: 'Angebot zurückziehen',
+    sure: 'Angebot zurückziehen',
+    request: 'revokeoffer',
+    shows: 'Angebot zurückgezogen',
+  },
+  {
+    name: 'turning down a freelancer',
+    ...{ ...julien, at: `${manage}/candidates` },
+    input: (sandbox) => {
+      const { job: work } = ofCustomer(sandbox, 'Julien', NegoStatus.Interested, 'Freelance');
+      return { jobId: work.id, freelance: true };
+    },
+    press: 'Nicht auswählen',
+    sure: 'Ja',
+    request: 'reject',
+    shows: /^Nicht ausgewählt. Die Person/,
+  },
+  {
+    name: 'revoking an offer to a freelancer',
+    ...{ ...julien, at: `${manage}/candidates` },
+    input: (sandbox) => {
+      const { job: work } = ofCustomer(sandbox, 'Julien', NegoStatus.Offered, 'Freelance');
+      return { jobId: work.id, freelance: true };
+    },
+    press: 'Angebot zurückziehen',
+    sure: 'Angebot zurückziehen',
+    request: 'revoke',
+    shows: 'Angebot zurückgezogen',
+  },
+  {
+    name: 'revoking an offer of regular work',
+    ...{ ...nadia, at: `${manage}/blanket-candidates` },
+    given: (sandbox) => {
+      const vacancy = sandbox.world.blanketVacancies.find(({ customer }) => customer.id === 2003)!;
+      Object.assign(offerMornings(sandbox), { vacancy });
+    },
+    input: ({ world }) => {
+      const { id } = world.blanketVacancies.find(({ customer }) => customer.id === 2003)!;
+      return { type: 'blanketVacancy', blanketVacancy: { blanketVacancyId: id } };
+    },
+    press: 'Angebot zurückziehen',
+    sure: 'Ja',
+    request: 'revoke',
+    shows: 'Angebot zurückgezogen',
+  },
+  {
+    name: 'closing a job',
+    ...{ ...sofie, at: `${manage}/shifts` },
+    input: (sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Accepted).job.id }),
+    press: 'Job schließen',
+    sure: 'Nein, ich brauche niemanden mehr',
+    request: 'closejobs',
+    shows: 'Besetzt',
+  },
+  {
+    name: 'cancelling a shift',
+    ...{ ...sofie, at: 'customer/shift-manage/cancel-contract' },
+    input: (sandbox) => ({ negoId: ofCustomer(sandbox, 'Sofie', NegoStatus.Accepted).id }),
+    tap: ['Ja'],
+    fill: { Grund: 'Der Ofen ist kaputt' },
+    press: 'Senden',
+    request: 'cancelnego',
+    shows: 'Wir haben um Zustimmung gebeten',
+  },
+  {
+    name: 'nobody else after a cancellation',
+    ...{ ...sofie, at: 'customer/home' },
+    given: (sandbox) => cancel(sandbox.world, [ofCustomer(sandbox, 'Sofie', NegoStatus.Accepted)], 'Krank'),
+    tap: [/sagt ab/, 'Nicht jetzt'],
+    press: 'Nein, danke',
+    request: 'todoresponsejobcanceled',
+    shows: 'Zu erledigen',
+  },
+  {
+    name: 'no other interview',
+    ...{ ...sofie, at: 'customer/home' },
+    tap: [/kann nicht zum Gespräch kommen/],
+    press: 'Nicht für diesen Job',
+    request: 'sendtodoresponsemeetingdeclined',
+    shows: 'Zu erledigen',
+  },
+  {
+    name: 'an invitation to an interview',
+    ...{ ...sofie, at: 'customer/meetings/schedule' },
+    input: ({ world }) => {
+      const { job: work, candidate } = world.jobs.negotiations.find((one) => one.job.customer.firstName === 'Sofie')!;
+      return { job: work.id, candidate: candidate.id, candidatename: candidate.firstName, shifts: work.shifts };
+    },
+    press: / einladen$/,
+    request: 'createmeeting',
+    shows: 'Ihre Einladung ist unterwegs',
+  },
+  {
+    name: 'ending the search for a stand-in',
+    ...{ ...sofie, at: `${manage}/autobackup` },
+    input: (sandbox) => ({ autobackupid: searchOf(sandbox).id }),
+    press: 'Suche beenden',
+    request: 'close',
+    shows: 'Zu erledigen',
+  },
+  {
+    name: 'a label',
+    ...{ ...sofie, at: 'customer/account/labels/add' },
+    fill: { Name: 'Terrasse' },
+    press: 'Speichern',
+    request: 'labels',
+    shows: 'Label hinzugefügt',
+  },
+  {
+    name: 'taking somebody out of the pool',
+    ...{ as: 'An Verhaeghe', at: 'customer/pool' },
+    tap: ['Mögliche', 'Arthur Haddad'],
+    press: 'Aus dem Pool entfernen',
+    sure: 'Entfernen',
+    request: 'pool/\\d+',
+    shows: 'Können Favoriten werden',
+  },
+  {
+    name: 'ending a mandate',
+    ...{ ...julien, at: 'customer/account/company-info/payment-method' },
+    press: 'Mandat beenden',
+    sure: 'Mandat beenden',
+    request: 'disable',
+    shows: 'Kontoinhaber',
+  },
+];
+
+for (const change of changes)
+  test(`${change.name} counts once`, async ({ stage, sandbox }) => {
+    const { page } = stage;
+    await stage.open(sandbox, change);
+    for (const [field, text] of Object.entries(change.fill ?? {})) await page.getByLabel(field).fill(text);
+    const send = async () => {
+      await stage.press(change.press);
+      const { sure: name } = change;
+      if (name) await page.locator('ion-alert, ion-modal').getByRole('button', { name, exact: true }).click();
+    };
+    const line = await loseLine(page, sandbox, change.request);
+    await send();
+    await expect(page.getByRole('alertdialog')).toContainText('Das hat nicht geklappt');
+    line.isUp = true;
+    await answer(page);
+    await send();
+    await expect(page.getByText(change.shows).locator('visible=true').first()).toBeVisible();
+    expect(line.carriedOut).toBe(1);
+  });
+
+test.afterEach(({ stage }) => stage.page.unrouteAll());
+
+/** The next request of a kind arrives. Then nothing gets through, neither its answer nor other requests. */
+async function loseLine(page: Page, sandbox: Sandbox, request: string) {
+  const line = { isUp: true, carriedOut: 0 };
+  const isMeant = new RegExp(`/${request}$`);
+  await page.route('**/*', async (route) => {
+    const sent = route.request();
+    if (!['fetch', 'xhr'].includes(sent.resourceType())) return route.fallback();
+    if (!line.isUp) return route.abort();
+    if (sent.method() === 'GET' || !isMeant.test(sent.url())) return route.fallback();
+    const response = await route.fetch({ url: sent.url().replace('8888', new URL(sandbox.address).port) });
+    const isRefused = !response.ok() || (await response.text()).includes('"status":"NOK"');
+    if (!isRefused && !line.carriedOut++) line.isUp = false;
+    return line.isUp ? route.fulfill({ response }) : route.abort();
+  });
+  return line;
+}
