@@ -10,8 +10,8 @@ import { bring } from './world/history';
 import type { Job, Negotiation } from './world/jobs';
 import { show } from './world/work/offers';
 
-const [emma, karim, camille, lotte] = [1001, 1002, 1003, 1009];
-const [sofie, nadia] = [2001, 2003];
+const [emma, karim, camille, hugo, priya, lotte] = [1001, 1002, 1003, 1004, 1005, 1009];
+const [sofie, ruben, nadia, julien] = [2001, 2002, 2003, 2004];
 
 /** What opens with the app. When one of these fails, a whole screen stays dead. */
 const lists = {
@@ -75,7 +75,7 @@ describe('both sides', () => {
       .map(({ type }) => type);
   };
   const { Accepted, Interested, Offered } = NegoStatus;
-  const { GrossBlocked } = HireStatus;
+  const { ConfirmedByCustomer, GrossBlocked } = HireStatus;
 
   it('go on when somebody deletes the account', async () => {
     const { world } = sandbox;
@@ -174,5 +174,254 @@ describe('both sides', () => {
     expect(days).toEqual(['2026-03-13']);
     const friday = await ask(sofie, 'CustJob/shiftsfordate', { date: '2026-03-13', offset: 0, offsetmeeting: 0 });
     expect(friday.shifts).toContainEqual(expect.objectContaining({ job: regular, parts: day.parts }));
+  });
+
+  it('reckon with all that was set for the money', async () => {
+    const parts = [
+      { start: 540, stop: 750 },
+      { start: 780, stop: 1020 },
+    ];
+    const prices: number[] = [];
+    const end = async (more: object, agreed?: object) => {
+      sandbox.reset('2026-04-04T08:00');
+      if (agreed) await ask(sofie, 'customer/savefavoritedetail', { link: emma, type: 'F', ...agreed });
+      const nego = inDay(newDay(sofie, 2, { hours: parts }), emma, Accepted, GrossBlocked);
+      sandbox.clock.stopAt('2026-04-06T18:00');
+      const hire = { negotiation: nego.id, status: 'E', parts, paidbreak: 'N', tip: 0, ...more };
+      const { newGross } = (await ask(sofie, 'payment/endshift', { hire })).hire;
+      const { jobDetails } = await ask(emma, 'candjob/getjobdetailsforfeedback', { negoId: nego.id });
+      prices.push(newGross, jobDetails.nett);
+    };
+    await end({});
+    await end({ paidbreak: 'F' });
+    await end({ extratype: 'D', extraone: 120 });
+    await end({ tip: 5 });
+    await end({}, { extratransportfee: 9 });
+    // Easter Monday
+    await end({}, { payholidaysdouble: 'Y' });
+    expect(prices).toEqual([
+      226.73, 101.18, 241.84, 107.92, 250.73, 125.18, 231.73, 101.18, 235.73, 110.18, 453.45, 202.35,
+    ]);
+  });
+
+  it('count a freelancer’s stars, and ask for them once', async () => {
+    const nego = inDay(newDay(julien, -2, { contract: 'Freelance' }), hugo, Accepted, ConfirmedByCustomer);
+    const functionId = nego.job.subfunction.function.id;
+    const pending = async () => {
+      const { pendingReviews } = await ask(julien, 'customer/getpendingreviews');
+      return pendingReviews.some((one: Answer) => one.negotiation === nego.id);
+    };
+    expect(await pending()).toBe(true);
+    const [star, feedback] = [1, 'Came late'];
+    const stars = {
+      scoreQuality: star,
+      scorePunctuality: star,
+      scoreCustomerFriendly: star,
+      scoreProfessionalism: star,
+    };
+    const review = { customerId: julien, functionId, at: '2026-03-09', ...stars, scoreMotivation: star, feedback };
+    const given = { candidateid: hugo, candidateReviewCreationRequest: { ...review, traitIds: [] } };
+    await ask(julien, 'candidatesReviewsCreatorCreateReview', given);
+    expect(await pending()).toBe(false);
+    expect((await ask(hugo, 'candidate/get')).candidate.totalscore).toBe(2.7);
+    expect(await ask(hugo, 'candidatesReviewsGetReview', { id: hugo })).toMatchObject([{ score: 1, feedback }]);
+  });
+
+  it('know of a new job sheet what was told of it', async () => {
+    const told = {
+      workingTaskIds: [4],
+      workingTaskOther: 'Feeding the cat',
+      licenceIds: [3],
+      qualificationDetails: 'Patience',
+    };
+    const agreement = { isMedicalExaminationRequired: false, agreeTasksAreCorrect: true };
+    await ask(sofie, 'customersubfunction/create', { subfunctionId: 411, ...told, ...agreement });
+    const { id, subfunction } = sandbox.world.customer(sofie).company.subfunctions.at(-1)!;
+    const document = await ask(sofie, 'customersubfunction/jobsheet', { id });
+    for (const text of ['Bestellingen inpakken', 'Feeding the cat', 'Patience']) expect(document).toContain(text);
+    const [invite] = show(
+      sandbox.world,
+      newDay(sofie, 2, { subfunction }),
+      sandbox.world.candidate(emma),
+      InviteWhy.search,
+    );
+    await expect(ask(emma, 'candjob/showinterest', { negotiations: [invite.id] })).rejects.toThrow('rijbewijs');
+  });
+
+  it('read the same of a person who has corrected it', async () => {
+    const card = { dateOfBirth: '1990-02-03', nationality: 'MA' };
+    await ask(emma, 'candidatesIdCardUpdateIdCard', { id: emma, candidatesIdCardUpdateIdCardRequest: card });
+    expect(await ask(sofie, 'candidatesBEGet', { id: emma })).toMatchObject({ age: 36, contractReady: false });
+    expect(await ask(emma, 'candidatesWorkPermitGet', { id: emma })).toMatchObject({ isRequired: true });
+    expect((await ask(emma, 'candidate/get')).candidate).toMatchObject({ nationality: 'MA', hasEEANationality: false });
+
+    const legal = { id: camille, candidateLegalFRIsEligibleRequest: { isIfmEligible: false } };
+    await ask(camille, 'candidatesLegalFRUpdate', legal);
+    expect(await ask(nadia, 'candidatesBEGet', { id: camille })).toMatchObject({ statute: 'Student' });
+
+    await ask(hugo, 'candidatesProfileDisableInterimIntention', { id: hugo });
+    const invites: Answer[] = await ask(hugo, 'candidateInvitesBEGetGroupedInvites', { candidateid: hugo });
+    expect(new Set(invites.map(({ contractType }) => contractType))).toEqual(new Set(['Freelance']));
+
+    const applied = inDay(newDay(ruben), priya, Interested);
+    expect((await ask(ruben, 'CustJob/jobcandsv2', { id: applied.job.id })).results).toMatchObject([
+      { contractphase: 'B' },
+    ]);
+  });
+
+  it('part for good when a company never wants to see somebody again', async () => {
+    const { job, id } = inDay(newDay(sofie), emma, Interested);
+    await ask(sofie, 'CustJob/rejectcandidate', { negoId: id, banlink: 'Y' });
+    const [other] = show(sandbox.world, newDay(sofie, 3), sandbox.world.candidate(emma), InviteWhy.search);
+    await expect(ask(emma, 'candjob/showinterest', { negotiations: [other.id] })).rejects.toThrow();
+    const invites: Answer[] = await ask(emma, 'candidateInvitesBEGetInvites', { candidateid: emma });
+    expect(invites.map(({ customerId }) => customerId)).not.toContain(job.customer.id);
+    sandbox.world.dossiers.customer(sofie).pool = [];
+    const suggestions: Answer[] = await ask(sofie, 'customerPoolGetPoolSuggestions', { id: sofie });
+    expect(suggestions.map(({ candidateId }) => candidateId)).not.toContain(emma);
+  });
+
+  it('follow the switches of the pool and of the bell', async () => {
+    const offer = async (day: number, more: object) => {
+      const poolSettings = { candidatesAutoAcceptOffer: true, mandatoryAvailability: false, ...more };
+      const given = { customerid: sofie, customerPoolSettingsUpdatePoolSettingsRequest: poolSettings };
+      await ask(sofie, 'customerPoolSettingsUpdatePoolSettings', given);
+      const nego = inDay(newDay(sofie, day), emma, Interested);
+      await ask(sofie, 'CustJob/resendoffer', { negoIds: [nego.id] });
+      return nego.status;
+    };
+    expect(await offer(20, { candidatesAutoAcceptOffer: false })).toBe(Offered);
+    expect(await offer(21, { mandatoryAvailability: true }), 'she hasn’t said that she is free').toBe(Offered);
+    expect(await offer(22, {})).toBe(Accepted);
+    expect((await told(emma)).slice(-3)).toEqual(['newoffer', 'newoffer', 'newcontract']);
+
+    const quiet = { canSMS: true, quietHours: null, bannedNotifications: ['NewVacancy'] };
+    const given = { id: emma, updateUserCommunicationsRequest: quiet };
+    await ask(emma, 'candidatesSettingsUpdateCommunicationSettings', given);
+    sandbox.world.notifications.length = 0;
+    await ask(sofie, 'CustJob/inviteall', { id: newDay(sofie, 23).id });
+    expect([await told(emma), await told(karim)]).toEqual([[], ['newvacancy']]);
+  });
+
+  it('keep to what was agreed when nobody answers', async () => {
+    const [moved, off] = [2, 3].map((day) => inDay(newDay(sofie, day), emma, Accepted, GrossBlocked));
+    const shift = { at: moved.shift.at, parts: [{ start: 660, stop: 1020 }] };
+    await ask(sofie, 'CustJob/editnego', { negotiation: moved.id, shift });
+    await ask(sofie, 'CustJob/cancelnego', { negotiation: off.id, reason: 'Rain' });
+    const place = { sameloc: true, street: '', nr: '', bus: '', zip: '', city: '' };
+    const interview = { job: moved.job.id, candidates: [emma], at: '2026-03-10', start: 1200, end: 1230, ...place };
+    await ask(sofie, 'Meeting/createmeeting', { interview });
+    const meeting = sandbox.world.jobs.meetings.at(-1)!;
+
+    sandbox.clock.stopAt('2026-03-12T10:00');
+    const todos = await ask(emma, 'candjob/todolist');
+    expect(todos).toMatchObject({ editshift: [], cancelshift: [], meetings: [] });
+    await expect(
+      ask(emma, 'Meeting/acceptdeclinemeeting', { meetingdetailid: meeting.id, status: 'A' }),
+    ).rejects.toThrow();
+    const { shifts } = await ask(sofie, 'CustJob/shiftsfordate', { date: moved.shift.at, offset: 0, offsetmeeting: 0 });
+    const day = shifts.find((one: Answer) => one.job === moved.job.id);
+    expect(day).toMatchObject({
+      totalreqchange: 0,
+      parts: [{ start: 600, stop: 960 }],
+      candidates: [{ negostatus: 'A' }],
+    });
+    for (const nego of [moved, off]) {
+      expect(await told(emma, nego)).toContain('jobchanged');
+      expect(await told(sofie, nego)).toHaveLength(1);
+    }
+    expect(await told(sofie, meeting)).toEqual(['meetinginvitationexpired']);
+  });
+
+  it('read the same hours and place when a job changes that is on offer', async () => {
+    const { job, shift, id } = inDay(newDay(sofie), emma, Offered);
+    const parts = [{ start: 600, stop: 900 }];
+    await ask(sofie, 'CustShift/editshift', { shift: { id: shift.id, at: shift.at, parts, nr: 1 } });
+    const { jobDetails } = await ask(emma, 'candjob/getjobdetails', { negotiationid: id });
+    expect(jobDetails.shifts).toMatchObject([{ parts }]);
+    const { id: gent } = job.customer.company.locations[1];
+    const full = (await ask(sofie, 'CustJob/getfull', { id: job.id })).job;
+    await ask(sofie, 'CustJob/editjob', { job: { ...full, locationId: gent } });
+    const changes = sandbox.world.notifications.filter(
+      ({ person, type }) => person.id === emma && type === 'jobchanged',
+    );
+    expect(changes.map(({ message }) => message.split(' · ').at(-1))).toEqual([
+      '10:00\u00a0–\u00a015:00',
+      'Korenmarkt 4, Gent',
+    ]);
+  });
+
+  it('follow the same rules for regular work as for a day', async () => {
+    const { world } = sandbox;
+    const { company } = world.customer(sofie);
+    const day = { parts: [{ start: 540, stop: 900 }], hasBreak: false };
+    const work = {
+      ...{ title: 'Lunch team', description: '', customerSubfunctionId: company.subfunctions[0].id, requiredPeople: 1 },
+      ...{ address: { id: company.locations[0].id }, allowedStatutes: [{ statute: 'Normal' }, { statute: 'Student' }] },
+      ...{ from: '2026-03-16', to: '2026-06-30', roster: { type: 'fixed', monday: day } },
+    };
+    const direct = { customerid: sofie, customerBlanketContractsFRCreateRequest: { ...work, candidateIds: [lotte] } };
+    await expect(ask(sofie, 'customerBlanketContractsFRCreate', direct), 'her papers are missing').rejects.toThrow(
+      'profiel',
+    );
+
+    const created = { id: sofie, customersBlanketVacancyFRGetPricingRequest: work };
+    const { id: vacancy } = await ask(sofie, 'customersBlanketVacancyFRCreateVacancy', created);
+    const { applications } = world.blanketVacancies.at(-1)!;
+    if (!applications.some(({ candidate }) => candidate.id === karim))
+      applications.push({
+        ...applications[0],
+        id: world.newId(),
+        candidate: world.candidate(karim),
+        status: 'Invited',
+      });
+    const offers = [];
+    for (const person of [emma, karim]) {
+      const { id: application } = applications.find(({ candidate }) => candidate.id === person)!;
+      await ask(person, 'blanketInviteAcceptVacancy', { id: application });
+      const period = { start: '2026-03-16', end: '2026-06-30' };
+      const given = { id: sofie, application, customersBlanketApplicationAcceptApplicationRequest: period };
+      await ask(sofie, 'customersBlanketApplicationAcceptApplication', given);
+      offers.push(world.blanketContracts.at(-1)!);
+    }
+    const accept = (person: number, { id }: { id: number }) =>
+      ask(person, 'candidateBlanketContractsFRAcceptContract', { candidateid: person, id });
+    await accept(emma, offers[0]);
+    await expect(accept(karim, offers[1]), 'there is one place').rejects.toThrow();
+    expect(await ask(sofie, 'customersBlanketVacancyFRFindById', { id: sofie, vacancy })).toMatchObject({
+      status: 'Filled',
+    });
+
+    inDay(newDay(sofie, 7), emma, Accepted, GrossBlocked);
+    const plan = { customerBlanketContractPlanningsCreatePlanningRequest: { monday: day } };
+    const given = { customerid: sofie, id: offers[0].id, yearweek: 202612, ...plan };
+    await expect(ask(sofie, 'customerBlanketContractPlanningsCreatePlanning', given)).rejects.toThrow('werkt dan al');
+  });
+
+  it('agree on what a finished day was worth, and offer no clock for a day that is over', async () => {
+    const clock = async (person: number) => (await ask(person, 'candjob/todolist')).clockinout;
+    const missed = inDay(newDay(sofie, 1, { hours: [{ start: 1080, stop: 1200 }] }), karim, Accepted, GrossBlocked);
+    const jobDay = newDay(sofie, 1, { type: JobType.Jobday, hours: [{ start: 1080, stop: 1200 }] });
+    const visit = inDay(jobDay, lotte, Accepted, GrossBlocked);
+    sandbox.setFeature('clockinout', true);
+    sandbox.clock.stopAt('2026-03-10T18:05');
+    expect(await clock(karim)).toMatchObject({ allowedOptions: { canStartJob: true } });
+    expect(await clock(lotte), 'nobody clocks in at a job day').toBeNull();
+    sandbox.clock.stopAt('2026-03-10T20:05');
+    expect(await clock(karim)).toBeNull();
+    await ask(sofie, 'CustJobDay/markpresent', { candid: lotte, negoid: visit.id, addtofavorite: false });
+    expect((await ask(lotte, 'candjob/getjobdetailsforfeedback', { negoId: visit.id })).jobDetails).toMatchObject({
+      nett: 0,
+    });
+
+    const parts = [{ start: 1080, stop: 1140 }];
+    await ask(sofie, 'payment/endshift', { hire: { negotiation: missed.id, status: 'E', parts, paidbreak: 'N' } });
+    const details = await ask(karim, 'candjob/getjobdetails', { negotiationid: missed.id });
+    const planned = await ask(karim, 'candidateContractsGetContractComponents', {
+      ...{ candidateid: karim, from: '2026-03-10', to: '2026-03-10' },
+    });
+    const { jobDetails } = await ask(karim, 'candjob/getjobdetailsforfeedback', { negoId: missed.id });
+    const pay = [details.jobDetails.nett, jobDetails.nett, planned.find((one: Answer) => one.id === missed.id).nett];
+    expect(pay).toEqual([13.49, 13.49, 13.49]);
   });
 });

@@ -3,6 +3,7 @@ import { toServerValue } from '#core/common/wire/wire-flags';
 import type { Call } from '../call';
 import { fullLanguage, type Candidate, type Customer, type Profile } from '../world/people';
 import { driverLicences } from '../world/references';
+import { isFromEconomicArea } from '../world/identity';
 import { scoreOf } from '../world/reputation';
 import { profileStatus } from '../world/profile-status';
 import { referralOf } from './customer-record';
@@ -26,7 +27,6 @@ export function candidateRecord(candidate: Candidate, call: Call) {
     phoneok: 'Y',
     countryphone: candidate.country,
     nationality: candidate.country,
-    hasEEANationality: true,
     aboutpicturl: picture,
     aboutpicttinyurl: picture,
     interestedalert: 'Y',
@@ -71,6 +71,8 @@ export function candidateRecord(candidate: Candidate, call: Call) {
     referral: referralOf(candidate),
     hascustomerlink: hasLink(candidate, call),
     ...candidate.profile,
+    ...(idCard.nationality && { nationality: idCard.nationality }),
+    hasEEANationality: isFromEconomicArea(dossier),
     ready,
     profilecomplete,
     id: candidate.id,

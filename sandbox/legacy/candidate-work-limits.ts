@@ -2,8 +2,8 @@ import { getISOWeek, getISOWeekYear } from 'date-fns';
 import { CandidateStatute, CandidateSubStatuteDE } from '#core/common/work/candidate-kinds';
 import type { Call } from '../call';
 import { isAccepted, startOf, workedHours, type Terms } from '../world/jobs';
+import { isFromEconomicArea } from '../world/identity';
 import { hoursOf } from '../world/pay';
-import type { Candidate } from '../world/people';
 import type { Area } from './area';
 
 interface Week {
@@ -39,16 +39,16 @@ export const candidateWorklog: Area = {
 
 /** How the law counts somebody's work, and whether the candidate means to go on working. */
 export const candidateLegalInfo: Area = {
-  getyearlyinformation: (_, { candidate }) => ({ result: { substatute: substatute(candidate), allowedToWork: true } }),
+  getyearlyinformation: (_, call) => ({ result: { substatute: substatute(call), allowedToWork: true } }),
   getyearlyintention: ({ year }: { year: number }, call) => ({ result: { intention: log(call).intentions.get(year) } }),
   updateworkintent: ({ year, intention }: { year: number; intention: boolean }, call) => {
     log(call).intentions.set(year, intention);
   },
 };
 
-function substatute({ profile }: Candidate): CandidateSubStatuteDE {
-  if (profile['hasEEANationality'] === false) return CandidateSubStatuteDE.NonEEAWorkDays;
-  const isStudent = profile['statute'] === CandidateStatute.Student;
+function substatute({ candidate, world }: Call): CandidateSubStatuteDE {
+  if (!isFromEconomicArea(world.dossiers.candidate(candidate.id))) return CandidateSubStatuteDE.NonEEAWorkDays;
+  const isStudent = candidate.profile['statute'] === CandidateStatute.Student;
   return isStudent ? CandidateSubStatuteDE.EEATwentyHourStudent : CandidateSubStatuteDE.EEAWorkDays;
 }
 

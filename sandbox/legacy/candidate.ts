@@ -2,6 +2,7 @@ import { startOfMonth } from 'date-fns';
 import type { ApiPublicTransportRequest } from '#api/fr/models/candidates';
 import { parseApiDate, type DateValue } from '#core/common/dates/dates';
 import { toServerValue } from '#core/common/wire/wire-flags';
+import { identify } from '../world/identity';
 import { isAccepted, stopOf, termsOf } from '../world/jobs';
 import type { Profile } from '../world/people';
 import type { Language } from '../world/places';
@@ -48,8 +49,12 @@ export const candidate: Area = {
   saveidcard: ({ idfront, idback, request: _, ...fields }: Profile, call) => {
     const dossier = call.world.dossiers.candidate(call.candidate.id);
     const keep = (picture: unknown, stored?: string | null) => (isUpload(picture) ? call.keep(picture) : stored);
-    const { front, back } = dossier.idCard;
-    dossier.idCard = { ...dossier.idCard, front: keep(idfront, front), back: keep(idback, back) };
+    const { front, back, dateOfBirth, nationality } = dossier.idCard;
+    identify(call.world, call.candidate, {
+      ...{ front: keep(idfront, front), back: keep(idback, back) },
+      dateOfBirth: (fields['dateofbirth'] as string | undefined) ?? dateOfBirth,
+      nationality: (fields['nationality'] as string | undefined) ?? nationality,
+    });
     saveCandidate(call.candidate, { ...fields, hasocr: toServerValue(Boolean(fields['ocr'])) });
     return { candidate: candidateRecord(call.candidate, call) };
   },

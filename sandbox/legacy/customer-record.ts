@@ -6,6 +6,7 @@ import type { CompanySubfunction } from '../world/companies';
 import { fullLanguage, type Customer, type Person, type Profile } from '../world/people';
 import type { Country } from '../world/places';
 import { languageCodes, languages } from '../world/references';
+import { ratingOf } from '../world/reputation';
 import { awaitsRating } from '../world/work/days';
 import { committeesOf } from './joint-committees';
 import { toLocation } from './location';
@@ -63,6 +64,7 @@ export function customerRecord(customer: Customer, call: Call) {
     hasfavs: dossier.pool.length ? 'Y' : 'N',
     allowedstatutes: ['N', 'S', 'F'],
     referral: referralOf(customer),
+    rating: ratingOf(customer, call.world),
     pendingreviewCount: call.world.jobs.ofCustomer(customer).filter(awaitsRating).length,
     companyunits: [{ companyunit: office.id, name: office.city, companyunitname: office.city }],
     ...customer.profile,

@@ -4,9 +4,11 @@ import type { Call } from '../call';
 import { pdf } from '../files/pdf';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
-import type { CompanySubfunction } from '../world/companies';
+import type { CompanySubfunction, JobSheetDetails } from '../world/companies';
 import { find } from '../world/find';
 import type { Subfunction } from '../world/functions';
+import { workplaces } from '../world/master-data';
+import { certificates, driverLicences, type Reference } from '../world/references';
 import type { Upload } from '../world/uploads';
 import { workingResources, workingRisks, workingTasks, type WorkDetail } from '../world/work-details';
 import { dropJobSheet } from '../world/work/job-sheets';
@@ -29,12 +31,16 @@ export const customerSubfunctions: Area = {
     };
   },
   /** Whoever needs a doctor first talks with the back office, so nothing is signed yet. */
-  create: ({ subfunctionId, isMedicalExaminationRequired }: NewCustomerSubfunction, call) => {
-    if (!isMedicalExaminationRequired) demandSignature(call);
+  create: (given: NewCustomerSubfunction & JobSheetDetails, call) => {
+    const { subfunctionId, licenceIds, goodConductCertificateRequired: goodConduct } = given;
+    if (!given.isMedicalExaminationRequired) demandSignature(call);
     if (sheetFor(subfunctionId, call)) throw new Refusal('err.subfunction.customer.duplicate');
     const sheet = describe(subfunctionId, call);
     sheet.state = CustomerSubfunctionState.Pending;
     sheet.sentAt = call.now;
+    sheet.details = given;
+    sheet.demands = { ...(licenceIds && { licences: licenceIds }), ...(goodConduct !== undefined && { goodConduct }) };
+    if (given.isMedicalExaminationRequired) sheet.riskLevelId = RiskLevelId.MedicalExaminationRequired;
   },
   createdefault: ({ subfunctionIds }: { subfunctionIds: readonly number[] }, call) => {
     for (const id of subfunctionIds) if (!sheetFor(id, call)) describe(id, call);
@@ -48,7 +54,10 @@ export const customerSubfunctions: Area = {
     sheet(id, call).riskLevelId = riskLevelId;
   },
   delete: ({ id }: { id: number }, call) => dropJobSheet(call.world, call.customer, sheet(id, call)),
-  jobsheet: ({ id }: { id: number }, call) => document(sheet(id, call).subfunction, call),
+  jobsheet: ({ id }: { id: number }, call) => {
+    const { subfunction, details } = sheet(id, call);
+    return document(subfunction, call, details);
+  },
   originalsubfunctionjobsheet: ({ subfunctionId }: { subfunctionId: number }, call) =>
     document(find(call.world.subfunctions, subfunctionId), call),
 };
@@ -73,18 +82,36 @@ function describe(subfunctionId: number, { customer, world }: Call): CompanySubf
   return sheet;
 }
 
-/** What usually goes with the work: more than that no customer is known to have said. */
-function document({ name, function: group }: Subfunction, call: Call): Upload {
-  const list = (title: string, details: readonly WorkDetail[]) => {
-    const chosen = details.filter((detail) => detail.of.includes(group.id));
-    return chosen.length ? [title, ...chosen.map((detail) => `- ${call.say(detail.name)}`)] : [];
+/** What the customer has told, else what usually goes with the work. */
+function document({ name, function: group }: Subfunction, call: Call, told?: JobSheetDetails): Upload {
+  const namesOf = (list: readonly Reference[], ids?: readonly number[]) =>
+    list.filter(({ id }) => ids?.includes(id)).map((one) => call.say(one.name));
+  const usual = (list: readonly WorkDetail[]) => list.filter(({ of }) => of.includes(group.id)).map(({ id }) => id);
+  const chapter = (title: string, entries: readonly (string | undefined)[]) => {
+    const lines = entries.flatMap((entry) => (entry ? [`- ${entry}`] : []));
+    return lines.length ? [title, ...lines] : [];
   };
+  const {
+    workplaceId = -1,
+    licenceIds,
+    certificateIds,
+    workingTaskIds,
+    workingResourceIds,
+    workingRiskIds,
+  } = told ?? {};
   return pdf(
     'Job sheet',
     `${call.say(group.name)}, ${call.say(name)}`,
-    ...list('Tasks', workingTasks),
-    ...list('Tools', workingResources),
-    ...list('Risks', workingRisks),
+    ...chapter('Place', namesOf(workplaces, [workplaceId])),
+    ...chapter('Tasks', [...namesOf(workingTasks, workingTaskIds ?? usual(workingTasks)), told?.workingTaskOther]),
+    ...chapter('Tools', [
+      ...namesOf(workingResources, workingResourceIds ?? usual(workingResources)),
+      told?.workingResourceOther,
+    ]),
+    ...chapter('Risks', namesOf(workingRisks, workingRiskIds ?? usual(workingRisks))),
+    ...chapter('Licences', namesOf(driverLicences, licenceIds)),
+    ...chapter('Certificates', namesOf(certificates, certificateIds)),
+    ...chapter('Experience', [told?.qualificationDetails]),
   );
 }
 

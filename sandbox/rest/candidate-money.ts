@@ -1,9 +1,11 @@
 import type { ApiBankRequest } from '#api/fr/models/bank';
 import type { ApiSiret } from '#api/fr/models/candidates';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
 import { siret } from '../world/candidate-dossier';
+import { statuteOf } from '../world/jobs';
 import type { Intention } from '../world/people';
 import type { Upload } from '../world/uploads';
 import type { RestHandlers } from './handlers';
@@ -31,9 +33,13 @@ export const candidateMoney: RestHandlers = {
   candidatesProfileDisableInterimIntention: ({ id }, call) => intend(id, 'Interim', false, call),
   candidatesProfileFREnableFreelanceIntention: ({ id }, call) => intend(id, 'Freelance', true, call),
   candidatesProfileFRDisableFreelanceIntention: ({ id }, call) => intend(id, 'Freelance', false, call),
-  candidatesLegalFRGet: ({ id }, { world }) => ({ isIfmEligible: world.dossiers.candidate(id).isIfmEligible }),
+  /** Students get no allowance at the end of a contract: that is how this road tells them apart. */
+  candidatesLegalFRGet: ({ id }, { world }) => ({
+    isIfmEligible: statuteOf(world.candidate(id)) !== CandidateStatute.Student,
+  }),
   candidatesLegalFRUpdate: ({ id, candidateLegalFRIsEligibleRequest: given }, { world }) => {
-    world.dossiers.candidate(id).isIfmEligible = given?.isIfmEligible ?? false;
+    const { Normal, Student } = CandidateStatute;
+    world.candidate(id).profile['statute'] = given?.isIfmEligible ? Normal : Student;
   },
   candidatesConfigBEGetCandidateConfig: () => ({ maxStudentHours: 650 }),
 

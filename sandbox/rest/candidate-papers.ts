@@ -1,6 +1,7 @@
 import type { ApiCandidateCertificate, ApiIdCard, ApiPermit } from '#api/core/models/papers';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
+import { identify } from '../world/identity';
 import type { Upload } from '../world/uploads';
 import { denyCertificate, settleFrozen } from '../world/work/frozen-offers';
 import type { RestHandlers } from './handlers';
@@ -118,13 +119,13 @@ function keepAll({ front, back }: Pictures, call: Call) {
 }
 
 function saveIdCard(id: number | string, card: ApiIdCard | null | undefined, pictures: Pictures, call: Call): void {
-  const dossier = call.world.dossiers.candidate(id);
   const dates = {
     dateOfBirth: text(card?.dateOfBirth),
     issueDate: text(card?.issueDate),
     expiryDate: text(card?.expiryDate),
   };
-  dossier.idCard = { ...dossier.idCard, ...card, ...dates, ...keepAll(pictures, call), isValidated: false };
+  const told = { ...card, ...dates, ...keepAll(pictures, call), isValidated: false };
+  identify(call.world, call.world.candidate(id), told);
 }
 
 function savePermit(

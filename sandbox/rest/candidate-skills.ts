@@ -2,6 +2,7 @@ import type { ApiQuality, ApiQualityType, ApiTraitsRequest } from '#api/core/mod
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { reviewsOf } from '../world/reviews';
+import { awaitsRating, demandHire, rateCandidate } from '../world/work/days';
 import { tell } from '../world/work/notices';
 import type { RestHandlers } from './handlers';
 
@@ -91,14 +92,24 @@ export const candidateSkills: RestHandlers = {
       review.scoreCustomerFriendly,
       review.scoreProfessionalism,
       review.scoreMotivation,
-    ];
+    ].map((star) => star ?? 0);
+    const day = call.world.jobs
+      .ofCustomer(call.customer)
+      .filter((nego) => nego.candidate.id === Number(candidateid) && awaitsRating(nego))
+      .findLast(({ job }) => job.subfunction.function.id === review.functionId);
+    if (day) {
+      const [score1, score2, score3, score4, score5] = stars;
+      const feedback = review.feedback ?? '';
+      rateCandidate(demandHire(day), { score1, score2, score3, score4, score5, score: 0, feedback });
+      return { id: day.id };
+    }
     const id = call.world.newId();
     call.world.dossiers.candidate(candidateid).reviews.push({
       ...review,
       id,
       customerId: call.customer.id,
       negotiationId: null,
-      score: Math.round(stars.reduce<number>((sum, star) => sum + (star ?? 0), 0) / stars.length),
+      score: Math.round(stars.reduce((sum, star) => sum + star, 0) / stars.length),
       type: 'Customer',
       traits: traitIds,
       workedAt: at,

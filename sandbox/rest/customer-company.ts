@@ -9,6 +9,7 @@ import { find } from '../world/find';
 import { certificatesFor } from '../world/functions';
 import type { Customer } from '../world/people';
 import type { Address, Country } from '../world/places';
+import { ratingOf } from '../world/reputation';
 import type { RestHandlers } from './handlers';
 
 /** The company as its own people and candidates see it: places, opening hours, labels, teams and job sheets. */
@@ -16,7 +17,12 @@ export const customerCompany: RestHandlers = {
   customersGet: ({ id }, call) => {
     const customer = call.world.customer(id);
     const { firstName, lastName, phone } = customer;
-    return { ...summary(customer, call), representative: { firstName, lastName }, phone, rating: 4.6 };
+    return {
+      ...summary(customer, call),
+      representative: { firstName, lastName },
+      phone,
+      rating: ratingOf(customer, call.world),
+    };
   },
   customersListByIds: ({ listBasicCustomerRequest: asked }, call) =>
     chosen(asked, call).map((one) => summary(one, call)),
@@ -117,12 +123,12 @@ const chosenSheets = (ids: Ids, call: Call) => sheets(call).filter(({ id }) => i
 
 const sheetsOf = (ids: Ids, call: Call) => chosenSheets(ids, call).map((sheet) => basic(sheet, call));
 
-function basic({ id, subfunction, demands }: CompanySubfunction, call: Call) {
+function basic({ id, subfunction, demands, details }: CompanySubfunction, call: Call) {
   return {
     id,
     subfunction: { id: subfunction.id, name: call.say(subfunction.name) },
     requiresShoes: { ...subfunction.demands, ...demands }.safetyShoes ?? false,
-    isDangerousOrUnhealthy: false,
+    isDangerousOrUnhealthy: details?.isDangerousOrUnhealthy ?? false,
   };
 }
 

@@ -8,10 +8,12 @@ import type { RestHandlers } from './handlers';
 export const customerPool: RestHandlers = {
   customerPoolGetPool: ({ id }, { world }) => world.dossiers.customer(id).pool,
   customerPoolGetPoolSuggestions: ({ id }, { world }) => {
-    const [office] = world.customer(id).company.locations;
+    const customer = world.customer(id);
+    const [office] = customer.company.locations;
     const members = world.dossiers.customer(id).pool.map(({ candidateId }) => candidateId);
     return world.candidates
       .filter((candidate) => isNear(candidate.address, office) && !members.includes(candidate.id))
+      .filter((candidate) => !world.jobs.isBanned(candidate, customer))
       .map(({ id: candidateId, address }) => ({ candidateId, distance: Math.round(distance(address, office)) }));
   },
   customerPoolAddFavoriteCandidateToPool: ({ id, candidateid }, call) =>

@@ -1,5 +1,6 @@
 import { AvailabilityState } from '#core/common/work/candidate-kinds';
 import type { Clock } from '../clock';
+import type { Hours } from './jobs';
 
 /** When a candidate can or can't work on a day. Times are minutes from midnight; a day may have several. */
 export interface Availability {
@@ -10,6 +11,14 @@ export interface Availability {
   readonly from: number;
   readonly to: number;
   readonly type: AvailabilityState;
+}
+
+/** Whether somebody has said that they are free for all of that. */
+export function isFreeFor(told: readonly Availability[], candidate: number, { at, parts }: Hours): boolean {
+  const free = told.filter(
+    (one) => one.candidate === candidate && one.at === at && one.type === AvailabilityState.available,
+  );
+  return parts.every(({ start, stop }) => free.some(({ from, to }) => from <= start && stop <= to));
 }
 
 export const availabilities = (clock: Clock): Availability[] => [

@@ -21,6 +21,7 @@ import { formatBelgianNationalNumber } from '#core/common/identity/identity-docu
 import type { ApiEquipmentType, ApiVehicleType } from '#core/common/wire/rest-models/vacancy-models';
 import type { CandidateTaxInformation } from '#domain/profile/candidate-tax-service';
 import type { Clock } from '../clock';
+import { isOfEconomicArea } from './countries';
 import type { Candidate, Person } from './people';
 
 /** What the newer road knows of a candidate beside the person: papers, skills and settings. */
@@ -67,7 +68,6 @@ export interface CandidateDossier {
   /** While the back office reads the document. */
   siretSentAt?: Date;
   residenceCard?: ApiResidenceCard;
-  isIfmEligible: boolean;
   socialSecurity?: string;
   transport: ApiPublicTransport;
   invoices: readonly ApiInvoice[];
@@ -148,7 +148,7 @@ export function candidateDossier(candidate: Candidate, clock: Clock): CandidateD
           firstName,
           lastName,
           gender: 'X',
-          nationality: country,
+          nationality: nationalityOf(candidate),
           countryOfBirth: country,
           cityOfBirth: address.city,
           dateOfBirth: birthday,
@@ -168,7 +168,6 @@ export function candidateDossier(candidate: Candidate, clock: Clock): CandidateD
     freelanceBank: isFreelancer && !isNewcomer ? { ...bank, fileUrl: null } : undefined,
 
     siret: isFreelancer && !isNewcomer ? siret(candidate, '99900012900016', clock) : undefined,
-    isIfmEligible: true,
     transport: { subscription: false, duration: null, expirationdate: null, price: null, front: null },
     invoices: isFreelancer ? invoices(id, clock) : [],
 
@@ -189,9 +188,11 @@ function nationalNumber({ country, birthday, id }: Candidate): string | undefine
   return formatBelgianNationalNumber(`${person}${String(check).padStart(2, '0')}`);
 }
 
+const nationalityOf = ({ profile, country }: Candidate) => (profile['nationality'] as string | undefined) ?? country;
+
 /** Who comes from outside Europe needs one, and has it. */
-function permit({ profile }: Candidate, clock: Clock): ApiPermit {
-  if (profile['hasEEANationality'] !== false) return { isRequired: false };
+function permit(candidate: Candidate, clock: Clock): ApiPermit {
+  if (isOfEconomicArea(nationalityOf(candidate))) return { isRequired: false };
   return { isRequired: true, expiresAt: clock.day(200), document: { front: null, back: null } };
 }
 

@@ -28,10 +28,28 @@ export interface CompanySubfunction {
   /** While the back office reads it. */
   sentAt?: Date;
   riskLevelId: RiskLevelId;
+  /** What the company told of the work. Else what usually goes with it holds. */
+  details?: JobSheetDetails;
   /** Where the company asks for more than the trade. */
   demands?: Demands;
   /** Belgian temps sign it before their first day. */
   hasInformationDocument?: boolean;
+}
+
+/** Ids are those of the lists in work-details.ts and references.ts; the rest are the company's own words. */
+export interface JobSheetDetails {
+  readonly workplaceId?: number;
+  readonly workingTaskIds?: readonly number[];
+  readonly workingTaskOther?: string;
+  readonly workingResourceIds?: readonly number[];
+  readonly workingResourceOther?: string;
+  readonly workingRiskIds?: readonly number[];
+  readonly licenceIds?: readonly number[];
+  readonly certificateIds?: readonly number[];
+  readonly goodConductCertificateRequired?: boolean;
+  readonly qualificationDetails?: string;
+  readonly isDangerousOrUnhealthy?: boolean;
+  readonly isMedicalExaminationRequired?: boolean;
 }
 
 /** Company numbers pass the checks of their country but belong to nobody. */

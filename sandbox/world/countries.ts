@@ -12,9 +12,11 @@ const elsewhere = (
 export const countryName = (code: string, language: Language): string =>
   new Intl.DisplayNames(language, { type: 'region' }).of(code) ?? code;
 
+export const isOfEconomicArea = (code: string): boolean => ofTheEconomicArea.includes(code);
+
 /** The countries of the world by their name in a language. */
 export function worldCountries(language: Language) {
   return [...ofTheEconomicArea, ...elsewhere]
-    .map((code) => ({ code, name: countryName(code, language), eea: ofTheEconomicArea.includes(code) }))
+    .map((code) => ({ code, name: countryName(code, language), eea: isOfEconomicArea(code) }))
     .sort((one, other) => one.name.localeCompare(other.name, language));
 }

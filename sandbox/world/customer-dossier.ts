@@ -124,7 +124,7 @@ export function customerDossier(
       .slice(0, 1)
       .map(({ id }) => ({ candidateId: id, type: 'Favorite', origin: 'PrintAndWorked', labelIds: [1] })),
     poolSettings: {
-      candidatesAutoAcceptOffer: true,
+      candidatesAutoAcceptOffer: false,
       mandatoryAvailability: false,
       proactivePoolBuilding: true,
       acknowledged: false,

@@ -150,7 +150,7 @@ export function demoPeople(clock: Clock, companies: readonly Company[]): Person[
       phone: '1713920107',
       birthday: born(24, '03-05'),
       home: ['Venloer Straße', '241', '50823', 'Köln', 50.9493, 6.9198],
-      profile: { statute: CandidateStatute.Student, hasEEANationality: true, asksForWeek: true },
+      profile: { statute: CandidateStatute.Student, asksForWeek: true },
     }),
     candidate('Murat Yıldız', {
       id: 1008,
@@ -160,7 +160,7 @@ export function demoPeople(clock: Clock, companies: readonly Company[]): Person[
       phone: '1713920108',
       birthday: born(38, '08-21'),
       home: ['Friedrichstraße', '15', '53111', 'Bonn', 50.7362, 7.0996],
-      profile: { statute: CandidateStatute.Normal, hasEEANationality: false, asksForWeek: true },
+      profile: { statute: CandidateStatute.Normal, nationality: 'TR', asksForWeek: true },
     }),
     customer('Katrin Becker', {
       id: 2005,

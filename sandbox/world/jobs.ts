@@ -1,4 +1,4 @@
-import { PaidBreakType } from '#core/common/money/paid-break';
+import { paidBreakFromCode, PaidBreakType } from '#core/common/money/paid-break';
 import { CandidateStatute, isFlex } from '#core/common/work/candidate-kinds';
 import { localDateTime } from '#core/common/dates/clock-times';
 import type { HireStatus } from '#core/common/work/hire-status';
@@ -14,7 +14,7 @@ import type { Demands, Subfunction } from './functions';
 import type { Meeting } from './meetings';
 import type { Candidate, Customer, Intention } from './people';
 import type { JobDetails } from './job-details';
-import { isNear, type Address } from './places';
+import { isNear, type Address, type Country } from './places';
 import type { Timesheet } from './timesheets';
 import type { World } from './world';
 
@@ -87,11 +87,18 @@ export interface Terms extends Hours {
   readonly contract: Intention;
   /** Euros per hour for the candidate, before taxes. */
   readonly wage: number;
+  readonly paidBreak?: PaidBreakType;
+  /** Euros a day for the way to work. */
+  readonly travelFee?: number;
+  /** Holidays of this country are paid double. */
+  readonly doubleOnHolidays?: Country;
+  /** What was registered beside the hours. */
+  readonly extras?: Extras;
 }
 
 /** A shift for somebody, whether or not anybody has spoken of it yet. */
 export interface Prospect {
-  readonly job: Pick<Job, 'customer' | 'contract' | 'wage'>;
+  readonly job: Pick<Job, 'customer' | 'contract' | 'wage'> & Partial<Pick<Job, 'paidBreak'>>;
   readonly shift: Omit<JobShift, 'id'>;
   readonly candidate: Candidate;
   readonly terms?: Terms;
@@ -134,6 +141,8 @@ export interface Hire {
   /** Where it differs from what was agreed. Read it through `workedHours`. */
   worked?: readonly ShiftPart[];
   extras?: Extras;
+  /** Where the customer has decided otherwise than for the job. */
+  paidBreak?: PaidBreakType;
   /** Euros from the customer, on top. */
   tip?: number;
   /** Freelancers hand one in for each day. */
@@ -176,7 +185,7 @@ export class Jobs {
       ...fields,
       id: this.world.newId(),
       isOpen: true,
-      paidBreak: (fields.customer.profile['paidbreak'] ?? PaidBreakType.unpaid) as PaidBreakType,
+      paidBreak: paidBreakAt(fields.customer),
       shifts: shifts.map((shift) => ({ ...shift, id: this.world.newId() })),
     };
     this.list.push(job);
@@ -192,7 +201,6 @@ export class Jobs {
 
   /** Whoever lives near enough, wants this kind of work, may do it and was never sent away for good. */
   matching({ customer, contract, statutes, address }: Wanted): Candidate[] {
-    const { banned } = this.world.dossiers.customer(customer.id);
     return this.world.candidates.filter(
       (candidate) =>
         candidate.country === customer.country &&
@@ -200,8 +208,13 @@ export class Jobs {
         candidate.intentions.includes(contract) &&
         (contract === 'Freelance' || statutes.includes(statuteOf(candidate))) &&
         isNear(candidate.address, address) &&
-        !banned.has(candidate.id),
+        !this.isBanned(candidate, customer),
     );
+  }
+
+  /** Whether the customer never wants to see somebody again. They needn't know. */
+  isBanned({ id }: Candidate, customer: Customer): boolean {
+    return this.world.dossiers.customer(customer.id).banned.has(id);
   }
 
   /** What a customer has advertised or offered. */
@@ -243,6 +256,10 @@ export class Jobs {
   }
 }
 
+/** What a customer has set for new jobs. */
+export const paidBreakAt = ({ profile, country }: Customer): PaidBreakType =>
+  paidBreakFromCode(String(profile['paidbreak'] ?? ''), country) ?? PaidBreakType.unpaid;
+
 export function startOf({ at, parts }: Hours): Date {
   return momentOf(at, Math.min(...parts.map(({ start }) => start)));
 }
@@ -266,8 +283,8 @@ function momentOf(at: string, minutes: number): Date {
 }
 
 /** What a shift offers to anybody. */
-export function planOf({ contract, wage }: Pick<Job, 'contract' | 'wage'>, { at, parts }: Hours): Terms {
-  return { contract, wage, at, parts };
+export function planOf({ contract, wage, paidBreak }: Prospect['job'], { at, parts }: Hours): Terms {
+  return { contract, wage, paidBreak, at, parts };
 }
 
 /** What holds for this person: what was agreed, else the plan. */
@@ -278,7 +295,8 @@ export function termsOf({ terms, job, shift }: Prospect): Terms {
 /** The same with the hours as they were worked. */
 export function workedHours(nego: Negotiation): Terms {
   const terms = termsOf(nego);
-  return { ...terms, parts: nego.hire?.worked ?? terms.parts };
+  const { worked: parts = terms.parts, paidBreak = terms.paidBreak, extras } = nego.hire ?? {};
+  return { ...terms, parts, paidBreak, extras };
 }
 
 export function isAccepted({ status }: Pick<Prospect, 'status'>): boolean {

@@ -1,6 +1,8 @@
-import { differenceInMinutes } from 'date-fns';
+import { differenceInMinutes, getYear } from 'date-fns';
+import { PaidBreakType } from '#core/common/money/paid-break';
 import { round } from '#core/common/values/values';
-import { startOf, stopOf, type Hours, type Terms } from './jobs';
+import { holidays } from './holidays';
+import { startOf, stopOf, type Extras, type Hours, type Terms } from './jobs';
 
 /** Of each euro before taxes a temp gets this much; a freelancer gets it all. */
 const netShare = 0.87;
@@ -8,9 +10,14 @@ const netShare = 0.87;
 const coefficient = 1.95;
 /** What nobody may be paid less than. */
 export const lowestWage = 12.5;
+/** Minutes. */
+const legalBreak = 15;
+/** Euros for a kilometre as a passenger and as the driver, and for an hour in the cold. */
+const [passengerFee, driverFee, coldFee] = [0.15, 0.2, 1.5];
 
 type Wage = Pick<Terms, 'contract' | 'wage'>;
 
+/** Hours at work. */
 export function hoursOf({ at, parts }: Hours): number {
   const minutes = parts.map((part) => {
     const slot = { at, parts: [part] };
@@ -24,7 +31,7 @@ export function netPerHour({ contract, wage }: Wage): number {
 }
 
 export function netPay(terms: Terms): number {
-  return round(netPerHour(terms) * hoursOf(terms), 2);
+  return round(netPerHour(terms) * paidHoursOf(terms) + feesOf(terms), 2);
 }
 
 export function pricePerHour({ contract, wage }: Wage): number {
@@ -32,5 +39,30 @@ export function pricePerHour({ contract, wage }: Wage): number {
 }
 
 export function price(terms: Terms): number {
-  return round(pricePerHour(terms) * hoursOf(terms), 2);
+  return round(pricePerHour(terms) * paidHoursOf(terms) + feesOf(terms), 2);
+}
+
+/** With as much of the break as is paid. Some holidays count twice. */
+export function paidHoursOf(terms: Terms): number {
+  const { at, doubleOnHolidays: country } = terms;
+  const isDouble = country && holidays(country, getYear(at)).includes(at);
+  return (hoursOf(terms) + paidBreakOf(terms) / 60) * (isDouble ? 2 : 1);
+}
+
+/** The minutes between the parts of the day, as far as they are paid. */
+function paidBreakOf({ paidBreak = PaidBreakType.unpaid, parts }: Terms): number {
+  if (paidBreak === PaidBreakType.unpaid) return 0;
+  const sorted = parts.toSorted((one, other) => one.start - other.start);
+  const pause = sorted.slice(1).reduce((sum, { start }, index) => sum + Math.max(start - sorted[index].stop, 0), 0);
+  return paidBreak === PaidBreakType.full ? pause : Math.min(pause, legalBreak);
+}
+
+/** What comes on top of the hours, without taxes. */
+export function feesOf({ travelFee = 0, extras }: Terms): number {
+  return travelFee + (extras ? extrasFee(extras) : 0);
+}
+
+function extrasFee({ extratype, extraone, extratwo, extrathree }: Extras): number {
+  if (extratype === 'T') return (extraone + extratwo + extrathree) * coldFee;
+  return extraone * (extratype === 'D' ? driverFee : passengerFee) + extratwo * passengerFee;
 }

@@ -1,4 +1,5 @@
 import { PaymentMethod } from '#core/common/work/customer-kinds';
+import { ContractPhasesNL } from '#core/common/work/dutch-contracts';
 import type { Company } from './companies';
 import type { Address, Brand, Country, Language, Role } from './places';
 
@@ -56,6 +57,10 @@ export type Person = Candidate | Customer;
 
 /** Whether the platform keeps somebody from working. */
 export const isBlocked = ({ profile }: Candidate): boolean => profile['allActivitiesDisallowed'] === true;
+
+/** How long Dutch candidates have worked for the platform, in the letters of their contracts. */
+export const contractPhaseOf = ({ country, profile }: Candidate): ContractPhasesNL | undefined =>
+  country === 'NL' ? ((profile['contractphase'] as ContractPhasesNL | undefined) ?? ContractPhasesNL.A) : undefined;
 
 /** Minors belong at school from Monday to Friday. */
 export function isSchoolDay({ birthday }: Candidate, day: string): boolean {

@@ -1,4 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
+import { PaidBreakType } from '#core/common/money/paid-break';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { CheckIn, CheckInPossibilities, ClockOutShift } from '#domain/jobs/clock-records';
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
@@ -235,7 +236,7 @@ function toClockOutShift(nego: Hired, call: Call): JobOnWire<ClockOutShift> {
     automateadvances: 'N',
     isfollowed,
     flags: extraFlags(nego),
-    fee: { info: { paidbreak: 'N' } },
+    fee: { info: { paidbreak: terms.paidBreak ?? PaidBreakType.unpaid } },
     ...extrasOf(nego),
     ...opinion,
     rating: opinion?.score,

@@ -18,6 +18,7 @@ import {
 import { netPay, netPerHour } from '#sandbox/world/pay';
 import { isSchoolDay, paymentMethodOf } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
+import { ratingOf } from '#sandbox/world/reputation';
 
 /** A job as one of its candidates sees it, opened at one of the candidate's shifts. */
 export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<CandidateJobDetails> {
@@ -134,7 +135,7 @@ function ofCustomer({ customer }: Job, call: Call) {
     customerstorypict2url: '',
     customerstoryurl: '',
     customerstorytext: company.about,
-    customerrating: 4.6,
+    customerrating: ratingOf(customer, call.world),
     paymentmethod: paymentMethodOf(customer),
     paymentspeed: 7,
     automateadvances: 'N',

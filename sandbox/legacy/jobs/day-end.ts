@@ -1,3 +1,4 @@
+import { paidBreakFromCode, PaidBreakType } from '#core/common/money/paid-break';
 import { CustomerLinkTypes } from '#core/common/work/customer-kinds';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
@@ -66,6 +67,7 @@ export const endedShifts: Area = {
       parts: sent.parts,
       tip: Number(sent.tip) || 0,
       extras: readExtras(sent),
+      paidBreak: paidBreakFromCode(sent.paidbreak ?? '', call.customer.country),
       discounts,
     });
     if (score?.score1) rateCandidate(nego, score);
@@ -111,6 +113,7 @@ interface SentHire extends Partial<Extras>, Wishes {
   readonly status: HireStatus;
   readonly parts: readonly ShiftPart[];
   readonly tip?: number | string;
+  readonly paidbreak?: string;
   readonly identityvalidated?: 'Y' | 'N';
   /** "L" when both sides knew of it. */
   readonly absentreason?: string;
@@ -165,7 +168,7 @@ function toShiftToConfirm(nego: Negotiation, call: Call): JobOnWire<ShiftManageS
     identityvalidated: toServerValue(hire.isIdentityValidated ?? false),
     identityvalidatedby: hire.isIdentityValidated || hasWorkedHere ? call.customer.id : 0,
     gross: price(terms),
-    paidbreak: job.paidBreak,
+    paidbreak: workedHours(nego).paidBreak ?? PaidBreakType.unpaid,
     paymentmethod: paymentMethodOf(job.customer),
     mealvouchermeals: toServerValue(call.customer.profile['mealvouchermeals'] === 'Y'),
     mealvoucheramount: Number(call.customer.profile['mealvoucheramount'] ?? 0),

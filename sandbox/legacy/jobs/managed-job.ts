@@ -1,6 +1,5 @@
 import { CandHighlightType } from '#core/common/work/candidate-kinds';
 import { getAge } from '#core/common/dates/dates';
-import { ContractPhasesNL } from '#core/common/work/dutch-contracts';
 import { InstantContractType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { ShiftStatus } from '#core/common/work/shift-status';
@@ -10,7 +9,9 @@ import type { JobCandidate, ManagedJob, ManagedShift } from '#domain/jobs/manage
 import type { Call } from '#sandbox/call';
 import { planOf, startOf, targetOf, termsOf, type Job, type JobShift, type Negotiation } from '#sandbox/world/jobs';
 import { price } from '#sandbox/world/pay';
+import { contractPhaseOf } from '#sandbox/world/people';
 import { scoreOf } from '#sandbox/world/reputation';
+import { getsContracts } from '#sandbox/world/work/offers';
 import { toPerson } from '../person-card';
 import { minutesToGo } from './candidate-job';
 
@@ -119,13 +120,14 @@ export function toJobCandidate(nego: Negotiation, call: Call): JobOnWire<JobCand
   const person = toPerson(candidate, job.customer, call);
   return {
     ...person,
+    ...{ sendinstantcontract: toServerValue(getsContracts(candidate, job.customer, call.world)) },
     age: getAge(candidate.birthday, call.now),
     abouttext: String(candidate.profile['abouttext'] ?? ''),
     highlight: (nego.highlight as CandHighlightType) ?? CandHighlightType.Normal,
     why,
     totalscore: scoreOf(candidate, call.world),
     studenthours: 412,
-    contractphase: job.customer.country === 'NL' ? ContractPhasesNL.A : undefined,
+    contractphase: contractPhaseOf(candidate),
     status,
     negotiationInfo: {
       appliedAt: status === NegoStatus.Interested ? since.toISOString() : null,

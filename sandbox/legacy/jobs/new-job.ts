@@ -1,4 +1,3 @@
-import { PaidBreakType } from '#core/common/money/paid-break';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { JobType } from '#core/common/work/job-kinds';
@@ -8,7 +7,7 @@ import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import { jobDetails, type JobDetails } from '#sandbox/world/job-details';
-import { startOf, type Hours, type Job, type JobShift, type NewJob } from '#sandbox/world/jobs';
+import { paidBreakAt, startOf, type Hours, type Job, type JobShift, type NewJob } from '#sandbox/world/jobs';
 import type { Candidate } from '#sandbox/world/people';
 import type { Address } from '#sandbox/world/places';
 
@@ -85,7 +84,7 @@ export function readShift({ at, parts, nr = 1 }: SentShift): Omit<JobShift, 'id'
 export function draftJob(sent: SentJob, call: Call): Job {
   const { shifts, ...job } = readJob(sent, call);
   const places = shifts.map((shift, index) => ({ ...shift, id: -1 - index }));
-  return { ...job, id: -1, isOpen: false, paidBreak: PaidBreakType.unpaid, shifts: places };
+  return { ...job, id: -1, isOpen: false, paidBreak: paidBreakAt(call.customer), shifts: places };
 }
 
 export const chosenFrom = (candidates: Creation['candidates'] = [], { world }: Call): Candidate[] =>

@@ -1,5 +1,4 @@
 import { PaymentMethod } from '#core/common/work/customer-kinds';
-import { ContractPhasesNL } from '#core/common/work/dutch-contracts';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { JobOnWire } from '#domain/jobs/job-flags';
@@ -9,8 +8,8 @@ import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import { targetOf, termsOf, type Negotiation, type Prospect } from '#sandbox/world/jobs';
-import { hoursOf, price, pricePerHour } from '#sandbox/world/pay';
-import type { Customer } from '#sandbox/world/people';
+import { feesOf, paidHoursOf, price, pricePerHour } from '#sandbox/world/pay';
+import { contractPhaseOf, type Customer } from '#sandbox/world/people';
 import { offer, offerJob, offerNewJob, reject, revoke, wishedTerms } from '#sandbox/world/work/offers';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
@@ -58,6 +57,13 @@ export const analytics: Area = {
     const { id: jobId, type: jobType } = nego.job;
     return { jobId, jobType, functionId, functionName: call.say(name), at: termsOf(nego).at };
   },
+};
+
+const travel = {
+  en: 'Travel allowance',
+  nl: 'Vervoersvergoeding',
+  fr: 'Indemnité de transport',
+  de: 'Fahrtkosten',
 };
 
 interface AvailabilityOffer {
@@ -111,11 +117,23 @@ export function offerOf(prospect: Prospect & Pick<Negotiation, 'job'>, call: Cal
       {
         code: 101,
         type: 'V',
-        amount: hoursOf(terms),
+        amount: paidHoursOf(terms),
         value: pricePerHour(terms),
         coefficient: 1,
         description: call.say({ en: 'Hours', nl: 'Uren', fr: 'Heures', de: 'Stunden' }),
       },
+      ...(feesOf(terms)
+        ? [
+            {
+              code: 102,
+              type: 'V' as const,
+              amount: 1,
+              value: feesOf(terms),
+              coefficient: 1,
+              description: call.say(travel),
+            },
+          ]
+        : []),
     ],
     candid: candidate.id,
     candname: `${firstname} ${lastname}`,
@@ -125,7 +143,7 @@ export function offerOf(prospect: Prospect & Pick<Negotiation, 'job'>, call: Cal
     candpicturl: aboutpicturl,
     candpicttinyurl: aboutpicttinyurl,
     favoritetype: type,
-    contractphase: job.customer.country === 'NL' ? ContractPhasesNL.A : '',
+    contractphase: contractPhaseOf(candidate) ?? '',
     subfunction: job.subfunction.id,
     functionname: call.say(job.subfunction.name),
     gross: price(terms),

@@ -1,6 +1,7 @@
 import { differenceInHours } from 'date-fns';
 import type { ApiApplication, ApiInviteDay } from '#api/core/models/vacancies';
 import { dateTimeToDateString } from '#core/common/dates/dates';
+import { PaidBreak, type PaidBreakType } from '#core/common/money/paid-break';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
@@ -9,7 +10,7 @@ import { wordOf } from '#domain/jobs/requirement-codes';
 import type { Call } from '#sandbox/call';
 import { find } from '#sandbox/world/find';
 import { startOf, statuteOf, targetOf, termsOf, type Job, type Negotiation, type Terms } from '#sandbox/world/jobs';
-import { hoursOf, netPay, netPerHour } from '#sandbox/world/pay';
+import { hoursOf, netPay, netPerHour, paidHoursOf } from '#sandbox/world/pay';
 import type { Candidate } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
 import { missingFor } from '#sandbox/world/work/needs';
@@ -32,7 +33,7 @@ export const candidateVacancies: RestHandlers = {
         city: job.address.city,
         wage: total(all, grossPay),
         nett: total(all, netPay),
-        paidBreakType: 'None',
+        paidBreakType: paidBreaks[job.paidBreak],
         customerId: job.customer.id,
         subfunctionId: job.subfunction.id,
         vacancyWeight: 100 - kilometres,
@@ -98,9 +99,11 @@ export const candidateVacancies: RestHandlers = {
 
 function invites(candidate: Id, call: Call, test = (_: Negotiation) => true): Group[] {
   const { jobs } = call.world;
-  const isOpen = (nego: Negotiation) =>
-    !nego.status && nego.job.isOpen && !jobs.hasBegun(nego.shift) && !jobs.isFull(nego.shift) && test(nego);
-  return groupsOf(call.world.candidate(candidate), call, isOpen);
+  const person = call.world.candidate(candidate);
+  const isWanted = ({ status, job }: Negotiation) =>
+    !status && job.isOpen && person.intentions.includes(job.contract) && !jobs.isBanned(person, job.customer);
+  const isFree = ({ shift }: Negotiation) => !jobs.hasBegun(shift) && !jobs.isFull(shift);
+  return groupsOf(person, call, (nego) => isWanted(nego) && isFree(nego) && test(nego));
 }
 
 /** The same kind of work at the same company is one card. */
@@ -172,7 +175,13 @@ function toApplications(group: Group): ApiApplication[] {
   });
 }
 
-const grossPay = (terms: Terms) => terms.wage * hoursOf(terms);
+const paidBreaks: Readonly<Record<PaidBreakType, PaidBreak>> = {
+  N: PaidBreak.None,
+  L: PaidBreak.LegalMinimum,
+  F: PaidBreak.Full,
+};
+
+const grossPay = (terms: Terms) => terms.wage * paidHoursOf(terms);
 
 const total = (group: readonly Negotiation[], value: (terms: Terms) => number) =>
   group.map(termsOf).reduce((sum, terms) => sum + value(terms), 0);

@@ -1,4 +1,5 @@
 import { addHours, addMinutes } from 'date-fns';
+import type { PaidBreakType } from '#core/common/money/paid-break';
 import { minutesInto as clockMinutesInto } from '#core/common/dates/clock-times';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
@@ -109,14 +110,16 @@ interface EndOfDay {
   readonly parts?: readonly ShiftPart[];
   readonly tip?: number;
   readonly extras?: Extras;
+  readonly paidBreak?: PaidBreakType;
   readonly discounts?: readonly number[];
 }
 
 /** The customer confirms the hours and pays for them. */
-export function endDay(world: World, nego: Hired, { parts, tip = 0, extras, discounts }: EndOfDay): Invoice {
+export function endDay(world: World, nego: Hired, { parts, tip = 0, extras, paidBreak, discounts }: EndOfDay): Invoice {
   demandOpenEnd(world, nego);
   nego.hire.worked = parts ?? nego.hire.worked;
   nego.hire.extras = extras ?? nego.hire.extras;
+  nego.hire.paidBreak = paidBreak ?? nego.hire.paidBreak;
   nego.hire.tip = tip;
   confirm(world, nego);
   if (tip) tell(world, nego.candidate, 'TipReceived', nego);

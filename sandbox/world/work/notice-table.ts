@@ -66,6 +66,13 @@ export const table = {
     'Une offre pour toi',
     'Ein Angebot für dich',
   ),
+  NewContract: notice(
+    facts.job,
+    'You have a new contract',
+    'Je hebt een nieuw contract',
+    'Tu as un nouveau contrat',
+    'Du hast einen neuen Vertrag',
+  ),
   OfferAccepted: notice(facts.offerAnswer, 'Offer accepted', 'Aanbod aanvaard', 'Offre acceptée', 'Angebot angenommen'),
   InstantContractVacancyAccepted: notice(
     facts.offerAnswer,

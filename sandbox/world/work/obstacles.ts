@@ -1,5 +1,6 @@
 import { hoursOfMeeting } from '../meetings';
 import { AvailabilityState } from '#core/common/work/candidate-kinds';
+import { isFreeFor } from '../availabilities';
 import { overlap, statuteOf, type Hours, type Job } from '../jobs';
 import { isBlocked, type Candidate } from '../people';
 import type { Words } from '../places';
@@ -44,9 +45,16 @@ const isAway: Words = {
   de: 'hat an dem Tag keine Zeit',
 };
 
+const hasNotSaid: Words = {
+  en: 'hasn’t said that they are free then',
+  nl: 'heeft niet gezegd dat die tijd vrij is',
+  fr: 'n’a pas indiqué être libre à ce moment',
+  de: 'hat diese Zeit nicht als frei gemeldet',
+};
+
 export function obstacleFor(
   candidate: Candidate,
-  { contract, statutes }: Pick<Job, 'contract' | 'statutes'>,
+  { customer, contract, statutes }: Pick<Job, 'customer' | 'contract' | 'statutes'>,
   hours: Hours,
   world: World,
 ): Obstacle | undefined {
@@ -61,5 +69,8 @@ export function obstacleFor(
   );
   if (away.some(({ at, from, to }) => overlap({ at, parts: [{ start: from, stop: to }] }, hours)))
     return { status: 'O', reason: isAway };
+  const { poolSettings } = world.dossiers.customer(customer.id);
+  if (poolSettings.mandatoryAvailability && !isFreeFor(world.availabilities, candidate.id, hours))
+    return { status: 'O', reason: hasNotSaid };
   return undefined;
 }

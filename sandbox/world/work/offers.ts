@@ -19,12 +19,12 @@ import {
   type Terms,
 } from '../jobs';
 import { lowestWage } from '../pay';
-import { isBlocked, type Candidate } from '../people';
+import { isBlocked, type Candidate, type Customer } from '../people';
 import type { World } from '../world';
 import { awaitsCertificate, isContractReady, missingFor, overlaps, type Work } from './needs';
 import { messages } from './need-messages';
 import { tell } from './notices';
-import { notAllowed } from './obstacles';
+import { notAllowed, obstacleFor } from './obstacles';
 import { demand, demandBeforeStart, move } from './states';
 
 const { Accepted, Declined, Frozen, Interested, NotInterested, Offered, Rejected, TooLate } = NegoStatus;
@@ -60,7 +60,7 @@ export function show(
 export function apply(world: World, negotiations: readonly Negotiation[]): void {
   demand(negotiations, undefined, NotInterested);
   demandBeforeStart(negotiations, world);
-  demandOpen(negotiations);
+  demandOpen(world, negotiations);
   for (const { candidate, job } of firstOfEachJob(negotiations)) {
     const [missing] = missingFor(candidate, job, world);
     if (missing) throw new Refusal(messages[missing.code]);
@@ -69,8 +69,9 @@ export function apply(world: World, negotiations: readonly Negotiation[]): void 
   for (const first of firstOfEachJob(negotiations)) tell(world, first.job.customer, 'IsInterested', first);
 }
 
-function demandOpen(negotiations: readonly Negotiation[]): void {
-  if (negotiations.some(({ job }) => !job.isOpen)) throw new Refusal(refusals.jobClosed);
+function demandOpen({ jobs }: World, negotiations: readonly Negotiation[]): void {
+  if (negotiations.some(({ job, candidate }) => !job.isOpen || jobs.isBanned(candidate, job.customer)))
+    throw new Refusal(refusals.jobClosed);
 }
 
 /** The candidate doesn't want the job, or no longer. */
@@ -128,8 +129,26 @@ export function offer(world: World, negotiations: readonly Negotiation[], hours:
     drawUp(world, nego);
   }
   move(world, negotiations, Offered);
-  for (const first of firstOfEachJob(negotiations))
+  for (const nego of negotiations) if (needsNoAnswer(nego, world)) sign(world, [nego]);
+  for (const first of firstOfEachJob(negotiations.filter(isAccepted)))
+    tell(world, first.candidate, 'NewContract', first);
+  for (const first of firstOfEachJob(negotiations.filter(({ status }) => status === Offered)))
     tell(world, first.candidate, first.why === InviteWhy.DirectOffer ? 'DirectOffer' : 'NewOffer', first);
+}
+
+/** Whether a customer has agreed with the whole pool, or with this favourite, that an offer needs no answer. */
+export function getsContracts({ id }: Candidate, customer: Customer, { dossiers }: World): boolean {
+  const { pool, poolSettings, preferences } = dossiers.customer(customer.id);
+  const isFavorite = pool.some(({ candidateId, type }) => candidateId === id && type !== 'Potential');
+  return isFavorite && (poolSettings.candidatesAutoAcceptOffer || preferences.get(id)?.sendinstantcontract === 'Y');
+}
+
+/** Unless something speaks against it. */
+function needsNoAnswer(nego: Negotiation, world: World): boolean {
+  const { candidate, job } = nego;
+  if (job.contract !== 'Interim' || !getsContracts(candidate, job.customer, world)) return false;
+  if (awaitsCertificate(nego, world) || world.jobs.isFull(nego.shift)) return false;
+  return !obstacleFor(candidate, job, termsOf(nego), world) && !missingPaper(world, candidate, job);
 }
 
 const hoursOn = ({ shift }: Prospect, hours: readonly Hours[]) => hours.find(({ at }) => at === shift.at);
@@ -165,11 +184,18 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
     throw new Refusal(refusals.worksElsewhere, 418, { msg: 'overlap' });
 }
 
-/** The plan, with the wage that was agreed with a favourite among the temps. */
+/** The plan, with what was agreed with a favourite among the temps. Nobody is paid for a job day. */
 export function wishedTerms(world: World, { job, shift, candidate }: Prospect): Terms {
   const plan = planOf(job, shift);
-  const agreed = world.dossiers.customer(job.customer.id).preferences.get(candidate.id);
-  return agreed?.rgph && job.contract === 'Interim' ? { ...plan, wage: agreed.rgph } : plan;
+  const { customer, contract } = job;
+  const agreed = world.dossiers.customer(customer.id).preferences.get(candidate.id);
+  if (!agreed || contract !== 'Interim' || !plan.wage) return plan;
+  return {
+    ...plan,
+    wage: agreed.rgph || plan.wage,
+    travelFee: agreed.extratransportfee,
+    doubleOnHolidays: agreed.payholidaysdouble === 'Y' ? customer.country : undefined,
+  };
 }
 
 export function revoke(world: World, negotiations: readonly Negotiation[]): void {
@@ -195,7 +221,7 @@ export function accept(world: World, negotiations: readonly Negotiation[]): void
 /** Takes a job that needs no offer: the invite is enough. */
 export function acceptAtOnce(world: World, negotiations: readonly Negotiation[]): void {
   demand(negotiations, undefined);
-  demandOpen(negotiations);
+  demandOpen(world, negotiations);
   demandFitness(world, negotiations);
   if (negotiations.some((nego) => awaitsCertificate(nego, world))) return freeze(world, negotiations);
   sign(world, negotiations);
@@ -212,10 +238,14 @@ export function demandFitness(world: World, negotiations: readonly (Prospect & {
 /** Wishes are the customer's own affair. */
 export function demandPapers(world: World, candidate: Candidate, job: Work): void {
   if (!isContractReady({ candidate, job }, world)) throw new Refusal(refusals.profileIncomplete);
-  const papers = ['DriverLicense', 'ProfessionalCertificates', 'CertificateOfGoodConduct'];
-  const paper = missingFor(candidate, job, world).find(({ code }) => papers.includes(code));
-  if (paper) throw new Refusal(messages[paper.code]);
+  const paper = missingPaper(world, candidate, job);
+  if (paper) throw new Refusal(messages[paper]);
 }
+
+const papers = ['DriverLicense', 'ProfessionalCertificates', 'CertificateOfGoodConduct'];
+
+const missingPaper = (world: World, candidate: Candidate, job: Work) =>
+  missingFor(candidate, job, world).find(({ code }) => papers.includes(code))?.code;
 
 /** The contract waits until the customer has looked at a certificate. */
 function freeze(world: World, negotiations: readonly Negotiation[]): void {

@@ -5,7 +5,7 @@ import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { firstOfEachJob, startOf, stopOf, termsOf } from '../jobs';
 import { hoursOfMeeting } from '../meetings';
-import type { Customer, Intention } from '../people';
+import { paymentMethodOf, type Customer, type Intention } from '../people';
 import type { World } from '../world';
 import { takeBack } from './changes';
 import { isConfirmed, isHired } from './days';
@@ -126,8 +126,8 @@ function collect(world: World): void {
   }
 }
 
-function isDebited({ id, profile }: Customer, contract: Intention, { dossiers }: World): boolean {
-  if (contract === 'Freelance') return dossiers.customer(id).paymentType?.mandate?.status === 'Active';
-  const { ApprovedDirectDebit } = PaymentMethod;
-  return (profile['paymentmethod'] ?? ApprovedDirectDebit) === ApprovedDirectDebit;
+function isDebited(customer: Customer, contract: Intention, { dossiers }: World): boolean {
+  return contract === 'Freelance'
+    ? dossiers.customer(customer.id).paymentType?.mandate?.status === 'Active'
+    : paymentMethodOf(customer) === PaymentMethod.ApprovedDirectDebit;
 }
