@@ -13,7 +13,7 @@ export interface Grant {
 interface Code extends Grant {
   readonly redirectUri: string;
   /** Hash of a secret that only the app which asked for the code knows. */
-  readonly challenge?: string;
+  readonly challenge: string;
 }
 
 interface Exchange {
@@ -50,7 +50,7 @@ export class Grants {
 
   takeCode({ code, client_id, redirect_uri, code_verifier = '' }: Exchange): Grant | undefined {
     const found = take(this.codes, code);
-    const isProven = !found?.challenge || found.challenge === challengeOf(code_verifier);
+    const isProven = found?.challenge === challengeOf(code_verifier);
     return found?.client.id === client_id && found?.redirectUri === redirect_uri && isProven ? found : undefined;
   }
 

@@ -74,7 +74,7 @@ describe('the identity provider, through the app’s own client', () => {
     const refreshToken = client.retrieveExport()!.refreshToken;
     const elevated = [OAuthScope.CandidateElevated];
     expect(
-      await client.setElevatedCode(await codeFrom(client.getElevatedScopeLoginUrl(elevated, 'deleteAccount'))),
+      await client.setElevatedCode(await codeFrom(await client.getElevatedScopeLoginUrl(elevated, 'deleteAccount'))),
     ).toBe(true);
     expect(client.hasElevatedScopes(elevated)).toBe(true);
     expect(decodeJwt(await client.getAccessToken()).sub).toBe('1001');

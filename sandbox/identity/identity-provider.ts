@@ -12,15 +12,12 @@ type Values = Readonly<Record<string, string | undefined>>;
 /** The identity provider: pages that sign people in, and the exchange of codes and tokens behind them. */
 export function identityProvider(server: FastifyInstance, sandbox: Sandbox): void {
   // The second address is for sensitive actions: it gives more rights for a short while.
-  for (const [path, mayStay] of [
-    ['/oauth/authorize', true],
-    ['/authorize', false],
-  ] as const) {
+  for (const path of ['/oauth/authorize', '/authorize']) {
     server.get(path, async (request, reply) => {
       await sandbox.receive(path.slice(1));
-      return askToSignIn(request, reply, mayStay);
+      return askToSignIn(request, reply);
     });
-    server.post(path, async (request, reply) => signIn(request, reply, mayStay));
+    server.post(path, async (request, reply) => signIn(request, reply));
   }
 
   server.post('/oauth/token', async ({ body }, reply) => {
@@ -46,8 +43,8 @@ export function identityProvider(server: FastifyInstance, sandbox: Sandbox): voi
     return reply.redirect(address);
   });
 
-  function askToSignIn(request: FastifyRequest, reply: FastifyReply, mayStay: boolean, problem?: string) {
-    const { client, isNew, hint } = readRequest(request, mayStay);
+  function askToSignIn(request: FastifyRequest, reply: FastifyReply, problem?: string) {
+    const { client, isNew, hint } = readRequest(request);
     const people = sandbox.world.members.filter(({ role, brand }) => role === client.role && brand === client.brand);
     const email = (request.body as Values | undefined)?.['email'] ?? hint;
     return sendPage(reply, {
@@ -57,17 +54,17 @@ export function identityProvider(server: FastifyInstance, sandbox: Sandbox): voi
     });
   }
 
-  function signIn(request: FastifyRequest, reply: FastifyReply, mayStay: boolean) {
-    const { client, isNew, redirectUri, state, ...asked } = readRequest(request, mayStay);
+  function signIn(request: FastifyRequest, reply: FastifyReply) {
+    const { client, isNew, redirectUri, state, ...asked } = readRequest(request);
     const { email = '', password = '' } = request.body as Values;
     const known = sandbox.world.logins.find(
       (login) =>
         login.email === email.trim().toLowerCase() && login.role === client.role && login.brand === client.brand,
     );
-    if (isNew && known) return askToSignIn(request, reply, mayStay, 'There is an account with this e-mail already.');
+    if (isNew && known) return askToSignIn(request, reply, 'There is an account with this e-mail already.');
     const login = isNew ? signUp(client, email, password) : known;
     if (login?.password !== password)
-      return askToSignIn(request, reply, mayStay, 'This e-mail and password don’t belong together.');
+      return askToSignIn(request, reply, 'This e-mail and password don’t belong together.');
 
     const address = new URL(redirectUri);
     address.searchParams.set('code', sandbox.grants.addCode({ client, login, redirectUri, ...asked }));
@@ -83,14 +80,14 @@ export function identityProvider(server: FastifyInstance, sandbox: Sandbox): voi
 }
 
 /** What the app asks for in the address. A wrong one gets an error page, never a redirect. */
-function readRequest({ query }: FastifyRequest, mayStay: boolean) {
+function readRequest({ query }: FastifyRequest) {
   const values = query as Values;
   const client = findClient(values['client_id']);
   if (!client) throw new Refusal('This app is not known here.', 400);
   const redirectUri = values['redirect_uri'] ?? '';
   if (!isRegistered(redirectUri, client)) throw new Refusal('This address may not receive people.', 400);
   const challenge = values['code_challenge'];
-  if (mayStay && !(challenge && values['code_challenge_method'] === 'S256'))
+  if (!(challenge && values['code_challenge_method'] === 'S256'))
     throw new Refusal('The code challenge is missing.', 400);
   const scope = values['scope'] ?? '';
   if (!scope.split(' ').every((one) => one === 'offline_access' || one.startsWith(`${client.role}:`)))

@@ -129,7 +129,7 @@ describe('AuthenticationService', () => {
   });
 
   describe('before a sensitive action', () => {
-    const popup = { close: vi.fn() };
+    const popup = { close: vi.fn(), location: { href: '' } };
     const oauth = { 'BX-accessToken': 'e30.e30.' };
 
     it('asks nothing of who has no OAuth session or acts for another', async () => {
@@ -144,36 +144,42 @@ describe('AuthenticationService', () => {
       const open = vi.spyOn(window, 'open').mockReturnValue(popup as unknown as Window);
       vi.spyOn(window, 'close').mockReturnValue();
       const exchange = vi.spyOn(TestBed.inject(BxAuthService), 'setElevatedCode').mockResolvedValue(true);
-      const ask = () => {
+      const ask = async () => {
         const permission = service.getElevatedPermissions(scopes, 'deleteAccount');
-        return { permission, state: new URL(String(open.mock.lastCall![0])).searchParams.get('state')! };
+        await vi.waitFor(() => expect(popup.location.href).toContain('state='));
+        const state = new URL(popup.location.href).searchParams.get('state')!;
+        popup.location.href = '';
+        return { permission, state };
       };
       const handOver = (state: string) => TestBed.inject(ElevatedLogin).handOverCode('code', state);
-      const forgotten = vi.fn();
-      void ask().permission.then(forgotten);
-      const own = ask();
+      const own = await ask();
+      const answered = vi.fn();
+      void own.permission.then(answered);
+      handOver('deleteAccount.of-another-tab');
+      await new Promise((done) => setTimeout(done, 50));
+      expect(answered).not.toHaveBeenCalled();
       handOver(own.state);
       expect(await own.permission).toBe(true);
       expect(exchange).toHaveBeenCalledExactlyOnceWith('code');
-      const other = ask();
-      handOver(own.state);
-      expect(await other.permission).toBe(false);
-      expect(exchange).toHaveBeenCalledOnce();
-      expect(forgotten).not.toHaveBeenCalled();
-      expect(popup.close).toHaveBeenCalledTimes(2);
-      expect(localStorage.getItem(StorageKey.elevationCode)).toBeNull();
+      expect(popup.close).toHaveBeenCalledOnce();
+
+      exchange.mockResolvedValue(false);
+      const refused = await ask();
+      handOver(refused.state);
+      expect(await refused.permission, 'by somebody else').toBe(false);
+      expect(showToast).toHaveBeenCalledWith('authentication.elevated.failed', 'error');
 
       open.mockReturnValue(null);
       showToast.mockClear();
-      expect(await service.getElevatedPermissions(scopes)).toBe(false);
-      expect(showToast).not.toHaveBeenCalled();
+      expect(await service.getElevatedPermissions(scopes), 'where no window may open').toBe(false);
+      expect(showToast).toHaveBeenCalledOnce();
     });
 
     it('lets the person give up on a phone', async () => {
       const service = start({ ...oauth, [StorageKey.platform]: 'android' });
       const permission = service.getElevatedPermissions(scopes, 'signJobsheet');
+      await vi.waitFor(() => expect(openInApp).toHaveBeenCalledWith(expect.objectContaining({ windowName: '_popup' })));
       await new Promise((done) => setTimeout(done));
-      expect(openInApp).toHaveBeenCalledWith(expect.objectContaining({ windowName: '_popup' }));
       expect(await service.setElevatedCode('code', 'another')).toBe(false);
       pressCancel();
       expect(await permission).toBe(false);

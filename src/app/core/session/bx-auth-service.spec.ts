@@ -136,7 +136,7 @@ describe('BxAuthService', () => {
   it('elevates the same person only, and forgets an expired elevation', async () => {
     localStorage.setItem('BX-accessToken', token(0));
     const scopes = [OAuthScope.CandidateElevated];
-    const url = service.getElevatedScopeLoginUrl(scopes, 'deleteAccount');
+    const url = await service.getElevatedScopeLoginUrl(scopes, 'deleteAccount');
     expect(url).toContain('https://login.example/authorize?');
     expect(url).toContain('&scope=candidate:general%20candidate:elevated&');
     expect([service.isElevatedState('deleteAccount'), service.isElevatedState('other')]).toEqual([true, false]);
@@ -144,6 +144,8 @@ describe('BxAuthService', () => {
     answer = { access_token: token(0, { sub: 'bob', scope: 'candidate:elevated' }) };
     expect(await service.setElevatedCode('code')).toBe(false);
     expect(service.hasElevatedScopes(scopes)).toBe(false);
+    const verifier = new URLSearchParams(asked[0].body).get('code_verifier')!;
+    expect(url).toContain(`&code_challenge=${hexToBase64Url(await toSha256(verifier))}&code_challenge_method=S256`);
 
     const elevated = token(0, { scope: 'candidate:general candidate:elevated' });
     answer = { access_token: elevated };

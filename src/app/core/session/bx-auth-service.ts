@@ -8,11 +8,18 @@ import type { ExportedSession, ImportedConfig, OAuthConfig, TokenAnswer } from '
 import { OAuthClientStorage } from './oauth-client-storage';
 import { OAuthPrompt } from './oauth-prompt';
 import type { OAuthScope } from './oauth-scope';
-import { base64UrlEncode, hexToBase64Url, randomUnreservedText, toSha256 } from './pkce';
+import { challengePart, makeVerifier } from './pkce';
 import { postForm, postJson, providerTimeLimit, ProviderRefusal } from './provider-requests';
 import { SessionOwner } from './session-owner';
 
 type GrantedTokens = TokenAnswer & { readonly access_token: string };
+
+/** A second login, for a sensitive action. */
+interface Elevation {
+  readonly state: string;
+  readonly verifier: string;
+  readonly result: ReplaySubject<boolean>;
+}
 
 /** The OAuth client of the app: authorization codes with PKCE, tokens and their renewal. */
 @Injectable({ providedIn: 'root' })
@@ -23,7 +30,8 @@ export class BxAuthService {
   private config: Partial<OAuthConfig> = this.clientStorage.getImportedConfig() ?? {};
   private configured = false;
   private loginResult?: ReplaySubject<boolean>;
-  private elevatedResult?: ReplaySubject<boolean>;
+  /** Other tabs may wait for a second login, too. None can take the code of another. */
+  private elevation?: Elevation;
   private refreshing?: Promise<string>;
 
   get enabled(): boolean {
@@ -40,14 +48,14 @@ export class BxAuthService {
   }
 
   async getLoginUrl(prompt: OAuthPrompt = OAuthPrompt.Login, locale?: string): Promise<string> {
-    this.getNewVerifier();
-    const challenge = await this.getCodeChallenge();
+    const verifier = makeVerifier();
+    this.clientStorage.setCodeVerfier(verifier);
     this.loginResult = new ReplaySubject(1);
     const { useRefreshTokens, version } = this.config;
     return (
       this.getAuthorizeUrl(`/${version}`, useRefreshTokens ? ['offline_access'] : []) +
       this.promptPart(prompt) +
-      `&code_challenge=${challenge}&code_challenge_method=S256` +
+      (await challengePart(verifier)) +
       this.getLocalePart(locale)
     );
   }
@@ -56,13 +64,14 @@ export class BxAuthService {
     return `${await this.getLoginUrl(OAuthPrompt.Login, locale)}&screen_hint=signup${this.getLoginHint(loginHint)}`;
   }
 
-  getElevatedScopeLoginUrl(scopes: readonly OAuthScope[], state: string, locale?: string): string {
-    this.clientStorage.setElevatedState(state);
-    this.elevatedResult = new ReplaySubject(1);
+  async getElevatedScopeLoginUrl(scopes: readonly OAuthScope[], state: string, locale?: string): Promise<string> {
+    const verifier = makeVerifier();
+    this.elevation = { state, verifier, result: new ReplaySubject(1) };
     return (
       this.getAuthorizeUrl('', scopes) +
       `&state=${state}` +
       this.promptPart(OAuthPrompt.Login) +
+      (await challengePart(verifier)) +
       this.getLocalePart(locale)
     );
   }
@@ -71,14 +80,10 @@ export class BxAuthService {
     return `${this.getEndpoint('logout')}?post_logout_redirect_uri=${returnTo}`;
   }
 
-  /** A login that this app has begun and that nobody has finished yet. */
-  isLoginOpen(): boolean {
-    return !!this.clientStorage.getCodeVerfier();
-  }
-
-  /** Only a code that the provider accepts changes the session. When it can't be asked, the code may be tried again. */
+  /** Only a code that this app has asked for and that the provider accepts changes the session. When it can't be asked, the code may be tried again. */
   async setCode(code: string): Promise<boolean> {
-    const answer = this.isLoginOpen() && (await this.retrieveTokensFromCode(code).catch(falseWhenRefused));
+    const verifier = this.clientStorage.getCodeVerfier();
+    const answer = !!verifier && (await this.retrieveTokensFromCode(code, verifier).catch(falseWhenRefused));
     if (answer) {
       this.storeTokens(answer, this.config.clientId);
       this.clientStorage.clearCodeVerfier();
@@ -88,20 +93,22 @@ export class BxAuthService {
   }
 
   async setElevatedCode(code: string): Promise<boolean> {
-    const success = await this.retrieveElevatedToken(code).then(
+    const { elevation } = this;
+    if (!elevation) return false;
+    const success = await this.retrieveElevatedToken(code, elevation.verifier).then(
       (token) => {
         this.clientStorage.setElevatedAccessToken(token);
         return true;
       },
       () => false,
     );
-    this.elevatedResult?.next(success);
+    elevation.result.next(success);
     return success;
   }
 
   /** An answer to an elevated login counts only when this app asked for it. */
   isElevatedState(state: string): boolean {
-    return state === this.clientStorage.getElevatedState();
+    return state === this.elevation?.state;
   }
 
   getLoginResult(): Promise<boolean> {
@@ -109,9 +116,7 @@ export class BxAuthService {
   }
 
   getElevatedScopeResult(state: string): Promise<boolean> {
-    return this.elevatedResult && this.isElevatedState(state)
-      ? firstValueFrom(this.elevatedResult)
-      : Promise.resolve(false);
+    return this.elevation?.state === state ? firstValueFrom(this.elevation.result) : Promise.resolve(false);
   }
 
   hasElevatedScopes(scopes: readonly OAuthScope[]): boolean {
@@ -121,7 +126,7 @@ export class BxAuthService {
   }
 
   clearElevatedAccessToken(): void {
-    this.clientStorage.clearElevatedState();
+    this.elevation = undefined;
     this.clientStorage.clearElevatedAccessToken();
   }
 
@@ -178,6 +183,7 @@ export class BxAuthService {
   async clearAll(revoke = false): Promise<void> {
     const refreshToken = this.clientStorage.getRefreshToken();
     this.clientStorage.clear();
+    this.elevation = undefined;
     this.owner.renew();
     if (revoke && refreshToken) await this.revokeRefreshToken(refreshToken).catch(() => undefined);
   }
@@ -247,17 +253,7 @@ export class BxAuthService {
     return loginHint ? `&login_hint=${encodeURIComponent(loginHint)}` : '';
   }
 
-  private getNewVerifier(): string {
-    const verifier = base64UrlEncode(randomUnreservedText(50));
-    this.clientStorage.setCodeVerfier(verifier);
-    return verifier;
-  }
-
-  private async getCodeChallenge(): Promise<string> {
-    return hexToBase64Url(await toSha256(this.clientStorage.getCodeVerfier() ?? this.getNewVerifier()));
-  }
-
-  private async retrieveTokensFromCode(code: string): Promise<GrantedTokens> {
+  private async retrieveTokensFromCode(code: string, verifier: string): Promise<GrantedTokens> {
     const { clientId, redirectUri, audience } = this.config;
     return this.askTokens({
       client_id: `${clientId}`,
@@ -265,14 +261,13 @@ export class BxAuthService {
       code,
       redirect_uri: `${redirectUri}`,
       audience: `${audience}`,
-      code_verifier: `${this.clientStorage.getCodeVerfier()}`,
+      code_verifier: verifier,
     });
   }
 
-  private async retrieveElevatedToken(code: string): Promise<string> {
-    const { access_token: token } = await this.retrieveTokensFromCode(code);
-    if (readClaims(token)?.sub !== readClaims(await this.getAccessToken())?.sub)
-      throw new Error('A different user was detected for the elevated permissions');
+  private async retrieveElevatedToken(code: string, verifier: string): Promise<string> {
+    const { access_token: token } = await this.retrieveTokensFromCode(code, verifier);
+    if (!this.isOfSameUser(token)) throw new Error('A different user was detected for the elevated permissions');
     return token;
   }
 

@@ -1,6 +1,5 @@
 import { DOCUMENT, inject, Injectable, Injector } from '@angular/core';
-import { authCallback, permissionsHandled } from '../common/app/auth-callback';
-import { StorageKey } from '../common/app/storage-keys';
+import { authCallback, type PermissionsHandled } from '../common/app/auth-callback';
 import { BrxToastService } from '../feedback/brx-toast-service';
 import { AlertController } from '../feedback/overlay-controllers';
 import { InAppBrowser } from '../navigation/in-app-browser';
@@ -25,15 +24,17 @@ export class ElevatedLogin {
   async open(scopes: readonly OAuthScope[], action: string, language: string): Promise<boolean> {
     // Other tabs may wait for a login, too: each goes by a state of its own.
     const state = `${action}.${randomUnreservedText(16)}`;
-    const url = this.bxAuthService.getElevatedScopeLoginUrl(scopes, state, language);
+    const address = this.bxAuthService.getElevatedScopeLoginUrl(scopes, state, language);
     logAuthentication('Elevated permissions requested');
     if (this.brxPlatformService.isNative() || this.brxPlatformService.isRavola()) {
-      await this.injector.get(InAppBrowser).open({ url, windowName: '_popup' });
+      await this.injector.get(InAppBrowser).open({ url: await address, windowName: '_popup' });
       return this.waitWithAlert(this.bxAuthService.getElevatedScopeResult(state));
     }
 
-    const popup = this.window?.open(url, 'elevatedAuthenticationPopup', 'popup,width=400,height=600');
-    if (!popup) return false;
+    // Browsers only let a window open right after a press, so its address follows.
+    const popup = this.window?.open('', 'elevatedAuthenticationPopup', 'popup,width=400,height=600');
+    if (!popup) return this.tellFailure();
+    popup.location.href = await address;
     const channel = new BroadcastChannel(authCallback);
     try {
       return await this.waitWithAlert(this.getResultOfPopup(channel, state));
@@ -45,18 +46,15 @@ export class ElevatedLogin {
 
   /** The popup's own side: the provider has sent it back to the app with a code. */
   handOverCode(code: string, state: string): void {
-    if (this.bxAuthService.isElevatedState(state)) localStorage.setItem(StorageKey.elevationCode, code);
-    new BroadcastChannel(authCallback).postMessage(permissionsHandled);
+    const answer: PermissionsHandled = { code, state };
+    new BroadcastChannel(authCallback).postMessage(answer);
     this.window?.close();
   }
 
   private async getResultOfPopup(channel: BroadcastChannel, state: string): Promise<boolean> {
-    const message = await new Promise((hear) => {
-      channel.onmessage = ({ data }) => this.bxAuthService.isElevatedState(state) && hear(data);
+    const code = await new Promise<string>((hear) => {
+      channel.onmessage = ({ data }: MessageEvent<PermissionsHandled>) => data.state === state && hear(data.code);
     });
-    const code = localStorage.getItem(StorageKey.elevationCode);
-    if (message !== permissionsHandled || !code) throw new Error('The login brought no code');
-    localStorage.removeItem(StorageKey.elevationCode);
     return this.bxAuthService.setElevatedCode(code);
   }
 
@@ -75,14 +73,16 @@ export class ElevatedLogin {
     });
     await alert.present();
     try {
-      const granted = await decision;
-      if (granted) logAuthentication('Elevated permissions granted');
-      return granted;
-    } catch {
-      await this.toastService.showToast(this.translateService.translate('authentication.elevated.failed'), 'error');
-      return false;
+      if (!(await decision.catch(() => false))) return await this.tellFailure();
+      logAuthentication('Elevated permissions granted');
+      return true;
     } finally {
       await alert.dismiss();
     }
+  }
+
+  private async tellFailure(): Promise<false> {
+    await this.toastService.showToast(this.translateService.translate('authentication.elevated.failed'), 'error');
+    return false;
   }
 }

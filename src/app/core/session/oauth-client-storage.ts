@@ -6,7 +6,6 @@ enum Key {
   accessToken = 'BX-accessToken',
   refreshToken = 'BX-refreshToken',
   idToken = 'BX-idToken',
-  elevatedState = 'BX-elevatedState',
   elevatedToken = 'BX-elevatedToken',
   codeVerifier = 'BX-verfier',
   clientId = 'BX-clientId',
@@ -29,10 +28,6 @@ export class OAuthClientStorage {
   getIdToken = () => appStorage().getItem(Key.idToken);
   setIdToken = (token: string) => appStorage().setItem(Key.idToken, token);
   clearIdToken = () => appStorage().removeItem(Key.idToken);
-
-  getElevatedState = () => appStorage().getItem(Key.elevatedState);
-  setElevatedState = (state: string) => appStorage().setItem(Key.elevatedState, state);
-  clearElevatedState = () => appStorage().removeItem(Key.elevatedState);
 
   getElevatedAccessToken = () => sessionStorage.getItem(Key.elevatedToken);
   setElevatedAccessToken = (token: string) => sessionStorage.setItem(Key.elevatedToken, token);
@@ -84,7 +79,6 @@ export class OAuthClientStorage {
     this.clearAccessToken();
     this.clearRefreshToken();
     this.clearCodeVerfier();
-    this.clearElevatedState();
     this.clearElevatedAccessToken();
     this.clearImportedConfig();
     appStorage().removeItem(Key.clientId);

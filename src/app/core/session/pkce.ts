@@ -12,6 +12,16 @@ export function randomUnreservedText(length = 64): string {
   return text;
 }
 
+/** The secret of one login. Only whoever knows it can exchange the code that the login brings. */
+export function makeVerifier(): string {
+  return base64UrlEncode(randomUnreservedText(50));
+}
+
+/** What the provider learns of it beforehand, as a part of the login's address. */
+export async function challengePart(verifier: string): Promise<string> {
+  return `&code_challenge=${hexToBase64Url(await toSha256(verifier))}&code_challenge_method=S256`;
+}
+
 /** `text` holds a byte in each character. */
 export function base64UrlEncode(text: string): string {
   return btoa(text).replaceAll('=', '').replaceAll('+', '-').replaceAll('/', '_');

@@ -25,7 +25,6 @@ export const StorageKey = {
   poolAdviceRequested: 'pooladvicerequested',
   showMore: 'showmore',
   selectedCompanyUnit: 'selectedCu',
-  elevationCode: 'BX-elevatedCode',
   deviceIdLastSentToServer: 'deviceIdLastSentToServer',
   showPoolBuilderPromoPage: 'showPoolBuilderPromoPage',
   showCustomerPoolFavorites: 'showCustomerPoolFavorites',
