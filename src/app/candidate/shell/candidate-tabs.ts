@@ -8,6 +8,7 @@ import { quietly } from '#core/errors/quietly';
 import { EventService } from '#core/events/event-service';
 import { BrxRouter } from '#core/navigation/brx-router';
 import { AppController } from '#core/pages/app-controller';
+import { ScreenOutlet } from '#core/navigation/screen-outlet';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import { followNews } from '#shared/frame/tab-bar/follow-news';
 import { TabBar, type Tab } from '#shared/frame/tab-bar/tab-bar';
@@ -18,7 +19,7 @@ type TabName = 'home' | 'vacancies' | 'applications' | 'planning' | 'chat';
 /** The frame around every screen of a logged-in candidate. */
 @Component({
   selector: 'brx-candidate-tabs',
-  imports: [IonRouterOutlet, TabBar],
+  imports: [IonRouterOutlet, ScreenOutlet, TabBar],
   template: `
     <div class="screens"><ion-router-outlet /></div>
     <brx-tab-bar [tabs]="tabs()" (chosen)="didClickTab($event)" />

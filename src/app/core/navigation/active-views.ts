@@ -8,6 +8,8 @@ export interface ActiveView {
   goBack(): unknown;
   /** Reads anew what it shows. */
   load?(): Promise<void>;
+  /** Something of it can't be drawn. */
+  failToDraw?(error: unknown): void;
 }
 
 const views: ActiveView[] = [];

@@ -47,6 +47,9 @@ export abstract class BasePage implements ActiveView, OnInit, OnDestroy, ViewWil
   readonly failed = computed(() => this.failure() !== undefined);
   /** A frame around the content shows how the load went. */
   readonly framed = signal(false);
+  frame?: Pick<ChangeDetectorRef, 'detectChanges'>;
+  /** What was loaded can't be drawn. */
+  readonly broken = signal(false);
   readonly side = signal(this.sideOfNavigation());
 
   constructor() {
@@ -84,6 +87,7 @@ export abstract class BasePage implements ActiveView, OnInit, OnDestroy, ViewWil
       await this.brxGetData();
       this.loaded.set(true);
       this.failure.set(undefined);
+      this.broken.set(false);
     } catch (error) {
       this.failure.set(error ?? 'unknown');
       console.error('Error brxGetData =>', error);
@@ -94,6 +98,15 @@ export abstract class BasePage implements ActiveView, OnInit, OnDestroy, ViewWil
       // A form that was filled tells no template of it, such as the button that waits for valid fields.
       this.changeDetector.markForCheck();
     }
+  }
+
+  failToDraw(error: unknown): void {
+    if (!this.framed()) throw error;
+    console.error('Error draw =>', error);
+    this.failure.set(error);
+    this.broken.set(true);
+    // The frame stands in the views that were left out.
+    queueMicrotask(() => this.frame?.detectChanges());
   }
 
   ionViewDidEnter(): void {

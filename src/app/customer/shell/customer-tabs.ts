@@ -7,6 +7,7 @@ import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { EventService } from '#core/events/event-service';
 import { BrxRouter } from '#core/navigation/brx-router';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { ScreenOutlet } from '#core/navigation/screen-outlet';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import { followNews } from '#shared/frame/tab-bar/follow-news';
 import { TabBar, type Tab } from '#shared/frame/tab-bar/tab-bar';
@@ -27,7 +28,7 @@ const shiftTab = 2;
 /** The frame around every screen of a logged-in customer. */
 @Component({
   selector: 'brx-customer-tabs',
-  imports: [IonRouterOutlet, TabBar],
+  imports: [IonRouterOutlet, ScreenOutlet, TabBar],
   template: `
     @if (showTabs && isRavola) {
       <brx-tab-bar slim [tabs]="tabs()" (chosen)="didClickTab($event)" />

@@ -1,4 +1,13 @@
-import { booleanAttribute, Component, computed, input, type OnInit, ViewEncapsulation } from '@angular/core';
+import {
+  booleanAttribute,
+  ChangeDetectorRef,
+  Component,
+  computed,
+  inject,
+  input,
+  type OnInit,
+  ViewEncapsulation,
+} from '@angular/core';
 import type { RefresherCustomEvent } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -85,10 +94,12 @@ export class ScreenFrame implements OnInit {
   /** The content stands there from the first moment, and says itself what of it is missing. */
   readonly keeps = input(false, { transform: booleanAttribute });
 
-  protected readonly isShown = computed(() => this.keeps() || this.page().loaded());
+  protected readonly isShown = computed(() => !this.page().broken() && (this.keeps() || this.page().loaded()));
+  private readonly changeDetector = inject(ChangeDetectorRef);
 
   ngOnInit(): void {
     this.page().framed.set(true);
+    this.page().frame = this.changeDetector;
   }
 
   protected async refresh({ target }: RefresherCustomEvent): Promise<void> {
