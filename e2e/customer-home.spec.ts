@@ -1,4 +1,4 @@
-import { expect, openAs, test } from './journey';
+import { answer, expect, openAs, test } from './journey';
 
 test('a customer sees what there is to do, opens all of a kind and comes back', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
@@ -40,6 +40,8 @@ test('a customer of the partner bank enters without a login and finds a slim bar
   const customer = sandbox.world.customers.find(({ firstName }) => firstName === 'Sofie')!;
   const token = sandbox.grants.addBankToken(customer);
   await page.goto(`/customer/home?platform=ravola-touch&ssoTokenRavola=${token}`);
+  // In the bank's own page nobody is asked.
+  await answer(page, 'Account openen');
   await expect(page.getByRole('navigation').getByRole('button')).toHaveText([
     /Home/,
     'Jobs',

@@ -176,6 +176,7 @@ test('a session that a link brings lives in its own tab', async ({ sandbox }) =>
   const login = { id: person.id, role: person.role, brand: person.brand, email: person.email, password: '' };
   const ticket = encodeURIComponent(sandbox.tokens.issueTicket(login));
   await page.goto(`/login?language=nl_BE&actAs=&domain=customer&platform=only-settings&ticket=${ticket}`);
+  await answer(page, 'Account openen');
   await expect(page).toHaveURL('/customer/account/main');
   const tab = await context.newPage();
   await tab.goto('/');
@@ -208,6 +209,7 @@ for (const userType of ['RAVOLA', 'Ravola', 'somebody'])
       route.fulfill({ json: { status: 'OK', user: { ...user, accessToken } } }),
     );
     await page.goto('/?platform=ravola-touch&language=nl&ssoTokenRavola=once');
+    if (userType !== 'somebody') await answer(page, 'Account openen');
     const goal = userType === 'somebody' ? page.getByRole('button', { name: 'Opnieuw proberen' }) : home();
     await expect(goal).toBeVisible();
   });

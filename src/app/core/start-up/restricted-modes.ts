@@ -3,6 +3,7 @@ import { NavigationStart } from '@angular/router';
 import { filter } from 'rxjs';
 import { AppPlatform } from '../common/app/app-platform';
 import { CustomerRoutes } from '../common/app/customer-routes';
+import { UserDomain } from '../common/identity/user-domain';
 import { BrxRouter } from '../navigation/brx-router';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { AuthenticationService } from '../session/authentication-service';
@@ -22,7 +23,7 @@ const corners: Partial<Record<AppPlatform, Corner>> = {
   },
 };
 
-/** Keeps a logged-in person inside that corner. */
+/** Keeps a logged-in customer inside that corner. Candidates have none. */
 @Injectable({ providedIn: 'root' })
 export class RestrictedModes {
   private readonly authenticationService = inject(AuthenticationService);
@@ -33,7 +34,12 @@ export class RestrictedModes {
     const corner = corners[this.platform];
     if (!corner) return;
     this.brxRouter.events$.pipe(filter((event) => event instanceof NavigationStart)).subscribe(({ url }) => {
-      if (!this.authenticationService.isLoggedIn || url.includes(corner.allowed) || url.includes('errors/')) return;
+      if (
+        this.authenticationService.userState !== UserDomain.customer ||
+        url.includes(corner.allowed) ||
+        url.includes('errors/')
+      )
+        return;
       console.warn(`Prevented navigation to ${url.split('?')[0]}, for platform ${this.platform}`);
       void this.brxRouter.setRoot([corner.home]);
     });

@@ -4,6 +4,7 @@ import { NavigationManager } from '#core/navigation/navigation-manager';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { BrxRouter } from '#core/navigation/brx-router';
 import { RavolaSenderService } from '#core/partner-bank/ravola-sender-service';
+import { LinkedAccount } from '#core/pages/linked-account';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { StartService } from '#domain/start/start-service';
@@ -21,6 +22,7 @@ const goTo = vi.fn();
 const alertOk = vi.fn();
 const isRavola = vi.fn();
 const login = vi.fn();
+const confirm = vi.fn();
 
 const user = (ravolaUserStatus: string, userType = 'RAVOLA') => ({
   ...{ id: 7, domain: 'customer', language: 'nl_BE', country: 'BE' },
@@ -30,6 +32,7 @@ const user = (ravolaUserStatus: string, userType = 'RAVOLA') => ({
 function enter(answer: object): Promise<boolean> {
   vi.clearAllMocks();
   login.mockResolvedValue(answer);
+  confirm.mockResolvedValue(true);
   TestBed.configureTestingModule({
     providers: [
       provideTranslateService(),
@@ -37,6 +40,7 @@ function enter(answer: object): Promise<boolean> {
       { provide: BrxAlertService, useValue: { alertOk } },
       { provide: BrxPlatformService, useValue: { isRavola, isNative: () => false, platform: 'web' } },
       { provide: BrxRouter, useValue: router },
+      { provide: LinkedAccount, useValue: { confirm } },
       { provide: NavigationManager, useValue: { general: { goTo } } },
       { provide: RavolaSenderService, useValue: { pageReady: vi.fn(), closeOurApp: vi.fn() } },
       { provide: StartService, useValue: { loginWithRavolaToken: login } },

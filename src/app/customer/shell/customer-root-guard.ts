@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { CanActivate } from '@angular/router';
+import { doubtOwnSession } from '#core/common/app/app-storage';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { GeneralRoutes } from '#core/common/app/general-routes';
 import { HttpStatus } from '#core/common/wire/http-status';
@@ -9,6 +10,7 @@ import { assertNever } from '#core/common/values/values';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { BrxRouter } from '#core/navigation/brx-router';
 import { AppController } from '#core/pages/app-controller';
+import { LinkedAccount } from '#core/pages/linked-account';
 import { RavolaSenderService } from '#core/partner-bank/ravola-sender-service';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { AuthenticationService } from '#core/session/authentication-service';
@@ -22,6 +24,7 @@ export class CustomerRootGuard implements CanActivate {
   private readonly authenticationService = inject(AuthenticationService);
   private readonly brxRouter = inject(BrxRouter);
   private readonly ctrl = inject(AppController);
+  private readonly linkedAccount = inject(LinkedAccount);
   private readonly platform = inject(BrxPlatformService);
   private readonly ravolaSender = inject(RavolaSenderService);
   private readonly startService = inject(StartService);
@@ -58,7 +61,7 @@ export class CustomerRootGuard implements CanActivate {
     if (this.platform.isRavola()) this.ravolaSender.pageReady();
   }
 
-  private enter(user: StartLoginResult['user']): boolean {
+  private async enter(user: StartLoginResult['user']): Promise<boolean> {
     const { accessToken = '', id, language, ravolaUserStatus } = user;
     this.ctrl.setTranslationLanguage(language);
     this.ctrl.brxApp.setDomain(UserDomain.customer);
@@ -67,7 +70,8 @@ export class CustomerRootGuard implements CanActivate {
         this.authenticationService.setUserAccessToken(accessToken);
         this.authenticationService.setUserId(id);
         this.authenticationService.clearRavolaOneTimeToken();
-        return this.openShell();
+        doubtOwnSession();
+        return (await this.linkedAccount.confirm()) && this.openShell();
       case NewActive.New:
         void this.brxRouter.setRoot(['registerravolastep'], { state: { user } });
         return false;

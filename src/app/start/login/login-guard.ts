@@ -3,11 +3,13 @@ import type { ActivatedRouteSnapshot, Params } from '@angular/router';
 import { firstValueFrom } from 'rxjs';
 import { AnalyticsService } from '#core/analytics/analytics-service';
 import { BrxApp } from '#core/app-context/brx-app';
+import { trustOwnSession } from '#core/common/app/app-storage';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { GeneralRoutes } from '#core/common/app/general-routes';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { BrxRouter } from '#core/navigation/brx-router';
+import { LinkedAccount } from '#core/pages/linked-account';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { ElevatedLogin } from '#core/session/elevated-login';
@@ -39,6 +41,7 @@ export class LoginGuard {
   private readonly handOver = inject(SessionHandOver);
   private readonly homeCountry = inject(HomeCountry);
   private readonly injector = inject(Injector);
+  private readonly linkedAccount = inject(LinkedAccount);
   private readonly platform = inject(BrxPlatformService);
   private readonly profileExistsService = inject(ProfileExistsService);
   private readonly startService = inject(StartService);
@@ -101,8 +104,7 @@ export class LoginGuard {
     }
 
     const taken = this.handOver.take(params);
-    if (taken === 'ready') return 'inside';
-    if (taken === 'unknown') return this.enterWithHandOver();
+    if (taken !== 'none') return this.enterWithHandOver(taken === 'ready');
 
     const header = await this.authenticationService.getAuthenticationHeader();
     if (!header?.startsWith('Bearer') || !domain) return 'none';
@@ -124,11 +126,18 @@ export class LoginGuard {
     return success ? 'inside' : 'none';
   }
 
-  /** With a session of which nobody has said whose it is. One that leads nowhere ends, in this tab alone. */
-  private async enterWithHandOver(): Promise<Session> {
-    const isCandidate = this.authenticationService.getDomain() === UserDomain.candidate;
-    const session = await (isCandidate ? this.enterAsCandidate() : this.enterAsCustomer());
+  /** With the session that a link has brought. One that leads nowhere ends, in this tab alone. */
+  private async enterWithHandOver(isKnown: boolean): Promise<Session> {
+    const session = isKnown ? 'inside' : await this.findOwner();
+    if (session === 'inside') return (await this.linkedAccount.confirm()) ? session : 'between';
+    trustOwnSession();
     return session === 'none' ? this.beginAnew() : session;
+  }
+
+  /** Nobody has said whose session it is. */
+  private findOwner(): Promise<Session> {
+    const isCandidate = this.authenticationService.getDomain() === UserDomain.candidate;
+    return isCandidate ? this.enterAsCandidate() : this.enterAsCustomer();
   }
 
   private async enterAsCustomer(): Promise<Session> {

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Params } from '@angular/router';
 import { BrxApp } from '#core/app-context/brx-app';
-import { beginOwnSession } from '#core/common/app/app-storage';
+import { beginOwnSession, doubtOwnSession } from '#core/common/app/app-storage';
 import type { UserDomain } from '#core/common/identity/user-domain';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { AuthenticationService } from '#core/session/authentication-service';
@@ -19,7 +19,13 @@ export class SessionHandOver {
   private readonly bxAuthService = inject(BxAuthService);
   private readonly platform = inject(BrxPlatformService);
 
-  take({ ticket, domain, language, actAs, ci, do: provider, at, rt, ve }: Params): TakenSession {
+  take(params: Params): TakenSession {
+    const taken = this.takeOver(params);
+    if (taken !== 'none') doubtOwnSession();
+    return taken;
+  }
+
+  private takeOver({ ticket, domain, language, actAs, ci, do: provider, at, rt, ve }: Params): TakenSession {
     if (!language || !(actAs || this.platform.isRestricted())) return 'none';
     if (ci && provider && at && ve) {
       const session = { accessToken: at, refreshToken: rt, domain: provider, clientId: ci, version: ve };

@@ -23,6 +23,15 @@ export function beginOwnSession(): void {
   for (const [key, value] of kept) if (value !== null) sessionStorage.setItem(key, value);
 }
 
+/** Somebody else may have sent the link: until the person wants to be there, a reload forgets it. */
+export function doubtOwnSession(): void {
+  sessionStorage.setItem(mark, 'doubted');
+}
+
+export function trustOwnSession(): void {
+  if (hasOwnSession()) sessionStorage.setItem(mark, 'yes');
+}
+
 /** The next page in this tab has the session of the browser again. What this one still does stays with its own. */
 export function endOwnSession(): void {
   if (hasOwnSession()) sessionStorage.setItem(mark, 'over');
@@ -30,5 +39,5 @@ export function endOwnSession(): void {
 
 /** For the very start of a page. */
 export function leaveEndedSession(): void {
-  if (sessionStorage.getItem(mark) === 'over') sessionStorage.clear();
+  if (['over', 'doubted'].includes(sessionStorage.getItem(mark) ?? '')) sessionStorage.clear();
 }
