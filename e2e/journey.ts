@@ -30,7 +30,12 @@ export const test = base.extend<{ sandbox: Sandbox }, { workerSandbox: Sandbox }
   ],
   page: async ({ page }, use) => {
     lookBeforePressing(page);
+    const refused: string[] = [];
+    page.context().on('console', (line) => {
+      if (line.text().includes('Content Security Policy')) refused.push(line.text());
+    });
     await use(page);
+    expect(refused, 'what the policy of the page refuses').toEqual([]);
   },
   sandbox: [
     async ({ workerSandbox }, use) => {

@@ -6,6 +6,7 @@
 import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { rolldown } from 'rolldown';
+import { addPolicy } from './page-policy.mjs';
 import { stop } from './tools.mjs';
 
 const [folder = 'dist/app'] = process.argv.slice(2);
@@ -124,7 +125,4 @@ const built = readFileSync(page, 'utf8');
 const ownStart = `<script src="${main}" type="module"></script>`;
 if (!built.includes(ownStart)) stop(`${page} does not begin the app as expected.`);
 const script = `<script>(${begin})(${JSON.stringify(app)}, ${JSON.stringify(files)})</script>`;
-writeFileSync(
-  page,
-  built.replace(ownStart, () => script),
-);
+writeFileSync(page, addPolicy(built.replace(ownStart, () => script)));
