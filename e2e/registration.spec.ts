@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { answer, expect, test } from './journey';
 import { RegistrationWizard } from './registration-wizard';
 
 test('the slides lead to the first question, and a reload before any answer to the login page', async ({ page }) => {
@@ -206,6 +206,46 @@ test('a reload and a failure keep the answers, and no secret is stored meanwhile
   await page.getByRole('button', { name: 'Check the code' }).click();
   await expect(page).toHaveURL('/welcomecandidate');
   expect(sandbox.world.candidates.at(-1)).toMatchObject({ firstName: 'Nina', birthday: '2004-05-06' });
+});
+
+test('whoever opens the app later is asked before they read who has begun here', async ({ page }) => {
+  const wizard = new RegistrationWizard(page);
+  await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
+  await wizard.start('Candidate', 'BE');
+  await wizard.introduce('BE', '0470 12 34 56');
+  await expect(wizard.question('Where do you live?')).toBeVisible();
+
+  const later = await page.context().newPage();
+  await later.goto('/');
+  await expect(later.getByRole('alertdialog')).toContainText('Go on as Nina?');
+  await answer(later, 'Yes, go on');
+  await expect(new RegistrationWizard(later).question('Where do you live?')).toBeVisible();
+
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await answer(other, 'No, start anew');
+  await expect(other.locator('#login_Button_candidate')).toBeVisible();
+  await other.reload();
+  await expect(other.locator('#login_Button_candidate')).toBeVisible();
+});
+
+test('a reload at the question for the code sends no second one', async ({ page, sandbox }) => {
+  const wizard = new RegistrationWizard(page);
+  await wizard.start('Customer', 'DE');
+  await wizard.tick('termsDE');
+  await wizard.tick('privacyDE', 'gdprDE');
+  await wizard.type({ email: 'boss@example.com' });
+  await wizard.type({ phonenumber: '0171 3920999' });
+  const question = wizard.question('Which code did you get?');
+  await expect(question).toBeVisible();
+  const messages = () => sandbox.requests.filter((request) => /sms/i.test(request));
+  await expect.poll(messages).toHaveLength(1);
+  for (let reloads = 0; reloads < 2; reloads++) {
+    await page.reload();
+    await expect(question).toBeVisible();
+  }
+  await page.waitForLoadState('networkidle');
+  expect(messages()).toHaveLength(1);
 });
 
 test('a French candidate learns how to become a freelancer', async ({ page, sandbox }) => {

@@ -4,11 +4,13 @@ import { Country } from '#core/common/places/country';
 import { GeneralRoutes } from '#core/common/app/general-routes';
 import { RegistrationType } from '#core/common/app/navigation-kinds';
 import { UserDomain } from '#core/common/identity/user-domain';
+import { escapeMarkup } from '#core/errors/escape-markup';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { BaseController } from '#core/pages/base-controller';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { readClaims } from '#core/session/json-web-token';
 import { FeatureService } from '#core/transport/feature-service';
+import { LaterTexts } from '#core/texts/later-texts';
 import { succeed } from '#core/transport/refusal';
 import { MasterDataController } from '#domain/master-data/master-data-controller';
 import type { StartLoginResult } from '#domain/start/start-answers';
@@ -16,7 +18,17 @@ import { AppTrackingTransparencyService } from '../dialogues/app-tracking-transp
 import { type Refusal, RegistrationChecks } from './checks/registration-checks';
 import { SmsCodes } from './checks/sms-codes';
 import { NewAccount } from './new-account';
-import { forgetRegistration, goOnAfter, readRegistration, saveRegistration } from './saved-registration';
+import {
+  claimRegistration,
+  forgetRegistration,
+  goOnAfter,
+  isClaimed,
+  isCodeOnItsWay,
+  readRegistration,
+  rememberCode,
+  saveRegistration,
+  type SavedRegistration,
+} from './saved-registration';
 import { getRegistrationService } from './services/get-registration-service';
 import type { RegisterItem } from './services/register-item';
 import type { RegistrationService } from './services/registration-service';
@@ -39,6 +51,7 @@ export class RegisterController extends BaseController {
   private readonly authenticationService = inject(AuthenticationService);
   private readonly checks = inject(RegistrationChecks);
   private readonly featureService = inject(FeatureService);
+  private readonly laterTexts = inject(LaterTexts);
   private readonly masterDataController = inject(MasterDataController);
   private readonly newAccount = inject(NewAccount);
   private readonly smsCodes = inject(SmsCodes);
@@ -141,6 +154,10 @@ export class RegisterController extends BaseController {
   async resume(): Promise<boolean> {
     const saved = readRegistration(this.owner);
     if (!saved) return false;
+    if (!isClaimed(saved) && !(await this.isOwn(saved))) {
+      forgetRegistration();
+      return false;
+    }
     // A fresh start knows no flags yet, and they decide on questions.
     await this.featureService.checkLatestVersion(1);
     const { answered, type, country, registerStepsServerId } = saved;
@@ -155,8 +172,25 @@ export class RegisterController extends BaseController {
       [...way, GeneralRoutes.registercountryselect, ...passed],
       this.getRoute(currentStep),
     );
-    if (asksForCode(steps[currentStep])) void this.sendSmsCode();
+    if (asksForCode(steps[currentStep]) && !isCodeOnItsWay(saved)) void this.sendSmsCode();
     return true;
+  }
+
+  /** Others may have the device by now, and must not read who has begun here. */
+  private async isOwn({ registerItem: { firstname: name } }: SavedRegistration): Promise<boolean> {
+    await this.laterTexts.ready();
+    const { value } = await this.alertService.alertP({
+      message: name
+        ? this.translateService.translate('register.unfinished.name', { name: escapeMarkup(name) })
+        : this._('register.unfinished'),
+      buttons: [
+        { text: this._('register.unfinished.no'), value: 'NOK', cssClass: 'alert-button-outline' },
+        { text: this._('register.unfinished.yes'), value: 'OK' },
+      ],
+      backdropDismiss: false,
+    });
+    if (value === 'OK') claimRegistration();
+    return value === 'OK';
   }
 
   /** What the server has against the answers of the step on screen. */
@@ -218,11 +252,13 @@ export class RegisterController extends BaseController {
   }
 
   /** Sends the code that a step asks for. */
-  sendSmsCode(step = this.currentStep): Promise<boolean> {
+  async sendSmsCode(step = this.currentStep): Promise<boolean> {
     const { phone } = this.registerItem;
-    return this.steps[step].type === RegistrationStepKind.phoneVerify
+    const isSent = await (this.steps[step].type === RegistrationStepKind.phoneVerify
       ? this.smsCodes.sendCandidateSmsCode(phone)
-      : this.smsCodes.sendSmsCode(this.registerStepsServerId, phone);
+      : this.smsCodes.sendSmsCode(this.registerStepsServerId, phone));
+    if (isSent) rememberCode();
+    return isSent;
   }
 
   /** Checks the code that the person has typed. Gives what is wrong with it. */

@@ -13,6 +13,8 @@ export interface SavedRegistration {
   readonly answered: readonly string[];
   readonly registerItem: RegisterItem;
   readonly registerStepsServerId: number;
+  /** When the last code went out by text message. */
+  readonly codeSentAt?: number;
 }
 
 const storageKey = 'REGISTRATION_progress';
@@ -20,11 +22,30 @@ const storageKey = 'REGISTRATION_progress';
 const version = 2;
 /** Others may use the device later. */
 const lifetime = 24 * 60 * 60 * 1000;
+/** A text message may take that long. */
+const wayOfCode = 60 * 1000;
+/** Stays as long as the tab: whoever reloads is the same person, whoever starts the app later may be another. */
+const markOfTab = 'registering';
 
 export function saveRegistration(registration: SavedRegistration): void {
   const registerItem = withoutSecrets(registration.registerItem);
   localStorage.setItem(storageKey, JSON.stringify({ ...registration, registerItem, version, savedAt: Date.now() }));
+  claimRegistration();
 }
+
+/** Whoever is here is the one who has begun. */
+export function claimRegistration(): void {
+  sessionStorage.setItem(markOfTab, 'yes');
+}
+
+export const isClaimed = ({ owner }: SavedRegistration) => !!owner || !!sessionStorage.getItem(markOfTab);
+
+export function rememberCode(): void {
+  const saved = parse(localStorage.getItem(storageKey));
+  if (saved) localStorage.setItem(storageKey, JSON.stringify({ ...saved, codeSentAt: Date.now() }));
+}
+
+export const isCodeOnItsWay = ({ codeSentAt = 0 }: SavedRegistration) => Date.now() - codeSentAt < wayOfCode;
 
 export function forgetRegistration(): void {
   localStorage.removeItem(storageKey);
