@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { appStorage } from '#core/common/app/app-storage';
 import type { StorageKey } from '#core/common/app/storage-keys';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { AppTranslateService } from '#core/texts/app-translate-service';
@@ -29,14 +30,14 @@ export class Questions {
     key: StorageKey,
     { box, ...wording }: Wording & { readonly box: string },
   ): Promise<'yes' | 'no' | 'other'> {
-    if (localStorage.getItem(key) === 'N') return 'yes';
+    if (appStorage().getItem(key) === 'N') return 'yes';
     const label = this.texts.translate(box);
     const { value, data } = await this.alerts.alertP<readonly string[]>({
       ...this.inWords(wording),
       inputs: [{ name: 'showAgain', type: 'checkbox', label, value: 'true' }],
     });
     if (value !== 'OK') return value === 'other' ? 'other' : 'no';
-    if (data?.length) localStorage.setItem(key, 'N');
+    if (data?.length) appStorage().setItem(key, 'N');
     return 'yes';
   }
 

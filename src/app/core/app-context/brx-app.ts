@@ -19,6 +19,15 @@ import type { LanguageCode } from '../texts/language';
 
 type Features = Readonly<Record<string, boolean>>;
 
+/** What the device keeps for one person alone, such as the questions that they want to hear no more. */
+const keysOfPerson = [
+  StorageKey.deviceIdLastSentToServer,
+  StorageKey.acceptOfferAlert,
+  StorageKey.interestedAlert,
+  StorageKey.paymentAlert,
+  StorageKey.strikeAlert,
+];
+
 /** Which backend, brand, language and person this run is about. Start-up wrote most of it to storage. */
 @Injectable({ providedIn: 'root' })
 export class BrxApp {
@@ -183,12 +192,21 @@ export class BrxApp {
     sessionStorage.removeItem(StorageKey.actAs);
     this.setDomain();
     this.setFeatureVersion('0');
-    appStorage().removeItem(StorageKey.deviceIdLastSentToServer);
+    for (const key of keysOfPerson) appStorage().removeItem(key);
     this.everdidpayroll = false;
     void this.injector.get(BxAuthService).clearAll(true);
     // A fresh page is the surest way to leave nothing of the former user behind.
     if (!this.platform.isNative() && !this.platform.isWeb()) return;
     endOwnSession();
-    setTimeout(() => this.document.location.replace('/'), 5);
+    const beginAnew = () => setTimeout(() => this.document.location.replace('/'), 5);
+    if (this.platform.isNative()) void this.forgetFiles().finally(beginAnew);
+    else beginAnew();
+  }
+
+  /** Nobody waits for a phone that is busy with something else. */
+  private async forgetFiles(): Promise<void> {
+    const forgotten = import('../native/phone-files').then(({ forgetPhoneFiles }) => forgetPhoneFiles());
+    // There may be none.
+    await Promise.race([forgotten.catch(() => undefined), new Promise((done) => setTimeout(done, 1000))]);
   }
 }

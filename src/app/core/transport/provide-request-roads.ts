@@ -4,6 +4,7 @@ import { provideRestClient } from '#api/provide-rest-client';
 import { AuthenticationService } from '../session/authentication-service';
 import { ClientApiInterceptor } from './client-api-interceptor';
 import { writeDatesAsDays } from './json-dates';
+import { PhotoPlaces } from './photo-places';
 import { RpcErrorLogInterceptor } from './rpc-error-log-interceptor';
 import { SessionInterceptor } from './session-interceptor';
 
@@ -13,6 +14,7 @@ export function provideRequestRoads(): EnvironmentProviders {
   return makeEnvironmentProviders([
     // The backend takes bodies with GET, too, which the fetch client refuses to send.
     provideHttpClient(withXhr(), withInterceptorsFromDi()),
+    { provide: HTTP_INTERCEPTORS, useClass: PhotoPlaces, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: ClientApiInterceptor, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: RpcErrorLogInterceptor, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: SessionInterceptor, multi: true },

@@ -1,9 +1,9 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { FileOpener } from '@capacitor-community/file-opener';
-import { Directory, Filesystem } from '@capacitor/filesystem';
 import { AppPlatform } from '#core/common/app/app-platform';
 import { ErrorService } from '#core/errors/error-service';
 import { NativePluginService, PluginErrorLevel } from '#core/native/native-plugin-service';
+import { writePhoneFile } from '#core/native/phone-files';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { blobToDataUrl } from './upload/files';
 
@@ -32,9 +32,8 @@ export class OpenPdfService extends NativePluginService {
   private async openOnPhone(file: Blob, fileName: string): Promise<void> {
     const tell = (error: unknown) => this.alerts.alertP(this.errors.getErrorMessage(error));
     try {
-      const data = await blobToDataUrl(file);
-      const { uri } = await Filesystem.writeFile({ path: toPdfName(fileName), data, directory: Directory.Data });
-      void FileOpener.open({ filePath: uri, contentType: 'application/pdf' }).catch(tell);
+      const filePath = await writePhoneFile(toPdfName(fileName), await blobToDataUrl(file));
+      void FileOpener.open({ filePath, contentType: 'application/pdf' }).catch(tell);
     } catch (error) {
       await tell(error);
     }

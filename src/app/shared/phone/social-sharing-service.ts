@@ -1,9 +1,9 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { Directory, Filesystem } from '@capacitor/filesystem';
 import { Share } from '@capacitor/share';
 import { AppPlatform } from '#core/common/app/app-platform';
 import { escapeMarkup } from '#core/errors/escape-markup';
 import { NativePluginService, PluginErrorLevel } from '#core/native/native-plugin-service';
+import { writePhoneFile } from '#core/native/phone-files';
 import { RavolaSenderService } from '#core/partner-bank/ravola-sender-service';
 import { ClipboardService } from './clipboard-service';
 
@@ -53,12 +53,11 @@ export class SocialSharingService extends NativePluginService {
     this._ravolaSender.share(title, `${text}\n\n${url}`);
   }
 
-  /** Shares any file, not only pictures. The phone takes it from a place where it does not stay. */
+  /** Shares any file, not only pictures. */
   async shareWithImage({ base64Data, filename, android }: SharedFile): Promise<void> {
     if (!this.brxPlatformService.isNative()) return this.handleError('not supported', PluginErrorLevel.alert);
     await this.attempt(async () => {
-      const path = filename.replace(/[/\\]/g, '-');
-      const { uri } = await Filesystem.writeFile({ path, data: base64Data, directory: Directory.Cache });
+      const uri = await writePhoneFile(filename, base64Data);
       await Share.share({ files: [uri], dialogTitle: android?.chooserTitle });
     });
   }

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { Country } from '#core/common/places/country';
+import { appStorage } from '#core/common/app/app-storage';
 import { StorageKey } from '#core/common/app/storage-keys';
 import { Doors } from '#core/navigation/doors';
 import { AuthenticationService } from '#core/session/authentication-service';
@@ -121,7 +122,7 @@ export class JobAcceptance {
     let known: Promise<boolean> | undefined;
     const isFirstTime = () =>
       (known ??= firstValueFrom(this.criteriaService.isFirstTimeWithCustomer(job.customerid, this.ctrl.candidate.id)));
-    const isTold = localStorage.getItem(StorageKey.strikeAlert) === 'N' || !this.ctrl.features['strikes'];
+    const isTold = appStorage().getItem(StorageKey.strikeAlert) === 'N' || !this.ctrl.features['strikes'];
     if (isTold || (await isFirstTime())) return { answer: 'yes', isFirstTime } as const;
     const answer = await this.questions.askUntilKnown(StorageKey.strikeAlert, {
       message: getJobKindFlags(job).isJobDay ? 'jobdetail.strikealert.jobday' : 'jobdetail.strikealert',

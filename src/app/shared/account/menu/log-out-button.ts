@@ -4,7 +4,6 @@ import { defer, timeout } from 'rxjs';
 import { BrxApp } from '#core/app-context/brx-app';
 import { AppEvent } from '#core/common/app/app-event';
 import { GeneralRoutes } from '#core/common/app/general-routes';
-import { StorageKey } from '#core/common/app/storage-keys';
 import { quietly } from '#core/errors/quietly';
 import { EventService } from '#core/events/event-service';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
@@ -57,8 +56,6 @@ export class LogOutButton {
     // First of all: the login page leads whoever still has a session back in.
     this.brxApp.logOff();
     this.events.publish(AppEvent.logout);
-    localStorage.removeItem(StorageKey.paymentAlert);
-    localStorage.removeItem(StorageKey.interestedAlert);
     await this.brxRouter.setRoot([GeneralRoutes.login]);
   }
 
