@@ -43,7 +43,9 @@ test('a candidate joins the pool of a company that invites them', async ({ page,
   const joins = page.waitForRequest(/makelink/);
   await openAs(page, sandbox, 'Emma Peeters', links);
   await follow(page, 'invitepool-POOL2001-Blue%20Sky%?utm_medium=qr');
-  await expect(page.getByText('Blue%20Sky%')).toBeVisible();
+  // Whoever makes a link can write any name into it.
+  await expect(page.getByText(`${sandbox.world.customer(2001).company.name} would like to ask you`)).toBeVisible();
+  await expect(page.getByText('Sky')).toHaveCount(0);
   await page.getByRole('button', { name: 'Yes, I am in' }).click();
   expect((await joins).postDataJSON()).toMatchObject({ referral: 'POOL2001', type: 'P', origin: 'Q' });
   await expect(page).toHaveURL('/candidate/home');

@@ -115,7 +115,7 @@ function todos(call: Call): CustomerTodos {
       .map((meeting) => ({
         notification: noticeOf(world, 'MeetingInvitationDeclined', meeting),
         candidatename: fullName(meeting.candidate),
-        reason: meeting.reason ?? '',
+        reason: meeting.reason,
         functionname: call.say(meeting.job.subfunction.name),
         at: meeting.at,
       })),

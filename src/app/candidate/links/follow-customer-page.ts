@@ -1,5 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { joinName } from '#core/common/identity/join-name';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
@@ -24,7 +25,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
         <section class="card message">
           <bxs-animation [options]="picture" />
           <h2>{{ 'followcustomer.deeplink.finishsubtitle' | translate }}</h2>
-          <p [innerHTML]="'followcustomer.deeplink.finishtext' | translate: { commercialname }"></p>
+          <p>{{ 'followcustomer.deeplink.finishtext' | translate: { commercialname } }}</p>
         </section>
       }
       <bxs-button footer expand="block" [loading]="following()" (click)="redeemFollowCode()">
@@ -67,7 +68,7 @@ export class FollowCustomerPage extends BasePage {
     const { status, message, customer, candidate } = answer;
     if (message === 'link.existed') await this.leave('followcustomer.alreadyfollowing');
     else if (status === 'OK' && customer?.commercialname) this.name.set(customer.commercialname);
-    else if (status === 'OK' && candidate) this.name.set(`${candidate.firstname} ${candidate.lastname}`);
+    else if (status === 'OK' && candidate) this.name.set(joinName(candidate.firstname, candidate.lastname));
     else await this.leave('followcustomer.followwentwrong');
   }
 

@@ -1,6 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { joinName } from '#core/common/identity/join-name';
 import { CustomerLinkOrigin, CustomerLinkTypes } from '#core/common/work/customer-kinds';
 import { RegistrationType } from '#core/common/app/navigation-kinds';
 import { escapeMarkup } from '#core/errors/escape-markup';
@@ -78,8 +79,9 @@ export class InvitePoolPage extends BasePage {
     if (message === 'link.existed') return this.leave('register.candidate.invitealreadyused');
     if (status !== 'OK' || !(customer || candidate)) return this.leave('register.candidate.invitewentwrong');
     const inviter = candidate
-      ? `${candidate.firstname} ${candidate.lastname}`
-      : decode(this.invitation?.customerName) || capitalize(this._('referral.customer'));
+      ? joinName(candidate.firstname, candidate.lastname)
+      : // The link can name anybody.
+        customer?.commercialname || capitalize(this._('referral.customer'));
     const company = escapeMarkup(inviter);
     this.subtitle.set(this.ctrl.translateService.translate('invitepool.deeplink.finishtext', { company }));
   }
@@ -108,15 +110,6 @@ export class InvitePoolPage extends BasePage {
   private async leave(reason: string): Promise<void> {
     await this.alertService.alertOk(this._(reason));
     await this.goHomeCan();
-  }
-}
-
-/** Links are typed by people, too: a stray "%" must not hide the invitation. */
-function decode(name = ''): string {
-  try {
-    return decodeURIComponent(name);
-  } catch {
-    return name;
   }
 }
 

@@ -2,6 +2,7 @@ import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { close } from 'ionicons/icons';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { joinName } from '#core/common/identity/join-name';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { ActionSheetService } from '#core/feedback/action-sheet-service';
 import { BasePage } from '#core/pages/base-page';
@@ -61,7 +62,7 @@ export class CandidateInviteFriendsPage extends BasePage {
     const domain = c2b && c2c ? await this.chooseWhom() : c2c ? UserDomain.candidate : c2b && UserDomain.customer;
     if (!domain) return;
     const { callingname, firstname, lastname, referral } = this.ctrl.candidate;
-    await this.shareInvitation.share(this.getShareLink(domain), `${callingname || firstname} ${lastname}`, referral);
+    await this.shareInvitation.share(this.getShareLink(domain), joinName(callingname || firstname, lastname), referral);
   }
 
   private async chooseWhom(): Promise<UserDomain | undefined> {

@@ -4,12 +4,16 @@ import { BrxApp } from '../app-context/brx-app';
 import { withoutQuery } from '../common/app/without-query';
 import { apiHosts, outsideServices } from '../settings/build-settings';
 
-/** Addresses of screens and requests go out without what stands behind their path. */
+/**
+ * Addresses of screens and requests go out without what stands behind their path, and presses without the words of what
+ * was pressed: they name people, and why somebody can't come.
+ */
 export function hideQueries(event: RumEvent): true {
   event.view.url = withoutQuery(event.view.url);
   if (event.view.referrer) event.view.referrer = withoutQuery(event.view.referrer);
   if (event.type === 'resource') event.resource.url = withoutQuery(event.resource.url);
   if (event.type === 'error' && event.error.resource) event.error.resource.url = withoutQuery(event.error.resource.url);
+  if (event.type === 'action' && event.action.target) event.action.target.name = event.action.type;
   return true;
 }
 

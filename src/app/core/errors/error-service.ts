@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { formatDate } from '../common/dates/date-texts';
+import { joinName } from '../common/identity/join-name';
 import { isDefined, isNonEmptyString } from '../common/values/values';
 import { AppTranslateService } from '../texts/app-translate-service';
 import { ClientApiError, Refusal } from '../transport/refusal';
@@ -74,7 +75,7 @@ export class ErrorService {
     if (candidates?.length)
       return this.getFormattedTextForAlert(
         candidates.map(({ shift, candidate: { firstname, lastname }, message: reason = '' }) => {
-          const name = bold(`${firstname} ${lastname}`);
+          const name = bold(joinName(firstname, lastname));
           return `${this.getDay(shift.at)}<br/>${name}<br/>${this.translateService.translate(reason)}`;
         }),
       );

@@ -3,7 +3,9 @@ import type { NavigationExtras } from '@angular/router';
 import { AnalyticsService } from '../analytics/analytics-service';
 import { BrxApp } from '../app-context/brx-app';
 import { isNative } from '../common/app/app-platform';
+import { joinName } from '../common/identity/join-name';
 import { CandidateStatute } from '../common/work/candidate-kinds';
+import { appStorage } from '../common/app/app-storage';
 import { StorageKey } from '../common/app/storage-keys';
 import { UserDomain } from '../common/identity/user-domain';
 import { ErrorService } from '../errors/error-service';
@@ -183,7 +185,7 @@ export abstract class BaseController {
   }
 
   private rememberAlert(key: StorageKey, flag: unknown): void {
-    if (localStorage.getItem(key) === null) localStorage.setItem(key, flag === true || flag === 'Y' ? 'Y' : 'N');
+    if (appStorage().getItem(key) === null) appStorage().setItem(key, flag === true || flag === 'Y' ? 'Y' : 'N');
   }
 
   getStatuteName(statute: CandidateStatute, forceFlex = false): string {
@@ -217,7 +219,7 @@ export abstract class BaseController {
   ): string {
     if (explicitName) return explicitName;
     const first = (this.features['showcallingname'] && callingName) || firstName;
-    return `${first} ${hasContract || isPayroll || isEmployee ? lastName : `${lastName.charAt(0)}.`}`;
+    return joinName(first, hasContract || isPayroll || isEmployee ? lastName : lastName && `${lastName.charAt(0)}.`);
   }
 
   shouldShowCandidate({ labels = [] }: { readonly labels?: readonly Label[] }): boolean {

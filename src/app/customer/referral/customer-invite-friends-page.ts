@@ -1,6 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { joinName } from '#core/common/identity/join-name';
 import { BasePage } from '#core/pages/base-page';
 import { succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
@@ -50,6 +51,6 @@ export class CustomerInviteFriendsPage extends BasePage {
       lastname,
       commercialname,
     });
-    return this.shareInvitation.share(link, `${firstname} ${lastname}`, referral);
+    return this.shareInvitation.share(link, joinName(firstname, lastname), referral);
   }
 }

@@ -71,7 +71,7 @@ export interface CancelledJob {
 export interface DeclinedMeeting {
   readonly notification: number;
   readonly candidatename: string;
-  readonly reason: string;
+  readonly reason?: string | null;
   readonly functionname: string;
   readonly at: string;
 }

@@ -31,7 +31,7 @@ export function mapCustomerPoolCandidateToMember(
     const icon = getPoolMemberIcon(toPoolType(type), row.origin) ?? 'heart';
     const missing = candidate.allActivitiesDisallowed ? 0 : countMissing(status);
     const items = missing ? { hasMissingItems: true, missingSettingsNumber: missing } : { hasMissingItems: false };
-    return [{ ...row, type, icon, ...status, ...candidate, ...items, canChat: true }];
+    return [{ ...row, type, icon, ...status, ...candidate, ...items, name: candidate.name ?? '', canChat: true }];
   });
 }
 

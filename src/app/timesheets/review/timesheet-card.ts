@@ -1,3 +1,4 @@
+import { escapeMarkup } from '#core/errors/escape-markup';
 import {
   type CandidateCardConfig,
   CandidateCardSize,
@@ -20,5 +21,5 @@ export const toProfileDetail = ({ name = '', picture, work }: OtherSide): Candid
   avatarType: 'none',
   avatarUrl: picture ?? '',
   cardTitle: name,
-  cardSubtitles: work ? [[work]] : [],
+  cardSubtitles: work ? [[escapeMarkup(work)]] : [],
 });

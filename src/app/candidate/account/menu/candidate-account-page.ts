@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { defaultAvatar } from '#core/common/app/default-pictures';
+import { joinName } from '#core/common/identity/join-name';
 import { BasePage } from '#core/pages/base-page';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Icon } from '#design-system/icon/icon';
@@ -57,7 +58,7 @@ export class CandidateAccountPage extends BasePage {
 
   protected readonly name = computed(() => {
     const { firstname = '', callingname, lastname = '' } = this.candidate() ?? {};
-    return `${(this.features['showcallingname'] && callingname) || firstname} ${lastname}`;
+    return joinName((this.features['showcallingname'] && callingname) || firstname, lastname);
   });
   protected readonly pictureBadge = computed(() =>
     this.candidate()?.aboutpicttinyurl === defaultAvatar ? IconType.upload : IconType.none,

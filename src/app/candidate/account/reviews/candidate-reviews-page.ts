@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { joinName } from '#core/common/identity/join-name';
 import { escapeMarkup } from '#core/errors/escape-markup';
 import { VectorAnimation } from '#design-system/animation/vector-animation';
 import { animationOptions } from '#design-system/animation/animation-options';
@@ -73,7 +74,7 @@ export class CandidateReviewsPage extends CandidateBasePage {
       lastname,
     });
     if (this.isDevice()) this.ctrl.trackShareReviewLink();
-    const name = `${firstname} ${lastname}`;
+    const name = joinName(firstname, lastname);
     const text = this.ctrl.translateService.translate('reviews.inviteexternal.message', { code, name });
     // iPhones leave out the text when there is a link beside it.
     const message = this.brxPlatformService.isIos() ? { text: `${text} ${url}` } : { text, url };

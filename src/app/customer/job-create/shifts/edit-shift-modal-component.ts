@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addMonths, startOfToday } from 'date-fns';
 import { parseApiDate } from '#core/common/dates/dates';
+import { joinName } from '#core/common/identity/join-name';
 import { JobType } from '#core/common/work/job-kinds';
 import { getShiftDuration } from '#core/common/dates/shift-timing';
 import type { JobShift } from '#core/models/job-shift';
@@ -116,7 +117,7 @@ export class EditShiftModalComponent extends BasePage {
     if (!students.length || students[0].studenthours >= after) return true;
     const lines = students.map(({ firstname, lastname }) =>
       this.ctrl.translateService.translate('sendOffer.nomorehoursleft', {
-        firstname: `<b>${escapeMarkup(`${firstname} ${lastname}`)}</b>`,
+        firstname: `<b>${escapeMarkup(joinName(firstname, lastname))}</b>`,
       }),
     );
     return this.ask([...lines, this._('sendOffer.nomorehoursleftconf')]);

@@ -1,3 +1,4 @@
+import { joinName } from '#core/common/identity/join-name';
 import { JobType } from '#core/common/work/job-kinds';
 import { CustomerTodoType, type CustomerTodoCollection } from '#domain/jobs/customer-todos';
 import type { TodoContext } from '#shared/frame/todo/todo-list-base';
@@ -210,7 +211,7 @@ export function customerTodoRows(
       { icon: 'calendar-xmark', tone: 'warning' },
       (item) => ({
         title: t('home.todo.meetingdeclined.name', { name: item.candidatename }),
-        text: joinFacts(on(item.functionname, item.at), item.reason.split(':')[0]),
+        text: joinFacts(on(item.functionname, item.at), item.reason?.split(':')[0]),
         open: () => ctrl.openMeetingDeclinedScreenFromToDo(item),
       }),
       all('meetingdeclined', 'home.todo.meetingdeclined.all'),
@@ -234,7 +235,7 @@ export function customerTodoRows(
       { icon: 'id-card', tone: 'accent' },
       ({ callingname, firstname, lastname, negotiation }) => ({
         title: t('home.todo.identityvalidation.name', {
-          name: `${(features['showcallingname'] && callingname) || firstname} ${lastname}`,
+          name: joinName((features['showcallingname'] && callingname) || firstname, lastname),
         }),
         text: t('home.todo.identityvalidation.message'),
         open: () => ctrl.goToIdentityValidation(negotiation),

@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AppEvent } from '#core/common/app/app-event';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { joinName } from '#core/common/identity/join-name';
 import { HireStatus } from '#core/common/work/hire-status';
 import type { Candidate } from '#core/models/candidate';
 import { EventService } from '#core/events/event-service';
@@ -50,7 +51,7 @@ export class ShiftManageCandidatesPage extends BasePage {
     const { hirestatus } = candidate as { readonly hirestatus?: HireStatus };
     return {
       candidate,
-      name: `${(this.features['showcallingname'] && callingname) || firstname} ${lastname}`,
+      name: joinName((this.features['showcallingname'] && callingname) || firstname, lastname),
       picture: candidate.candpicttinyurl,
       badge: badgeOf(candidate.type),
       isAllowed: !candidate.remainingsettings && candidate.ready,

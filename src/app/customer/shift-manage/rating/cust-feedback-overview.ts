@@ -1,5 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { joinName } from '#core/common/identity/join-name';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
@@ -45,7 +46,7 @@ export class CustFeedBackOverview extends BasePage {
   >(undefined);
   protected readonly changingFavorite = action();
 
-  protected readonly name = computed(() => `${this.candidate()?.firstname} ${this.candidate()?.lastname}`);
+  protected readonly name = computed(() => joinName(this.candidate()?.firstname, this.candidate()?.lastname));
   protected readonly isFavorite = computed(() => this.hire()?.candtype === CandidateType.Favorite);
   protected readonly canPrefer = computed(
     () => this.hire()?.candtype !== CandidateType.Payroll && this.hire()?.candtype !== CandidateType.Employee,

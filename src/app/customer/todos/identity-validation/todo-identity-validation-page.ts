@@ -1,6 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { minutesToTime } from '#core/common/dates/time-texts';
+import { joinName } from '#core/common/identity/join-name';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
@@ -40,7 +41,7 @@ export class TodoIdentityValidationPage extends BasePage {
     const { callingname, firstname, lastname, at, start } = record;
     return {
       ...record,
-      candidatename: `${(this.features['showcallingname'] && callingname) || firstname} ${lastname}`,
+      candidatename: joinName((this.features['showcallingname'] && callingname) || firstname, lastname),
       shiftat: this.dateFormat.transform(at, 'dd/mm'),
       shiftstart: minutesToTime(start),
     };

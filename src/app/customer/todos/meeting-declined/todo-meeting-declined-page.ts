@@ -46,7 +46,7 @@ export class TodoMeetingDeclinedPage extends BasePage {
   readonly sending = action();
 
   /** A title and a text, joined by a colon. */
-  readonly reason = computed(() => this.toDoData()?.reason.split(':') ?? []);
+  readonly reason = computed(() => this.toDoData()?.reason?.split(':') ?? []);
   readonly candidateName = computed(() => {
     const todo = this.toDoData();
     if (!todo) return '';

@@ -1,8 +1,8 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { BrxApp } from '#core/app-context/brx-app';
 import { DeeplinkService } from '#shared/frame/links/deeplink-service';
+import { toPieces } from '#shared/formats/plain-text';
 import { OpenUrlService } from '#shared/phone/open-url-service';
-import { toPieces } from './plain-text';
 
 /** What somebody has written, with its addresses to tap. */
 @Component({

@@ -19,12 +19,12 @@ import { Row } from '#design-system/row/row';
 import { type SwipeAction, SwipeRow } from '#design-system/row/swipe-row';
 import type { ChatSummary } from '#domain/chat/chat-records';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { toPlainText } from '#shared/formats/plain-text';
 import { firstRows } from '#shared/frame/list-end';
 import { LongList } from '#shared/frame/long-list';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { ChatController, type Pictured } from '../chat-controller';
 import { ChatRemoval } from '../chat-removal';
-import { toPlainText } from '../detail/plain-text';
 
 const marks: Partial<Record<CandidateType, IconType>> = {
   [CandidateType.Favorite]: 'heart',
@@ -78,7 +78,7 @@ export class ChatListPage extends BasePage {
     return {
       ...chat,
       name: this.ctrl.nameOf(chat),
-      text: this.ctrl.isReady ? toPlainText(chat.lastmessage) : '',
+      text: this.ctrl.isReady ? toPlainText(chat.lastmessage ?? '') : '',
       mark: this.isCustomer && chat.type ? marks[chat.type] : undefined,
     };
   }

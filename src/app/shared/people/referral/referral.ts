@@ -2,6 +2,7 @@ import { Component, computed, inject, input, linkedSignal, output } from '@angul
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrxApp } from '#core/app-context/brx-app';
 import { defaultAvatar } from '#core/common/app/default-pictures';
+import { joinName } from '#core/common/identity/join-name';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { Button } from '#design-system/button/button';
@@ -47,7 +48,7 @@ export class ReferralComponent {
   readonly friends = computed(() =>
     (this.invitedFriends() ?? []).map((friend) => ({
       picture: friend.aboutpicturl || defaultAvatar,
-      name: `${friend.firstname} ${friend.lastname}`,
+      name: joinName(friend.firstname, friend.lastname),
       created: friend.created,
       credit: friend.firstJobPassed ? (friend.amount ?? 0) : undefined,
       steps: this.stepsOfFriend(friend),

@@ -6,6 +6,7 @@ import type { CandidateCardConfig } from '#design-system/candidate-card/candidat
 import { Pill } from '#design-system/pill/pill';
 import { StarRating } from '#design-system/star-rating/star-rating';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { toPlainText } from '#shared/formats/plain-text';
 
 export interface ReviewCardData {
   readonly shiftDate: Date | null;
@@ -30,8 +31,8 @@ export interface ReviewCardData {
     @if (review().score >= 1) {
       <tbx-star-rating size="small" [rating]="review().score" />
     }
-    @if (review().feedback; as feedback) {
-      <div [innerHTML]="feedback"></div>
+    @if (feedback(); as text) {
+      <div class="feedback">{{ text }}</div>
     }
     @if (company(); as card) {
       <bxs-candidate-card [config]="card" />
@@ -59,6 +60,10 @@ export interface ReviewCardData {
       font-size: var(--text-m);
     }
 
+    .feedback {
+      white-space: pre-line;
+    }
+
     .date {
       font-size: var(--text-s);
       color: var(--ink-soft);
@@ -71,6 +76,8 @@ export class ReviewCard {
   /** For later: the card doesn't show the single traits. */
   readonly showQualities = input(false, { transform: booleanAttribute });
 
+  /** Other companies write it: it must not bring pictures or links of theirs. */
+  protected readonly feedback = computed(() => toPlainText(this.review().feedback));
   protected readonly company = computed<CandidateCardConfig | undefined>(() => {
     const { avatarTitle, avatarUrl } = this.review();
     if (!avatarTitle && !avatarUrl) return undefined;

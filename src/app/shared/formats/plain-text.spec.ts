@@ -17,4 +17,13 @@ describe('What somebody has written', () => {
     const read = toPieces(content, 'brellix://').map(({ text, address }) => (address ? `${text} → ${address}` : text));
     expect(read).toEqual(pieces);
   });
+
+  it.each(['<a href=' + 'ahref='.repeat(20_000), 'a.'.repeat(50_000), 'a-'.repeat(50_000), '<br '.repeat(30_000)])(
+    'takes no longer than a moment for %.12s…',
+    (content) => {
+      const start = performance.now();
+      toPieces(content, 'brellix://');
+      expect(performance.now() - start).toBeLessThan(500);
+    },
+  );
 });

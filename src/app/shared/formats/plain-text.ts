@@ -3,9 +3,11 @@ const signs: Readonly<Record<string, string>> = { amp: '&', lt: '<', gt: '>', qu
 /** Some messages come with markup, such as those of the platform. People read its words, and see where a link leads. */
 export function toPlainText(content: string): string {
   return content
-    .replace(/<a\s[^<>]*?href=["']?([^"'\s<>]+)[^<>]*>([^<>]*)<\/a>/gi, (_, address: string, words: string) =>
-      words.includes(address) ? words : `${words} (${address})`,
-    )
+    .replace(/<a\s([^<>]*)>([^<>]*)<\/a>/gi, (link, attributes: string, words: string) => {
+      const address = /\bhref=["']?([^"'\s]+)/i.exec(attributes)?.[1];
+      if (!address) return link;
+      return words.includes(address) ? words : `${words} (${address})`;
+    })
     .replace(/<br\s*\/?>|<\/(?:p|div)>/gi, '\n')
     .replace(/<\/?(?:p|div|b|strong|i|em|u|span)(?:\s[^<>]*)?>/gi, '')
     .replace(/&(amp|lt|gt|quot|#39|nbsp);/g, (_, name: string) => signs[name])
@@ -18,8 +20,9 @@ interface Piece {
   readonly address?: string;
 }
 
+/** Each kind is looked for only where a word begins: long ones would take too long. */
 const addresses =
-  /((?:\b[a-z][a-z-]*:\/\/|www\.)[^\s<>"]*[^\s<>".,;:!?)'’]|[\w.+-]+@[\w-]+(?:\.[\w-]+)+|\+\d(?:[ ./-]?\d){7,14})/gi;
+  /((?:(?<![\w-])[a-z][a-z-]*:\/\/|www\.)[^\s<>"]*[^\s<>".,;:!?)'’]|(?<![\w.+-])[\w.+-]+@[\w-]+(?:\.[\w-]+)+|\+\d(?:[ ./-]?\d){7,14})/gi;
 
 /** Splits what somebody has written into words and addresses. The app's own links begin with its scheme. */
 export function toPieces(content: string, scheme: string): readonly Piece[] {
