@@ -1,6 +1,6 @@
 import type { ProviderToken } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { firstValueFrom, type Observable } from 'rxjs';
+import { firstValueFrom, from, type ObservableInput } from 'rxjs';
 import { AutoBackupContractsFRApi } from '../src/app/api/fr/auto-backup-contracts-fr-api';
 import { BlanketContractsFRApi } from '../src/app/api/fr/blanket-contracts-fr-api';
 import { BlanketVacanciesFRApi } from '../src/app/api/fr/blanket-vacancies-fr-api';
@@ -46,8 +46,12 @@ describe('the life of work', () => {
   }
 
   /** A request of the newer road. */
-  async function sends<T, Answer>(person: number, service: ProviderToken<T>, act: (service: T) => Observable<Answer>) {
-    return firstValueFrom(act(await as(person, service)));
+  async function sends<T, Answer>(
+    person: number,
+    service: ProviderToken<T>,
+    act: (service: T) => ObservableInput<Answer>,
+  ) {
+    return firstValueFrom(from(act(await as(person, service))));
   }
 
   /** What the bell has told somebody about these numbers since they last looked, and which to-dos speak of them. */

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { map, tap, type Observable } from 'rxjs';
+import { firstValueFrom, map, tap, type Observable } from 'rxjs';
 import { CandidatesCoreApi } from '#api/core/candidates-core-api';
 import type { ApiCard } from '#api/core/models/accounts';
 import type { ApiSuccess } from '#api/core/models/shared';
@@ -13,6 +13,7 @@ import { isSupportedFullLanguage } from '../common/places/languages';
 import { CandidateRequests } from '../common/wire/requests/candidate-requests';
 import type { ServerRecord } from '../models/base-model';
 import { BrxService } from '../transport/brx-service';
+import { Once } from '../transport/once';
 import type { RpcAnswer } from '../transport/rpc-answer';
 import { CandidateLocationService, type CandidateLocation } from './candidate-location-service';
 
@@ -29,6 +30,7 @@ interface ExperiencedCandidate {
 export class CandidateService extends BrxService {
   private readonly candidatesApi = inject(CandidatesCoreApi);
   private readonly locationService = inject(CandidateLocationService);
+  private readonly once = inject(Once);
 
   getCandidate(): Promise<RpcAnswer<{ candidate: ServerRecord }>> {
     return this.post('candidate', CandidateRequests.Get);
@@ -93,10 +95,17 @@ export class CandidateService extends BrxService {
     });
   }
 
-  createCandidateReview(id: number, traitIds: readonly number[], candidateReviewId: number): Observable<unknown> {
-    return this.candidatesApi.candidatesQualityCreateCandidateReview({
-      id,
-      candidatesQualityCreateCandidateReviewRequest: { traitIds, candidateReviewId },
+  createCandidateReview(id: number, traitIds: readonly number[], candidateReviewId: number): Promise<unknown> {
+    return this.once.create({
+      content: ['qualities', id, candidateReviewId],
+      details: traitIds,
+      send: () =>
+        this.candidatesApi.candidatesQualityCreateCandidateReview({
+          id,
+          candidatesQualityCreateCandidateReviewRequest: { traitIds, candidateReviewId },
+        }),
+      // "R" are the reviews by customers.
+      find: () => firstValueFrom(this.candidatesApi.candidatesQualityFindCandidateQualitiesByType({ id, type: 'R' })),
     });
   }
 

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { combineLatest, firstValueFrom, map, type Observable, switchMap } from 'rxjs';
 import { Candidate } from '#core/models/candidate';
 import { AppController } from '#core/pages/app-controller';
+import { Once } from '#core/transport/once';
 import { succeed } from '#core/transport/refusal';
 import { CustomerService } from '#core/user/customer-service';
 import { BlanketContractService } from '#domain/contracts/blanket-contract-service';
@@ -30,6 +31,7 @@ export class BlanketJobs {
   private readonly customerService = inject(CustomerService);
   private readonly references = inject(ReferenceService);
   private readonly freelanceSubfunctions = inject(SharedSubfunctionsFreelanceService);
+  private readonly once = inject(Once);
   private readonly openVacancies = inject(SharedUnifiedVacancyService);
   private readonly stable = inject(SharedVacancyBlanketStableFreelanceService);
   private readonly subfunctions = inject(CustomerSubfunctionService);
@@ -73,10 +75,12 @@ export class BlanketJobs {
     };
   }
 
-  closeFreelanceVacancy(vacancyId: number, vacancyType: string): Observable<unknown> {
-    return vacancyType === 'BlanketStableFreelance'
-      ? this.stable.closeBlanketStableFreelanceVacancy(vacancyId)
-      : this.unstable.closeBlanketUnstableFreelanceVacancy(vacancyId);
+  closeFreelanceVacancy(vacancyId: number, vacancyType: string): Promise<unknown> {
+    return this.close(vacancyId, () =>
+      vacancyType === 'BlanketStableFreelance'
+        ? this.stable.closeBlanketStableFreelanceVacancy(vacancyId)
+        : this.unstable.closeBlanketUnstableFreelanceVacancy(vacancyId),
+    );
   }
 
   private withWork<Record extends Work>(record: Record) {
@@ -87,7 +91,11 @@ export class BlanketJobs {
   }
 
   closeBlanketVacancy(vacancyId: number): Promise<unknown> {
-    return this.vacancies.closeBlanketVacancy(vacancyId);
+    return this.close(vacancyId, () => this.vacancies.closeBlanketVacancy(vacancyId));
+  }
+
+  private close(vacancyId: number, send: () => Observable<unknown>): Promise<unknown> {
+    return this.once.change(send, () => this.openVacancies.areClosed([vacancyId]));
   }
 
   inviteAllForBlanketVacancy(vacancyId: number): Observable<unknown> {

@@ -75,7 +75,7 @@ export class BlanketContractService extends SharedBlanketContractCustomerService
   }
 
   revokeContract(id: number): Promise<unknown> {
-    return this.once.change<unknown, boolean>(
+    return this.once.change(
       () => this.api.customerBlanketContractsRevokeContract({ customerid: this.activeUser.id, id }),
       async () => (await firstValueFrom(this.getBlanketContractById(id))).status === 'Revoke',
     );

@@ -22,7 +22,7 @@ export class SharedCustomerAutobackupService {
   }
 
   closeAutoBackupDay(autobackupdayid: number, customerid: number): Promise<unknown> {
-    return this.once.change<unknown, boolean>(
+    return this.once.change(
       () => this.api.customerAutoBackupContractsBEClose({ customerid, autobackupdayid }),
       async () => (await firstValueFrom(this.getAutoBackupDay(autobackupdayid, customerid))).status === 'Closed',
     );

@@ -86,7 +86,7 @@ export class SharedCustomerFreelanceContractsService {
     );
     const read = this.getCustomerContractComponentById(customerid, componentid);
     return defer(() =>
-      this.once.change<unknown, boolean>(
+      this.once.change(
         () => revoked,
         async () => (await firstValueFrom(read)).status === 'Revoked',
       ),

@@ -1,11 +1,12 @@
 import { inject, Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
+import { firstValueFrom, map, type Observable } from 'rxjs';
 import { CandidatesCoreApi } from '#api/core/candidates-core-api';
 import type {
   ApiCandidateCertificate,
   ApiCandidateCertificateRequest,
   ApiStoredCertificate,
 } from '#api/core/models/papers';
+import { Once } from '#core/transport/once';
 import { mapCertificateStatus, type CandidateCertificateStatus } from './certificate-status';
 
 export interface CheckedCertificate extends Omit<ApiCandidateCertificate, 'status'> {
@@ -23,6 +24,7 @@ export interface EditedCertificate extends ApiCandidateCertificateRequest {
 @Injectable({ providedIn: 'root' })
 export class CandidateCertificatesService {
   private readonly api = inject(CandidatesCoreApi);
+  private readonly once = inject(Once);
 
   getCandidateCertificates(candidateid: number): Observable<CheckedCertificate[]> {
     return this.api
@@ -58,16 +60,20 @@ export class CandidateCertificatesService {
     return this.api.candidatesCertificatesDelete({ candidateid, candidatecertificateid });
   }
 
-  approveCertificate(candidateid: number, candidatecertificateid: number): Observable<unknown> {
-    return this.api.candidatesCertificatesApprove({ candidateid, candidatecertificateid });
+  approveCertificate(candidateid: number, candidatecertificateid: number): Promise<unknown> {
+    const ids = { candidateid, candidatecertificateid };
+    return this.once.change(
+      () => this.api.candidatesCertificatesApprove(ids),
+      async () => (await firstValueFrom(this.api.candidatesCertificatesGetById(ids))).status === 'Approved',
+    );
   }
 
-  denyCertificate(candidateid: number, candidatecertificateid: number, denyReason: string): Observable<unknown> {
-    return this.api.candidatesCertificatesDeny({
-      candidateid,
-      candidatecertificateid,
-      candidateCertificateDenyRequest: { denyReason },
-    });
+  denyCertificate(candidateid: number, candidatecertificateid: number, denyReason: string): Promise<unknown> {
+    const ids = { candidateid, candidatecertificateid };
+    return this.once.change(
+      () => this.api.candidatesCertificatesDeny({ ...ids, candidateCertificateDenyRequest: { denyReason } }),
+      async () => (await firstValueFrom(this.api.candidatesCertificatesGetById(ids))).denyReason === denyReason,
+    );
   }
 }
 

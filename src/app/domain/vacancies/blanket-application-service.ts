@@ -49,7 +49,7 @@ export class BlanketApplicationService {
   }
 
   rejectApplication(application: number): Promise<unknown> {
-    return this.once.change<unknown, boolean>(
+    return this.once.change(
       () => this.api.customersBlanketApplicationRejectApplication({ id: this.activeUser.id, application }),
       async () => {
         const read$ = this.api.customersBlanketApplicationGetById({ id: this.activeUser.id, application });

@@ -5,9 +5,7 @@ import type { ApiBlanketWork } from '#api/fr/models/blanket-work';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import type { DateValue } from '#core/common/dates/dates';
 import { parseApiDate } from '#core/common/dates/dates';
-import { Once } from '#core/transport/once';
 import type { BlanketRoster } from './blanket-job';
-import { SharedVacancyUnifiedCustomerService } from './shared-vacancy-unified-customer-service';
 
 /** A vacancy for regular work over a period. */
 export interface CustomerBlanketVacancy extends Omit<ApiBlanketWork, 'from' | 'to' | 'roster'> {
@@ -27,8 +25,6 @@ export interface CustomerBlanketVacancy extends Omit<ApiBlanketWork, 'from' | 't
 export class CustomerBlanketVacancyFrService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly frApi = inject(BlanketVacanciesFRApi);
-  private readonly once = inject(Once);
-  private readonly vacancies = inject(SharedVacancyUnifiedCustomerService);
 
   getBlanketVacancy(vacancy: number): Observable<CustomerBlanketVacancy> {
     return this.frApi
@@ -36,11 +32,8 @@ export class CustomerBlanketVacancyFrService {
       .pipe(map(mapCustomerBlanketVacancyFromServerFormat));
   }
 
-  closeBlanketVacancy(vacancy: number): Promise<unknown> {
-    return this.once.change<unknown, boolean>(
-      () => this.frApi.customersBlanketVacancyCloseVacancy({ id: this.activeUser.id, vacancy }),
-      () => this.vacancies.areClosed([vacancy]),
-    );
+  closeBlanketVacancy(vacancy: number): Observable<unknown> {
+    return this.frApi.customersBlanketVacancyCloseVacancy({ id: this.activeUser.id, vacancy });
   }
 
   inviteAll(vacancyid: number, customerid: number): Observable<unknown> {

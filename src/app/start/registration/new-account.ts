@@ -12,7 +12,8 @@ import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { BrxRouter } from '#core/navigation/brx-router';
 import { NavigationManager } from '#core/navigation/navigation-manager';
 import { AuthenticationService } from '#core/session/authentication-service';
-import { Refusal, type ServerError } from '#core/transport/refusal';
+import { Once } from '#core/transport/once';
+import { done, Refusal, type ServerError } from '#core/transport/refusal';
 import type { RpcRefusal } from '#core/transport/rpc-answer';
 import { StartService } from '#domain/start/start-service';
 import { getRegistrationService } from './services/get-registration-service';
@@ -20,6 +21,9 @@ import { getCommercialName } from './services/registration-service';
 import type { RegisterItem } from './services/register-item';
 
 type ErrorAtField = ServerError & { readonly meta?: { readonly path?: string } };
+
+/** The login that follows tells it. */
+const unknownId = -1;
 
 /** Makes an account out of all answers, and leads its owner to where it begins. */
 @Injectable({ providedIn: 'root' })
@@ -31,6 +35,7 @@ export class NewAccount {
   private readonly navigationManager = inject(NavigationManager);
   private readonly errorService = inject(ErrorService);
   private readonly injector = inject(Injector);
+  private readonly once = inject(Once);
   private readonly startService = inject(StartService);
 
   /** False when the server refuses; the candidate has read why. */
@@ -38,7 +43,10 @@ export class NewAccount {
     const service = getRegistrationService(country, this.injector);
     let candidate: ApiRegisteredCandidate;
     try {
-      candidate = await firstValueFrom(service.registerCandidate(item, RegistrationType.Candidate));
+      candidate = await this.once.change(
+        () => service.registerCandidate(item, RegistrationType.Candidate),
+        () => this.findCandidate(item, isKnown),
+      );
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       await this.alertService.alertOk(this.getReason(error));
@@ -53,12 +61,30 @@ export class NewAccount {
     return true;
   }
 
+  /** The address was free when it was asked for: if it isn't now, its owner has got the account. */
+  private async findCandidate({ email = '' }: RegisterItem, isKnown: boolean): Promise<ApiRegisteredCandidate | false> {
+    if (isKnown) {
+      const { userInfo } = await firstValueFrom(this.startService.verifyAuthIdentityCandidate());
+      return !!userInfo && { candidateId: userInfo.id };
+    }
+    const { isInUse } = await firstValueFrom(this.startService.checkEmailUnsedInUnitrailCandidate(email));
+    return isInUse && { candidateId: unknownId };
+  }
+
   /** Gives the server's reason when it refuses. */
   async registerCustomer(country: Country, id: number, item: RegisterItem): Promise<string | undefined> {
-    const answer = await getRegistrationService(country, this.injector).registerOldCustomer(id, item);
+    const hasLogin = this.authenticationService.isUserLoggedInWithOAuth();
+    const answer = await this.once.change(
+      () => getRegistrationService(country, this.injector).registerOldCustomer(id, item),
+      async () => {
+        if (hasLogin) return false;
+        const check$ = this.startService.checkEmailUnsedInUnitrailCustomer(item.email ?? '');
+        return (await firstValueFrom(check$)).isInUse && { ...done, id: unknownId };
+      },
+    );
     if (answer.status !== 'OK') return this.getRefusal(answer);
     this.becomeCustomer(answer.id);
-    if (this.authenticationService.isUserLoggedInWithOAuth()) await this.brxRouter.setRoot([CustomerRoutes.welcome]);
+    if (hasLogin) await this.brxRouter.setRoot([CustomerRoutes.welcome]);
     else {
       this.authenticationService.setConfig(UserDomain.customer);
       await this.authenticationService.login(item.email);

@@ -1,6 +1,7 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { BrxService } from '#core/transport/brx-service';
-import { succeed } from '#core/transport/refusal';
+import { Once } from '#core/transport/once';
+import { done, Refusal, succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 
 /** A time in which a customer may need somebody. */
@@ -25,6 +26,7 @@ export type SlotAnswer = Required<Pick<RequestedSlot, 'id' | 'accepted'>>;
 @Injectable({ providedIn: 'root' })
 export class AvailabilityRequestService extends BrxService {
   static readonly url = 'AvailabilityRequests';
+  private readonly once = inject(Once);
 
   async customerAvailabilityRequestById(customerId: number): Promise<AvailabilityRequest> {
     const answer = await this.post<{ availabilityRequests: AvailabilityRequest }>(
@@ -36,6 +38,21 @@ export class AvailabilityRequestService extends BrxService {
   }
 
   submitCandidateAvailabilities(customerId: number, requests: readonly SlotAnswer[]): Promise<RpcAnswer> {
-    return this.post(AvailabilityRequestService.url, 'setcandidateresponse', { customerId, requests });
+    return this.once.create({
+      content: ['availability', customerId],
+      details: requests,
+      send: () => this.post(AvailabilityRequestService.url, 'setcandidateresponse', { customerId, requests }),
+      find: async () => ((await this.isOpen(customerId)) ? [] : [{ ...done, id: customerId }]),
+    });
+  }
+
+  /** Nobody can read a request that has been answered. */
+  private async isOpen(customerId: number): Promise<boolean> {
+    try {
+      return !!(await this.customerAvailabilityRequestById(customerId));
+    } catch (error) {
+      if (error instanceof Refusal) return false;
+      throw error;
+    }
   }
 }

@@ -26,7 +26,7 @@ export class VacanciesCandidateActionsFacadeService {
 
   /** Fails when the backend has not taken the answer. */
   async notInterestedInVacancy(vacancyType: string, inviteIds: Ids): Promise<void> {
-    await this.once.changeMeanwhile<unknown, boolean>(
+    await this.once.changeMeanwhile(
       () =>
         inviteIds.length === 1
           ? this.notInterestedInSingleInvite(vacancyType, inviteIds[0])

@@ -63,7 +63,9 @@ export class CustomerEmailPage extends EmailChangePage {
     this.missingInformationService.setMissingItemDone(this.route);
   }
 
-  protected reload(): Promise<void> {
-    return this.ctrl.getCustomer();
+  protected async reload() {
+    await this.ctrl.getCustomer();
+    const { customer } = this.ctrl;
+    return customer.emailOK() && customer.email;
   }
 }

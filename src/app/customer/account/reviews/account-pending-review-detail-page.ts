@@ -97,12 +97,7 @@ export class AccountPendingReviewDetailPage extends BasePage {
       async () => {
         if (!this.isRated) succeed(await this.ctrl.updatePendingReview(score, pending.negotiation));
         this.isRated = true;
-        const traits = this.candidateService.createCandidateReview(
-          pending.candidate,
-          this.selectedTraits(),
-          pending.id,
-        );
-        await firstValueFrom(traits, { defaultValue: undefined });
+        await this.candidateService.createCandidateReview(pending.candidate, this.selectedTraits(), pending.id);
       },
       async () => {
         void this.ctrl.showToast('account.reviews.given', true);

@@ -1,6 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom, type Observable, type ObservedValueOf } from 'rxjs';
+import { firstValueFrom, type ObservedValueOf } from 'rxjs';
 import { Country } from '#core/common/places/country';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { UserDomain } from '#core/common/identity/user-domain';
@@ -120,7 +120,7 @@ export class BlanketJobDetailComponent extends BasePage {
     );
   }
 
-  private closeJob(): Observable<unknown> {
+  private closeJob(): Promise<unknown> {
     const vacancy = this.vacancy();
     if (vacancy) return this.jobs.closeBlanketVacancy(vacancy.id);
     const { vacancyId, vacancyType = '' } = this.input as NavData[typeof route] & { readonly type: 'vacancy' };

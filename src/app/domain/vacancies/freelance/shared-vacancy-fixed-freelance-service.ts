@@ -156,7 +156,7 @@ export class SharedVacancyFixedFreelanceService {
     applicationid: number,
     { vacancyId, candidateId }: { readonly vacancyId: number; readonly candidateId: number },
   ): Promise<unknown> {
-    return this.once.change<unknown, boolean>(
+    return this.once.change(
       () =>
         this.inFrance(
           this.apiService.customerFixedFreelanceApplicationFRCustomerRejectFixedFreelanceApplication({

@@ -1,11 +1,12 @@
 import { computed, Directive, inject, signal } from '@angular/core';
-import { firstValueFrom, type Observable } from 'rxjs';
+import type { Observable } from 'rxjs';
 import { getValidateEmailRegex } from '#core/common/identity/email';
 import { quietly } from '#core/errors/quietly';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { action } from '#core/pages/action';
 import type { BaseController } from '#core/pages/base-controller';
 import { BasePage } from '#core/pages/base-page';
+import { Once } from '#core/transport/once';
 
 const longestCode = 10;
 
@@ -14,6 +15,7 @@ const longestCode = 10;
 export abstract class EmailChangePage extends BasePage {
   abstract override readonly ctrl: BaseController;
   protected readonly brxAlertService = inject(BrxAlertService);
+  private readonly once = inject(Once);
 
   readonly originalEmail = signal('');
   readonly email = signal('');
@@ -34,8 +36,8 @@ export abstract class EmailChangePage extends BasePage {
   protected abstract sendAgain(): Observable<unknown>;
   protected abstract verify(code: string, email: string): Observable<boolean>;
   protected abstract markDone(): void;
-  /** Reads the person anew, whose address is another now. */
-  protected abstract reload(): Promise<void>;
+  /** Reads the person anew. Gives the address, if it has been confirmed. */
+  protected abstract reload(): Promise<string | false | undefined>;
 
   type(email: string): void {
     this.email.set(email);
@@ -79,7 +81,11 @@ export abstract class EmailChangePage extends BasePage {
     const email = this.email();
     return this.sending.run(
       async () => {
-        const isRight = await firstValueFrom(this.verify(this.code().trim(), email));
+        // A code serves once.
+        const isRight = await this.once.change<boolean, boolean>(
+          () => this.verify(this.code().trim(), email),
+          async () => (await this.reload()) === email,
+        );
         if (isRight) await quietly(this.reload());
         return isRight;
       },

@@ -74,7 +74,9 @@ export class CandidateEmailPage extends EmailChangePage {
     this.missingInformationService.setMissingItemDone(this.route);
   }
 
-  protected reload(): Promise<void> {
-    return this.ctrl.getCandidate();
+  protected async reload() {
+    await this.ctrl.getCandidate();
+    const { candidate } = this.ctrl;
+    return candidate.emailOK() && candidate.email;
   }
 }

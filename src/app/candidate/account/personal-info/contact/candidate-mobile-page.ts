@@ -8,6 +8,7 @@ import { Candidate } from '#core/models/candidate';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { Once } from '#core/transport/once';
 import { succeed } from '#core/transport/refusal';
 import { CandidateService } from '#core/user/candidate-service';
 import { Button } from '#design-system/button/button';
@@ -68,6 +69,7 @@ export class CandidateMobilePage extends BasePage {
   private readonly alertService = inject(BrxAlertService);
   private readonly candidateService = inject(CandidateService);
   private readonly missingInformationService = inject(CandidateMissingInformationService);
+  private readonly once = inject(Once);
   private readonly recaptchaService = inject(RecaptchaService);
 
   readonly phoneNumber = signal('');
@@ -85,7 +87,7 @@ export class CandidateMobilePage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
-    const candidate = new Candidate(succeed(await this.candidateService.getCandidate()).candidate);
+    const candidate = await this.readCandidate();
     const country = candidate.countryphone || candidate.country;
     this.countryCode.set(country);
     this.phoneNumber.set(toInternationalNumber(candidate.phone, country));
@@ -115,8 +117,10 @@ export class CandidateMobilePage extends BasePage {
     await this.checking.run(
       async () => {
         const { id } = this.ctrl.candidate;
-        const { success } = await firstValueFrom(
-          this.candidateService.updateMobilePhoneNumber(id, this.countryCode(), this.number(), code),
+        // A code serves once.
+        const { success } = await this.once.change(
+          () => this.candidateService.updateMobilePhoneNumber(id, this.countryCode(), this.number(), code),
+          async () => (await this.isConfirmed(this.phoneNumber())) && { success: true },
         );
         // The login tells the number too.
         if (success) await quietly(this.authenticationService.refreshToken());
@@ -134,6 +138,15 @@ export class CandidateMobilePage extends BasePage {
         return this.goBack();
       },
     );
+  }
+
+  private async isConfirmed(number: string): Promise<boolean> {
+    const candidate = await this.readCandidate();
+    return !!candidate.isPhoneOk() && toInternationalNumber(candidate.phone, this.countryCode()) === number;
+  }
+
+  private async readCandidate(): Promise<Candidate> {
+    return new Candidate(succeed(await this.candidateService.getCandidate()).candidate);
   }
 
   /** As the server stores it. */

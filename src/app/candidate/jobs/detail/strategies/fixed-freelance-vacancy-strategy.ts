@@ -78,7 +78,7 @@ export class FixedFreelanceVacancyStrategy extends JobDetailsStrategy {
     isMade: (job: CandidateJobDetails | null) => boolean,
   ): Promise<void> {
     const { jobid } = this.jobDetails()!;
-    await this.once.change<unknown, boolean>(send, async () => isMade(await this.getDetails(jobid)));
+    await this.once.change(send, async () => isMade(await this.getDetails(jobid)));
   }
 
   override async handleNotInterested(_: readonly number[], inviteId?: number): Promise<void> {

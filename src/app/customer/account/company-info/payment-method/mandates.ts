@@ -39,7 +39,7 @@ export class Mandates {
 
   async end(customerId: number, paymentType: number): Promise<void> {
     this.justMade.delete(customerId);
-    await this.once.change<unknown, boolean>(
+    await this.once.change(
       () => this.customersFFAService.cancelFFACustomerPaymentType(customerId, paymentType),
       async () => !isLive((await this.read(customerId))?.mandate?.status),
     );

@@ -32,7 +32,7 @@ export abstract class GeolocationApi<Location extends ApiAddress & { readonly id
 
   deleteWorkLocation(id: number): Observable<unknown> {
     return defer(() =>
-      this.once.change<unknown, boolean>(
+      this.once.change(
         () => this.sendDeletion(id),
         async () => (await firstValueFrom(this.getWorkLocations())).every((one) => one.id !== id),
       ),
