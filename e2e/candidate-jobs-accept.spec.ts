@@ -19,7 +19,7 @@ test('a contract at once is signed with a second login', async ({ page, sandbox 
   Object.assign(first.job, { isInstantContract: true });
   await open(page, sandbox, 'Emma Peeters', { type: 'fixedVacancy', inviteId: first.id });
   await page.getByRole('button', { name: 'Meteen tekenen' }).click();
-  await expect(page).toHaveURL('/candidate/jobs/shifts');
+  await expect(page).toHaveURL(/candidate\/jobs\/shifts/);
   await page.getByRole('button', { name: 'Meteen tekenen (2)' }).click();
   const popup = page.waitForEvent('popup');
   await answer(page, 'OK');
@@ -40,6 +40,23 @@ test('a minor who stands in on a school day says why', async ({ page, sandbox })
   await reason.getByRole('button').last().click();
   expect((await accepted).postDataJSON()).toEqual({ schoolDayWorkReason: 1 });
   await expect.poll(() => backup.replacement?.candidate).toBe(emma);
+});
+
+test('while a certificate waits for the company there is no contract, and nobody says so', async ({
+  page,
+  sandbox,
+}) => {
+  const [nego] = ofPerson(sandbox, 'Emma', NegoStatus.Offered);
+  Object.assign(sheetOf(nego.job)!, { demands: { certificates: [1] } });
+  const certificate = { candidateCertificateId: 5, certificateId: 1, candidateId: 1001, status: 'Waiting' };
+  Object.assign(sandbox.world.dossiers.candidate(1001), { certificates: [certificate] });
+  await open(page, sandbox, 'Emma Peeters', { type: 'fixedContract', negoId: nego.id });
+  await page.getByRole('button', { name: 'Accepteren' }).click();
+  await page.getByRole('checkbox').check();
+  await page.getByRole('button', { name: 'Accepteren (1)' }).click();
+  await answer(page, 'OK');
+  await expect(page.locator('brx-success')).toContainText('Het bedrijf bekijkt eerst je certificaat');
+  expect(nego.status).toBe(NegoStatus.Frozen);
 });
 
 test('a Dutch candidate chooses the tax credit before a first contract', async ({ page, sandbox }) => {
@@ -76,7 +93,7 @@ test('whoever turns back after the second login loses its right', async ({ page,
   const right = () => page.evaluate(() => sessionStorage.getItem('BX-elevatedToken'));
   const accept = async () => {
     const popup = page.waitForEvent('popup');
-    await shifts.getByRole('button', { name: 'Accepteren' }).click();
+    await shifts.getByRole('button', { name: 'Verder (1)' }).click();
     await signIn(await popup, 'Emma Peeters');
     await expect(reason.getByRole('radio').first()).toBeVisible();
     expect(await right()).toBeTruthy();
@@ -101,7 +118,7 @@ test('shoes and job sheet come before the contract', async ({ page, sandbox }) =
   await open(page, sandbox, 'Emma Peeters', { type: 'fixedContract', negoId: nego.id });
   await page.getByRole('button', { name: 'Accepteren' }).click();
   await page.getByRole('checkbox').check();
-  await page.locator('brx-job-shifts-cand').getByRole('button', { name: 'Accepteren' }).click();
+  await page.locator('brx-job-shifts-cand').getByRole('button', { name: 'Verder (1)' }).click();
 
   await page.getByText('Ik heb een paar nodig').click();
   const shoes = page.locator('brx-safetyshoes').getByRole('button', { name: 'Aanbod accepteren' });

@@ -18,7 +18,7 @@ test('interest in some of the shifts goes out after its questions', async ({ pag
   const [first, second] = emmas(sandbox);
   await open(page, sandbox, { type: 'fixedVacancy', inviteId: first.id });
   await page.getByRole('button', { name: 'Ik heb interesse' }).click();
-  await expect(page).toHaveURL('/candidate/jobs/shifts');
+  await expect(page).toHaveURL(/candidate\/jobs\/shifts/);
   await page.getByRole('checkbox').last().uncheck();
   await page.getByRole('button', { name: 'Ik heb interesse (1)' }).click();
   await page.getByRole('button', { name: 'OK' }).click();

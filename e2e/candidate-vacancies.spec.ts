@@ -41,6 +41,19 @@ test('a job that is declined goes at once, and comes back when the answer was no
   await expect(page.getByRole('heading', { name: 'Nu geen jobs voor jou' })).toBeVisible();
 });
 
+test('the second half of a double tap leaves the next card alone', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/vacancies');
+  const cards = page.locator('brx-vacancies-candidate-carousel li');
+  await expect(cards).toHaveCount(3);
+  const no = await cards.first().getByRole('button', { name: 'Geen interesse' }).boundingBox();
+  const tap = () => page.mouse.click(no!.x + no!.width / 2, no!.y + no!.height / 2);
+  await tap();
+  await expect(cards).toHaveCount(2);
+  await tap();
+  await expect.poll(() => new Set(invites(sandbox, 1001).map(({ job }) => job.id)).size).toBe(2);
+  await expect(cards).toHaveCount(2);
+});
+
 test.describe('by day', () => {
   test.use({ hasTouch: true });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
-import { accept, apply, offer } from '../sandbox/world/work/offers';
+import { accept, apply, decline, offer } from '../sandbox/world/work/offers';
 import { answer, expect, openAs, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
@@ -31,6 +31,18 @@ test('an offer for one of two days is about that day', async ({ page, sandbox })
   await answer(page, 'OK');
   await expect(page.locator('brx-success')).toBeVisible();
   expect([saturday.status, sunday.status]).toEqual(['I', 'A']);
+});
+
+test('a reload stays with the job, also from its days', async ({ page, sandbox }) => {
+  const [saturday] = weekend(sandbox);
+  await open(page, sandbox, { type: 'fixedVacancy', inviteId: saturday.id });
+  const interest = page.locator('brx-job-detail').getByRole('button', { name: 'Ik heb interesse' });
+  await interest.click();
+  await expect(page.locator('brx-job-shifts-cand').getByRole('checkbox')).toHaveCount(2);
+  await page.reload();
+  await interest.waitFor();
+  await page.reload();
+  await interest.waitFor();
 });
 
 test('declining one day leaves the contract for the other', async ({ page, sandbox }) => {
@@ -90,6 +102,26 @@ test('cancelling the whole job takes today with it', async ({ page, sandbox }) =
   await page.getByText('Ik ben ziek').click();
   await page.getByRole('button', { name: 'Versturen' }).click();
   await expect.poll(() => [saturday.status, sunday.status]).toEqual(['C', 'C']);
+});
+
+test('the reminder is about the agreed day, and stays for whoever would rather come after all', async ({
+  page,
+  sandbox,
+}) => {
+  const [saturday, sunday] = weekend(sandbox);
+  offer(sandbox.world, [saturday, sunday]);
+  decline(sandbox.world, [saturday]);
+  accept(sandbox.world, [sunday]);
+  const input = JSON.stringify({ negotiationId: sunday.id });
+  const query = new URLSearchParams({ screen: 'candidate/jobs/reminder', input });
+  await openAs(page, sandbox, 'Emma Peeters', `/open?${query}`);
+  const reminder = page.locator('brx-job-reminder');
+  await expect(reminder).toContainText('zo 15 mrt');
+  await reminder.getByRole('button', { name: 'Ik kan niet' }).click();
+  await answer(page, 'Nee');
+  await reminder.getByRole('button', { name: 'Ja, ik kom' }).click();
+  await expect(reminder).toHaveCount(0);
+  expect(sunday.status).toBe('A');
 });
 
 test('a freelancer who has applied for one day can still apply for the other', async ({ page, sandbox }) => {

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
+import { sheetOf } from '../sandbox/world/jobs';
 import { cancel } from '../sandbox/world/work/changes';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, startAt, test } from './journey';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
@@ -45,6 +46,21 @@ test('a café owner stops the search, and whoever was asked sees that it is over
   await press(page, 'Val in voor iemand');
   await expect(page.getByText('Er is niemand meer nodig')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Accepteren' })).toHaveCount(0);
+});
+
+test('whoever declines on the job sheet has declined', async ({ page, sandbox }) => {
+  const search = searchOf(sandbox);
+  Object.assign(sheetOf(search.cancelled.job)!, { hasInformationDocument: true });
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
+  await press(page, 'Val in voor iemand');
+  await press(page, 'Accepteren');
+  const goOn = page.getByRole('button', { name: 'Verder' });
+  await expect(goOn).toBeEnabled({ timeout: 15_000 });
+  await goOn.click();
+  await page.locator('brx-accept-information-document').getByRole('button', { name: 'Aanbod weigeren' }).click();
+  await answer(page, 'OK');
+  await expect(page.locator('brx-success')).toContainText('Aanbod geweigerd');
+  expect(search.invited).toEqual([]);
 });
 
 test('a candidate stands in, and the café owner sees who comes', async ({ page, sandbox }) => {

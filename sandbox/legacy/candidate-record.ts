@@ -17,7 +17,7 @@ export function candidateRecord(candidate: Candidate, call: Call) {
   const profilecomplete = toServerValue(interim.profileComplete || Boolean(freelance?.profileComplete));
   const { retirementrights, retirementrightsweeks } = candidate.profile;
   const dossier = call.world.dossiers.candidate(candidate.id);
-  const { bank, bankCard, experience, idCard, licences, ratings, transport } = dossier;
+  const { bank, bankCard, experience, idCard, licences, ratings, transport, agreements } = dossier;
   const [home, ...others] = dossier.locations;
   const totalscore = scoreOf(candidate, call.world);
   const functions = new Set(call.world.subfunctions.map((one) => one.function));
@@ -90,7 +90,7 @@ export function candidateRecord(candidate: Candidate, call: Call) {
         country: candidate.country,
         ready,
         profilecomplete,
-        attr: { brxvalidated: 'Y', retirementrights, retirementrightsweeks },
+        attr: { brxvalidated: 'Y', retirementrights, retirementrightsweeks, ...agreements },
       },
     ],
   };

@@ -1,6 +1,7 @@
 import type { ApiNewNamed } from '#api/core/models/customers';
 import type { ApiCustomerLocationRequest } from '#api/core/models/locations';
 import type { ApiNamed } from '#api/core/models/shared';
+import { PaidBreak, PaidBreakType } from '#core/common/money/paid-break';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
@@ -12,17 +13,20 @@ import type { Address, Country } from '../world/places';
 import { ratingOf } from '../world/reputation';
 import type { RestHandlers } from './handlers';
 
+const paidBreaks = {
+  [PaidBreakType.unpaid]: PaidBreak.None,
+  [PaidBreakType.legalMinimum]: PaidBreak.LegalMinimum,
+  [PaidBreakType.full]: PaidBreak.Full,
+};
+
 /** The company as its own people and candidates see it: places, opening hours, labels, teams and job sheets. */
 export const customerCompany: RestHandlers = {
   customersGet: ({ id }, call) => {
     const customer = call.world.customer(id);
     const { firstName, lastName, phone } = customer;
-    return {
-      ...summary(customer, call),
-      representative: { firstName, lastName },
-      phone,
-      rating: ratingOf(customer, call.world),
-    };
+    const paidBreak = paidBreaks[customer.profile['paidbreak'] as PaidBreakType] ?? PaidBreak.None;
+    const terms = { paymentSpeed: 7, paidBreak, rating: ratingOf(customer, call.world) };
+    return { ...summary(customer, call), ...terms, representative: { firstName, lastName }, phone };
   },
   customersListByIds: ({ listBasicCustomerRequest: asked }, call) =>
     chosen(asked, call).map((one) => summary(one, call)),

@@ -56,6 +56,8 @@ export interface CandidateDossier {
   licences: ApiDriverLicences;
   /** Information documents of companies, by the number of the job sheet. */
   readonly signedSheets: Set<number>;
+  /** What was agreed to with an offer, as the older road tells it. */
+  agreements: Readonly<Record<string, string>>;
   certificates: ApiCandidateCertificate[];
   residencePermit: ApiPermit;
   workPermit: ApiPermit;
@@ -161,6 +163,7 @@ export function candidateDossier(candidate: Candidate, clock: Clock): CandidateD
         },
     licences: { driverLicences: [] },
     signedSheets: new Set(),
+    agreements: {},
     certificates: [],
     residencePermit: permit(candidate, clock),
     workPermit: permit(candidate, clock),

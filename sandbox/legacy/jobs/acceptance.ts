@@ -2,6 +2,7 @@ import { NegoStatus } from '#core/common/work/nego-status';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { ChangedShift } from '#domain/jobs/cand-job-service';
 import type { VacancyAcceptance } from '#domain/jobs/candidate-job-details';
+import type { PendingAcceptance } from '#domain/jobs/pending-acceptance';
 import type { JobOnWire } from '#domain/jobs/job-flags';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
@@ -33,9 +34,18 @@ export const acceptance: Area = {
   notinterestedafterall: ({ negotiationIds }: { negotiationIds: Ids }, call) =>
     turnDown(call.world, ownNegotiations(negotiationIds, call)),
 
-  acceptoffer: ({ negotiations, password }: Chosen & { password?: string }, call) => {
+  acceptoffer: ({ negotiations, password, terms = {} }: Acceptance, call) => {
     if (password && password !== call.login.password) throw new Refusal('Password is incorrect');
     accept(call.world, ownNegotiations(negotiations, call));
+    const { agreeIdValidation, ...agreed } = terms;
+    const dossier = call.world.dossiers.candidate(call.candidate.id);
+    const today = call.world.clock.day();
+    dossier.agreements = {
+      ...dossier.agreements,
+      ...agreed,
+      ...(agreed.brxagreeterms === 'Y' && { brxagreedate: today }),
+      ...(agreeIdValidation === 'Y' && { idvalidationagreedate: today }),
+    };
   },
   declineoffer: ({ negotiations }: Chosen, call) => decline(call.world, ownNegotiations(negotiations, call)),
   acceptvacancyananoffer: ({ vacancydetail }: { vacancydetail: VacancyAcceptance }, call) => {
@@ -88,6 +98,10 @@ export const acceptance: Area = {
 
 interface Chosen {
   readonly negotiations: Ids;
+}
+interface Acceptance extends Chosen {
+  readonly password?: string;
+  readonly terms?: PendingAcceptance['terms'];
 }
 interface Cancellation {
   readonly cancelationdetails: string;

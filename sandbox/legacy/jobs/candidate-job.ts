@@ -15,6 +15,7 @@ import {
   type Job,
   type Negotiation,
 } from '#sandbox/world/jobs';
+import { motives } from '#sandbox/world/master-data';
 import { netPay, netPerHour } from '#sandbox/world/pay';
 import { isSchoolDay, paymentMethodOf } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
@@ -55,7 +56,7 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
     minimumShiftsToSelectForInstantContract: job.isInstantContract ? 1 : 0,
     istopper: 'N',
     expiry: minutesToGo(terms, call),
-    employments: [],
+    employments: job.customer.country === 'FR' ? [toEmployment(job, shifts, call)] : [],
     ...(hire?.byCustomer && { scores: hire.byCustomer }),
 
     nett: shifts.reduce((sum, { nett }) => sum + nett, 0),
@@ -78,6 +79,25 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
       .filter((nego) => isSchoolDay(candidate, termsOf(nego).at))
       .map((nego) => ({ negotiation: nego.id })),
     allowflex: toServerValue(job.statutes.includes('F')),
+  };
+}
+
+/** What French law has people read before they sign. */
+function toEmployment(
+  { details }: Job,
+  shifts: readonly JobOnWire<CandidateJobShift>[],
+  call: Call,
+): CandidateJobDetails['employments'][number] {
+  const { id, name } = motives.find((one) => one.id === Number(details?.motive)) ?? motives[0];
+  return {
+    motive: { id, name: call.say(name) },
+    first_day: String(shifts[0].at),
+    last_day: String(shifts.at(-1)!.at),
+    hours:
+      shifts.reduce((sum, { parts }) => sum + parts.reduce((all, { start, stop }) => all + stop - start, 0), 0) / 60,
+    IFM: 10,
+    probation_days: 2,
+    replacement_function: details?.replacement?.function ?? null,
   };
 }
 

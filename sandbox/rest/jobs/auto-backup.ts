@@ -1,4 +1,5 @@
 import type { ApiAutoBackupContract } from '#api/fr/models/auto-backup';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { find } from '#sandbox/world/find';
@@ -82,6 +83,7 @@ function toInvite({ id, status, cancelled, replacement }: AutoBackup, call: Call
     dressCode: job.dress,
     location: { ...addressOf(job), isCarpoolAddress: false },
     distanceToWork: Math.round(distance(job.address, call.candidate.address)),
+    workStatute: job.statutes.includes(CandidateStatute.Flex) ? 'Flexi' : 'Regular',
     hasSchoolDayShift: isSchoolDay(call.candidate, terms.at),
     infoDocNeedsSigning: needsSignature({ job, candidate: call.candidate }, call),
   };

@@ -5,6 +5,7 @@ import { PaidBreak, type PaidBreakType } from '#core/common/money/paid-break';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
 import type { CandidateInviteVacancyType } from '#core/common/wire/rest-models/vacancy-models';
 import { wordOf } from '#domain/jobs/requirement-codes';
 import type { Call } from '#sandbox/call';
@@ -76,7 +77,8 @@ export const candidateVacancies: RestHandlers = {
     inviteSelf(candidateid, vacancyid, call),
 
   candidateApplicationsBEGetOpenApplications: ({ candidateid }, call) => {
-    const isOpen = (nego: Negotiation) => isApplied(nego) && !call.world.jobs.hasBegun(termsOf(nego));
+    const isWaiting = (nego: Negotiation) => isApplied(nego) || nego.status === NegoStatus.Frozen;
+    const isOpen = (nego: Negotiation) => isWaiting(nego) && !call.world.jobs.hasBegun(termsOf(nego));
     return groupsOf(call.world.candidate(candidateid), call, isOpen).flatMap(toApplications);
   },
 

@@ -5,6 +5,7 @@ import { Refusal } from '#sandbox/refusal';
 import { find } from '#sandbox/world/find';
 import { startOf, termsOf } from '#sandbox/world/jobs';
 import { netPay } from '#sandbox/world/pay';
+import { distance } from '#sandbox/world/places';
 import { answerCancellation, answerHours, cancel } from '#sandbox/world/work/changes';
 import { accept, acceptAtOnce, apply, decline } from '#sandbox/world/work/offers';
 import type { RestHandlers } from '../handlers';
@@ -32,6 +33,7 @@ export const freelanceAcceptance: RestHandlers = {
     return {
       ...toVacancy(job, call),
       customerId: job.customer.id,
+      distance: Math.round(distance(job.address, call.candidate.address)),
       inviteId: own.find(({ status }) => !status)?.id ?? null,
       applicationId: own.find(isApplied)?.id ?? null,
       minimumDaysToSelectForInstantContract: 1,
@@ -63,6 +65,7 @@ export const freelanceAcceptance: RestHandlers = {
         subfunctionId: job.subfunction.id,
         description: job.description,
         dressCode: job.dress,
+        distanceToWork: Math.round(distance(job.address, first.candidate.address)),
         wagePerHour: termsOf(first).wage,
         address: addressOf(job),
       },

@@ -4,6 +4,9 @@ import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { VacanciesCandidateCalendarFacadeService } from './facades/vacancies-candidate-calendar-facade-service';
 import { VacanciesCandidateCarouselFacadeService } from './facades/vacancies-candidate-carousel-facade-service';
 
+/** An answer to a job leads over its shifts and documents. */
+const within = [CandidateRoutes.vacancies, 'candidate/jobs/'];
+
 /** Whoever leaves the vacancies begins anew the next time. It keeps nobody from leaving. */
 @Injectable({ providedIn: 'root' })
 export class VacanciesCandidateLeaveGuard implements CanDeactivate<unknown> {
@@ -16,7 +19,7 @@ export class VacanciesCandidateLeaveGuard implements CanDeactivate<unknown> {
     _state: RouterStateSnapshot,
     next?: RouterStateSnapshot,
   ): boolean {
-    if (next && !next.url.includes(CandidateRoutes.vacancies)) {
+    if (next && !within.some((place) => next.url.includes(place))) {
       this.vacanciesCandidateCalendarFacadeService.resetCalendarState();
       this.vacanciesCandidateCarouselFacadeService.resetCarouselState();
     }

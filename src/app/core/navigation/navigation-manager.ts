@@ -36,6 +36,12 @@ export class NavigationManager {
     (data: NavData[Route]) =>
       this.goToRouteWithData(route, data);
 
+  /** By its numbers in the address it is found again after a reload. */
+  private readonly goToJob = (data: NavData[typeof CandidateRoutes.jobdetails]) => {
+    const { originView: _, date: __, ...place } = data;
+    return this.goToRouteWithQueryParamsAndData(CandidateRoutes.jobdetails, place, data);
+  };
+
   readonly general = {
     goTo: (route: GeneralRoutes) => this.goToRouteWithoutData(route),
   };
@@ -88,9 +94,13 @@ export class NavigationManager {
     goToMeetingCancel: this.withData(CandidateRoutes.meetingcancel),
     goToVacancies: (data?: NavData[typeof CandidateRoutes.vacancies]) =>
       this.goToRouteWithData(CandidateRoutes.vacancies, data),
-    goToJobDetail: this.withData(CandidateRoutes.jobdetails),
-    goToVacanciesDetail: this.withData(CandidateRoutes.jobdetails),
-    goToJobShifts: this.withData(CandidateRoutes.jobshifts),
+    goToJobDetail: this.goToJob,
+    goToVacanciesDetail: this.goToJob,
+    goToJobShifts: (data: NavData[typeof CandidateRoutes.jobshifts]) => {
+      const { inviteId, job } = data;
+      const query = inviteId ? { inviteId } : { negoId: job.id };
+      return this.goToRouteWithQueryParamsAndData(CandidateRoutes.jobshifts, query, data);
+    },
     goToAvailabilityRequest: (id: Id) => this.brxRouter.navigateTo([CandidateRoutes.availabilityRequest, String(id)]),
     goToInvitePool: this.withData(CandidateRoutes.invitepool),
     goToGroupedBlanketVacancies: this.withData(CandidateRoutes.groupedBlanketVacanciesOverview),

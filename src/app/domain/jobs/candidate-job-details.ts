@@ -50,8 +50,8 @@ interface CustomerOfJob {
   customerstorytext: string;
   customerrating: number;
   paymentmethod: PaymentMethod;
-  /** Days; -1 when nobody knows. */
-  paymentspeed: number;
+  /** Days; -1 when nobody knows. Missing where it is not told. */
+  paymentspeed?: number;
   automateadvances: AutomateAdvance;
   haslegalbenefits: boolean;
   legalbenefitstext: string;

@@ -4,8 +4,9 @@ import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { isNonEmptyString } from '#core/common/values/values';
 import type { CandidateJobDetails } from './candidate-job-details';
 import { Job } from './job';
+import { daysOf } from './job-days';
 
-/** The first shift of a job in short. */
+/** The shift of a job that was opened, in short. */
 export interface ShiftInfo {
   readonly customer: { readonly name: string; readonly jobName: string; readonly url: string };
   readonly salary: { readonly nett: number } | { readonly grossPerHour: number };
@@ -19,7 +20,7 @@ export interface ShiftInfo {
 }
 
 export function getShiftInfo(job: CandidateJobDetails, country: Country): ShiftInfo | null {
-  const shift = job.shifts.at(0);
+  const shift = job.shifts.find(({ id }) => id === job.id) ?? daysOf(job).at(0);
   if (!shift) return null;
   const isGross = country === Country.Germany && shift.gph;
   return {

@@ -20,8 +20,6 @@ export type JobDetailsStrategyType = Target['type'];
 export type JobDetailNavData = Target & {
   /** Where it was opened from. */
   readonly originView?: string;
-  /** The days on which the candidate can't work. */
-  readonly occupancies?: readonly { readonly at: DateValue }[];
   readonly date?: DateValue;
 };
 

@@ -64,7 +64,8 @@ export interface ApiCustomer extends Omit<ApiCustomerSummary, 'showHourlyWage'> 
   readonly externalReference?: string | null;
   readonly companyWebsite?: string | null;
   readonly companyDescription?: string | null;
-  readonly paymentSpeed?: string | null;
+  /** Days. */
+  readonly paymentSpeed?: number | string | null;
   readonly automatedAdvances?: boolean;
   readonly legalBenefitsText?: string | null;
   readonly paidBreak?: unknown;

@@ -17,6 +17,8 @@ export interface ApiAutoBackupContract {
   readonly dressCode?: string | null;
   readonly location?: ApiAutoBackupLocation | null;
   readonly distanceToWork?: number | null;
+  /** "Regular", "Flexi" or "Student"; only Belgium tells it. */
+  readonly workStatute?: string | null;
   readonly hasSchoolDayShift: boolean;
   readonly infoDocNeedsSigning: boolean;
 }

@@ -7,8 +7,10 @@ import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
+import { Icon } from '#design-system/icon/icon';
 import { CandidateCustomerSubfunctionService } from '#domain/customers/candidate-customer-subfunction-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CallNumberService } from '#shared/phone/call-number-service';
 import { JobDetailController } from '../detail/job-detail-controller';
 import { Withdrawals } from '../detail/withdrawals';
 import { JobAcceptance } from './job-acceptance';
@@ -22,7 +24,7 @@ const declarations = [
 /** What people declare about the job sheet that they have read. */
 @Component({
   selector: 'brx-accept-information-document',
-  imports: [Button, Checkbox, ScreenFrame, TranslatePipe],
+  imports: [Button, Checkbox, Icon, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'jobdetail.acceptoffer' | translate">
       <h2>{{ 'infodocument.jobsheet.title' | translate }}</h2>
@@ -35,7 +37,13 @@ const declarations = [
           (valueChanged)="tick(text, !!$event)"
         />
       }
-      <p class="soft">{{ 'acceptinfodocument.jobsheet.questions' | translate }}</p>
+      <p class="soft">
+        {{ 'acceptinfodocument.jobsheet.questions' | translate }}
+        <bxs-button class="text-only no-padding" (click)="calls.callNumberViaTranslationKey('supportPhone')">
+          <bxs-icon name="phone" />
+          {{ 'identityvalidation.failed.callbrellix' | translate }}
+        </bxs-button>
+      </p>
       <div footer class="answers">
         @if (canDecline) {
           <bxs-button class="text-only secondary" [loading]="answering()" (click)="decline()">
@@ -55,6 +63,7 @@ export class AcceptInformationDocumentPage extends BasePage {
   override readonly route = CandidateRoutes.acceptinformationdoc;
   override readonly ctrl = inject(JobDetailController);
   private readonly acceptance = inject(JobAcceptance);
+  protected readonly calls = inject(CallNumberService);
   private readonly subfunctionService = inject(CandidateCustomerSubfunctionService);
   private readonly withdrawals = inject(Withdrawals);
 

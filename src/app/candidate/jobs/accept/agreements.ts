@@ -34,12 +34,6 @@ export function agreements() {
     passwordNeeded: () =>
       features['passwordrequiredonaccept'] || (hasAgreedBefore && needsIdentity && ticked().agreeIdValidation),
     terms: (): Partial<TermsAgreement> =>
-      isChanged()
-        ? {
-            brxagreeterms: flag('brxagreeterms'),
-            brxagree: flag('brxagree'),
-            agreeIdValidation: flag('agreeIdValidation'),
-          }
-        : {},
+      isChanged() ? Object.fromEntries(names.map((name) => [name, flag(name)])) : {},
   };
 }

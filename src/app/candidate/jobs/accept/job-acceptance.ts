@@ -1,5 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
+import { HttpStatus } from '#core/common/wire/http-status';
+import { NegoStatus } from '#core/common/work/nego-status';
+import { quietly } from '#core/errors/quietly';
 import { Country } from '#core/common/places/country';
 import { appStorage } from '#core/common/app/app-storage';
 import { StorageKey } from '#core/common/app/storage-keys';
@@ -77,9 +80,11 @@ export class JobAcceptance {
         pending.signInformationDocument,
       ),
     );
+    // What was agreed to is not asked again.
+    if (Object.keys(terms).length) void quietly(this.ctrl.getCandidate());
     this.trackContractAcceptedEvent(job);
     if (askedForReviews.includes(this.ctrl.candidate.country)) this.rateAppService.rate();
-    return this.ctrl.done({ screen: 'canAccepted', jobtype: job.type });
+    return this.tellOutcome(job);
   }
 
   private async acceptInstantContractAsVacancy(pending: PendingAcceptance): Promise<Next | undefined> {
@@ -101,7 +106,7 @@ export class JobAcceptance {
         pending.signInformationDocument,
       ),
     );
-    return this.ctrl.done({ screen: 'canAccepted', jobtype: job.type });
+    return this.tellOutcome(job);
   }
 
   private async acceptVacancyAsContract(pending: PendingAcceptance): Promise<Next | undefined> {
@@ -114,7 +119,15 @@ export class JobAcceptance {
     );
     // Too many days in a row: there is no contract.
     if (hasDays) return this.questions.explain(`consecutivedays.${reason}`);
-    return this.ctrl.done({ screen: 'canAccepted', jobtype: pending.job.type });
+    return this.tellOutcome(pending.job);
+  }
+
+  /** While a certificate waits for the company, there is no contract yet. */
+  private async tellOutcome(job: CandidateJobDetails): Promise<Next> {
+    const [id] = getSelectedNegos(job);
+    const now = job.requiredCertificates.length && (await quietly(this.candJobService.getJobDetailsFromNego(id)));
+    const isFrozen = now && now.status === HttpStatus.OK && now.jobDetails.status === NegoStatus.Frozen;
+    return this.ctrl.done({ screen: isFrozen ? 'canFrozen' : 'canAccepted', jobtype: job.type });
   }
 
   /** Who has worked for the company before is reminded of what follows from not coming. */

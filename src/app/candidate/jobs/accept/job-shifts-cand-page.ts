@@ -4,11 +4,11 @@ import { firstValueFrom } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { Country } from '#core/common/places/country';
 import { dateSortCallback, parseApiDate } from '#core/common/dates/dates';
-import { JobTarget } from '#core/common/work/job-kinds';
+import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { nextWeekMonday } from '#core/common/dates/weeks';
 import { quietly } from '#core/errors/quietly';
-import { inputOf } from '#core/navigation/door';
+import { Door, inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { OAuthScope } from '#core/session/oauth-scope';
@@ -41,12 +41,15 @@ import { askSchooldayReason } from './schoolday-reason';
 import { getTaxbreakCopy } from './taxbreak-copy';
 
 type Mode = 'interest' | 'offer' | 'vacancy' | 'instant';
+const wish = { job: 'jobshifts.title.interested', jobday: 'jobdayshifts.title.interested' };
 const titles = {
-  interest: 'jobshifts.title.interested',
-  instant: 'jobshifts.title.interested',
-  offer: 'jobshifts.title.acceptoffer',
-  vacancy: 'jobshifts.title.vacaasoffer',
+  interest: wish,
+  instant: wish,
+  offer: { job: 'jobshifts.title.acceptoffer', jobday: 'jobdayshifts.title.acceptoffer' },
+  vacancy: { job: 'jobshifts.title.vacaasoffer', jobday: 'jobdayshifts.title.vacaasoffer' },
 };
+
+const place = new Door<{ inviteId?: number; negoId?: number }>(`${CandidateRoutes.jobshifts}?inviteId&negoId`);
 
 /** The shifts of one job: which of them does the candidate want, or accept? */
 @Component({
@@ -69,7 +72,9 @@ export class JobShiftsCandPage extends BasePage {
   private readonly withdrawals = inject(Withdrawals);
 
   private readonly given = inputOf(CandidateRoutes.jobshifts);
+  private readonly place = inputOf(place);
   protected readonly job = signal(this.given?.job);
+  protected readonly isJobDay = this.given?.job.type === JobType.Jobday;
   private readonly isVacaAsOffer = Boolean(this.given?.isVacaAsOffer);
   protected readonly agreements = agreements();
   protected readonly taxbreakCopy = signal('');
@@ -94,7 +99,7 @@ export class JobShiftsCandPage extends BasePage {
   });
   protected readonly pageTitle = computed(() => {
     const mode = this.mode();
-    return mode ? titles[mode] : 'jobdetail.jobshifts';
+    return mode ? titles[mode][this.isJobDay ? 'jobday' : 'job'] : 'jobdetail.jobshifts';
   });
   protected readonly missingForInstant = computed(() => {
     const job = this.job();
@@ -113,6 +118,8 @@ export class JobShiftsCandPage extends BasePage {
     const perHour = isPaidPerHour(job);
     return { perHour, amount: perHour ? job.nph || job.gph : this.chosen().reduce((sum, { nett }) => sum + nett, 0) };
   });
+  /** First come the safety shoes. */
+  protected readonly leadsOn = Boolean(this.given?.job.requiresshoes) && !this.ctrl.candidate.hasshoes;
   protected readonly canContinue = computed(
     () => this.chosen().length > 0 && (this.mode() !== 'offer' || this.agreements.areAllTicked()),
   );
@@ -124,11 +131,19 @@ export class JobShiftsCandPage extends BasePage {
   }
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.given) return this.goRoot();
+    if (!this.given) return this.goToJob();
     // Whoever comes back here has left the acceptance for which they signed in once more.
     this.authenticationService.clearElevatedPermissions();
     if (this.ctrl.hasToRefetchJobDetails) await this.refetch();
     await Promise.all([quietly(this.setupTaxbreakCopy()), quietly(this.getTaxIdInformation())]);
+  }
+
+  /** After a reload only the address tells whose shifts they were. */
+  private goToJob(): Promise<void> {
+    const { inviteId, negoId } = this.place ?? {};
+    if (!inviteId && !negoId) return this.goRoot();
+    const queryParams = inviteId ? { type: 'fixedVacancy', inviteId } : { type: 'fixedContract', negoId };
+    return this.setRoot([CandidateRoutes.jobdetails], { queryParams });
   }
 
   /** The wage may have changed with the settings. What was chosen stays chosen. */
@@ -154,7 +169,7 @@ export class JobShiftsCandPage extends BasePage {
   }
 
   private async getTaxIdInformation(): Promise<void> {
-    if (this.ctrl.candidate.country !== Country.Germany || this.mode() === 'interest') return;
+    if (this.ctrl.candidate.country !== Country.Germany) return;
     const { result } = succeed(await this.taxService.getTaxInformation());
     this.missingTaxInfo.set(result && result.taxBracket !== 6 && !result.taxId ? result : undefined);
   }

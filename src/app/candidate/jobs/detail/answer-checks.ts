@@ -3,8 +3,14 @@ import { firstValueFrom, of } from 'rxjs';
 import { BrxApp } from '#core/app-context/brx-app';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { hasExpiredLicence, hasInvalidDriverLicence } from '#core/common/identity/driver-licences';
+import { dateTimeToDateString, parseApiDate, type DateValue } from '#core/common/dates/dates';
+import { AvailabilityState } from '#core/common/work/candidate-kinds';
 import { NavigationManager } from '#core/navigation/navigation-manager';
+import { Refusal, succeed } from '#core/transport/refusal';
+import type { RpcAnswer } from '#core/transport/rpc-answer';
+import { CandidateService } from '#core/user/candidate-service';
 import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
+import type { CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { MasterDataController } from '#domain/master-data/master-data-controller';
 import { SharedCandidateDriverLicencesService } from '#domain/profile/shared-candidate-driver-licences-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
@@ -14,6 +20,7 @@ import { Questions, type Wording } from '../questions';
 import type { Next } from './next';
 import type { OpenedJob } from './opened-job';
 import type { JobDetailsType } from './strategies/job-details-strategy';
+import { datesOf } from './strategies/job-kind';
 
 const withRequirements: readonly JobDetailsType[] = [
   'autobackupContract',
@@ -24,12 +31,20 @@ const withRequirements: readonly JobDetailsType[] = [
 ];
 const contracts: readonly JobDetailsType[] = ['fixedContract', 'FixedFreelanceContract'];
 const stay: Next = () => undefined;
+/** The acceptance itself asks for these. */
+const askedLater = ['SafetyShoes', 'SignedInfoDocument', 'SchooldayWorkReason'];
+
+interface Occupancy {
+  readonly at: DateValue;
+  readonly type: AvailabilityState;
+}
 
 /** What has to be in order before a candidate answers yes to a job. */
 @Injectable({ providedIn: 'root' })
 export class AnswerChecks {
   private readonly account = inject(AccountCandidateController);
   private readonly brxApp = inject(BrxApp);
+  private readonly candidateService = inject(CandidateService);
   private readonly formats = inject(Formats);
   private readonly licences = inject(SharedCandidateDriverLicencesService);
   private readonly masterData = inject(MasterDataController);
@@ -56,6 +71,18 @@ export class AnswerChecks {
     return this.validateDriversLicence(opened);
   }
 
+  /** Whether the candidate has said that one of these days doesn't suit. */
+  async isAway(shifts: readonly CandidateJobShift[]): Promise<boolean> {
+    const dates = datesOf(shifts);
+    if (!dates.length) return false;
+    const [from, to] = [dates[0], dates.at(-1)!].map(parseApiDate);
+    const answer = await this.candidateService.getAvailabilities(from, to);
+    const { occupancies } = succeed(answer as RpcAnswer<{ occupancies: readonly Occupancy[] }>);
+    return occupancies.some(
+      ({ at, type }) => type === AvailabilityState.unavailable && dates.includes(dateTimeToDateString(at)),
+    );
+  }
+
   private async findMissingInformation(
     { strategy, id, invitedId, contractType, isFreelanceVacancy }: OpenedJob,
     isVacancyAsOffer: boolean,
@@ -65,12 +92,16 @@ export class AnswerChecks {
     const asked = withRequirements.includes(strategy.type)
       ? strategy.getMissingRequirements(candidateId, offerId, isVacancyAsOffer, contracts.includes(strategy.type))
       : of([]);
-    const [status, requirements] = await Promise.all([
+    const [status, all] = await Promise.all([
       firstValueFrom(this.profiles.getProfileStatus(candidateId)),
       firstValueFrom(asked),
     ]);
     if (!status) return undefined;
     const service = this.missingInformation;
+    const requirements = all.filter(({ code }) => !askedLater.includes(code));
+    // No page settles it: all that helps is what the server says.
+    const unsettled = requirements.find((one) => !service.mapVacancyRequirementsToMissingItems([one]).length);
+    if (unsettled) throw new Refusal([{ message: unsettled.message || 'jobdetail.requirementmissing' }]);
     const statute = contractType === 'Interim' ? 'interim' : 'freelance';
     const isIncomplete = service.mapWorkingStatuteToMissingItems(status).some((item) => item.statute === statute);
     if (!isIncomplete && !requirements.length) return undefined;

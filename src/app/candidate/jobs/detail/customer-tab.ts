@@ -4,6 +4,7 @@ import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
 import { StarRating } from '#design-system/star-rating/star-rating';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { PaymentSpeed } from '#shared/money/payment-speed/payment-speed';
 import { OpenUrlService } from '#shared/phone/open-url-service';
 import type { CustomerTabViewModel } from './strategies/job-view-models';
 
@@ -12,7 +13,7 @@ const shownAtFirst = 3;
 /** Whom somebody would work for, and what others say of it. */
 @Component({
   selector: 'brx-customer-tab',
-  imports: [Button, DateFormatPipe, Label, StarRating, TranslatePipe],
+  imports: [Button, DateFormatPipe, Label, PaymentSpeed, StarRating, TranslatePipe],
   templateUrl: './customer-tab.html',
   styleUrl: './job-tab.scss',
   styles: `

@@ -5,6 +5,17 @@ import { Button } from '#design-system/button/button';
 import { Formats } from '#shared/formats/formats';
 import type { EmploymentTabViewModel, JobHeaderViewModel, JobTabViewModel } from './strategies/job-view-models';
 
+/** The recourse motives of French law that mean the same for who comes. */
+const motives: Readonly<Record<string, readonly number[]>> = {
+  replacement: [2, 5],
+  position: [3, 6, 7],
+  increase: [1, 4],
+};
+const statutes: Readonly<Record<string, string | undefined>> = {
+  B: 'CreateJob.categoryTypeB',
+  W: 'CreateJob.categoryTypeW',
+};
+
 type Fact = readonly [label: string, value: string | undefined];
 
 /** What French law has people read before they sign for a job. */
@@ -69,12 +80,12 @@ export class EmploymentTab {
         group('generalinfo', [
           ['worklocation', `${this.header().subTitle}, ${street} ${streetNr}, ${zipCode} ${city}`],
           ['motive', employment.motive.name],
-          ['typeofcontract', this.getTypeOfContractValueString(employment, this.tab().employments)],
+          ...this.reasonOf(employment),
         ]),
         group('workandqualification', [
           ['job', this.header().title],
           ['category', wtCategoryDescription],
-          ['statute', subfunctionStatute],
+          ['statute', this.nameOf(subfunctionStatute)],
           ['startdate', this.formats.date(employment.first_day, 'numeric')],
           ['enddate', this.formats.date(employment.last_day, 'numeric')],
           ['hours', this.formats.number(employment.hours, 2)],
@@ -87,6 +98,23 @@ export class EmploymentTab {
       ];
     }),
   );
+
+  /** The law wants to know why there is no permanent contract. */
+  private reasonOf(employment: EmploymentTabViewModel['employments'][number]): Fact[] {
+    const name = Object.keys(motives).find((one) => motives[one].includes(employment.motive.id));
+    const why = name && this.texts.translate(`jobdetail.employment.why.${name}`);
+    const type = this.getTypeOfContractValueString(employment, this.tab().employments);
+    return [
+      ['why', why],
+      [name === 'replacement' ? 'replaces' : 'typeofcontract', type],
+    ];
+  }
+
+  /** Blue-collar or white-collar, which the server tells by a letter. */
+  private nameOf(statute = ''): string {
+    const key = statutes[statute];
+    return key ? this.texts.translate(key) : '';
+  }
 
   /** Whom the candidate replaces, once the contract is about replacing anybody. */
   getTypeOfContractValueString(

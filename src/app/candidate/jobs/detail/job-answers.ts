@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
-import { dateTimeToDateString } from '#core/common/dates/dates';
 import { ContractPhasesNL } from '#core/common/work/dutch-contracts';
 import { JobType } from '#core/common/work/job-kinds';
 import { StorageKey } from '#core/common/app/storage-keys';
+import { quietly } from '#core/errors/quietly';
 import { SharedCandidateWorkHistoryService } from '#domain/documents/shared-candidate-work-history-service';
 import { CandidateTaxNlService } from '#domain/documents/candidate-tax-nl-service';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
@@ -34,11 +34,12 @@ export class JobAnswers {
     const job = strategy.jobDetails()!;
     const chosen = strategy.getSelectedShifts();
     if (!chosen.length && strategy.type !== 'blanketVacancy') return this.questions.explain('jobdetail.chooseashift');
+    const away = quietly(this.checks.isAway(chosen));
     const obstacle = await this.checks.findObstacle(opened);
     if (obstacle) return obstacle;
     if (job.requiresshoes) await this.questions.explain('jobdetails.interested.safetyshoes.info');
-    const isAway = chosen.some(({ at }) => opened.occupancies.includes(dateTimeToDateString(at)));
-    if (isAway && !(await this.questions.isSure({ message: 'jobdetail.notavailableforalldays' }))) return undefined;
+    if ((await away) && !(await this.questions.isSure({ message: 'jobdetail.notavailableforalldays' })))
+      return undefined;
 
     if (strategy.type === 'FixedFreelanceVacancy') return this.applyAsFreelancer(opened, isInstant);
     if (isInstant || (strategy.type === 'fixedVacancy' && daysOf(job).length > 1)) return this.toShifts(opened);
@@ -53,7 +54,8 @@ export class JobAnswers {
   private async applyAsFreelancer({ strategy, invitedId }: OpenedJob, isInstant: boolean): Promise<Next | undefined> {
     const job = strategy.jobDetails()!;
     const days = strategy.getSelectedShifts().map(({ id }) => id);
-    if (!(await this.interest.isSure(job))) return undefined;
+    // A contract is more than an interest: who once said "don't ask again" there is asked here.
+    if (!(await (isInstant ? this.showAcceptOfferAlert() : this.interest.isSure(job)))) return undefined;
     if (!(await this.interest.doAskQuestionsBeforeInterested(job, days.length, false))) return undefined;
     await strategy.showInterest(days, invitedId, isInstant);
     return this.ctrl.done({ screen: isInstant ? 'canAccepted' : 'canInterested', isJobDay: false });

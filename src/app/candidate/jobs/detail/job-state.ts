@@ -8,6 +8,7 @@ const looks = {
   changeAsked: ['warning', 'fa-calendar-circle-exclamation'],
   waitingForOffer: ['info', 'fa-hourglass'],
   offerAccepted: ['info', 'fa-circle-check'],
+  offerFrozen: ['info', 'fa-hourglass'],
   rejectedOffer: [undefined, 'fa-circle-xmark'],
   contractCancelled: [undefined, 'fa-calendar-xmark'],
   contractTooLate: [undefined, 'fa-clock'],

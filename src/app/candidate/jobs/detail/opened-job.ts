@@ -1,4 +1,4 @@
-import { dateTimeToDateString, type DateValue } from '#core/common/dates/dates';
+import type { DateValue } from '#core/common/dates/dates';
 import type { JobDetailNavData } from '#domain/vacancies/job-detail-nav-data';
 import type { JobDetailsStrategy } from './strategies/job-details-strategy';
 
@@ -12,8 +12,6 @@ export interface OpenedJob {
   readonly contractType: 'Interim' | 'Freelance';
   readonly isFreelanceVacancy: boolean;
   readonly selectedDate?: DateValue;
-  /** The days on which the candidate can't work. */
-  readonly occupancies: readonly string[];
 }
 
 type Ids = Pick<OpenedJob, 'id' | 'invitedId'>;
@@ -25,7 +23,6 @@ export function openedJobOf(data: JobDetailNavData, strategy: JobDetailsStrategy
     contractType: data.type.startsWith('fixedFreelance') ? 'Freelance' : 'Interim',
     isFreelanceVacancy: data.type === 'fixedFreelance',
     selectedDate: data.date,
-    occupancies: (data.occupancies ?? []).map(({ at }) => dateTimeToDateString(at)),
   };
 }
 

@@ -1,5 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { Button } from '#design-system/button/button';
@@ -54,13 +55,18 @@ export class FunctionRatingStep extends BasePage {
   protected readonly saving = action();
 
   protected save(): Promise<void> {
-    const { rating, description = '' } = this.change()!.data;
+    const { rating, description = '', experience } = this.change()!.data;
     return this.saving.run(
-      () =>
-        this.candidateService.updateCandidateFunctionRating(this.ctrl.candidate.id, this.functionId(), {
-          score: rating,
-          description,
-        }),
+      async () => {
+        await this.ctrl.saveYears(this.functionId(), experience);
+        const score = { score: rating, description };
+        const saved = this.candidateService.updateCandidateFunctionRating(
+          this.ctrl.candidate.id,
+          this.functionId(),
+          score,
+        );
+        await firstValueFrom(saved, { defaultValue: undefined });
+      },
       () => this.next()(),
     );
   }

@@ -1,12 +1,16 @@
 import { Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
 import { Button } from '#design-system/button/button';
+import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
 import type { ShiftInfo } from '#domain/jobs/shift-info';
 import { Flow } from '#shared/flows/flow';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { ShiftOverview } from '../accept/shift-overview';
+import type { Next } from '../detail/next';
+import { Withdrawals } from '../detail/withdrawals';
 
 /** Will the candidate come to the first job for a company? */
 @Component({
@@ -16,10 +20,10 @@ import { ShiftOverview } from '../accept/shift-overview';
     <brx-screen [page]="this" [heading]="'tk.firstjobforcustomer.title' | translate">
       <brx-shift-overview [shiftInfo]="shiftInfo()" />
       <div footer class="answers">
-        <bxs-button class="outline secondary" (click)="flow.complete('cancel')">
+        <bxs-button class="outline secondary" [loading]="asking()" (click)="cancel()">
           {{ 'tk.firstjobforcustomer.confirmation.cancel' | translate }}
         </bxs-button>
-        <bxs-button (click)="flow.complete('come')">
+        <bxs-button [loading]="asking()" (click)="flow.complete('come')">
           {{ 'tk.firstjobforcustomer.confirmation.come' | translate }}
         </bxs-button>
       </div>
@@ -30,6 +34,17 @@ import { ShiftOverview } from '../accept/shift-overview';
 export class JobReminderStep extends BasePage {
   override readonly screenName = 'Job-reminder';
   override readonly ctrl = inject(AppController);
-  readonly flow = inject<Flow<'come' | 'cancel'>>(Flow);
+  readonly flow = inject<Flow<'come' | Next>>(Flow);
+  private readonly withdrawals = inject(Withdrawals);
+  readonly job = input.required<CandidateJobDetails>();
   readonly shiftInfo = input.required<ShiftInfo>();
+  protected readonly asking = action();
+
+  /** Whoever would rather come after all is still here. */
+  protected cancel(): Promise<void> {
+    return this.asking.run(
+      () => this.withdrawals.cancelJob(this.job()),
+      (next) => next && this.flow.complete(next),
+    );
+  }
 }

@@ -5,7 +5,6 @@ import { Trouble } from '#core/errors/trouble';
 import { getShiftInfo } from '#domain/jobs/shift-info';
 import { FlowService } from '#shared/flows/flow-service';
 import { JobDetailController } from '../detail/job-detail-controller';
-import { Withdrawals } from '../detail/withdrawals';
 import { Questions } from '../questions';
 import { JobReminderStep } from './job-reminder-step';
 
@@ -22,18 +21,17 @@ export async function remindOfJob(reminder: { readonly negotiationId: number }):
   const flows = inject(FlowService);
   const questions = inject(Questions);
   const trouble = inject(Trouble);
-  const withdrawals = inject(Withdrawals);
   try {
     const job = await ctrl.getJobDetails(reminder.negotiationId, 'nego');
     const shiftInfo = job && getShiftInfo(job, ctrl.candidate.country);
     if (!job || !shiftInfo) return;
     if (cancelled.includes(job.hirestatus))
       return await questions.explain('tk.firstjobforcustomer.shiftiscancelled.message');
-    if (isPastDay(job.at)) return await questions.explain('tk.firstjobforcustomer.shiftispassed.message');
-    const result = await flows.start(JobReminderStep, { shiftInfo });
+    if (isPastDay(shiftInfo.startDate)) return await questions.explain('tk.firstjobforcustomer.shiftispassed.message');
+    const result = await flows.start(JobReminderStep, { job, shiftInfo });
     if (result.type === 'cancelled') return;
     if (result.value === 'come') await ctrl.showToast('tk.firstjobforcustomer.thanks', true);
-    else await (await withdrawals.cancelJob(job))?.();
+    else await result.value();
   } catch (error) {
     await trouble.tell(error, () => runInInjectionContext(injector, () => remindOfJob(reminder)));
   }

@@ -82,6 +82,14 @@ export class FunctionRatingController extends BaseController {
     await firstValueFrom(this.candidateService.updateCandidateExperience(this.candidate), { defaultValue: undefined });
   }
 
+  /** Of work whose wage depends on them. */
+  async saveYears(functionId: number, years?: number): Promise<void> {
+    const rule = this.getExperience(functionId);
+    if (!rule || years === undefined || years === this.candidate[rule.key]) return;
+    this.updateCandidateWithExperience(rule, years);
+    await this.saveExperience();
+  }
+
   async saveCandidateFunctionAndExperience(
     work: { readonly id: number; readonly own: number; readonly description: string },
     years?: number,

@@ -14,6 +14,9 @@ const built = 2 * neighbours + 1;
 /** More dots than these say nothing: a number does. */
 const mostDots = 8;
 
+/** The next card takes the place of a declined one, under the same button: the second half of a double tap isn't for it. */
+const timeToSee = 450;
+
 interface Place {
   readonly index: number;
   /** Of the first invite of the card. */
@@ -81,6 +84,8 @@ export class VacanciesCandidateCarousel {
   /** Where the finger, or what stands in for it, has left the cards. */
   private position = 0;
 
+  private declinedAt = 0;
+
   constructor() {
     afterRenderEffect((onCleanup) => {
       const slides = this.slides()?.nativeElement;
@@ -127,6 +132,9 @@ export class VacanciesCandidateCarousel {
   }
 
   protected notInterested(vacancy: VacanciesCandidateGroupedVacancy): void {
+    const now = Date.now();
+    if (now - this.declinedAt < timeToSee) return;
+    this.declinedAt = now;
     this.onNotInterested.emit(vacancy);
   }
 }

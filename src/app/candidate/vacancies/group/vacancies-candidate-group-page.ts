@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { defaultAvatar } from '#core/common/app/default-pictures';
 import { escapeMarkup } from '#core/errors/escape-markup';
+import { quietly } from '#core/errors/quietly';
 import { BasePage } from '#core/pages/base-page';
 import { CandidateCard } from '#design-system/candidate-card/candidate-card';
 import {
@@ -15,6 +16,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
 import type { VacanciesCandidateGroupedVacancy } from '../cards/vacancies-candidate-vacancy';
 import { VacanciesCandidateCarouselFacadeService } from '../facades/vacancies-candidate-carousel-facade-service';
+import { VacanciesCandidateOverviewFacadeService } from '../facades/vacancies-candidate-overview-facade-service';
 import { VacanciesCandidateGroupedDetailItem } from './vacancies-candidate-grouped-detail-item';
 
 /** All invites of one card of the carousel. */
@@ -63,6 +65,7 @@ export class VacanciesCandidateGroupPage extends BasePage {
   readonly screenName = 'candidate-vacancies-group';
   override readonly route = CandidateRoutes.vacanciesGroup;
   private readonly carouselFacade = inject(VacanciesCandidateCarouselFacadeService);
+  private readonly overviewFacade = inject(VacanciesCandidateOverviewFacadeService);
 
   readonly selectedVacancyGroup$ = this.carouselFacade.selectedCarouselVacancyGroupedInvite$;
   readonly vacancyGroupHeader$ = computed(() => {
@@ -74,7 +77,11 @@ export class VacanciesCandidateGroupPage extends BasePage {
 
   /** What was chosen is known; only whoever comes back may have changed it. */
   protected override async brxGetData(): Promise<void> {
-    if (this.loaded()) return this.carouselFacade.refetchCarouselVacancies();
+    if (this.loaded()) {
+      const followed = quietly(this.overviewFacade.refreshFollowedCustomers());
+      await Promise.all([this.carouselFacade.refetchCarouselVacancies(), followed]);
+      return;
+    }
     if (!this.selectedVacancyGroup$()) await this.goRoot();
   }
 

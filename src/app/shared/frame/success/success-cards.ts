@@ -70,6 +70,11 @@ const cards: Record<SuccessScreenKind, CardOf> = {
     lines: [text(isJobDay ? 'jobdetail.invitationacceptedmessage' : 'jobdetail.offeracceptedmessage')],
     picture: image('contract'),
   }),
+  canFrozen: () => ({
+    title: 'jobdetail.frozen.title',
+    lines: [text('jobdetail.frozen.message')],
+    picture: image('contract'),
+  }),
   canAcceptedBlanketOffer: () => ({
     title: 'jobdetail.accepted title',
     lines: [text('success.blanketoffer.acceptedmessage')],

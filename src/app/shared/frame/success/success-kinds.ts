@@ -11,6 +11,7 @@ export const SuccessScreenKind = {
   canInterested: 'canInterested',
   declinedJob: 'declinedJob',
   canAccepted: 'canAccepted',
+  canFrozen: 'canFrozen',
   intwInvited: 'intwInvited',
   intwAccepted: 'intwAccepted',
   intwDeclined: 'intwDeclined',

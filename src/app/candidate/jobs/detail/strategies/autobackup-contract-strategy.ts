@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { firstValueFrom, forkJoin, type Observable } from 'rxjs';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { OAuthScope } from '#core/session/oauth-scope';
@@ -17,11 +18,17 @@ import { AcceptInformationDocumentPage } from '#candidate/jobs/accept/accept-inf
 import { askSchooldayReason } from '#candidate/jobs/accept/schoolday-reason';
 import { ViewInformationDocumentPage } from '#candidate/jobs/accept/view-information-document-page';
 import type { Next } from '../next';
+import { Withdrawals } from '../withdrawals';
 import { emptyJob, ofCustomer, ofDress, ofPlace, shiftOf } from './empty-job';
 import { JobDetailsStrategy } from './job-details-strategy';
 import { headerOf, stateLines } from './job-header';
 import { actionsOf, shiftsTabOf } from './job-tabs';
-import type { JobDetailActionsViewModel, JobHeaderViewModel, ShiftsTabViewModel } from './job-view-models';
+import type {
+  CustomerTabViewModel,
+  JobDetailActionsViewModel,
+  JobHeaderViewModel,
+  ShiftsTabViewModel,
+} from './job-view-models';
 
 const statuses = {
   Accepted: NegoStatus.Accepted,
@@ -40,6 +47,7 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
   private readonly flows = inject(FlowService);
   private readonly modals = inject(BrxModalService);
   private readonly subfunctions = inject(SharedSubFunctionsInterimService);
+  private readonly withdrawals = inject(Withdrawals);
   private invite!: AutoBackupInvite;
 
   getDetails(autobackupId: number): Promise<CandidateJobDetails | null> {
@@ -71,6 +79,7 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
         description: invite.description ?? '',
         distance: invite.distanceToWork ?? undefined,
         requiresshoes: sheet.requiresShoes,
+        workStatute: invite.workStatute === 'Regular' ? CandidateStatute.Normal : null,
         shifts: [shiftOf({ id: invite.id, at: day.at, slots: day.slots, nett })],
       };
     });
@@ -87,8 +96,10 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
       return () => this.jobDetailCtrl.goBack();
     }
     const scopes = [OAuthScope.CandidateElevated];
+    const agreed = candidate.profiles?.at(0)?.attr;
+    const hasNewTerms = Boolean(agreed?.brxagree || agreed?.brxagreeterms) && !agreed?.idvalidationagreedate;
     if (
-      features['passwordrequiredonaccept'] &&
+      (features['passwordrequiredonaccept'] || hasNewTerms) &&
       !(await this.authenticationService.getElevatedPermissions(scopes, 'acceptContract'))
     )
       return undefined;
@@ -96,7 +107,12 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
       const isSchoolDay = features['minorschoolvalidation'] && this.invite.hasSchoolDayShift;
       const schoolDayWorkReasonId = isSchoolDay ? await askSchooldayReason(this.modals) : 0;
       if (schoolDayWorkReasonId === undefined) return undefined;
-      if (this.invite.infoDocNeedsSigning && !(await this.signInformationDocument())) return undefined;
+      const answer = this.invite.infoDocNeedsSigning ? await this.signInformationDocument() : 'Accept';
+      if (answer === 'Decline') {
+        await this.declineOffer(id);
+        return this.jobDetailCtrl.done({ screen: 'declinedJob' });
+      }
+      if (!answer) return undefined;
       const acceptance = { candidateId: candidate.id, schoolDayWorkReasonId };
       await this.answer(id, NegoStatus.Accepted, () => this.contractService.acceptAutoBackupInvite(id, acceptance));
     } finally {
@@ -114,23 +130,27 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
     return this.jobDetailCtrl.done({ screen: 'candidateAcceptedAutobackupOffer' });
   }
 
-  /** False for whoever does not sign; who declines the job sheet stays with the day and can decline it there. */
-  private async signInformationDocument(): Promise<boolean> {
+  /** Nothing for whoever goes back. */
+  private async signInformationDocument(): Promise<'Accept' | 'Decline' | undefined> {
     const { customerId, subfunctionId } = this.invite;
     let document: InformationDocument | undefined;
     const ask = (read: InformationDocument) => {
       document = read;
       return this.flows.current!.push(AcceptInformationDocumentPage, {
-        next: (answer) => (answer === 'Accept' ? this.flows.current!.complete(true) : this.flows.current!.cancel()),
+        next: async (answer) => {
+          const isSure = answer === 'Accept' || (await this.withdrawals.isSureToDecline(this.jobDetails()!));
+          if (isSure) await this.flows.current?.complete(answer);
+        },
       });
     };
     const result = await this.flows.start(ViewInformationDocumentPage, { customerId, subfunctionId, next: ask });
-    if (result.type === 'cancelled' || !document) return false;
+    if (result.type === 'cancelled' || !document) return undefined;
+    if (result.value === 'Decline') return 'Decline';
     const { id, type } = document;
     await firstValueFrom(this.candJobService.signInformationDocument(customerId, subfunctionId, id, type), {
       defaultValue: undefined,
     });
-    return true;
+    return 'Accept';
   }
 
   override declineOffer(id: number): Promise<unknown> {
@@ -142,6 +162,11 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
     const config = { ...states.offerAccepted.config, canCancel: false };
     const contractTooLate = { ...states.contractTooLate, transKey: 'tk.autoBackup.over' };
     return { ...headerOf(job), ...states, contractTooLate, offerAccepted: { ...states.offerAccepted, config } };
+  }
+
+  protected override customerTabOf(job: CandidateJobDetails): CustomerTabViewModel {
+    const tab = super.customerTabOf(job);
+    return { ...tab, paymentSpeed: { ...tab.paymentSpeed, isShown: (job.paymentspeed ?? 0) > 0 } };
   }
 
   protected shiftsTabOf(job: CandidateJobDetails): ShiftsTabViewModel {

@@ -1,7 +1,7 @@
 import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { InstantContractType, JobTarget, JobType } from '#core/common/work/job-kinds';
 import { InviteWhy } from '#core/common/work/invite-why';
-import { PaidBreakType } from '#core/common/money/paid-break';
+import { PaidBreak, PaidBreakType } from '#core/common/money/paid-break';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import type { ApiCustomer } from '#api/core/models/customers';
 import type { ApiSlot } from '#api/core/models/shared';
@@ -71,12 +71,16 @@ export const emptyJob: Omit<CandidateJobDetails, 'id' | 'jobid'> = {
   customerstorytext: '',
   customerrating: 0,
   paymentmethod: PaymentMethod.ApprovedDirectDebit,
-  paymentspeed: -1,
   automateadvances: 'N',
   haslegalbenefits: false,
   legalbenefitstext: '',
   isfollowed: false,
   prevJobs: [],
+};
+
+const paidBreaks: Readonly<Record<string, PaidBreakType | undefined>> = {
+  [PaidBreak.LegalMinimum]: PaidBreakType.legalMinimum,
+  [PaidBreak.Full]: PaidBreakType.full,
 };
 
 export function ofCustomer(customer: ApiCustomer): Partial<CandidateJobDetails> {
@@ -93,6 +97,9 @@ export function ofCustomer(customer: ApiCustomer): Partial<CandidateJobDetails> 
     customerstorypict2url: customer.bannerUrl ?? '',
     customerstoryurl: customer.companyWebsite ?? '',
     customerstorytext: customer.companyDescription ?? '',
+    // Where it isn't told, nothing is said of it.
+    paymentspeed: customer.paymentSpeed ? Number(customer.paymentSpeed) : undefined,
+    paidbreak: paidBreaks[String(customer.paidBreak)] ?? PaidBreakType.unpaid,
     haslegalbenefits: Boolean(customer.legalBenefitsText?.trim()),
     legalbenefitstext: customer.legalBenefitsText ?? '',
   };

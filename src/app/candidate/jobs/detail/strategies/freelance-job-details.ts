@@ -4,6 +4,7 @@ import type { ApiFreelanceSubfunction } from '#api/core/models/references';
 import type { ApiFreelanceOffer, ApiFreelanceVacancy } from '#api/fr/models/candidate-freelance';
 import { localDateTime } from '#core/common/dates/clock-times';
 import { parseApiDate } from '#core/common/dates/dates';
+import { PaidBreakType } from '#core/common/money/paid-break';
 import { JobTarget } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import type { SharedCustomerService } from '#domain/customers/shared-customer-service';
@@ -95,6 +96,8 @@ function ofWork(
   return {
     ...emptyJob,
     ...ofCustomer(customer),
+    // What the company gives temps is not for freelancers.
+    ...{ haslegalbenefits: false, paymentspeed: undefined, paidbreak: PaidBreakType.unpaid },
     target: JobTarget.Employee,
     name: subfunction?.name ?? '',
     function: subfunction?.functionId ?? 0,

@@ -12,7 +12,7 @@ export function headerOf(job: CandidateJobDetails, chosen: readonly CandidateJob
   const shifts = chosen.length ? chosen : daysOf(job);
   const dates = datesOf(shifts);
   const hasDays = dates.length > 1;
-  const hasParts = shifts.some(({ parts }) => parts.length > 1);
+  const hasParts = shifts.some(({ parts, hasbreak }) => parts.length > 1 || hasbreak);
   return {
     ...stateLines(undefined, isJobDay),
     title: job.name,
@@ -50,6 +50,7 @@ const lines = {
   rejectedOffer: [NegoStatus.Rejected, 'jobdetail.rejectedbycustomer'],
   offerReceived: [NegoStatus.Offered, 'jobdetail.offerreceived', 'jobdetail.invitationreceived'],
   offerAccepted: [NegoStatus.Accepted, 'jobdetail.acceptedjob', 'jobdetail.acceptedjob.jobday'],
+  offerFrozen: [NegoStatus.Frozen, 'jobdetail.frozen'],
   contractCancelled: [NegoStatus.CancelledByCandidate, 'jobdetail.contractcancelled', 'jobdetail.invitationcancelled'],
   contractTooLate: [NegoStatus.TooLate, 'jobdetail.toolate'],
   contractDeclined: [NegoStatus.Declined, 'jobdetail.declinedjob', 'jobdetail.declinedjobday'],
@@ -75,6 +76,7 @@ export function stateLines(status: NegoStatus | undefined, isJobDay: boolean): J
         cancelTransKey: isJobDay ? 'jobdetail.cancelcontract.jobday' : 'jobdetail.cancelcontract',
       },
     },
+    offerFrozen: line('offerFrozen'),
     changeAsked: {
       isShown: status === NegoStatus.ChangeRequest || status === NegoStatus.CancelRequest,
       transKey: status === NegoStatus.CancelRequest ? 'jobdetail.cancelasked' : 'jobdetail.changeasked',

@@ -61,7 +61,7 @@ export function customerTabOf(job: CandidateJobDetails, contractType: 'Interim' 
     customerStory: { url: job.customerstoryurl, text: job.customerstorytext },
     paymentSpeed: {
       isShown: isUnknown && !isFreelance && !worked.includes(job.hirestatus),
-      paymentSpeed: isFreelance ? null : job.paymentspeed,
+      paymentSpeed: isFreelance ? null : (job.paymentspeed ?? null),
       automateAdvances: job.automateadvances,
     },
     legalBenefits: { isAvailable: job.haslegalbenefits, text: job.legalbenefitstext },

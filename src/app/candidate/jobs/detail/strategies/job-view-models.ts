@@ -25,6 +25,8 @@ export interface JobStateLines {
   readonly offerAccepted: StateLine & {
     readonly config: { readonly canCancel: boolean; readonly cancelTransKey: string };
   };
+  /** Accepted, but the company has still to look at a certificate. */
+  readonly offerFrozen: StateLine;
   readonly changeAsked: StateLine;
   readonly contractCancelled: StateLine;
   readonly contractTooLate: StateLine;
