@@ -27,7 +27,8 @@ describe('a new job', () => {
 
   function jobOn(date: Date, fields: object = {}): Job {
     const { customer } = TestBed.inject(BrxApp);
-    const job = new Job({ ...Job.emptyJob(), title: 'Garden party', ...fields }, customer);
+    // In Leuven: the other place is too far for the candidates.
+    const job = new Job({ ...Job.emptyJob(), locationId: 5101, title: 'Garden party', ...fields }, customer);
     job.function = customer!.functions[0].id;
     job.selectSubfunction(customer!.subfunctions);
     job.shifts = [{ at: date, parts: [{ start: 600, stop: 960 }], nr: 1 }];

@@ -36,7 +36,8 @@ describe('jobs, from the customer to the candidate', () => {
 
   function newJob(fields: object): Job {
     const { customer } = get(BrxApp);
-    const job = new Job({ ...Job.emptyJob(), ...fields }, customer);
+    // In Leuven: the other place is too far for the candidates.
+    const job = new Job({ ...Job.emptyJob(), locationId: 5101, ...fields }, customer);
     job.function = customer!.functions[0].id;
     job.selectSubfunction(customer!.subfunctions);
     job.shifts = [{ at: new Date(2026, 2, 28), parts: [{ start: 1320, stop: 1560 }], nr: 1 }];
@@ -76,6 +77,22 @@ describe('jobs, from the customer to the candidate', () => {
     expect(await get(CandJobService).acceptOffer([invite.id], {}, 'Welcome-1')).toMatchObject({ status: 'OK' });
     const { jobDetails } = await get(CandJobService).getJobDetailsFromNego(invite.id);
     expect(jobDetails).toMatchObject({ name: 'Kelner', status: 'A', hirestatus: 'S' });
+  });
+
+  it('stay where they are when their words or wages change', async () => {
+    await as(sofie);
+    const customer = get(CustJobService);
+    const { company } = sandbox.world.customer(sofie);
+    const place = { street: 'Vismarkt', nr: '12', zip: '3000', city: 'Leuven' };
+    const carpool = { sameloc: 'C', carpooltime: 45 };
+    const { id } = (await customer.createJobAndInviteAllV2(newJob({ ...place, ...carpool, rgphnormal: 17 }))).job!;
+    const record = (await customer.getJobAndShifts(id)) as object;
+    const job = new Job(record, get(BrxApp).customer).fromYN();
+    expect(job).toMatchObject({ ...place, ...carpool, rgphnormal: 17 });
+    await customer.editJob(Object.assign(job, { description: 'New words', rgphnormal: 19 }));
+    const made = sandbox.world.jobs.list.find((one) => one.id === id)!;
+    expect(made).toMatchObject({ description: 'New words', address: company.locations[0], wage: 19 });
+    expect(made.details).toMatchObject({ carpooltime: 45 });
   });
 
   it('keep the restrictions of a template', async () => {

@@ -74,7 +74,9 @@ describe('the life of work', () => {
   async function newJob(type: JobType = JobType.Normal, more: object = {}): Promise<{ job: Job; id: number }> {
     const service = await as(sofie, CustJobService);
     const { customer } = TestBed.inject(BrxApp);
-    const job = new Job({ ...Job.emptyJob(), type, title: 'Garden party', rgph: 16, ...more }, customer);
+    // In Leuven: the other place is too far for the candidates.
+    const given = { locationId: 5101, type, title: 'Garden party', rgph: 16, ...more };
+    const job = new Job({ ...Job.emptyJob(), ...given }, customer);
     job.function = customer!.functions[0].id;
     job.selectSubfunction(customer!.subfunctions);
     job.shifts = [{ at: new Date(2026, 2, 12), parts: [{ start: 600, stop: 960 }], nr: 1 }];

@@ -52,6 +52,9 @@ export interface JobSheetDetails {
   readonly isMedicalExaminationRequired?: boolean;
 }
 
+/** Where people work unless a job says otherwise. */
+export const workplaceOf = ({ locations: [office, workplace = office] }: Company): Address => workplace;
+
 /** Company numbers pass the checks of their country but belong to nobody. */
 export const companies = (): Company[] => demoCompanies().map((company) => ({ ...company, formerSubfunctions: [] }));
 

@@ -7,9 +7,10 @@ import { JobTarget, type JobType } from '#core/common/work/job-kinds';
 import { AcceptedNegoStatus, type NegoStatus } from '#core/common/work/nego-status';
 import type { CheckIn, ClockOutShift } from '#domain/jobs/clock-records';
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
+import type { JobPlace } from '#domain/jobs/job';
 import type { ShiftPart } from '#domain/jobs/shift';
 import type { BlanketContract } from './blanket-vacancies';
-import { sheetsOf, type CompanySubfunction } from './companies';
+import { sheetsOf, workplaceOf, type CompanySubfunction } from './companies';
 import type { Demands, Subfunction } from './functions';
 import type { Meeting } from './meetings';
 import type { Candidate, Customer, Intention } from './people';
@@ -98,7 +99,7 @@ export interface Terms extends Hours {
 
 /** A shift for somebody, whether or not anybody has spoken of it yet. */
 export interface Prospect {
-  readonly job: Pick<Job, 'customer' | 'contract' | 'wage'> & Partial<Pick<Job, 'paidBreak'>>;
+  readonly job: Pick<Job, 'customer' | 'contract' | 'wage' | 'details'> & Partial<Pick<Job, 'paidBreak'>>;
   readonly shift: Omit<JobShift, 'id'>;
   readonly candidate: Candidate;
   readonly terms?: Terms;
@@ -287,9 +288,21 @@ export function planOf({ contract, wage, paidBreak }: Prospect['job'], { at, par
   return { contract, wage, paidBreak, at, parts };
 }
 
+/** The scale's, for whom the customer asks for nothing else. */
+export const usualWage = 15.5;
+const wages = { N: 'rgphnormal', S: 'rgphstudent', F: 'rgphflex' } as const;
+
+/** The plan for one person: each work status can have a wage of its own. */
+export function planFor({ job, shift, candidate }: Prospect): Terms {
+  const { details = {} } = job;
+  const hasOwn = Object.values(wages).some((name) => details[name]);
+  const own = details[wages[statuteOf(candidate) as keyof typeof wages]] || usualWage;
+  return planOf(job.wage && hasOwn ? { ...job, wage: own } : job, shift);
+}
+
 /** What holds for this person: what was agreed, else the plan. */
-export function termsOf({ terms, job, shift }: Prospect): Terms {
-  return terms ?? planOf(job, shift);
+export function termsOf(prospect: Prospect): Terms {
+  return prospect.terms ?? planFor(prospect);
 }
 
 /** The same with the hours as they were worked. */
@@ -301,6 +314,12 @@ export function workedHours(nego: Negotiation): Terms {
 
 export function isAccepted({ status }: Pick<Prospect, 'status'>): boolean {
   return AcceptedNegoStatus.some((one) => one === status);
+}
+
+/** At the customer's usual place, reached by carpool, or elsewhere. */
+export function placeLetterOf({ address, customer, details }: Job): JobPlace {
+  if (details?.carpooltime) return 'C';
+  return address === workplaceOf(customer.company) ? 'Y' : 'N';
 }
 
 export const targetOf = ({ details }: Pick<Job, 'details'>): JobTarget => details?.target ?? JobTarget.Normal;

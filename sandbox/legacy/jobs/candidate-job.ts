@@ -6,6 +6,7 @@ import type { JobOnWire } from '#domain/jobs/job-flags';
 import type { Call } from '#sandbox/call';
 import {
   demandsOf,
+  placeLetterOf,
   sheetOf,
   startOf,
   targetOf,
@@ -172,9 +173,10 @@ function ofCustomer({ customer }: Job, call: Call) {
   } as const satisfies Partial<JobOnWire<CandidateJobDetails>> & { customerpersonname: string };
 }
 
-function placeOf({ address, customer, details }: Job, candidate: Negotiation['candidate']) {
+function placeOf(job: Job, candidate: Negotiation['candidate']) {
+  const { address, details } = job;
   const { street, number: nr, bus = '', zipcode: zip, city, country, latitude, longitude } = address;
-  const sameloc = customer.company.locations.includes(address) ? 'Y' : 'N';
+  const sameloc = placeLetterOf(job);
   const kilometres = Math.round(distance(address, candidate.address));
   const carpooltime = details?.carpooltime ?? 0;
   return { street, nr, bus, zip, city, country, latitude, longitude, sameloc, carpooltime, distance: kilometres };

@@ -32,7 +32,8 @@ export const jobManagement: Area = {
   }),
 
   editjob: ({ job: sent }: { job: SentJob }, call) => {
-    const { type: _, ...work } = readWork(sent, call);
+    // The one wage for all is our answer. What customers change is that of each work status.
+    const { type: _, ...work } = readWork({ ...sent, rgph: 0 }, call);
     editJob(call.world, ownJob(sent.id!, call), work);
   },
   inviteall: ({ id }: { id: number }, call) => {

@@ -7,7 +7,16 @@ import { toServerValue } from '#core/common/wire/wire-flags';
 import type { JobOnWire } from '#domain/jobs/job-flags';
 import type { JobCandidate, ManagedJob, ManagedShift } from '#domain/jobs/managed-job';
 import type { Call } from '#sandbox/call';
-import { planOf, startOf, targetOf, termsOf, type Job, type JobShift, type Negotiation } from '#sandbox/world/jobs';
+import {
+  placeLetterOf,
+  planOf,
+  startOf,
+  targetOf,
+  termsOf,
+  type Job,
+  type JobShift,
+  type Negotiation,
+} from '#sandbox/world/jobs';
 import { price } from '#sandbox/world/pay';
 import { contractPhaseOf } from '#sandbox/world/people';
 import { scoreOf } from '#sandbox/world/reputation';
@@ -23,6 +32,7 @@ export function toManagedJob(job: Job, call: Call): JobOnWire<ManagedJob> {
   const { street, number: nr, bus = '', zipcode: zip, city, country, latitude, longitude } = address;
   return {
     ...{ practical: '', shouldbedriver: 'N', nomedicalreq: 'N', carpooltime: 0, possibletill: shifts.at(-1)?.at },
+    ...{ rgphnormal: job.wage, rgphstudent: job.wage, rgphflex: job.wage },
     ...job.details,
     target: targetOf(job),
     ...countsOf(negotiations),
@@ -43,7 +53,7 @@ export function toManagedJob(job: Job, call: Call): JobOnWire<ManagedJob> {
     allowflex: toServerValue(job.statutes.includes('F')),
     rgph: job.wage,
     ...{ street, nr, bus, zip, city, country, latitude, longitude },
-    sameloc: customer.company.locations.includes(address) ? 'Y' : 'N',
+    sameloc: placeLetterOf(job),
     languages: wishes.languages.map((language) => ({ ...language, selected: true })),
     vehicles: wishes.vehicles,
     equipment: wishes.equipment,

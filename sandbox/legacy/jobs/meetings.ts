@@ -8,6 +8,7 @@ import type {
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { fullName } from '#sandbox/world/candidate-dossier';
+import { workplaceOf } from '#sandbox/world/companies';
 import { startOf, termsOf } from '#sandbox/world/jobs';
 import { hoursOfMeeting, type Meeting } from '#sandbox/world/meetings';
 import {
@@ -27,8 +28,7 @@ export const meetings: Area = {
   createmeeting: ({ interview }: { interview: InterviewInvite }, call) => {
     const { job: id, start, end, street, nr: number, bus, zip: zipcode, city } = interview;
     const job = ownJob(id, call);
-    const [office, workplace = office] = job.customer.company.locations;
-    const address = interview.sameloc ? workplace : { street, number, bus, zipcode, city };
+    const address = interview.sameloc ? workplaceOf(job.customer.company) : { street, number, bus, zipcode, city };
     const at = dateTimeToDateString(interview.at);
     for (const candidate of interview.candidates.map((one) => call.world.candidate(one)))
       inviteToInterview(call.world, { job, candidate, at, start, end, address });

@@ -7,7 +7,8 @@ import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import { jobDetails, type JobDetails } from '#sandbox/world/job-details';
-import { paidBreakAt, startOf, type Hours, type Job, type JobShift, type NewJob } from '#sandbox/world/jobs';
+import { workplaceOf, type Company } from '#sandbox/world/companies';
+import { paidBreakAt, startOf, usualWage, type Hours, type Job, type JobShift, type NewJob } from '#sandbox/world/jobs';
 import type { Candidate } from '#sandbox/world/people';
 import type { Address } from '#sandbox/world/places';
 
@@ -45,9 +46,9 @@ export function readWork(sent: SentJob, { customer }: Call): Omit<NewJob, 'shift
     title: sent.title ?? '',
     description: sent.description ?? '',
     dress: sent.dress ?? '',
-    address: placeOf(sent, customer.company.locations),
+    address: placeOf(sent, customer.company),
     // People come to a job day to get to know the company.
-    wage: type === JobType.Jobday ? 0 : sent.rgph || sent.rgphnormal || sent.rgphstudent || sent.rgphflex || 15.5,
+    wage: type === JobType.Jobday ? 0 : sent.rgph || sent.rgphnormal || sent.rgphstudent || sent.rgphflex || usualWage,
     statutes: [
       ...(flagToBoolean(sent.allownormal) ? [CandidateStatute.Normal] : []),
       ...(flagToBoolean(sent.allowstudent) ? [CandidateStatute.Student] : []),
@@ -92,11 +93,12 @@ export const chosenFrom = (candidates: Creation['candidates'] = [], { world }: C
 
 const skill = ({ id, level = null }: { readonly id: number; readonly level?: string | null }) => ({ id, level });
 
-function placeOf(sent: SentJob, locations: readonly Address[]): Address {
-  const known = locations.find(({ id }) => id === sent.locationId);
-  if (known || sent.sameloc === 'Y' || !sent.street) return known ?? locations[0];
+function placeOf(sent: SentJob, company: Company): Address {
   const { street, nr: number = '', bus, zip: zipcode = '', city = '', latitude, longitude } = sent;
-  const [{ country, latitude: north, longitude: east }] = locations;
+  const isIt = (place: Address) => place.street === street && place.number === number && place.zipcode === zipcode;
+  const known = company.locations.find(({ id }) => id === sent.locationId) ?? company.locations.find(isIt);
+  if (known || sent.sameloc === 'Y' || !street) return known ?? workplaceOf(company);
+  const { country, latitude: north, longitude: east } = workplaceOf(company);
   const place = { latitude: latitude || north, longitude: longitude || east };
   return { id: 0, street, number, bus, zipcode, city, country, ...place };
 }

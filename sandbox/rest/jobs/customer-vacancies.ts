@@ -5,7 +5,7 @@ import { ApiStatute } from '#core/common/wire/rest-models/contract-models';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { find } from '#sandbox/world/find';
-import { sheetOf, startOf, type Job } from '#sandbox/world/jobs';
+import { placeLetterOf, sheetOf, startOf, type Job } from '#sandbox/world/jobs';
 import { closeJob, editJob } from '#sandbox/world/work/changes';
 import { invite } from '#sandbox/world/work/offers';
 import type { RestHandlers } from '../handlers';
@@ -115,9 +115,9 @@ function toTemplate(job: Job): ApiVacancyTemplate {
     educationFields: [],
     address: {
       ...addressOf(job),
-      isCarpoolAddress: false,
-      carpoolTime: null,
-      sameLocationAsCompany: customer.company.locations.includes(job.address),
+      isCarpoolAddress: placeLetterOf(job) === 'C',
+      carpoolTime: job.details?.carpooltime || null,
+      sameLocationAsCompany: placeLetterOf(job) === 'Y',
     },
     contact: { firstName: customer.firstName, lastName: customer.lastName },
     clothes: { dressCode: job.dress },

@@ -7,7 +7,7 @@ import { refusals } from '#sandbox/refusals';
 import {
   firstOfEachJob,
   isAccepted,
-  planOf,
+  planFor,
   startOf,
   termsOf,
   type Hours,
@@ -185,8 +185,9 @@ function demandOffer(world: World, prospects: readonly Prospect[]): void {
 }
 
 /** The plan, with what was agreed with a favourite among the temps. Nobody is paid for a job day. */
-export function wishedTerms(world: World, { job, shift, candidate }: Prospect): Terms {
-  const plan = planOf(job, shift);
+export function wishedTerms(world: World, prospect: Prospect): Terms {
+  const { job, candidate } = prospect;
+  const plan = planFor(prospect);
   const { customer, contract } = job;
   const agreed = world.dossiers.customer(customer.id).preferences.get(candidate.id);
   if (!agreed || contract !== 'Interim' || !plan.wage) return plan;

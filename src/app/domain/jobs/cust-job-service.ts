@@ -272,7 +272,7 @@ export class CustJobService extends BrxService {
   }
 
   getCandidateForNego(negoId: number) {
-    return this.ask<{ candidate: object[] }>(CustJobRequests.Getcandidatefornego, { negoId });
+    return this.ask<{ candidate: JobCandidate[] }>(CustJobRequests.Getcandidatefornego, { negoId });
   }
 
   getCandidateByNegoId(negotationId: number) {

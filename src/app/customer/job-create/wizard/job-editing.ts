@@ -56,14 +56,13 @@ export class JobEditing {
     ]);
     const shift = job.shifts.find(({ id }) => id === shiftId);
     if (!shift) throw new Refusal([{ message: this.app._('CreateJob.shiftGone') }]);
-    const selectedFavorites = answer
-      ? succeed(answer)
-          .candidate.slice(0, 1)
-          .map((one) => new Candidate(one))
-      : [];
-    this.draft.set({ job, selectedFavorites });
-    const at = fromDate(parseApiDate(shift.at));
-    const edited: JobShift = { ...shift, at, negotiation, ...this.hours.getShiftLimits() };
+    const people = answer ? succeed(answer).candidate.slice(0, 1) : [];
+    this.draft.set({ job, selectedFavorites: people.map((one) => new Candidate(one)) });
+    // What this person was offered or has agreed to may differ from the plan.
+    const own = people.flatMap(({ shifts }) => shifts).find((one) => one.negotiation === negotiation) ?? shift;
+    const at = fromDate(parseApiDate(own.at));
+    const { parts, hasbreak } = own;
+    const edited: JobShift = { ...shift, at, parts, hasbreak, negotiation, ...this.hours.getShiftLimits() };
     this.draft.change((draft) => (draft.shifts = [edited]));
     this.draft.set({ days: [at] });
   }
@@ -96,7 +95,10 @@ export class JobEditing {
 
   async getDoEditJobData(jobId: number): Promise<void> {
     await this.app.getCustomer();
-    this.draft.set({ job: await this.loading.getJob(jobId) });
+    const job = await this.loading.getJob(jobId);
+    // From now on each work status has a wage of its own.
+    for (const name of ['rgphnormal', 'rgphstudent', 'rgphflex'] as const) job[name] ||= job.rgph;
+    this.draft.set({ job: Object.assign(job, { rgph: 0 }) });
   }
 
   doSaveJobEdit() {
