@@ -136,6 +136,61 @@ test('a café owner makes a job from home, and the phones of those who fit ring'
   await expect(page.getByRole('button', { name: `Meldingen, ${unseen.length} nieuw` })).toBeVisible();
 });
 
+test('nobody loses a job on the way back, and an answer that comes late calls nobody back', async ({
+  page,
+  sandbox,
+}) => {
+  await describeWork(page, sandbox);
+  await chooseDays(page, 'zaterdag 14 maart');
+  await next(page).click();
+  await isAt(page, 'Overzicht van de job');
+  await press(page, 'Gegevens wijzigen');
+  await page.getByLabel('Omschrijving').fill('Andere woorden');
+  await goBack(page);
+  await isAt(page, 'Overzicht van de job');
+  await expect(page.getByText('Andere woorden')).toBeVisible();
+  for (const name of ['Uren en mensen', 'Wanneer is het werk?', 'Vereisten', 'Nieuwe job']) {
+    await goBack(page);
+    await isAt(page, name);
+  }
+  await goBack(page);
+  await answer(page, 'Annuleren');
+  await goOnToDates(page);
+  await next(page).click();
+  await isAt(page, 'Uren en mensen');
+
+  let arrive = () => {};
+  const isLate = new Promise<void>((done) => (arrive = done));
+  await page.route('**/jobvalidation', async (route) => (await isLate, route.fallback()));
+  const answered = page.waitForResponse('**/jobvalidation');
+  await next(page).click();
+  await press(page, 'Annuleren');
+  await answer(page, 'OK');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  arrive();
+  await answered;
+  await page.clock.runFor(1000);
+  await expect(page.locator('ion-modal, ion-alert')).toHaveCount(0);
+});
+
+test('one wrong hour makes no shift of 33, and unknown hours may be late ones', async ({ page, sandbox }) => {
+  await describeWork(page, sandbox);
+  await chooseDays(page, 'zaterdag 14 maart');
+  const afternoon = page.getByLabel('Begin').nth(1);
+  await afternoon.fill('11:00');
+  await afternoon.blur();
+  await expect(page.getByText('Een shift duurt hoogstens een dag.')).toBeVisible();
+  await expect(next(page)).toBeDisabled();
+  await page.getByRole('switch', { name: 'Ik ken de uren nog niet' }).click();
+  await page.getByRole('switch', { name: 'Misschien wordt het laat' }).click();
+  await page.getByRole('radio', { name: 'Later dan 23:00' }).check();
+  await next(page).click();
+  await agree(page);
+  await press(page, 'Alle geschikte kandidaten uitnodigen');
+  await isAt(page, 'Job verstuurd');
+  expect(sandbox.world.jobs.list.at(-1)).toMatchObject({ type: 'A', details: { workaftermin: 1380 } });
+});
+
 test('a job like an earlier one goes to chosen people, and a lost answer makes no second job', async ({
   page,
   sandbox,

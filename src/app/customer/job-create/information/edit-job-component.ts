@@ -109,7 +109,9 @@ export class EditJobComponent implements OnInit {
         job.allowflex &&= flex;
         job.allowstudent &&= student;
       }
-      job.isJobsheetValid ||= job.id !== -1 || prolongJobId !== -1 || this.ctrl.didSelectFavorite();
+      // Freelancers have no job sheet: their work has a box of its own.
+      if (!this.work.isFreelance())
+        job.isJobsheetValid ||= job.id !== -1 || prolongJobId !== -1 || this.ctrl.didSelectFavorite();
     });
   }
 

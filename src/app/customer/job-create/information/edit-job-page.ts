@@ -6,6 +6,7 @@ import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { Button } from '#design-system/button/button';
 import type { Job } from '#domain/jobs/job';
+import { FlowService } from '#shared/flows/flow-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { JobCreateController } from '../wizard/job-create-controller';
 import { EditJobComponent } from './edit-job-component';
@@ -36,6 +37,7 @@ export class EditJobPage extends BasePage implements OnDestroy {
   private readonly jobId = inputOf(CustomerRoutes.editJob)?.jobId;
   private readonly work = inject(JobWork);
   private readonly draft = this.ctrl.draft;
+  private readonly flows = inject(FlowService);
   private readonly original = signal<Readonly<Job> | undefined>(undefined);
   protected readonly saving = action();
 
@@ -59,8 +61,12 @@ export class EditJobPage extends BasePage implements OnDestroy {
   protected doSave(): Promise<void> {
     return this.saving.run(
       () => this.ctrl.doSaveJobEdit(),
-      () => this.goBack(),
+      () => super.goBack(),
     );
+  }
+
+  override async goBack(): Promise<void> {
+    if (!this.hasChanged() || (await this.flows.mayLoseInput())) await super.goBack();
   }
 
   override ngOnDestroy(): void {

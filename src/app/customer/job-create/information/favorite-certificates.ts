@@ -35,11 +35,12 @@ export class FavoriteCertificates {
   private readonly modals = inject(BrxModalService);
   private readonly references = inject(ReferenceService);
 
-  /** True when the job can go on, perhaps to fewer people. */
-  async checkCertificates(work: JobSubfunction | undefined): Promise<boolean> {
+  /** True when the job can go on, perhaps to fewer people. Nobody is asked who has left meanwhile. */
+  async checkCertificates(work: JobSubfunction | undefined, isHere: () => boolean): Promise<boolean> {
     const required = await this.getRequired(work);
     if (!required.length) return true;
     const held = mapRequiredCertificates(required, await this.readCertificates());
+    if (!isHere()) return false;
     if (areAllCertificatesValidated(held)) return true;
     if (doAllCandidatesMissCertificate(held)) return this.explain();
     if (held.some((one) => waitingCertificates(one).length) && !(await this.validateWaiting(held))) return false;

@@ -55,5 +55,6 @@ export class InfoTileAutoBackupWrapperComponent {
 
   private store(autoBackupEnabled: boolean): void {
     this.draft.change((job) => (job.autoBackupEnabled = autoBackupEnabled));
+    this.draft.set({ autoBackupContractIsOnAsSelectedByUser: autoBackupEnabled });
   }
 }

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { CustomerService } from '#core/user/customer-service';
@@ -23,7 +23,7 @@ import { JobWork } from './job-work';
   template: `
     <brx-job-step [page]="this" [heading]="title">
       @if (loaded()) {
-        <brx-editjob (changedEmitter)="informationChanged.set(true)" />
+        <brx-editjob (changedEmitter)="ctrl.noteInput()" />
       }
     </brx-job-step>
   `,
@@ -43,7 +43,6 @@ export class Step1_EditJob_Component extends JobStepPage {
   protected readonly title = this._(
     this.isEdit ? 'JobManage.editJob' : this.draft.isJobDay() ? 'CreateJob.Step1.jobday' : 'CreateJob.Step1',
   );
-  protected readonly informationChanged = signal(false);
 
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
@@ -56,14 +55,20 @@ export class Step1_EditJob_Component extends JobStepPage {
     return this.work.isOpen() && this.ctrl.isJobInfoOK() && jobAddressOK(job) && !job.nomedicalreq;
   }
 
-  override async goNext(): Promise<void> {
-    if (this.ctrl.didSelectFavorite() && !(await this.certificates.checkCertificates(this.work.chosenSubfunction())))
-      return;
+  override async mayGoNext(): Promise<boolean> {
+    const isHere = () => this.isHere();
+    if (this.ctrl.didSelectFavorite()) {
+      const work = this.work.chosenSubfunction();
+      if (!(await this.certificates.checkCertificates(work, isHere)) || !isHere()) return false;
+    }
     const answer = await this.showWagePopup();
-    if (answer === 'Y') return this.ctrl.openSelectorRGPH('normal');
-    if (answer !== 'N') return;
+    if (answer === 'Y') await this.ctrl.openSelectorRGPH('normal');
+    if (answer !== 'N') return false;
     this.settleStatutes();
-    if (!this.canGoNext()) return;
+    return this.canGoNext();
+  }
+
+  override async goNext(): Promise<void> {
     const { job } = this.draft.values();
     if (job.hasCheckedFreelanceRisk) await this.goToFreelanceSteps();
     else {
@@ -122,11 +127,5 @@ export class Step1_EditJob_Component extends JobStepPage {
     const vacancy = this.draft.editFixedFreelanceVacancyInfo()?.fixedFreelanceVacancy;
     if (vacancy && !isBack) this.flowService.setRequirementsInfoForEditVacancy(requirementsOf(vacancy));
     await shown;
-  }
-
-  override async goBack(): Promise<void> {
-    const mayLoseInput = this.draft.currentStepVal() === 1 && this.informationChanged();
-    if (mayLoseInput) await this.ctrl.askFullCancel(() => super.goBack());
-    else await super.goBack();
   }
 }

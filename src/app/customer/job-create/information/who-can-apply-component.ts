@@ -166,6 +166,8 @@ export class WhoCanApplyComponent {
   }
 
   protected async openWage(statute: WageStatute): Promise<void> {
+    const before = this.draft.job();
     await this.ctrl.openSelectorRGPH(statute);
+    if (this.draft.job() !== before) this.changed.emit();
   }
 }

@@ -8,7 +8,7 @@ import { PeriodPipe } from '#shared/formats/period-pipe';
 import { TimeRangePipe } from '#shared/formats/time-pipe';
 import { RosterOverview } from '#shared/work/schedule/roster-overview';
 
-/** From when to when a long job lasts, and its weekly hours. */
+/** From when to when a long job lasts, for how many people, and its weekly hours. */
 @Component({
   selector: 'brx-blanket-roster-overview-card',
   imports: [PeriodPipe, RosterOverview, Row, TimeRangePipe, TranslatePipe],
@@ -16,6 +16,10 @@ import { RosterOverview } from '#shared/work/schedule/roster-overview';
     <div class="rows">
       <bxs-row still [name]="'CreateJob.period' | translate">
         {{ info()?.startDate | period: info()?.endDate }}
+        <span>
+          {{ info()?.nrOfPeopleNeeded }}
+          {{ (info()?.nrOfPeopleNeeded === 1 ? 'JobManage.personneeded' : 'JobManage.peopleneeded') | translate }}
+        </span>
       </bxs-row>
       @for (row of hours(); track row.title) {
         @if (row.partStart) {

@@ -99,8 +99,15 @@ export class Create4OverviewPage extends JobStepPage {
     return this.termsAccepted() && this.providefoodAccepted();
   }
 
-  override goNext(): Promise<void> {
-    return this.sendButtons.showSendButtons();
+  private send?: () => Promise<void>;
+
+  override async mayGoNext(): Promise<boolean> {
+    this.send = await this.sendButtons.showSendButtons();
+    return !!this.send;
+  }
+
+  override async goNext(): Promise<void> {
+    await this.send?.();
   }
 
   protected editInfo(): void {

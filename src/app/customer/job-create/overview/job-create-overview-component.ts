@@ -115,6 +115,6 @@ export class JobCreateOverviewComponent {
   }
 
   protected editGeneralInfo(): void {
-    void this.flowService.editGeneralInfo();
+    void this.flowService.changeGeneralInfo();
   }
 }

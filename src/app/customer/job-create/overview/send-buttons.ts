@@ -13,17 +13,20 @@ export class SendButtons {
   private readonly receivers = inject(Receivers);
   private readonly draft = this.ctrl.draft;
 
-  async showSendButtons(): Promise<void> {
+  /** Gives what is left to do, and nothing for whoever thinks better of it. */
+  async showSendButtons(): Promise<(() => Promise<void>) | undefined> {
     const hasPool = !!this.ctrl.customer.hasfavs && !this.draft.isJobDay();
     const chosen = await this.receivers.choose(hasPool);
-    if (!chosen) return;
+    if (!chosen) return undefined;
     const selectingPool = chosen === 'favorites';
     const jobType = this.draft.jobType();
     const job = await this.customerPromoPageService.handlePromoPages(this.draft.job(), jobType, { selectingPool });
-    if (!job) return;
-    this.draft.set({ job });
-    if (selectingPool) return this.ctrl.goSelectFavorites();
-    await (jobType === 'blanket' ? this.blanketSending.invite([]) : this.ctrl.inviteAll());
-    await this.ctrl.goThankYou();
+    if (!job) return undefined;
+    return async () => {
+      this.draft.set({ job });
+      if (selectingPool) return this.ctrl.goSelectFavorites();
+      await (jobType === 'blanket' ? this.blanketSending.invite([]) : this.ctrl.inviteAll());
+      await this.ctrl.goThankYou();
+    };
   }
 }

@@ -166,7 +166,7 @@ export class CreateBlanketRosterPage extends JobStepPage {
       : this.doBlanketVacancyValidation(info));
     if (!messages.length) return true;
     if (!messages.some(({ code }) => code === LegalValidationError.SimilarWorkExists)) throw new Refusal([...messages]);
-    return this.similarWork.acknowledge(this.formats.period(info.startDate, info.endDate, 'numeric'));
+    return this.isHere() && this.similarWork.acknowledge(this.formats.period(info.startDate, info.endDate, 'numeric'));
   }
 
   private async doBlanketVacancyValidation(info: BlanketJobInfo): Promise<readonly ApiValidationMessage[]> {

@@ -25,7 +25,7 @@ import { JobStepPage } from '../wizard/job-step-page';
 import { Missing } from '#customer/shared/missing';
 import { ChosenDays } from './chosen-days';
 import { EditShiftComponent } from './edit-shift-component';
-import { isEachDaySame, unsplitShift } from './shift-list';
+import { hasPossibleHours, isEachDaySame, unsplitShift } from './shift-list';
 
 /** Minutes from midnight. */
 const lateEvening = 20 * 60;
@@ -76,8 +76,10 @@ export class Create3ShiftsPage extends JobStepPage {
       { value: lateEvening, label: this._('CreateJob.laterthen20h') },
       { value: lateNight, label: this._('CreateJob.laterthen23h') },
     ],
-    value: this.draft.job().workaftermin,
+    value: Math.max(lateEvening, this.draft.job().workaftermin ?? 0),
   };
+  /** Days that somebody has said they can come: only their hours go out. */
+  protected readonly isForAvailableDays = this.draft.job().type === JobType.AvailabilityWithHours;
   protected readonly showDontKnowHoursToggle = computed(() => {
     const { type, shifts } = this.draft.job();
     const isOpen = type !== JobType.AvailabilityWithHours && type !== JobType.Jobday;
@@ -116,12 +118,7 @@ export class Create3ShiftsPage extends JobStepPage {
     this.draft.change((job) => (job.type = isUnknown ? JobType.Availability : JobType.Normal));
     if (isUnknown) return;
     this.setWorkAfter(-1);
-    // Those of unknown hours have none.
-    const isEmpty = this.draft.job().shifts.some(({ parts }) => parts.every(({ start, stop }) => start === stop));
-    if (!isEmpty) return;
-    this.draft.change((job) => (job.shifts = []));
     this.ctrl.makeShifts();
-    this.setPeople(this.people.nr);
   }
 
   protected setPeople(nr: number): void {
@@ -137,7 +134,7 @@ export class Create3ShiftsPage extends JobStepPage {
     return (
       shifts.length > 0 &&
       (!this.isFromPlanboard || this.hasPromised()) &&
-      (this.dontKnowHours() || shifts.every(({ parts }) => parts.every(({ start, stop }) => start !== stop)))
+      (this.dontKnowHours() || shifts.every(hasPossibleHours))
     );
   }
 
@@ -145,16 +142,25 @@ export class Create3ShiftsPage extends JobStepPage {
     return this.termsAccepted() && this.providefoodAccepted() && this.idverificationAccepted();
   }
 
+  private send?: () => Promise<void>;
+
   override async mayGoNext(): Promise<boolean> {
+    if (!(await this.check()) || !this.isHere()) return false;
+    if (!this.isFromPlanboard) return true;
+    this.send = await this.sendButtons.showSendButtons();
+    return !!this.send;
+  }
+
+  override async goNext(): Promise<void> {
+    if (this.send) await this.send();
+    else await this.ctrl.navigateToStep(JobCreateStep.overview, this.prolong());
+  }
+
+  private async check(): Promise<boolean> {
     if (this.dontKnowHours()) this.cleanShifts();
     else if (this.draft.isFixedFreelanceProlong()) await this.checkProlongation();
     else return this.checkJob();
     return true;
-  }
-
-  override async goNext(): Promise<void> {
-    if (this.isFromPlanboard) await this.sendButtons.showSendButtons();
-    else await this.ctrl.navigateToStep(JobCreateStep.overview, this.prolong());
   }
 
   private cleanShifts(): void {
@@ -176,7 +182,7 @@ export class Create3ShiftsPage extends JobStepPage {
     const isSimilar = shifts.some(({ message }) => message === LegalValidationError.SimilarWorkExists);
     if (answer.status === 'OK' || !isSimilar) return !!succeed(answer);
     const date = `${this._('CreateJob.prevJobDate')} ${this.formats.date(this.draft.job().shifts[0].at)}`;
-    return (await this.similarWork.acknowledge(date)) && this.checkJob();
+    return this.isHere() && (await this.similarWork.acknowledge(date)) && this.checkJob();
   }
 
   protected editInfo(): void {

@@ -23,7 +23,7 @@ import { JobDays } from '../dates/job-days';
 import { CompanyUnits } from '../information/company-units';
 import { JobCreateController } from '../wizard/job-create-controller';
 import { EditShiftComponent } from './edit-shift-component';
-import { hasSameHours } from './shift-list';
+import { hasPossibleHours, hasSameHours } from './shift-list';
 
 /** Changes a shift that is out. Gives `changed` once that is saved. */
 @Component({
@@ -72,7 +72,9 @@ export class EditShiftModalComponent extends BasePage {
     () => !hasSameHours(this.shift(), this.oldShift) || this.shift().nr !== this.oldShift.nr,
   );
   private readonly companyUnitChanged = computed(() => this.draft.job().companyunit !== this.oldJob.companyunit);
-  protected readonly hasChanges = computed(() => this.hasShiftChanges() || this.companyUnitChanged());
+  protected readonly canSave = computed(
+    () => hasPossibleHours(this.shift()) && (this.hasShiftChanges() || this.companyUnitChanged()),
+  );
   protected readonly companyUnitName = computed(() => this.companyUnits.nameOf(this.draft.job().companyunit));
   protected readonly saving = action();
 

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
 import { Country } from '#core/common/places/country';
 import { BrxApp } from '#core/app-context/brx-app';
 import type { Job } from '#domain/jobs/job';
@@ -46,6 +47,15 @@ export class CustomerJobCreateFlowService {
     const { equipments, programmingLanguages, vehicles, jobLanguages, software, educations } = info;
     const renamed = { equipment: equipments, languages: jobLanguages, educationFields: educations };
     this.baseJob.updateJobProperties({ programmingLanguages, vehicles, software, ...renamed });
+  }
+
+  /** The same from the overview, to which Back leads again. */
+  async changeGeneralInfo(): Promise<void> {
+    const options = { isEdit: false, isDirectContract: this.isDirectContract };
+    const stepIndex = await firstValueFrom(this.stepper.currentStepIndex$);
+    const shown = this.editGeneralInfo();
+    this.jobSteps.startChange(() => this.createNewVacancyFromExistingInfo(this.draft.job(), { ...options, stepIndex }));
+    await shown;
   }
 
   /** Back to the wizard's own first page, which hands its job over anew: what was asked for here has to go along. */

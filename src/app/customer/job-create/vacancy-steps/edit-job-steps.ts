@@ -35,7 +35,7 @@ export function toVacancyUpdate(
     title: editable.title ? title : null,
     ...(editable.description && { description }),
     ...(editable.location && { address: toVacancyAddress(job) }),
-    ...(editable.education && { educationId, educationFields }),
+    ...(editable.education && { educationId, educationFields: educationId ? educationFields : [] }),
     ...(editable.equipments && { equipments: equipmentNeeds }),
     ...(editable.vehicles && { vehicles: vehicleNeeds }),
     ...(editable.languages && { languages: toSkills(job.languages) }),

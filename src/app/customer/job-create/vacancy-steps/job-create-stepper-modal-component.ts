@@ -118,8 +118,10 @@ export class JobCreateStepperModalComponent extends JobStepPage implements OnIni
     return this.isStepValid();
   }
 
-  override goNext(): Promise<void> {
-    return this.onContinue();
+  /** The steps have checks and questions of their own. */
+  override async mayGoNext(): Promise<boolean> {
+    await this.onContinue();
+    return false;
   }
 
   override goBack(): Promise<void> {

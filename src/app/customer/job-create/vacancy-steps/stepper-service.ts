@@ -47,14 +47,20 @@ export class StepperService {
     else console.error(`Step ${name} not found in current create job flow`);
   }
 
-  /** Goes on if this step and the next one agree, once somebody listens. */
+  /** Changes with each step, also there and back. */
+  get place(): object {
+    return this.place$$.value;
+  }
+
+  /** Goes on if this step and the next one agree, once somebody listens. Whoever has left it meanwhile stays there. */
   goToNextStep(): Observable<boolean> {
     return defer(() => {
+      const { place } = this;
       const { steps, index } = this.place$$.value;
       return this.executeNextGuard(steps[index]?.nextGuard).pipe(
         filter(Boolean),
         switchMap(() => this.executeBeforeGuard(steps[index + 1]?.beforeGuard)),
-        tap((isOpen) => isOpen && this.goToStepByIndex(index + 1)),
+        tap((isOpen) => isOpen && place === this.place && this.goToStepByIndex(index + 1)),
       );
     });
   }

@@ -25,6 +25,7 @@ import { Formats } from '#shared/formats/formats';
 import { SelectedSubfunctionService } from '../information/selected-subfunction-service';
 import { MergedVacancy } from './merged-vacancy';
 import { SimilarWork } from './similar-work';
+import { StepperService } from './stepper-service';
 
 const names = new CanNameFormatPipe();
 const isSimilarWork = ({ code }: ApiValidationMessage) => code === LegalValidationError.SimilarWorkExists;
@@ -43,6 +44,7 @@ export class VacancyValidation {
   private readonly freelanceJob = inject(FreelanceJobStateService);
   private readonly selected = inject(SelectedSubfunctionService);
   private readonly similarWork = inject(SimilarWork);
+  private readonly stepper = inject(StepperService);
   private readonly stableJobs = inject(BlanketStableApiService);
   private readonly texts = inject(AppTranslateService);
   private readonly unstableJobs = inject(BlanketUnstableApiService);
@@ -51,7 +53,11 @@ export class VacancyValidation {
   /** False for whoever thinks better of it. What the backend has against the vacancy is thrown. */
   async validate(): Promise<boolean> {
     if (!this.freelanceJob.isActive) throw new Error('Validation for this job not implemented yet');
-    const answer = await this.handleSimilarWork(await this.ask());
+    const { place } = this.stepper;
+    const given = await this.ask();
+    // Whoever has left meanwhile is asked nothing more.
+    if (place !== this.stepper.place) return false;
+    const answer = await this.handleSimilarWork(given);
     if (!answer.isValid && answer.validationMessages.length) throw new Refusal([...answer.validationMessages]);
     return answer.isValid;
   }

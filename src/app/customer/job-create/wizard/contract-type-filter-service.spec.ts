@@ -27,6 +27,12 @@ it.each([
   filter.setFilter('Interim');
   await filter.setFilterForCandidate(statuses.map((_, index) => index));
   expect([filter.getSnapshotFilter(), await firstValueFrom(filter.showFilter$)]).toEqual([option, isShown]);
+  // A choice that came with an earlier job goes with it; what the people decide stays.
+  filter.setFilter('Interim', true);
+  filter.resetToPeople();
+  const decided = isShown ? undefined : option;
+  expect([filter.getSnapshotFilter(), await firstValueFrom(filter.showFilter$)]).toEqual([decided, !decided]);
+  if (!decided) return;
   // Only a new start brings it back.
   filter.setShowFilter(true);
   expect(await firstValueFrom(filter.showFilter$)).toBe(isShown);

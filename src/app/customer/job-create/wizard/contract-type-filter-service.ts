@@ -16,6 +16,8 @@ export class ContractTypeFilterService {
   private readonly profileService = inject(SharedCandidateProfileService);
   private readonly option$$ = new BehaviorSubject<CustomerContractType | undefined>(undefined);
   private readonly show$$ = new BehaviorSubject(true);
+  /** What the people decide whom a job is for. */
+  private ofPeople?: CustomerContractType;
 
   readonly selectedOption$ = this.option$$.pipe(distinctUntilChanged());
   readonly showFilter$ = this.show$$.pipe(distinctUntilChanged());
@@ -42,8 +44,14 @@ export class ContractTypeFilterService {
   }
 
   resetFilter(): void {
-    this.option$$.next(undefined);
-    this.show$$.next(true);
+    this.ofPeople = undefined;
+    this.resetToPeople();
+  }
+
+  /** Forgets all but what the chosen people decide. */
+  resetToPeople(): void {
+    this.option$$.next(this.ofPeople);
+    this.show$$.next(!this.ofPeople);
   }
 
   /** Whoever may work in one way only decides for all. */
@@ -55,6 +63,8 @@ export class ContractTypeFilterService {
       ...(isEmploymentCategoryUsable(interim) ? [CustomerContractType.Interim] : []),
     ]);
     const [fewest] = allowed.sort((first, second) => first.length - second.length);
-    if (fewest && fewest.length < 2) this.setFilter(fewest[0], true);
+    if (!fewest || fewest.length > 1) return;
+    this.ofPeople = fewest[0];
+    this.setFilter(fewest[0], true);
   }
 }

@@ -30,7 +30,17 @@ const withoutTemplate: readonly unknown[] = [
   template: `
     <brx-screen [page]="this" [heading]="'CreateJob.CreateNew' | translate">
       <bxs-button end class="text-only" (click)="ctrl.exitFlow()">{{ 'tk.cancel' | translate }}</bxs-button>
-      <h2>{{ 'CreateJob.chooseJob' | translate }}</h2>
+      @if (cards().length) {
+        <h2>{{ 'CreateJob.chooseJob' | translate }}</h2>
+      } @else {
+        <section class="card message">
+          <h2>{{ 'CreateJob.noEarlierJobs' | translate }}</h2>
+          <p>{{ 'CreateJob.noEarlierJobs.text' | translate }}</p>
+          <bxs-button [loading]="choosing()" (click)="choosing.run(() => makeNewJob())">
+            {{ 'create.action.new' | translate }}
+          </bxs-button>
+        </section>
+      }
       <div class="rows">
         @for (card of cards(); track card.template.id) {
           <bxs-row [name]="card.title" [disabled]="choosing()" (open)="choosing.run(() => selectJob(card.template))">
@@ -84,6 +94,11 @@ export class Create0SelectTemplatePage extends JobStepPage {
   private titleOf({ jobTitle, isFreelance, subfunctionId, description }: VacancyTemplate): string {
     const all = isFreelance ? this.freelance() : this.ctrl.customer.subfunctions;
     return jobTitle || (all.find(({ id }) => id === subfunctionId)?.name ?? description);
+  }
+
+  protected async makeNewJob(): Promise<void> {
+    this.ctrl.setTemplateChoice({ needsToSelectVacancyTemplate: false });
+    await this.ctrl.goCreateVacancy();
   }
 
   protected async selectJob(template: VacancyTemplate): Promise<void> {

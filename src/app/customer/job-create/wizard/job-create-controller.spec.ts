@@ -26,6 +26,13 @@ const { Belgium, France } = Country;
 const emma = new Candidate({ id: 1001 });
 const template = { id: 3, jobTitle: 'Barista', subfunctionId: 7, functionId: 2, address: {} } as never;
 const seen: string[] = [];
+const filter = {
+  resetFilter: () => {},
+  resetToPeople: () => {},
+  setFilterForCandidate: () => {},
+  getSnapshotFilter: () => undefined,
+  setFilter: () => {},
+};
 let ctrl: JobCreateController;
 let ways: JobFlowService;
 
@@ -35,22 +42,18 @@ beforeEach(() => {
   const dialog = { setRoot: show, push: show, canPop: () => false, cancel: () => show('closed') };
   const flows = {
     current: undefined as unknown,
+    mayLoseInput: async () => (show('lost?'), true),
     start: (page: unknown) => (show(page), (flows.current = dialog), new Promise(() => {})),
   };
-  const nothing = [
-    BrxAlertService,
-    BrxModalService,
-    CandJobService,
-    CustomerController,
-    SharedCandidateWorkHistoryService,
-  ];
+  const nothing = [BrxModalService, CandJobService, CustomerController, SharedCandidateWorkHistoryService];
   TestBed.configureTestingModule({
     providers: [
       provideTranslateService(),
       ...nothing.map((provide) => ({ provide, useValue: {} })),
+      { provide: BrxAlertService, useValue: { alertP: async () => (show('sure?'), { value: 'OK' }) } },
       { provide: SharedSubFunctionsFreelanceService, useValue: {} },
       { provide: SharedVacancyFixedFreelanceService, useValue: {} },
-      { provide: ContractTypeFilterService, useValue: { resetFilter: () => {}, setFilterForCandidate: () => {} } },
+      { provide: ContractTypeFilterService, useValue: filter },
       { provide: CustJobService, useValue: { getVacanciesTemplates: () => of([]) } },
       { provide: Doors, useValue: { open: () => show('offer') } },
       { provide: FlowService, useValue: flows },
@@ -102,7 +105,23 @@ it.each<[way: string, country: Country, enter: () => unknown, pages: string]>([
   if (pages.endsWith('offer')) back.shift();
   seen.length = 0;
   for (const _page of [...back, 'closed']) await ctrl.navigateBack(ctrl.draft.prolongJobId() > 0);
-  expect(seen).toEqual([...back, 'closed']);
+  expect(seen).toEqual([...back, 'sure?', 'closed']);
+});
+
+it.each([
+  ['other words are kept', { description: 'Bar' }, true, 'overview', 'Bar'],
+  ['other work would miss its checks', { subfunction: 8, description: 'Bar' }, true, 'lost? overview', ''],
+  ['half of it can not go out', { description: 'Bar' }, false, 'lost? overview', ''],
+])('leads from a change back to the overview: %s', async (_, change, isComplete, pages, description) => {
+  void ways.createNewVacancy();
+  await settle();
+  await ctrl.navigateToStep('overview');
+  await ctrl.navigateToStep('job-info', false, true);
+  ctrl.draft.change((job) => Object.assign(job, change));
+  seen.length = 0;
+  await ctrl.navigateBack(false, true, isComplete);
+  expect(seen.join(' ')).toBe(pages);
+  expect(ctrl.draft.job().description).toBe(description);
 });
 
 it('comes back from a new job to the choice among the earlier ones, and to the people before it', async () => {

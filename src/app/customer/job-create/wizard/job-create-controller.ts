@@ -76,6 +76,7 @@ export class JobCreateController extends JobControllerBase {
   readonly navigateToNextStep = this.steps.navigateToNextStep.bind(this.steps);
   readonly navigateBack = this.steps.navigateBack.bind(this.steps);
   readonly showPage = this.steps.showPage.bind(this.steps);
+  readonly noteInput = this.steps.noteInput.bind(this.steps);
   readonly askFullCancel = this.steps.askFullCancel.bind(this.steps);
   readonly leaveFor = this.steps.leaveFor.bind(this.steps);
   readonly exitFlow = this.steps.exitFlow.bind(this.steps);

@@ -31,8 +31,15 @@ export class JobDefaults {
   cleanupEverything(): void {
     this.draft.reset();
     this.clearJob();
-    for (const state of this.vacancyStates) state.clean();
+    this.clearAnswers();
     this.contractTypeFilter.resetFilter();
+  }
+
+  /** What was said of another job, in the freelance steps or in place of the customer's defaults. */
+  clearAnswers(): void {
+    for (const state of this.vacancyStates) state.clean();
+    const jobinfo = { hasSetAutoBackupSettings: false, hasSetInstantContractSettings: false };
+    this.draft.set({ stepConfigs: { ...this.draft.stepConfigs(), jobinfo } });
   }
 
   /** Once the wizard is closed. */
@@ -65,15 +72,21 @@ export class JobDefaults {
   }
 
   setLocation(): void {
-    const { isalwayscarpool, residencelocation, officiallocation } = this.app.customer;
+    const { residencelocation, officiallocation } = this.app.customer;
     const place = isJobLocationEmpty(residencelocation) ? officiallocation : residencelocation;
+    this.setCarpool();
     this.draft.change((job) => {
-      if (isalwayscarpool) Object.assign(job, { sameloc: 'C' satisfies JobPlace, carpooltime: 15 });
       if (!place) return;
       const { street, nr, bus, additionalInformation, zip, city } = place;
       Object.assign(job, { street, nr, bus, additionalInformation, zip, city });
       Object.assign(job, { country: place.country || this.app.customer.country, locationId: place.id });
     });
+  }
+
+  /** Where people always come that way. */
+  setCarpool(): void {
+    if (!this.app.customer.isalwayscarpool) return;
+    this.draft.change((job) => Object.assign(job, { sameloc: 'C' satisfies JobPlace, carpooltime: 15 }));
   }
 
   setJobContractPerson(): void {

@@ -82,7 +82,13 @@ export class JobHours {
     const common = model && { parts: deepCopy(model.parts), hasbreak: model.hasbreak, nr: model.nr };
     const shifts = days.flatMap((day) => {
       const kept = on(day, job.shifts);
-      if (kept.length) return kept.map((shift) => ({ ...shift, minbreak: minbreak ?? shift.minbreak }));
+      if (kept.length)
+        return kept.map((shift) => ({
+          ...shift,
+          // Hours that were unknown so far.
+          ...(job.type !== JobType.Availability && hasNoHours(shift) && { parts: usualParts() }),
+          minbreak: minbreak ?? shift.minbreak,
+        }));
       const offered = job.type === JobType.AvailabilityWithHours ? on(day, job.allShifts)[0] : undefined;
       return offered ?? { ...this.findOrNewShift(day), ...common };
     });
@@ -162,6 +168,8 @@ export class JobHours {
     }));
   }
 }
+
+const hasNoHours = ({ parts }: JobShift) => parts.every(({ start, stop }) => start === stop);
 
 /** Monday is 0. */
 export function getDayNr(date: Date): number {

@@ -59,7 +59,9 @@ export class JobOffers {
       isFixedFreelanceProlong && prolongJobSubfunctionId
         ? await this.getFreelanceJob(prolongJobSubfunctionId)
         : await this.loading.getJob(prolongJobId);
-    this.draft.set({ job: Object.assign(prolonged, { id: -1, type: JobType.Normal, isProlongJob: true }) });
+    this.draft.set({
+      job: Object.assign(prolonged, { id: -1, type: JobType.Normal, isProlongJob: true, possibletill: undefined }),
+    });
     this.defaults.setCompanyUnitNumber();
   }
 

@@ -71,6 +71,7 @@ export class JobStart {
   }
 
   async setInfoFromTemplate(template: VacancyTemplate): Promise<void> {
+    this.defaults.clearAnswers();
     this.draft.set({ job: mapVacancyFromTemplate(template) });
     await this.setJobDefaultValues();
     const isKnown = this.app.customer.subfunctions.some(({ id }) => id === template.subfunctionId);
@@ -87,7 +88,7 @@ export class JobStart {
     this.draft.change((job) => {
       Object.assign(job.fromYN(), { customer, tool: 'N', type: JobType.Normal, workaftermin: -1 });
       Object.assign(job, { id: -1, isNewJob: false, shifts: [], rgph: 0, rgphnormal: 0, rgphflex: 0, rgphstudent: 0 });
-      if (!job.dress) job.hasdress = false;
+      job.hasdress = !!job.dress;
       if (isFavoriteJob)
         for (const statute of ['allownormal', 'allowflex', 'allowstudent'] as const) job[statute] = !!features[statute];
       else job.otherwage = false;
@@ -101,7 +102,7 @@ export class JobStart {
     this.setTemplateChoice({ needsToSelectVacancyTemplate: false });
     this.draft.set({ isFavoriteJob });
     if (!this.draft.job().carpooltime && customer.isalwayscarpool) {
-      this.defaults.setLocation();
+      this.defaults.setCarpool();
       await this.alerts.alertOk(this.app._('createjob.carpool.information'));
     }
   }

@@ -1,4 +1,4 @@
-import { computed, Directive, inject, input } from '@angular/core';
+import { computed, Directive, ElementRef, inject, input } from '@angular/core';
 import { BasePage } from '#core/pages/base-page';
 import { JobCreateController } from './job-create-controller';
 
@@ -7,6 +7,7 @@ import { JobCreateController } from './job-create-controller';
 export abstract class JobStepPage extends BasePage {
   override readonly ctrl = inject(JobCreateController);
   readonly draft = this.ctrl.draft;
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   /** An earlier job goes on. */
   readonly prolong = input(false);
@@ -20,6 +21,11 @@ export abstract class JobStepPage extends BasePage {
     return true;
   }
 
+  /** Whoever has left while an answer was awaited is asked nothing more. */
+  isHere(): boolean {
+    return this.element.isConnected;
+  }
+
   /** Questions and checks that take a while. Whoever leaves meanwhile is not led on. */
   mayGoNext(): Promise<boolean> {
     return Promise.resolve(true);
@@ -30,6 +36,6 @@ export abstract class JobStepPage extends BasePage {
   }
 
   override goBack(): Promise<void> {
-    return this.ctrl.navigateBack(this.prolong(), this.isEditShift());
+    return this.ctrl.navigateBack(this.prolong(), this.isEditShift(), this.canGoNext());
   }
 }

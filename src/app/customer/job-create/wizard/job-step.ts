@@ -45,9 +45,11 @@ export class JobStep {
 
   protected goNext(): Promise<void> {
     const page = this.page();
-    return this.leaving.run(
-      () => page.mayGoNext(),
-      (mayGo) => mayGo && page.goNext(),
-    );
+    const mayGoNext = () =>
+      page.mayGoNext().catch((error: unknown) => {
+        if (page.isHere()) throw error;
+        return false;
+      });
+    return this.leaving.run(mayGoNext, (mayGo) => mayGo && page.goNext());
   }
 }

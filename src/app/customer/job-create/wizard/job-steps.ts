@@ -1,6 +1,7 @@
 import { inject, Injectable, type Type } from '@angular/core';
 import { AppEvent } from '#core/common/app/app-event';
 import { JobType } from '#core/common/work/job-kinds';
+import type { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { parseApiDate } from '#core/common/dates/dates';
 import type { CustomerRoutes } from '#core/common/app/customer-routes';
 import { CustomerPage } from '#core/common/app/navigation-kinds';
@@ -10,7 +11,8 @@ import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Doors } from '#core/navigation/doors';
 import { AppController } from '#core/pages/app-controller';
 import { JobCreateFlow, JobCreateStep, jobCreateStepAt, jobCreateStepsFor } from '#domain/jobs/job-create-steps';
-import { JobDraft } from '#domain/jobs/job-draft';
+import type { Job } from '#domain/jobs/job';
+import { JobDraft, type JobDraftValues } from '#domain/jobs/job-draft';
 import type { FixedFreelanceJob } from '#domain/vacancies/freelance/fixed-freelance-job';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { offerBlanketContract, offerToFavorites } from '#shared/doors/customer/payment';
@@ -48,6 +50,18 @@ interface CreatedVacancy {
   readonly showShareJob: boolean;
 }
 
+/** A page that the customer has gone back to from a later one. */
+interface Change {
+  readonly page?: JobPage;
+  readonly before: JobDraftValues;
+  readonly contractType?: CustomerContractType;
+  readonly comeBack: () => Promise<void>;
+}
+
+/** What the steps after the first have been checked for. */
+const workAndPlaceOf = ({ subfunction, street, nr, zip, city }: Readonly<Job>) =>
+  [subfunction, street, nr, zip, city].join();
+
 /** Leads from page to page. */
 @Injectable({ providedIn: 'root' })
 export class JobSteps {
@@ -70,6 +84,9 @@ export class JobSteps {
   /** The page with which the wizard began, then those with which it began anew from inside. Back ends at the last. */
   private beginnings: readonly JobPage[] = [];
   private page?: JobPage;
+  /** Something is filled in: whoever leaves is asked. */
+  private hasInput = false;
+  private change?: Change;
 
   /** On the page that the draft calls for. Waits until the wizard is closed, unless it was open before. */
   async open({ prolong = false, isAvailabilityJob = false } = {}): Promise<void> {
@@ -94,13 +111,21 @@ export class JobSteps {
   private async begin(page: JobPage, input: object = {}): Promise<void> {
     if (this.nav) this.beginnings = [...this.beginnings, page];
     if (isStep(page)) this.setStepsAndCurrentVal(page);
-    await this.showPage(page, input);
+    await this.showBeginning(page, input);
+  }
+
+  private showBeginning(page: JobPage, input: object = {}, direction?: 'back'): Promise<void> {
+    const shown = this.showPage(page, input, direction);
+    this.hasInput = false;
+    return shown;
   }
 
   /** In place of the page before. The first one opens the dialog. */
   async showPage(page: JobPage, input: object = {}, direction: 'forward' | 'back' = 'forward'): Promise<void> {
     const component = this.componentOf(page);
     this.page = page;
+    this.hasInput = true;
+    this.change = undefined;
     if (this.nav) return this.nav.setRoot(component, input, direction);
     this.beginnings = [page];
     this.closed = this.flows.start(component, input, { id: 'brx-jobcreate-modal' }).finally(() => {
@@ -139,6 +164,30 @@ export class JobSteps {
   async navigateToStep(step: JobCreateStep, prolong = false, isEditShift = false): Promise<void> {
     // The second of two quick presses would lead past a page.
     if (this.nav?.isMoving) return;
+    const { page } = this;
+    const before = this.draft.values();
+    const shown = this.lead(step, prolong, isEditShift);
+    const isEarlier = this.draft.currentStepVal() < before.currentStepVal;
+    if (isEditShift && isEarlier && page && isStep(page)) this.startChange(() => this.lead(page, prolong), before);
+    await shown;
+  }
+
+  /** From the page that is open now, Back leads to where the customer has come from, with what they have changed. */
+  startChange(comeBack: () => Promise<void>, before = this.draft.values()): void {
+    this.change = { page: this.page, before, contractType: this.contractTypeFilter.getSnapshotFilter(), comeBack };
+  }
+
+  /** Other work, or work elsewhere, would miss the checks of the steps between: for that there is "Continue". */
+  private async endChange({ before, contractType, comeBack }: Change, isComplete: boolean): Promise<void> {
+    if (!isComplete || workAndPlaceOf(before.job) !== workAndPlaceOf(this.draft.job())) {
+      if (!(await this.flows.mayLoseInput())) return;
+      this.draft.reset(before);
+      this.contractTypeFilter.setFilter(contractType);
+    }
+    await comeBack();
+  }
+
+  private async lead(step: JobCreateStep, prolong = false, isEditShift = false): Promise<void> {
     const before = this.draft.currentStepVal();
     this.setStepsAndCurrentVal(step);
     if (step === JobCreateStep.overview && this.isOffer()) {
@@ -165,22 +214,36 @@ export class JobSteps {
     if (next) await this.navigateToStep(next, prolong, isEditShift);
   }
 
-  async navigateBack(prolong = false, isEditShift = false): Promise<void> {
+  async navigateBack(prolong = false, isEditShift = false, isComplete = true): Promise<void> {
+    if (this.nav?.isMoving) return;
+    if (this.change && this.change.page === this.page) return this.endChange(this.change, isComplete);
     const isRequirementSkipped = this.shouldSkipCandidateRequirementsStep() || prolong;
     const previous = this.stepAt(this.draft.currentStepVal() - 1, isRequirementSkipped);
     if (!previous || this.page === this.beginnings.at(-1)) await this.goBack();
-    else await this.navigateToStep(previous, prolong, isEditShift);
+    else await this.lead(previous, prolong, isEditShift);
+  }
+
+  /** Tells that leaving would lose something. */
+  noteInput(): void {
+    this.hasInput = true;
   }
 
   /** From where the wizard began, Back closes it. */
   async goBack(): Promise<void> {
     if (this.nav?.isMoving) return;
     if (!this.nav || this.nav.canPop()) return this.app.goBack();
+    if (this.hasInput) await this.askFullCancel(() => this.leaveBeginning());
+    else await this.leaveBeginning();
+  }
+
+  private async leaveBeginning(): Promise<void> {
     this.beginnings = this.beginnings.slice(0, -1);
     const page = this.beginnings.at(-1);
-    if (page) return this.showPage(page, {}, 'back');
+    // The choice of an earlier job has brought its own.
+    if (page) this.contractTypeFilter.resetToPeople();
+    if (page) return this.showBeginning(page, {}, 'back');
     this.contractTypeFilter.resetFilter();
-    await this.nav.cancel();
+    await this.nav?.cancel();
   }
 
   async askFullCancel(onConfirm: () => unknown): Promise<void> {
