@@ -271,6 +271,7 @@ test('an offer to two freelancers: one may not work, and the other gets it', asy
   await page.evaluate(() => history.back());
   await isAt(page, 'Aperçu du job');
   await goOn(page);
+  await page.getByLabel(/Je vérifie l’identité/).check();
   await goOn(page);
   await page.locator('#btnMakeOffer').getByRole('button').click();
   await expect(page.locator('brx-success')).toContainText('2 favoris');
@@ -317,8 +318,8 @@ test('work over a period goes out with its week', async ({ page, sandbox }) => {
   await isAt(page, 'Modifier le créneau');
   await goOn(page);
   await page.getByRole('button', { name: 'dimanche' }).click();
-  await page.getByLabel('Fin').fill('12:00');
-  await page.getByLabel('Fin').blur();
+  await page.getByLabel('À', { exact: true }).fill('12:00');
+  await page.getByLabel('À', { exact: true }).blur();
   await goOn(page);
   await isAt(page, 'Tarif horaire');
   await goOn(page);

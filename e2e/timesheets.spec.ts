@@ -59,8 +59,8 @@ test('a night with a taxi is handed in, and leaves nothing behind in the next da
   await openAs(page, sandbox, hugo, '/candidate/timesheet/list');
   await page.getByRole('button', { name: 'Ateliers Lumière' }).last().click();
   await press(page, 'Modifier les heures');
-  await page.getByLabel('Début').fill('22:00');
-  await page.getByLabel('Fin').fill('02:00');
+  await page.getByLabel('De', { exact: true }).fill('22:00');
+  await page.getByLabel('À', { exact: true }).fill('02:00');
   // At once: what was typed last counts, too.
   await press(page, 'Utiliser ces heures');
   await expect(steps(page)).toContainText('22:00 – 02:00');

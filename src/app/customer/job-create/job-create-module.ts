@@ -1,11 +1,21 @@
 import { inject, NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
+import { JobCreateFlow } from '#domain/jobs/job-create-steps';
+import { JobDraft } from '#domain/jobs/job-draft';
 import { Create4FavoriteModal } from '../payment/favorite-overview/create-4-favorite-modal';
 import { EditJobPage } from './information/edit-job-page';
+import { JobCreateController } from './wizard/job-create-controller';
 import { jobScreens } from './wizard/job-screens';
 import { JobSteps } from './wizard/job-steps';
 
 const { pages } = jobScreens;
+
+/** No button leads there: what was made before would still be in it. */
+function beginAnew(): boolean {
+  inject(JobCreateController).cleanupEverything();
+  inject(JobDraft).set({ jobFlowType: JobCreateFlow.createVaca });
+  return true;
+}
 
 /** Pages of the wizard that have an address, too. "Continue" goes on in the wizard. */
 @NgModule({
@@ -16,7 +26,7 @@ const { pages } = jobScreens;
         canActivate: [() => !!(inject(JobSteps).screens = jobScreens)],
         children: [
           { path: '', pathMatch: 'full', redirectTo: 'job-info' },
-          { path: 'job-info', component: pages['job-info'] },
+          { path: 'job-info', component: pages['job-info'], canActivate: [beginAnew] },
           { path: 'create-shift', component: pages['create-shift'] },
           { path: 'overview', component: pages.overview },
           { path: 'favorite-overview', component: Create4FavoriteModal },

@@ -28,7 +28,7 @@ export function toCreateJob(job: Job) {
       level: job.languages.find((language) => language.id === id)?.level ?? null,
     })),
     education: job.education,
-    educationfields: job.educationFields,
+    educationfields: job.education ? job.educationFields : [],
     vehicles: job.vehicles.map(({ vehicle, required }) => ({ vehicle, required })),
     equipments: job.equipment.map(({ equipment, required }) => ({ equipment, required })),
     software: job.software,

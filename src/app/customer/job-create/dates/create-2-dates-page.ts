@@ -9,6 +9,7 @@ import { quietly } from '#core/errors/quietly';
 import { Alert } from '#design-system/alert/alert';
 import { CustomerController } from '#domain/customers/customer-controller';
 import { JobCreateFlow, JobCreateStep } from '#domain/jobs/job-create-steps';
+import { hasOverlappingShifts } from '#domain/jobs/shift-checks';
 import { SharedCustomerOpeningHoursService } from '#domain/settings/shared-customer-opening-hours-service';
 import { BlanketJobController } from '#domain/vacancies/blanket-job-controller';
 import { DateRangeComponent } from '#shared/forms/date-range/date-range-component';
@@ -66,6 +67,8 @@ export class Create2DatesPage extends JobStepPage {
     return (day: Date) => isOffered(day) && canWorkOn(day, rules);
   });
 
+  protected readonly hasClosedDay = signal(false);
+
   protected readonly period = new FormControl<Partial<Record<'startDate' | 'endDate', string>> | null>(null);
   protected readonly periodConfig = signal({ startDate: '', endDate: '', validationConfig: { minStartDate: '' } });
   protected readonly lacksPeriod = computed(() => !this.draft.blanketJobInfo()?.endDate);
@@ -92,6 +95,10 @@ export class Create2DatesPage extends JobStepPage {
       mayBeLong ? quietly(this.getBlanketConfig()) : undefined,
     ]);
     this.rules.set({ ...rules, openingHours });
+    // Those that came from elsewhere may be closed.
+    const days = this.draft.days().filter(this.canPick());
+    this.hasClosedDay.set(days.length < this.draft.days().length);
+    if (this.hasClosedDay()) this.draft.set({ days });
     const minStartDate = config?.minDate.toISOString() ?? '';
     const { startDate = minStartDate, endDate = '' } = this.draft.blanketJobInfo() ?? {};
     this.periodConfig.set({ startDate, endDate, validationConfig: { minStartDate } });
@@ -110,6 +117,8 @@ export class Create2DatesPage extends JobStepPage {
 
   protected chooseDays(days: readonly Date[]): void {
     this.draft.set({ days });
+    this.hasClosedDay.set(false);
+    this.ctrl.noteInput();
     // Nobody can say any more when they are available today.
     if (this.ctrl.isAvailabilityJob() && days.some(isToday)) this.draft.change((job) => (job.type = JobType.Normal));
   }
@@ -128,10 +137,20 @@ export class Create2DatesPage extends JobStepPage {
   override async goNext(): Promise<void> {
     const isLong = this.draft.jobType() === 'blanket';
     if (isLong) this.draft.change((job) => Object.assign(job, { isInstantContract: false, autoBackupEnabled: false }));
-    else this.ctrl.makeShifts();
+    else this.makeShifts();
     if (this.draft.jobFlowType() === JobCreateFlow.createVaca) this.ctrl.clearFavorites();
     const next = isLong ? JobCreateStep.createBlanketRoster : JobCreateStep.createShift;
     await this.ctrl.navigateToStep(next, this.prolong(), this.isEditShift());
+  }
+
+  /** A long job has switched off what a short one can have. */
+  private makeShifts(): void {
+    this.ctrl.makeShifts();
+    const { instantContractIsOnAsSelectedByUser, autoBackupContractIsOnAsSelectedByUser } = this.draft.values();
+    this.draft.change((job) => {
+      job.isInstantContract ||= instantContractIsOnAsSelectedByUser && !hasOverlappingShifts(job.shifts);
+      job.autoBackupEnabled ||= autoBackupContractIsOnAsSelectedByUser;
+    });
   }
 }
 

@@ -1,6 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { quietly } from '#core/errors/quietly';
+import { Candidate } from '#core/models/candidate';
+import { SharedCustomerRelatedCandidatesService } from '#domain/candidates/shared-customer-related-candidates-service';
 import { SharedCustomerSubfunctionsService } from '#domain/customers/shared-customer-subfunctions-service';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { MasterDataController } from '#domain/master-data/master-data-controller';
@@ -10,12 +12,13 @@ import type { DayRules } from './day-rules';
 /** On which days the chosen people may do the work, or anybody. */
 @Injectable({ providedIn: 'root' })
 export class JobDays {
+  private readonly candidates = inject(SharedCustomerRelatedCandidatesService);
   private readonly draft = inject(JobDraft);
   private readonly masterData = inject(MasterDataController);
   private readonly subfunctions = inject(SharedCustomerSubfunctionsService);
 
   async getRules(lastDay: Date): Promise<DayRules> {
-    const { job, isFixedFreelanceProlong, selectedFavorites } = this.draft.values();
+    const { job, isFixedFreelanceProlong } = this.draft.values();
     const years = [...new Set([new Date(), lastDay].map((day) => day.getFullYear()))];
     const [law, holidays] = await Promise.all([
       // The law for temporary work doesn't speak of freelancers.
@@ -23,8 +26,21 @@ export class JobDays {
         ? undefined
         : firstValueFrom(this.subfunctions.getValidationConfigForCustomerSubfx(job.subfunction)),
       quietly(this.masterData.getHolidays(years)),
+      this.readAges(),
     ]);
-    const hasMinor = selectedFavorites.some((person) => isMinor(person.getAge()));
+    const hasMinor = this.draft.selectedFavorites().some((person) => isMinor(person.getAge()));
     return { allowSunday: true, allowHoliday: true, ...(hasMinor ? law?.minors : law?.adults), holidays };
+  }
+
+  /** Not every list from which people are taken over tells how old they are. */
+  private async readAges(): Promise<void> {
+    const ids = this.draft.selectedFavorites().flatMap((person) => (person.getAge() ? [] : person.id));
+    if (!ids.length) return;
+    const people = await firstValueFrom(this.candidates.getCandidatesBasicInformation(ids));
+    const selectedFavorites = this.draft.selectedFavorites().map((person) => {
+      const age = people.find(({ id }) => id === person.id)?.age;
+      return age ? Object.assign(new Candidate(person), { age }) : person;
+    });
+    this.draft.set({ selectedFavorites });
   }
 }

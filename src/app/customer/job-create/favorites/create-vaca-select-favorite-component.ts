@@ -1,9 +1,11 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
 import { action } from '#core/pages/action';
 import { Refusal, succeed } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
 import { ProgressBar } from '#design-system/progress-bar/progress-bar';
+import { SharedCustomerRelatedCandidateEmploymentCategoriesService } from '#domain/candidates/shared-customer-related-candidate-employment-categories-service';
 import type { Job } from '#domain/jobs/job';
 import { BlanketJobController } from '#domain/vacancies/blanket-job-controller';
 import { ScreenFrame } from '#shared/frame/screen-frame';
@@ -42,12 +44,26 @@ export class CreateVacaSelectFavoriteComponent extends JobStepPage {
   private readonly blanketJobs = inject(BlanketJobController);
   private readonly blanketSending = inject(BlanketSending);
 
+  private readonly categories = inject(SharedCustomerRelatedCandidateEmploymentCategoriesService);
+
   protected readonly favorites = signal<readonly SelectableFavorite[]>([]);
   protected readonly sending = action();
 
   protected override async brxGetData(): Promise<void> {
     const isBlanketJob = this.draft.jobType() === 'blanket';
-    this.favorites.set(await (isBlanketJob ? this.prepareFavoritesBlanketJobs() : this.prepareFavoritesFixedJobs()));
+    const people = await (isBlanketJob ? this.prepareFavoritesBlanketJobs() : this.prepareFavoritesFixedJobs());
+    this.favorites.set(await this.withCategories(people));
+  }
+
+  /** Some only freelance, and others do both. */
+  private async withCategories(people: readonly SelectableFavorite[]): Promise<SelectableFavorite[]> {
+    const statuses = people.length
+      ? await firstValueFrom(this.categories.getCandidatesStatutes(people.map(({ id }) => id)))
+      : [];
+    return people.map((person) => {
+      const { interim, freelance } = statuses.find(({ id }) => id === person.id) ?? person;
+      return { ...person, interim, freelance };
+    });
   }
 
   private async prepareFavoritesFixedJobs(): Promise<SelectableFavorite[]> {

@@ -4,6 +4,7 @@ import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Country } from '#core/common/places/country';
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { getPoolMemberIcon } from '#core/common/work/pool-members';
 import { quietly } from '#core/errors/quietly';
 import type { CustomerLabel } from '#core/models/customer-record';
 import { AppController } from '#core/pages/app-controller';
@@ -83,6 +84,8 @@ export class FavoriteSelectListComponent {
   readonly vacancyFunctionType = input<CustomerContractType>(CustomerContractType.Interim);
   readonly isNewVacancy = input(true, { transform: booleanAttribute });
   readonly labels = input<readonly CustomerLabel[]>([]);
+  /** Those who are ticked at first. */
+  readonly chosen = input<readonly number[]>([]);
 
   readonly selected = this.facade.selected;
 
@@ -108,11 +111,16 @@ export class FavoriteSelectListComponent {
   });
 
   constructor() {
+    effect(() => this.facade.selectedFavoritesId.set(this.chosen()));
     effect(() => this.facade.originalFavorites.set(this.selectableFavorites()));
     effect(() => this.facade.vacancyFunctionType.set(this.vacancyFunctionType()));
     void quietly(this.app.customer.broadcastCustomerStatute(this.app.injector)).then(
       (type) => type && this.facade.customerContractType.set(type),
     );
+  }
+
+  protected iconOf({ type, origin }: SelectableFavorite) {
+    return getPoolMemberIcon(type, origin);
   }
 
   /** Why somebody can't be chosen, or may not come. */

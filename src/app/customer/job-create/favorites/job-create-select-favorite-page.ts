@@ -28,6 +28,7 @@ import { mapPoolRowToSelectableFavorite, type SelectableFavorite, toCandidate } 
         [selectableFavorites]="favorites()"
         [vacancyFunctionType]="customerContractType()"
         [labels]="ctrl.customer.labels"
+        [chosen]="chosenBefore"
       />
       <bxs-button
         footer
@@ -48,6 +49,8 @@ export class JobCreateSelectFavoritePage extends JobStepPage {
 
   protected readonly customerContractType = signal<CustomerContractType>(CustomerContractType.Interim);
   protected readonly favorites = signal<readonly SelectableFavorite[]>([]);
+  /** Whoever comes back from the job finds them ticked. */
+  protected readonly chosenBefore = this.draft.selectedFavorites().map(({ id }) => id);
   protected readonly choosing = action();
 
   protected override async brxGetData(): Promise<void> {

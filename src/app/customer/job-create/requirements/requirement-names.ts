@@ -27,12 +27,14 @@ export class RequirementNames {
     const types = this.job().equipment?.map(({ equipment }) => equipment) ?? [];
     return this.inWords(equipmentCatalogue.filter(({ type }) => types.includes(type)));
   });
+  /** The form keeps them for whoever asks for an education after all. */
+  private readonly fields = computed(() => (this.job().educationId && this.job().educationFields) || []);
   readonly selectedCategories = computed(() => {
-    const chosen = this.job().educationFields?.map(({ category }) => category) ?? [];
+    const chosen = this.fields().map(({ category }) => category);
     return joinNames(this.lists().educationFields?.filter(({ id }) => chosen.includes(id)));
   });
   readonly selectedSubcategories = computed(() => {
-    const chosen = this.job().educationFields?.map(({ subcategory }) => subcategory) ?? [];
+    const chosen = this.fields().map(({ subcategory }) => subcategory);
     const fields = this.lists().educationFields?.flatMap(({ subcategories }) => subcategories);
     return joinNames(fields?.filter(({ id }) => chosen.includes(id)));
   });

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { booleanAttribute, Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Row } from '#design-system/row/row';
 import { LoadState } from '../wizard/load-state';
@@ -17,31 +17,33 @@ import { RequirementNames } from './requirement-names';
       <bxs-row still [name]="'Createjob.minimumrequirededucation' | translate">
         {{ names.selectedEducation() ?? ('tk.createJob.academicstudy.noEducation' | translate) }}
       </bxs-row>
-      @if (names.selectedCategories(); as categories) {
-        <bxs-row still [name]="'CreateJob.candidateRequirement.educationfields.main' | translate">{{
-          categories
-        }}</bxs-row>
-      }
-      @if (names.selectedSubcategories(); as subcategories) {
-        <bxs-row still [name]="'CreateJob.candidateRequirement.educationfields.sub' | translate">
-          {{ subcategories }}
+      @if (!isLongJob()) {
+        @if (names.selectedCategories(); as categories) {
+          <bxs-row still [name]="'CreateJob.candidateRequirement.educationfields.main' | translate">{{
+            categories
+          }}</bxs-row>
+        }
+        @if (names.selectedSubcategories(); as subcategories) {
+          <bxs-row still [name]="'CreateJob.candidateRequirement.educationfields.sub' | translate">
+            {{ subcategories }}
+          </bxs-row>
+        }
+        <bxs-row still [name]="'CreateJob.candidateRequirement.accessories.vehicles.title' | translate">
+          {{ names.selectedVehicles() || ('CreateJob.candidateRequirement.vehicleNotRequired' | translate) }}
         </bxs-row>
-      }
-      <bxs-row still [name]="'CreateJob.candidateRequirement.accessories.vehicles.title' | translate">
-        {{ names.selectedVehicles() || ('CreateJob.candidateRequirement.vehicleNotRequired' | translate) }}
-      </bxs-row>
-      <bxs-row still [name]="'CreateJob.candidateRequirement.accessories.equipment.title' | translate">
-        {{ names.selectedEquipments() || ('CreateJob.candidateRequirement.equipmentNotRequired' | translate) }}
-      </bxs-row>
-      @if (names.selectedSoftware(); as software) {
-        <bxs-row still [name]="'tk.account.educationandskills.hardSkills.software.title' | translate">
-          {{ software }}
+        <bxs-row still [name]="'CreateJob.candidateRequirement.accessories.equipment.title' | translate">
+          {{ names.selectedEquipments() || ('CreateJob.candidateRequirement.equipmentNotRequired' | translate) }}
         </bxs-row>
-      }
-      @if (names.selectedProgrammingLanguages(); as languages) {
-        <bxs-row still [name]="'tk.account.educationandskills.hardSkills.programmingLanguages.title' | translate">
-          {{ languages }}
-        </bxs-row>
+        @if (names.selectedSoftware(); as software) {
+          <bxs-row still [name]="'tk.account.educationandskills.hardSkills.software.title' | translate">
+            {{ software }}
+          </bxs-row>
+        }
+        @if (names.selectedProgrammingLanguages(); as languages) {
+          <bxs-row still [name]="'tk.account.educationandskills.hardSkills.programmingLanguages.title' | translate">
+            {{ languages }}
+          </bxs-row>
+        }
       }
     </div>
   `,
@@ -53,6 +55,8 @@ import { RequirementNames } from './requirement-names';
   `,
 })
 export class RequirementSummaryComponent {
+  /** Long jobs for temps ask for languages and an education only. */
+  readonly isLongJob = input(false, { transform: booleanAttribute });
   protected readonly names = inject(RequirementNames);
   protected readonly source = inject(RequirementLists);
 

@@ -90,12 +90,19 @@ export class OfferRefusals {
 
   private explainPrice({ minimum = 0 }: OfferRefusal, [first]: readonly FavoriteWithShifts[]): string {
     const amount = (value: number) => ({ amount: this.formats.amount(value) });
+    const wage = this.requestedWage();
     return [
       this.say('CreateJob.favpricetoolow.name', { name: escapeMarkup(first.name) }),
-      this.say('CreateJob.favpricetoolowrequested.amount', amount(this.draft.job().rgph)),
+      ...(wage ? [this.say('CreateJob.favpricetoolowrequested.amount', amount(wage))] : []),
       // Rounding down would propose less than the law asks.
       this.say('CreateJob.favpricetoolowminimum.amount', amount(Math.ceil(minimum * 100 - 1e-6) / 100)),
     ].join('<br/>');
+  }
+
+  /** A new job has one for each work status. The lowest is the one that was refused. */
+  private requestedWage(): number | undefined {
+    const { rgph, rgphnormal, rgphflex, rgphstudent } = this.draft.job();
+    return rgph || [rgphnormal, rgphflex, rgphstudent].filter((wage) => wage > 0).sort((one, other) => one - other)[0];
   }
 
   private because(reason: string): string {

@@ -12,6 +12,7 @@ import { BasePage } from '#core/pages/base-page';
 import { succeed } from '#core/transport/refusal';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
 import { ProgressBar } from '#design-system/progress-bar/progress-bar';
 import type { JobValidation } from '#domain/jobs/cust-job-service';
 import { isFlexiBufferingInfoNeeded } from '#domain/jobs/flexi-buffering';
@@ -20,6 +21,7 @@ import type { OfferShift } from '#domain/jobs/managed-job';
 import { confirmOffer, offerFreelance, offerShifts, offerToFavorites } from '#shared/doors/customer/payment';
 import { Flow } from '#shared/flows/flow';
 import { ScreenFrame } from '#shared/frame/screen-frame';
+import { Missing } from '#customer/shared/missing';
 import { ConfirmWorkHistoryPage } from '#customer/shared/work-history/confirm-work-history-page';
 import { createShiftFromCandidateAndJobValidationResponse, createShiftFromJob } from '../new-offer-shifts';
 import { CandidateOfferShiftsCardComponent } from '../offer-shifts-card/candidate-offer-shifts-card-component';
@@ -30,7 +32,17 @@ import { ReservePaymentController } from '../reserve-payment-controller';
 /** Who gets which shifts, and on what conditions. A page of its own, or the wizard's last but one. */
 @Component({
   selector: 'brx-create4-favorite-modal',
-  imports: [Alert, Button, CandidateOfferShiftsCardComponent, OfferTerms, ProgressBar, ScreenFrame, TranslatePipe],
+  imports: [
+    Alert,
+    Button,
+    CandidateOfferShiftsCardComponent,
+    Checkbox,
+    Missing,
+    OfferTerms,
+    ProgressBar,
+    ScreenFrame,
+    TranslatePipe,
+  ],
   templateUrl: './create-4-favorite-modal.html',
 })
 export class Create4FavoriteModal extends BasePage {
@@ -52,9 +64,17 @@ export class Create4FavoriteModal extends BasePage {
   protected readonly isJobDay = computed(() => this.shifts()[0]?.type === JobType.Jobday);
   protected readonly isFreelance = this.draft.isFixedFreelanceProlong() || !!this.given?.freelanceJob;
   protected readonly termsAccepted = signal(true);
+  /** For temps the last page asks, if nobody has checked it yet. */
+  protected readonly identityverificationNeeded = this.isFreelance && !!this.features['idverification'];
+  protected readonly idverificationAccepted = signal(false);
   protected readonly showFlexiBufferingInformation = signal(false);
   protected readonly progress = computed(() => ((this.draft.currentStepVal() + 1) / this.draft.jobSteps()) * 100);
-  protected readonly canContinue = computed(() => this.termsAccepted() && this.selected().length > 0);
+  protected readonly canContinue = computed(
+    () =>
+      this.termsAccepted() &&
+      (!this.identityverificationNeeded || this.idverificationAccepted()) &&
+      this.selected().length > 0,
+  );
   protected readonly checking = action();
 
   protected override async brxGetData(): Promise<void> {

@@ -49,7 +49,7 @@ export function toFreelanceVacancy(job: Omit<FixedFreelanceJob, 'shifts'>) {
   return {
     ...common(job),
     educationId: job.educationId ?? null,
-    educationFields: job.educationFields ?? [],
+    educationFields: (job.educationId && job.educationFields) || [],
     vehicles: job.vehicles?.map(({ vehicle: type, required }) => ({ type, required: Boolean(required) })),
     equipments: job.equipment?.map(({ equipment: type, required }) => ({ type, required: Boolean(required) })),
     software: toSkills(job.software?.filter(hasLevel)),
