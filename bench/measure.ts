@@ -109,8 +109,9 @@ async function visit(on: Browser, address: string, session: Record<string, strin
   let bytes = 0;
   devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
   await page.goto(address);
-  // A busy processor can keep the line quiet for long before anything is drawn.
-  const isDrawn = () => performance.getEntriesByName('first-contentful-paint').length;
+  // A busy processor can keep the line quiet for long before a screen is drawn. The name that stands there from the
+  // first second is none.
+  const isDrawn = () => document.querySelector('ion-app > ion-router-outlet > :not(.ion-page-invisible)');
   await page.waitForFunction(isDrawn).catch(() => undefined);
   await page.waitForTimeout(2000);
   const time = await page.evaluate(

@@ -11,8 +11,8 @@ export interface MeasuredScreen {
 
 /** The screens that people see first. To measure another one, add a line. */
 export const measuredScreens: readonly MeasuredScreen[] = [
-  { name: 'First start', path: '/', goal: { times: 2.5, kilobytes: 300 } },
-  { name: 'Login', path: '/', storage: { USER_notFirstTime: 'true' }, goal: { times: 1.6, kilobytes: 300 } },
-  { name: "Candidate's home", path: '/candidate/home', person: 'Emma Peeters', goal: { times: 2.1, kilobytes: 330 } },
-  { name: "Customer's home", path: '/customer/home', person: 'Sofie Claes', goal: { times: 2.1, kilobytes: 330 } },
+  { name: 'First start', path: '/', goal: { times: 1.5, kilobytes: 240 } },
+  { name: 'Login', path: '/', storage: { USER_notFirstTime: 'true' }, goal: { times: 1.5, kilobytes: 230 } },
+  { name: "Candidate's home", path: '/candidate/home', person: 'Emma Peeters', goal: { times: 1.8, kilobytes: 310 } },
+  { name: "Customer's home", path: '/customer/home', person: 'Sofie Claes', goal: { times: 1.8, kilobytes: 310 } },
 ];

@@ -103,6 +103,20 @@ test('a screen makes do without what the server does not know', async ({ page, s
   await expect(page).toHaveURL('/candidate/home');
 });
 
+test('the name of the app stands there while the app itself is on its way', async ({ page }) => {
+  let arrive = () => {};
+  const arrival = new Promise<void>((done) => (arrive = done));
+  await page.route(/\/main-.*\.js/, async (route) => {
+    await arrival;
+    await route.continue();
+  });
+  await page.goto('/', { waitUntil: 'commit' });
+  await expect(page.locator('#start')).toHaveText('brellix');
+  arrive();
+  await expect(page.getByRole('heading', { name: 'Where do you work or hire?' })).toBeVisible();
+  await expect(page.locator('#start')).toHaveCount(0);
+});
+
 test('a start without connection says so', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', '/sandbox');
   await page.route(/auth\/identity/, (route) => route.abort('internetdisconnected'));
@@ -152,7 +166,7 @@ for (const { role, name } of people)
     const popupOpens = page.waitForEvent('popup');
     await page.getByRole('button', { name: 'A protected step' }).click();
     const popup = await popupOpens;
-    expect(new URL(popup.url()).pathname).toBe('/authorize');
+    await popup.waitForURL((url) => url.pathname === '/authorize');
     await popup.getByRole('button', { name }).click();
     await popup.getByRole('button', { name: 'Sign in', exact: true }).click();
     await expect(answer).toHaveText('Allowed');

@@ -6,6 +6,7 @@
 import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { rolldown } from 'rolldown';
+import { splitTexts } from './first-texts.mjs';
 import { addPolicy } from './page-policy.mjs';
 import { stop } from './tools.mjs';
 
@@ -41,9 +42,22 @@ const main = chunkOf('src/main.ts');
 // Alerts and the like, which the app fetches on whatever screen it is: they shouldn't bring another screen along.
 const tools = outputs[main].imports
   .map(({ path }) => path)
-  .filter((chunk) => outputs[chunk]?.entryPoint?.startsWith('node_modules/'));
+  .filter((chunk) => outputs[chunk]?.entryPoint?.includes('node_modules/'));
 const shared = withImports(tools, importedBy);
 const needs = screens.map(({ name, chunks }) => ({ name, all: withImports(chunks, importedBy) }));
+
+// These speak on whatever screen one is. All else that opens later waits for its texts.
+const everywhere = [
+  'shared/phone/push/noti-events.ts',
+  'start/errors/errors-module.ts',
+  'start/links/start-links.ts',
+  'candidate/links/candidate-links.ts',
+  'customer/links/customer-links.ts',
+  'start/login/candidate-oauth-login-service.ts',
+  'start/login/server-switcher-modal.ts',
+].map((source) => chunkOf(`src/app/${source}`));
+const speaking = withImports([main, ...screens.flatMap(({ chunks }) => chunks), ...everywhere], importedBy);
+splitTexts(join(browser, 'assets/i18n'), [...speaking].map((file) => readFileSync(join(browser, file), 'utf8')).join());
 
 /** What the same screens need goes into one file. */
 function groupOf(chunk) {
@@ -54,7 +68,7 @@ function groupOf(chunk) {
 
 const bundle = await rolldown({ input: join(browser, main), preserveEntrySignatures: 'allow-extension' });
 const { output } = await bundle.generate({
-  minify: { mangle: false, compress: false },
+  minify: true,
   entryFileNames: 'main-[hash].js',
   chunkFileNames: 'chunk-[hash].js',
   codeSplitting: {
@@ -93,7 +107,7 @@ for (const file of output) writeFileSync(join(browser, file.fileName), askAtOnce
  * Runs in the page and begins the app, which has the line for itself. What its first screen needs follows while it
  * starts: that takes a phone as long as these files. Where storage is forbidden the app itself says so.
  */
-function begin(app, screens) {
+function begin(app, letters, screens) {
   const add = (tag, values) => document.head.append(Object.assign(document.createElement(tag), values));
   // Whoever presses the same button again needs no second request.
   const asked = new Set();
@@ -103,26 +117,41 @@ function begin(app, screens) {
       add('link', { rel: 'modulepreload', href: `chunk-${name}.js` });
     }
   };
+  let role;
   let screen = [];
   try {
-    const { USER_domain: role, USER_notFirstTime: isKnown, language } = localStorage;
+    role = localStorage.USER_domain;
+    const { USER_notFirstTime: isKnown, language } = localStorage;
     const spoken = { de: 'de_DE', fr: 'fr_BE', nl: 'nl_BE' }[navigator.language.slice(0, 2)] ?? 'en_BE';
     const texts = `assets/i18n/${language ?? spoken}.json`;
     add('link', { rel: 'preload', href: texts, as: 'fetch', crossOrigin: 'anonymous' });
     screen = screens[role || (isKnown ? 'login' : 'first')] ?? [];
   } catch {}
+  // Older browsers never tell that a file has come.
+  const tells = document.createElement('link').relList.supports('modulepreload');
+  const fetchFirst = (href) =>
+    new Promise((done) => add('link', { rel: 'modulepreload', href, onload: done, onerror: done }));
+  // The start page is small and comes along.
+  if (!role) screen.forEach(fetchFirst);
   const start = () => {
-    for (const href of screen) add('link', { rel: 'modulepreload', href });
     add('script', { type: 'module', src: app });
+    const home = role && tells ? screen.map(fetchFirst) : [];
+    Promise.all(home).then(() => add('style', { textContent: letters }));
   };
-  // Older browsers never tell that the file has come.
-  if (document.createElement('link').relList.supports('modulepreload'))
-    add('link', { rel: 'modulepreload', href: app, onload: start, onerror: start });
+  if (tells) fetchFirst(app).then(start);
   else start();
 }
 
-const built = readFileSync(page, 'utf8');
+/** The font of the letters comes after the app: until then the phone's own letters say the same. */
+const lettersRule = /@font-face\s*\{[^}]*Figtree[^}]*\}/;
+const styles = readdirSync(browser).find((name) => /^styles-.*\.css$/.test(name));
+const sheet = readFileSync(join(browser, styles), 'utf8');
+const [letters] = sheet.match(lettersRule) ?? stop(`${styles} has no font for letters.`);
+writeFileSync(join(browser, styles), sheet.replace(lettersRule, ''));
+
+const built = readFileSync(page, 'utf8').replace(lettersRule, '');
 const ownStart = `<script src="${main}" type="module"></script>`;
 if (!built.includes(ownStart)) stop(`${page} does not begin the app as expected.`);
-const script = `<script>(${begin})(${JSON.stringify(app)}, ${JSON.stringify(files)})</script>`;
+const values = [app, letters, files].map((value) => JSON.stringify(value)).join();
+const script = `<script>(${begin})(${values})</script>`;
 writeFileSync(page, addPolicy(built.replace(ownStart, () => script)));

@@ -39,19 +39,9 @@ const sources = readdirSync('src/app', { recursive: true, encoding: 'utf8' })
   .filter((name) => /\.(ts|html)$/.test(name) && !name.endsWith('.spec.ts'))
   .map((name) => ({ name, code: readFileSync(join('src/app', name), 'utf8') }));
 
-/** What these alone say is not fetched before somebody leaves the first screen. */
-const isOpenedLater = (name: string) =>
-  /^(start\/registration|timesheets|messaging|shared\/(account\/(menu|settings|picture)|phone\/push)|(candidate|customer)\/(?!(home|links|shared|shell)\/))/.test(
-    name,
-  );
-
 const areas = new Set([...rows.keys()].map((key) => key.split('.')[0]));
 const used = new Set<string>();
-const first = new Set<string>();
-const firstPrefixes = [...prefixes];
 for (const { name, code } of sources) {
-  const isFirst = !isOpenedLater(name);
-  if (isFirst) for (const [, key] of code.matchAll(/['"`]([A-Za-z][\w -]*(?:\.[\w -]+)*)['"`]/g)) first.add(key);
   for (const [, key] of code.matchAll(/['"`]([A-Za-z][\w-]*(?:\.[\w -]+)+)['"`]/g)) {
     const forms = [key, `${key}.one`, `${key}.other`].filter((form) => rows.has(form));
     for (const form of forms) used.add(form);
@@ -61,10 +51,7 @@ for (const { name, code } of sources) {
     if (rows.has(key)) used.add(key);
     else problems.push(`${basename(name)}: no text for "${key}"`);
   for (const [, prefix] of code.matchAll(/`([A-Za-z][\w-]*\.[\w.-]*)\$\{/g))
-    if (areas.has(prefix.split('.')[0])) {
-      prefixes.push(prefix);
-      if (isFirst) firstPrefixes.push(prefix);
-    }
+    if (areas.has(prefix.split('.')[0])) prefixes.push(prefix);
 }
 
 /** A quoted word with dots is a key when it is translated on the spot or starts like other keys. */
@@ -126,11 +113,10 @@ function textIn(row: Row, code: string): string {
 const folder = '.generated/assets/i18n';
 const laterFolder = join(folder, 'later');
 mkdirSync(laterFolder, { recursive: true });
-const isFirst = ([key]: [string, Row]) => first.has(key) || firstPrefixes.some((prefix) => key.startsWith(prefix));
-const parts = { [folder]: [...rows].filter(isFirst), [laterFolder]: [...rows].filter((row) => !isFirst(row)) };
-for (const code of codes)
-  for (const [place, part] of Object.entries(parts)) {
-    const texts = part.map(([key, row]) => [key, textIn(row, code)]);
-    writeFileSync(join(place, `${code}.json`), JSON.stringify(Object.fromEntries(texts)));
-  }
+for (const code of codes) {
+  const texts = [...rows].map(([key, row]) => [key, textIn(row, code)]);
+  writeFileSync(join(folder, `${code}.json`), JSON.stringify(Object.fromEntries(texts)));
+  // A build leaves here what the first screens don't say: see first-texts.mjs.
+  writeFileSync(join(laterFolder, `${code}.json`), '{}');
+}
 console.log(`Texts: ${rows.size} keys in ${languages.length} languages, ${unused.length} that no code names`);

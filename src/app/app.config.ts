@@ -1,6 +1,7 @@
 import {
   ErrorHandler,
   inject,
+  Injector,
   provideAppInitializer,
   provideBrowserGlobalErrorListeners,
   type ApplicationConfig,
@@ -11,10 +12,12 @@ import { customerFlows } from './app-customer-flows';
 import { standIns } from './app-gallery-routes';
 import { linkTables } from './app-links';
 import { routes } from './app.routes';
+import { SharedPromoService } from './candidate/home/promos/shared-promo-service';
 import { UncaughtErrors } from './core/errors/uncaught-errors';
 import { BrxRouter } from './core/navigation/brx-router';
 import { DOOR_FLOWS, type FlowEntry } from './core/navigation/doors';
 import { PreloadWhenIdle } from './core/navigation/preload-when-idle';
+import { HOME_ASKS_AHEAD } from './core/pages/profile-loader';
 import { provideCore } from './core/start-up/provide-core';
 import { LaterTexts } from './core/texts/later-texts';
 import { FormErrorTexts } from './design-system/form-control/form-error-texts';
@@ -43,6 +46,12 @@ export const appConfig: ApplicationConfig = {
       withNavigationErrorHandler((error) => inject(BrxRouter).showSomethingWentWrongScreen(error)),
     ),
     { provide: DOOR_FLOWS, useFactory: flowsWithTexts },
+    {
+      provide: HOME_ASKS_AHEAD,
+      useFactory: (injector = inject(Injector)) => ({
+        candidate: (id: number) => injector.get(SharedPromoService).askAhead(id),
+      }),
+    },
     { provide: LINK_HANDLERS, useValue: linkTables },
     { provide: TBX_FORM_ERROR_TRANSLATIONS, useExisting: FormErrorTexts },
     ...standIns,

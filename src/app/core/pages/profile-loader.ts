@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, InjectionToken } from '@angular/core';
 import { BrxApp } from '../app-context/brx-app';
 import { UserDomain } from '../common/identity/user-domain';
 import { quietly } from '../errors/quietly';
@@ -7,6 +7,14 @@ import { FeatureService } from '../transport/feature-service';
 import { ProfileExistsService } from '../user/profile-exists-service';
 import { AppController } from './app-controller';
 
+/** What the home of a role asks for besides the person. It can travel while the files of that screen do. */
+export const HOME_ASKS_AHEAD = new InjectionToken<Partial<Record<UserDomain, (id: number) => void>>>(
+  'HOME_ASKS_AHEAD',
+  {
+    factory: () => ({}),
+  },
+);
+
 /** Loads whoever is logged in, once for all who wait at the same time. */
 @Injectable({ providedIn: 'root' })
 export class ProfileLoader {
@@ -14,6 +22,7 @@ export class ProfileLoader {
   private readonly brxApp = inject(BrxApp);
   private readonly controller = inject(AppController);
   private readonly featureService = inject(FeatureService);
+  private readonly homeAsks = inject(HOME_ASKS_AHEAD);
   private readonly profileExistsService = inject(ProfileExistsService);
   private loading?: Promise<void>;
 
@@ -25,6 +34,7 @@ export class ProfileLoader {
     if (!isAtHome || this.authenticationService.getRavolaOneTimeToken()) return;
     void quietly(this.load(role));
     this.featureService.askAhead();
+    this.homeAsks[role]?.(this.authenticationService.getUserId());
   }
 
   /** For the guards of the shells. Rejects when there is nobody to show; somebody known from before is good enough. */

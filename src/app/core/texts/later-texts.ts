@@ -32,7 +32,7 @@ export class LaterTexts {
   }
 }
 
-const firstScreens = /^\/(login|onboarding|errors\/.+|(candidate|customer)\/home)?([?#]|$)/;
+const firstScreens = /^\/(login|onboarding(\/country-language)?|errors\/.+|(candidate|customer)\/home)?([;?#]|$)/;
 
 /** Screens open once all that they say is there. */
 export const withTexts: CanActivateFn = async (_, { url }) => {

@@ -7,6 +7,8 @@ import { CustomerTodoController } from '../shared/customer-todo-controller';
 const backgroundGradient = 'rgba(32, 21, 71, 1), rgba(32, 21, 71, 0.4)';
 const people = 'assets/images/home-carousel/carousel3.jpg';
 const companies = 'assets/images/home-carousel/carousel5.jpg';
+// The largest thing on the home of most: it travels while the screen is drawn.
+new Image().src = companies;
 
 /** What the platform recommends to a customer. */
 @Injectable({ providedIn: 'root' })

@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, of } from 'rxjs';
+import { MarketingPromosBEApi } from '#api/be/marketing-promos-be-api';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { DeeplinkService } from '#shared/frame/links/deeplink-service';
 import { OpenUrlService } from '#shared/phone/open-url-service';
@@ -45,6 +46,22 @@ it('shows promotions that have begun, the latest first, and follows their links'
   tiles.forEach(({ clickFunction }) => clickFunction?.());
   expect(handleDeepLink).toHaveBeenCalledExactlyOnceWith('brellix://home');
   expect(openUrl).toHaveBeenCalledExactlyOnceWith('https://example.com/', true);
+});
+
+it('asks once for what the home of the same person shows', async () => {
+  const usersPromosGetUsersPromos = vi.fn(() => of([promo('week', 7)]));
+  TestBed.configureTestingModule({
+    providers: [{ provide: MarketingPromosBEApi, useValue: { usersPromosGetUsersPromos } }],
+  });
+  const service = TestBed.inject(SharedPromoService);
+  const askedFor = async (id: number) => {
+    await firstValueFrom(service.getPromoCardsForUser(id));
+    return usersPromosGetUsersPromos.mock.calls.length;
+  };
+  service.askAhead(4);
+  expect([await askedFor(4), await askedFor(4)]).toEqual([1, 2]);
+  service.askAhead(4);
+  expect(await askedFor(5)).toBe(4);
 });
 
 it.each([

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { filter, map, type Observable } from 'rxjs';
+import { filter, map, type Observable, shareReplay } from 'rxjs';
 import { MarketingPromosBEApi } from '#api/be/marketing-promos-be-api';
 import type { ApiPromo, ApiPromoConfiguration, ApiPromoRequest, ApiUserPromo } from '#api/core/models/marketing';
 import type { Country } from '#core/common/places/country';
@@ -21,7 +21,22 @@ export interface PromoCard extends Pick<ApiPromo, 'id' | 'name' | 'isActive' | '
 export class SharedPromoService {
   private readonly marketingAPI = inject(MarketingPromosBEApi);
 
+  private early?: { readonly userid: number; readonly promos: Observable<UserPromo[]> };
+
+  /** Before the home is there. Their pictures are the largest thing on it, so they are fetched as well. */
+  askAhead(userid: number): void {
+    const promos = this.getPromoCardsForUser(userid).pipe(shareReplay(1));
+    this.early = { userid, promos };
+    promos.subscribe({
+      next: (cards) => cards.forEach(({ background }) => (new Image().src = background)),
+      error: () => undefined,
+    });
+  }
+
   getPromoCardsForUser(userid: number): Observable<UserPromo[]> {
+    const { early } = this;
+    this.early = undefined;
+    if (early?.userid === userid) return early.promos;
     return this.marketingAPI
       .usersPromosGetUsersPromos({ userid })
       .pipe(map((promos) => promos.map((promo) => ({ ...promo, startAt: parseApiDate(promo.startAt) }))));
