@@ -33,6 +33,20 @@ test('interest in some of the shifts goes out after its questions', async ({ pag
   expect([first.status, second.status]).toEqual([NegoStatus.Interested, undefined]);
 });
 
+test('the years of experience told on the way to a job are kept', async ({ page, sandbox }) => {
+  const nego = emmas(sandbox).at(-1)!;
+  const shop = sandbox.world.subfunctions.find(({ function: { sector } }) => sector.name.en === 'Sales');
+  Object.assign(nego.job, { subfunction: shop });
+  await open(page, sandbox, { type: 'fixedVacancy', inviteId: nego.id });
+  await page.getByRole('button', { name: 'Ik heb interesse' }).click();
+  await answer(page, 'OK');
+  const rating = page.locator('brx-function-rating-flow-modal');
+  await rating.getByRole('spinbutton').fill('5');
+  await rating.getByRole('button', { name: 'Ik heb interesse' }).click();
+  await expect(page.locator('brx-success')).toBeVisible();
+  expect(sandbox.world.dossiers.candidate(1001).experience.relevantSalesExperience).toBe(5);
+});
+
 test('an offer becomes a contract that the customer sees', async ({ page, sandbox }) => {
   const [nego] = emmas(sandbox, NegoStatus.Offered);
   await open(page, sandbox, { type: 'fixedContract', negoId: nego.id });

@@ -83,7 +83,7 @@ catalogue('Candidate jobs', [
     ...emma,
     given: needs({ demands: { safetyShoes: true } }),
     input: inState(NegoStatus.Offered),
-    tap: ['Annehmen', mayCheckIdentity, 'Annehmen (1)', 'Ich brauche ein Paar'],
+    tap: ['Annehmen', mayCheckIdentity, 'Fortfahren (1)', 'Ich brauche ein Paar'],
     shows: 'Schuhgröße',
   },
   {

@@ -185,7 +185,7 @@ export function fillWeek(world: World, candidate: Candidate, [one, another]: rea
   offers[1].why = InviteWhy.DirectOffer;
 
   for (const contract of one.intentions) {
-    const job = start(world, one, contract, { ...plans[0], days: [10, 11, 12, 13, 14] }, 0);
+    const job = start(world, one, contract, { ...plans[0], days: [10, 11, 12, 13, 14] }, 2);
     uneven.forEach(([status, hire], day) => bring(world, job, candidate, status, hire, [job.shifts[day]]));
   }
 
