@@ -42,7 +42,7 @@ test('an interview over other work is refused, then declined with a reason', asy
   await openAs(page, sandbox, emma, '/candidate/planning?date=2026-03-11');
   await page.locator('brx-job-card').filter({ hasText: '15:00 – 15:30' }).getByRole('button').click();
   await page.getByRole('button', { name: 'Accepteren' }).click();
-  await expect(page.getByRole('alertdialog')).toContainText('Je werkt op dat moment.');
+  await expect(page.getByRole('alertdialog')).toContainText('Je werkt op dat moment al.');
   await answer(page, 'OK');
 
   await page.getByRole('button', { name: 'Afzeggen' }).click();

@@ -163,7 +163,8 @@ test('a grocer plans the coming week of one person, and leaves the other for lat
   await press(page, 'Partagez le planning de la semaine (Employé de rayon)');
   await expect(page.getByText('Avec Hugo Moreau')).toBeVisible();
   const plans = sandbox.world.blanketContracts.slice(-2).map(({ plannedWeeks }) => [...plannedWeeks]);
-  expect(plans).toEqual([[202612], []]);
+  // Both work from today on: this week follows the agreed hours.
+  expect(plans).toEqual([[202611, 202612], [202611]]);
 });
 
 test('similar work and too little rest are explained, and the hours stay as they were', async ({ page, sandbox }) => {

@@ -16,12 +16,10 @@ const [sofie, ruben, nadia, julien] = [2001, 2002, 2003, 2004];
 /** What opens with the app. When one of these fails, a whole screen stays dead. */
 const lists = {
   candidate: {
-    ...{
-      'candidate/get': {},
-      'candjob/todolist': {},
-      'notification/getNotifications': {},
-      'chat/getchatsforusers': {},
-    },
+    'candidate/get': {},
+    'candjob/todolist': {},
+    'notification/getNotifications': {},
+    'chat/getchatsforusers': {},
     ...{ 'chat/getuserstochat': { search: '' }, 'candjob/hiresbydate': { from: '2026-03-01', to: '2026-03-31' } },
     ...{ 'candjob/findjobs': {}, 'Meeting/candmeetingsbydate': { from: '2026-03-01', to: '2026-03-31' } },
   },
@@ -29,10 +27,8 @@ const lists = {
     ...{ 'customer/getv2': {}, 'CustJob/gettodolistjobs': {}, 'notification/getNotifications': {} },
     ...{ 'chat/getchatsforusers': {}, 'chat/getuserstochat': { search: '' }, 'CustJob/lastjobs': { nr: 50 } },
     ...{ 'customer/favorites': { searchtext: '', limitsearch: false }, 'customer/getmyreviews': {} },
-    ...{
-      'CustJob/shiftsfordate': { date: '2026-03-11', offset: 0, offsetmeeting: 0 },
-      'customer/getpendingreviews': {},
-    },
+    'CustJob/shiftsfordate': { date: '2026-03-11', offset: 0, offsetmeeting: 0 },
+    'customer/getpendingreviews': {},
   },
 };
 

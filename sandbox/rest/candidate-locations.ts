@@ -42,7 +42,7 @@ export const candidateLocations: RestHandlers = {
 
 function save(candidate: number | string, place: ApiLocationRequest, index: number, world: World) {
   const { locations } = world.dossiers.candidate(candidate);
-  const { candidateId: _, hash: __, additionalInformation: ___, ...kept } = place;
+  const { candidateId: _, hash: __, ...kept } = place;
   const id = kept.id ?? locations[index]?.id ?? world.newId();
   return (locations[index] = { ...kept, id, name: kept.name ?? null });
 }

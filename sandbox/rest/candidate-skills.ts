@@ -149,7 +149,7 @@ const qualityTypes: Readonly<Record<string, ApiQualityType>> = {
 function addQuality(
   candidate: number | string,
   qualityType: ApiQualityType,
-  given: (ApiTraitsRequest & { readonly feedback?: string }) | null | undefined,
+  given: (ApiTraitsRequest & { readonly feedback?: string; readonly candidateReviewId?: number }) | null | undefined,
   { world, person, now }: Call,
 ): ApiQuality {
   const quality = {
@@ -160,6 +160,7 @@ function addQuality(
     createdById: person.id,
     created: now.toISOString(),
     feedback: given?.feedback,
+    reviewId: given?.candidateReviewId,
     published: true,
   };
   world.dossiers.candidate(candidate).qualities.push(quality);

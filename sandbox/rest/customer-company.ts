@@ -113,12 +113,15 @@ function card({ id, company }: Customer, call: Call) {
   return { id, name: company.name, logoUrl };
 }
 
-const location = (place: Address) => ({ ...place, name: place.city, additionalInformation: null });
+const location = ({ name = null, additionalInformation = null, ...place }: Address) => ({
+  ...{ ...place, additionalInformation },
+  name: name ?? place.city,
+});
 
 function address(place: ApiCustomerLocationRequest | null | undefined): Omit<Address, 'id'> {
   if (!place) throw new Refusal(refusals.addressMissing);
-  const { street, number, bus, zipcode, city, country, latitude, longitude } = place;
-  return { street, number, bus: bus ?? undefined, zipcode, city, country: country as Country, latitude, longitude };
+  const { hash: _, bus, country, ...kept } = place;
+  return { ...kept, bus: bus ?? undefined, country: country as Country };
 }
 
 const sheets = ({ world }: Call) => world.companies.flatMap((company) => ofCompany(company));

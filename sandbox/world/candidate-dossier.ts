@@ -40,7 +40,8 @@ export interface CandidateDossier {
   vehicles: readonly ApiVehicleType[];
   equipment: readonly ApiEquipmentType[];
   experience: ApiExperience;
-  readonly qualities: ApiQuality[];
+  /** Those that belong to a review have its number. */
+  readonly qualities: (ApiQuality & { readonly reviewId?: number })[];
   ratings: ApiFunctionRating[];
   readonly reviews: ApiReview[];
   readonly workHistories: ApiWorkHistory[];

@@ -16,6 +16,9 @@ export interface Address {
   /** In radians, as everywhere on the wire. */
   latitude: number;
   longitude: number;
+  /** What the company calls it, and how people find the door. */
+  name?: string | null;
+  additionalInformation?: string | null;
 }
 
 /** An address as people write it down, its place on the map in degrees. */

@@ -5,6 +5,9 @@ import type { World } from './world';
 
 /** What customers say of a candidate: with the hours of a job, or in a review of its own. */
 export function reviewsOf(candidate: Candidate, world: World, reader: Person = candidate): ApiReview[] {
+  const { qualities, reviews } = world.dossiers.candidate(candidate.id);
+  const traitsOf = (review: number) =>
+    qualities.filter(({ reviewId }) => reviewId === review).flatMap(({ traits }) => traits);
   const afterJobs = world.jobs.ofCandidate(candidate).flatMap((nego): ApiReview[] => {
     const { id, job, hire } = nego;
     if (!hire?.byCustomer || (hire.isReviewHidden && reader !== candidate)) return [];
@@ -20,7 +23,7 @@ export function reviewsOf(candidate: Candidate, world: World, reader: Person = c
         type: 'Customer',
         workedAt: at,
         createdAt: at,
-        traits: [],
+        traits: traitsOf(id),
         score,
         feedback,
         scoreQuality: score1,
@@ -31,5 +34,5 @@ export function reviewsOf(candidate: Candidate, world: World, reader: Person = c
       },
     ];
   });
-  return [...world.dossiers.candidate(candidate.id).reviews, ...afterJobs];
+  return [...reviews.map((one) => ({ ...one, traits: [...one.traits, ...traitsOf(one.id)] })), ...afterJobs];
 }

@@ -4,7 +4,7 @@ import type { ShiftPart } from '#domain/jobs/shift';
 /** How a freelancer accounts for a day, and what the customer has to say. The hours are those of the hire. */
 export interface Timesheet {
   hasWorked: boolean;
-  readonly remark: string;
+  remark: string;
   expenses: readonly Expense[];
   dispute?: Dispute;
   wasDisputed: boolean;

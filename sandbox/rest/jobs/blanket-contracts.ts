@@ -145,7 +145,7 @@ function readOffer(given: ApiBlanketWorkRequest | null | undefined, { world }: C
 
 function applicationOf(id: Id, { customer, world }: Call): BlanketApplication {
   const found = world.blanketVacancies
-    .filter((vacancy) => vacancy.customer === customer)
+    .filter((vacancy) => vacancy.customer === customer && vacancy.kind === 'interim')
     .flatMap(({ applications }) => applications)
     .find((one) => one.id === Number(id));
   if (!found) throw new Refusal('There is no such application.', 404);

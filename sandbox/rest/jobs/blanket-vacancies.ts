@@ -15,7 +15,7 @@ import {
 } from '#sandbox/world/blanket-vacancies';
 import { find } from '#sandbox/world/find';
 import type { Candidate } from '#sandbox/world/people';
-import { inviteToRegularWork } from '#sandbox/world/work/regular';
+import { closeRegularVacancy, inviteToRegularWork } from '#sandbox/world/work/regular';
 import type { World } from '#sandbox/world/world';
 import type { RestHandlers } from '../handlers';
 import { addressOf, toRegularWork, type Id } from './records';
@@ -26,12 +26,11 @@ type FreelanceRequest = ApiStableVacancyRequest | ApiUnstableVacancyRequest;
 export const blanketVacancies: RestHandlers = {
   customersBlanketVacancyFRFindById: ({ vacancy }, call) => {
     const found = own(vacancy, call);
+    if (found.kind !== 'interim') throw new Refusal('There is no such vacancy.', 404);
     const work = toRegularWork(call.customer, workOf(found));
     return { ...work, id: found.id, status: statusOf(found, call.world), expires: work.to };
   },
-  customersBlanketVacancyCloseVacancy: ({ vacancy }, call) => {
-    own(vacancy, call).isOpen = false;
-  },
+  customersBlanketVacancyCloseVacancy: ({ vacancy }, call) => closeRegularVacancy(call.world, own(vacancy, call)),
   customersBlanketVacancyUpdateVacancy: ({ vacancy, customersBlanketVacancyUpdateVacancyRequest: change }, call) => {
     const found = own(vacancy, call);
     found.fields = { ...found.fields, ...change };
@@ -40,16 +39,14 @@ export const blanketVacancies: RestHandlers = {
     inviteToRegularWork(call.world, own(vacancyid, call)),
 
   customerBlanketStableFreelanceVacanciesFRGet: ({ vacancyid }, call) => toFreelance(own(vacancyid, call)),
-  customerBlanketStableFreelanceVacanciesFRClose: ({ vacancyid }, call) => {
-    own(vacancyid, call).isOpen = false;
-  },
+  customerBlanketStableFreelanceVacanciesFRClose: ({ vacancyid }, call) =>
+    closeRegularVacancy(call.world, own(vacancyid, call)),
   customerBlanketStableFreelanceVacanciesFRGetRequirements: ({ vacancyid }, call) => needsOf(own(vacancyid, call)),
   customerBlanketStableFreelanceInvitesFRInviteCandidateForVacancy: ({ vacancyid, ...given }, call) =>
     inviteToRegularWork(call.world, own(vacancyid, call), [chosen(given, call)]),
   customerBlanketUnstableFreelanceVacanciesFRGet: ({ vacancyid }, call) => toFreelance(own(vacancyid, call)),
-  customerBlanketUnstableFreelanceVacanciesFRClose: ({ vacancyid }, call) => {
-    own(vacancyid, call).isOpen = false;
-  },
+  customerBlanketUnstableFreelanceVacanciesFRClose: ({ vacancyid }, call) =>
+    closeRegularVacancy(call.world, own(vacancyid, call)),
   customerBlanketUnstableFreelanceVacanciesFRGetRequirements: ({ vacancyid }, call) => needsOf(own(vacancyid, call)),
   customerBlanketUnstableFreelanceInvitesFRInviteCandidateForVacancy: ({ vacancyid, ...given }, call) =>
     inviteToRegularWork(call.world, own(vacancyid, call), [chosen(given, call)]),

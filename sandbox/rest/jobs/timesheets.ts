@@ -77,6 +77,8 @@ export const timesheets: RestHandlers = {
 interface SentAccount {
   readonly slots?: readonly ApiSlot[];
   readonly remark?: string;
+  /** What somebody says who disagrees. */
+  readonly answer?: string;
   readonly expenses?: readonly {
     readonly amount: number;
     readonly description: string;
@@ -87,7 +89,7 @@ interface SentAccount {
 
 /** What freelancers say of a day, whichever request brings it. */
 function toAccount(given: SentAccount | null | undefined): Account {
-  const { slots, remark, expenses = [] } = given ?? {};
+  const { slots, answer, remark = answer, expenses = [] } = given ?? {};
   return {
     parts: slots && toParts(slots),
     remark,

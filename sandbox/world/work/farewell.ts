@@ -5,7 +5,7 @@ import type { World } from '../world';
 import { closeJob } from './changes';
 import { answerInterview, cancelInterview, isToCome } from './interviews';
 import { decline, revoke, turnDown } from './offers';
-import { answerRegularInvite, answerRegularOffer, revokeRegularOffer } from './regular';
+import { answerRegularInvite, answerRegularOffer, closeRegularVacancy, revokeRegularOffer } from './regular';
 import { closeSearch, refuseToStandIn } from './stand-ins';
 
 /**
@@ -47,7 +47,7 @@ function leaveCandidates(world: World, customer: Customer): void {
   for (const search of jobs.autoBackups) if (search.cancelled.job.customer === customer) closeSearch(search);
   for (const meeting of jobs.meetings)
     if (meeting.job.customer === customer && isToCome(meeting, world)) cancelInterview(world, meeting, 'K');
-  for (const vacancy of blanketVacancies) if (vacancy.customer === customer) vacancy.isOpen = false;
+  for (const vacancy of blanketVacancies) if (vacancy.customer === customer) closeRegularVacancy(world, vacancy);
   for (const contract of blanketContracts)
     if (contract.customer === customer && contract.status === 'Offered') revokeRegularOffer(world, contract);
   for (const request of world.availabilityRequests) if (request.customer === customer.id) request.isAnswered = true;

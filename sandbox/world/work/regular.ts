@@ -42,6 +42,13 @@ export function inviteToRegularWork(
   }
 }
 
+/** Nobody new is found for it, and applicants needn't wait. Offers and contracts stay. */
+export function closeRegularVacancy(world: World, vacancy: BlanketVacancy): void {
+  vacancy.isOpen = false;
+  for (const application of vacancy.applications)
+    if (application.status === 'Interested') rejectRegularApplication(world, application);
+}
+
 /** What the candidate thinks of the invite, as long as the customer hasn't decided. */
 export function answerRegularInvite(world: World, application: BlanketApplication, isInterested: boolean): void {
   if (application.status === 'Accepted' || application.status === 'Rejected')

@@ -106,8 +106,9 @@ export function agree(world: World, nego: Hired): void {
 }
 
 /** The freelancer insists, perhaps on other hours and expenses. The customer has to decide once more. */
-export function disagree(world: World, nego: Hired, { parts, expenses }: Account = {}): void {
+export function disagree(world: World, nego: Hired, { parts, expenses, remark }: Account = {}): void {
   const { sheet } = demandDispute(nego);
+  sheet.remark = remark ?? sheet.remark;
   if (expenses) sheet.expenses = number(world, expenses);
   if (parts) sheet.hasWorked = parts.length > 0;
   nego.hire.worked = parts ?? nego.hire.worked;
