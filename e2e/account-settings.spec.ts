@@ -25,11 +25,11 @@ for (const { role, name, id, address } of [
 
     const request = role === 'candidate' ? 'candidatesSettingsUpdateLanguage' : 'customer/updatepreferredlanguage';
     sandbox.disturb(request, { status: 500 });
-    await choice('Frans').click();
+    await choice('Français').click();
     await answer(page);
     await expect(choice('Nederlands')).toBeChecked();
 
-    await choice('Frans').click();
+    await choice('Français').click();
     await expect(choice('Français')).toBeChecked();
     expect(sandbox.world[role](id).language).toBe('fr');
     await page.reload();

@@ -171,7 +171,7 @@ test('Germans accept a first job for a company after all documents and rules', a
   for (const place of ['1/2', '2/2']) {
     await expect(documents).toContainText(place);
     await documents.getByRole('checkbox').check();
-    const goOn = documents.getByRole('button', { name: 'Fortfahren' });
+    const goOn = documents.getByRole('button', { name: 'Weiter' });
     await expect(goOn).toBeEnabled({ timeout: 15_000 });
     await goOn.click();
   }

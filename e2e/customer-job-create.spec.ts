@@ -293,7 +293,7 @@ test('a job for a day of the planning goes out with its hours', async ({ page, s
 
 test('a German hotel looks for somebody at a higher wage', async ({ page, sandbox }) => {
   await start(page, sandbox, 'Katrin Becker');
-  const goOn = () => press(page, 'Fortfahren');
+  const goOn = () => press(page, 'Weiter');
   await press(page, 'Job erstellen');
   await press(page, 'Ein neuer Job');
   await press(page, 'Tätigkeit');

@@ -5,8 +5,8 @@ test('a newcomer chooses country, language and role, and sees what the app does'
   await page.goto('/');
   await expect(page).toHaveURL('/onboarding/country-language');
   await page.getByRole('radio', { name: 'Belgium' }).check();
-  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
-  await page.getByRole('radio', { name: 'Dutch' }).check();
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await page.getByRole('radio', { name: 'Nederlands' }).check();
   await expect(page.getByRole('radio', { name: 'Duitsland' })).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Nederlands' })).toBeChecked();
 
@@ -32,7 +32,7 @@ test('slides opened without a role lead back to the questions', async ({ page })
 test('France is for the other brand, which offers nothing else', async ({ page }) => {
   await page.goto('/onboarding/country-language');
   await page.getByRole('radio', { name: 'France' }).check();
-  await page.getByRole('radio', { name: 'French' }).check();
+  await page.getByRole('radio', { name: 'Français' }).check();
   await page.getByRole('button', { name: 'Continuer' }).click();
   await page.getByRole('button', { name: 'Autre pays' }).click();
   await expect(page).toHaveURL('/onboarding/country-language');

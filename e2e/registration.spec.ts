@@ -6,9 +6,9 @@ test('the slides lead to the first question, and a reload before any answer to t
   await page.goto('/');
   await page.getByRole('radio', { name: 'Belgium' }).check();
   await page.getByRole('radio', { name: 'English' }).check();
-  await page.getByRole('button', { name: 'Next' }).last().click();
+  await page.getByRole('button', { name: 'Continue' }).last().click();
   await page.getByRole('radio', { name: 'I want to work' }).check();
-  await page.getByRole('button', { name: 'Next' }).last().click();
+  await page.getByRole('button', { name: 'Continue' }).last().click();
   await page.getByRole('button', { name: 'Skip' }).click();
   await page.getByTestId('btnRegister').click();
   await expect(new RegistrationWizard(page).question('Our terms')).toBeVisible();
@@ -393,7 +393,7 @@ test.describe('Somebody who has signed in and has no account here yet', () => {
         await wizard.next();
       }
       await expect(page).toHaveURL(`/welcome${role}`);
-      await page.getByRole('button', { name: 'Next' }).last().click();
+      await page.getByRole('button', { name: 'Continue' }).last().click();
       await expect(page).toHaveURL(`/${role}/home`);
       expect(sandbox.world.people.at(-1)).toMatchObject({ id: login.id, role, email: login.email });
     });

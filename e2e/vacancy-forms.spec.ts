@@ -25,17 +25,17 @@ test('customers say what people must know, bring and have studied, whichever way
   await expect(form.getByText('Choose at least one language.')).toHaveCount(0);
 
   await open('Vehicle');
-  await expect(dialog.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await expect(dialog.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await dialog.getByRole('button', { name: 'Bicycle' }).click();
   await dialog.getByRole('button', { name: 'Vehicle is preferred for the job' }).click();
-  await dialog.getByRole('button', { name: 'Next' }).click();
+  await dialog.getByRole('button', { name: 'Continue' }).click();
   await expect(form.getByText('Bicycle')).toBeVisible();
 
   await open('Minimum required education');
   await dialog.getByRole('radio', { name: 'Bachelor' }).click();
   await open('Main field');
   await dialog.getByRole('checkbox', { name: 'Gastgewerbe' }).check();
-  await dialog.getByRole('button', { name: 'Next' }).click();
+  await dialog.getByRole('button', { name: 'Continue' }).click();
   await dialog.getByRole('checkbox', { name: 'Küche' }).check();
   await dialog.getByRole('button', { name: 'Save' }).click();
   await expect(form.getByText('Küche')).toBeVisible();

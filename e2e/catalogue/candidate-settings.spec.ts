@@ -6,7 +6,7 @@ const at = (page: string) => `candidate/account/settings-privacy/${page}`;
 catalogue('Candidate settings', [
   { name: 'menu', as: emma, at: at('main'), shows: 'AGB und Datenschutz' },
   { name: 'menu without terms', as: emma, at: 'candidate/account/settings/main', shows: 'Mein Konto löschen' },
-  { name: 'language', as: 'Camille Laurent', at: at('applanguage'), shows: 'Französisch' },
+  { name: 'language', as: 'Camille Laurent', at: at('applanguage'), shows: 'Français' },
   { name: 'notifications', as: emma, at: at('notifications'), shows: 'Neue Studentenjobs' },
   { name: 'password', as: emma, at: at('password'), shows: 'mit einem Link für ein neues Passwort' },
   {

@@ -9,9 +9,15 @@ export async function findBarriers(page: Page): Promise<string[]> {
     .setLegacyMode()
     .options({ resultTypes: ['violations'] })
     .analyze();
-  return violations
-    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 160)}`));
+  const title = await page.title();
+  const isNamed = /. – (Brellix|Ferrowa)$/.test(title) || page.url().includes('/gallery');
+  return [
+    // Tabs and the browser's history show nothing else of a screen.
+    ...(isNamed ? [] : [`the window is only called "${title}"`]),
+    ...violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 160)}`)),
+  ];
 }
 
 /** The first part of each text's key. Words like "tk.save" on a screen are keys without a text. */
@@ -26,6 +32,7 @@ export async function findRawTexts(page: Page): Promise<string[]> {
   const texts = await page.evaluate(() => {
     const named = document.querySelectorAll('[aria-label], [placeholder], [alt], [title]');
     return [
+      document.title,
       ...document.body.innerText.split('\n'),
       ...[...named]
         .filter((element) => element.checkVisibility())

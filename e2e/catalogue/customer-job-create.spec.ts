@@ -18,20 +18,20 @@ const gallery = { as: 'Sofie Claes', at: 'gallery?section=jobs', given: advised 
 
 const newJob = ['Job erstellen', 'Ein neuer Job'];
 const earlier = ['Job erstellen', 'Wie ein früherer Job'];
-const toRequirements = [...earlier, 'Een drukke avond', /Tätigkeitsprofil stimmt/, 'Fortfahren'];
-const toDates = [...toRequirements, 'Fortfahren'];
-const toHours = [...toDates, /^Kurzer Job/, /14 maart/, /15 maart/, 'Fortfahren'];
-const toOverview = [...toHours, 'Fortfahren'];
-const toVacancy = [...earlier, /^Un coup de main/, /Freelancer passt/, 'Fortfahren', 'Fortfahren'];
+const toRequirements = [...earlier, 'Een drukke avond', /Tätigkeitsprofil stimmt/, 'Weiter'];
+const toDates = [...toRequirements, 'Weiter'];
+const toHours = [...toDates, /^Kurzer Job/, /14 maart/, /15 maart/, 'Weiter'];
+const toOverview = [...toHours, 'Weiter'];
+const toVacancy = [...earlier, /^Un coup de main/, /Freelancer passt/, 'Weiter', 'Weiter'];
 const toWeek = [
-  ...['Job erstellen', 'Wie ein früherer Job', 'Une soirée animée', /Tätigkeitsprofil stimmt/, 'Fortfahren'],
-  ...[/^Anlass/, 'Surcroît d’activité', 'Fortfahren', 'Fortfahren'],
-  ...[/^Langer Job/, /^Enddatum/, /31 mars/, 'OK', 'Fortfahren'],
+  ...['Job erstellen', 'Wie ein früherer Job', 'Une soirée animée', /Tätigkeitsprofil stimmt/, 'Weiter'],
+  ...[/^Anlass/, 'Surcroît d’activité', 'Weiter', 'Weiter'],
+  ...[/^Langer Job/, /^Enddatum/, /31 mars/, 'OK', 'Weiter'],
 ];
 const period = { ...gallery, as: 'Julien Mercier', tap: ['From when to when'] };
-const toRoster = [...period.tap, 'Fortfahren'];
-const toFreelanceHours = [...toVacancy, /12 mars/, /13 mars/, 'Fortfahren'];
-const toFee = [...toFreelanceHours, 'Fortfahren'];
+const toRoster = [...period.tap, 'Weiter'];
+const toFreelanceHours = [...toVacancy, /12 mars/, /13 mars/, 'Weiter'];
+const toFee = [...toFreelanceHours, 'Weiter'];
 
 catalogue('Job creation', [
   { name: 'earlier jobs', ...sofie, tap: earlier, shows: 'Een drukke avond' },
@@ -60,7 +60,7 @@ catalogue('Job creation', [
   {
     name: 'motive',
     ...nadia,
-    tap: [...earlier, 'Une soirée animée', /Tätigkeitsprofil stimmt/, 'Fortfahren'],
+    tap: [...earlier, 'Une soirée animée', /Tätigkeitsprofil stimmt/, 'Weiter'],
     shows: 'Anlass',
   },
   { name: 'when', ...sofie, tap: toDates, shows: 'Wie lange dauert der Job?' },
@@ -85,18 +85,18 @@ catalogue('Job creation', [
   {
     name: 'whom to invite',
     ...sofie,
-    tap: [...toOverview, /Ich stimme/, 'Fortfahren', 'Aus meinen Favoriten wählen'],
+    tap: [...toOverview, /Ich stimme/, 'Weiter', 'Aus meinen Favoriten wählen'],
     shows: 'Emma Peeters',
   },
   { name: 'for whom', ...sofie, tap: ['Job erstellen', /^Ein Angebot an Leute/], shows: /^Emma/ },
   { name: 'freelance days', ...julien, tap: toVacancy, shows: 'Wählen Sie mindestens einen Tag.' },
   { name: 'freelance hours', ...julien, tap: toFreelanceHours, shows: 'Wie viele Leute brauchen Sie?' },
   { name: 'fee', ...julien, tap: toFee, shows: 'Was zahlen Sie für eine Stunde?' },
-  { name: 'vacancy', ...julien, tap: [...toFee, 'Fortfahren', /Ich stimme/], shows: 'Job im Überblick' },
+  { name: 'vacancy', ...julien, tap: [...toFee, 'Weiter', /Ich stimme/], shows: 'Job im Überblick' },
   {
     name: 'freelancers to invite',
     ...julien,
-    tap: [...toFee, 'Fortfahren', /Ich stimme/, 'Fortfahren', 'Aus meinen Favoriten wählen'],
+    tap: [...toFee, 'Weiter', /Ich stimme/, 'Weiter', 'Aus meinen Favoriten wählen'],
     shows: /^Hugo Moreau$/,
   },
   {
@@ -106,7 +106,7 @@ catalogue('Job creation', [
       const job = world.jobs.list.find(({ contract, customer }) => contract === 'Freelance' && customer.id === 2004)!;
       return { jobId: job.id, freelance: true };
     },
-    tap: ['Bearbeiten', 'Fortfahren'],
+    tap: ['Bearbeiten', 'Weiter'],
     shows: 'Fahrzeug und Ausrüstung',
   },
   { name: 'freelance period', ...period, tap: [...toRoster, /^Ändern/], shows: 'Von wann bis wann?' },
@@ -120,7 +120,7 @@ catalogue('Job creation', [
   {
     name: 'vacancy over a period',
     ...period,
-    tap: [...toRoster, 'Fortfahren', 'Fortfahren', /Ich stimme/],
+    tap: [...toRoster, 'Weiter', 'Weiter', /Ich stimme/],
     shows: 'Job im Überblick',
   },
   { name: 'thanks', ...sofie, at: 'customer/job-create/thank-you', shows: 'Ihr Job ist online' },

@@ -9,15 +9,15 @@ const unsigned = ({ world }: Sandbox) => void (world.customer(2001).company.subf
 /** Begins a job sheet and chooses the work, whose names come in the customer's language. */
 const work = (group: string, speciality: string) => [
   'Tätigkeitsprofil anlegen',
-  'Fortfahren',
+  'Weiter',
   'Tätigkeit',
   group,
   'Spezialisierung',
   new RegExp(speciality),
-  'Fortfahren',
+  'Weiter',
 ];
 const bartender = work('Bar', 'Barman');
-const to = (steps: number) => [...bartender, ...Array<string>(steps).fill('Fortfahren')];
+const to = (steps: number) => [...bartender, ...Array<string>(steps).fill('Weiter')];
 
 catalogue('Job sheets', [
   { name: 'list', as: sofie, at, given: unsigned, shows: 'Tätigkeitsprofil noch nicht unterschrieben' },
@@ -43,7 +43,7 @@ catalogue('Job sheets', [
     as: sofie,
     at,
     given: unsigned,
-    tap: ['Unterschreiben', 'Ja', 'Fortfahren'],
+    tap: ['Unterschreiben', 'Ja', 'Weiter'],
     shows: 'Noch ein Versprechen',
   },
 ]);

@@ -6,7 +6,7 @@ const terms = (page: string) => `customer/account/support-terms/${page}`;
 
 catalogue('Customer settings', [
   { name: 'menu', as: sofie, at: at('main'), shows: 'Mitteilungen und Nachrichten' },
-  { name: 'language', as: 'Nadia Fournier', at: at('applanguage'), shows: 'Französisch' },
+  { name: 'language', as: 'Nadia Fournier', at: at('applanguage'), shows: 'Français' },
   { name: 'notifications', as: sofie, at: at('notifications'), shows: 'Jemand hat Interesse' },
   { name: 'password', as: sofie, at: at('password'), shows: 'mit einem Link für ein neues Passwort' },
   {

@@ -23,9 +23,6 @@ export class AppTranslateService {
     const page = inject(DOCUMENT);
     // Screen readers pronounce by it, and browsers hyphenate.
     effect(() => (page.documentElement.lang = this.language().slice(0, 2)));
-    effect(() => {
-      if (this.translator.currentLang()) page.title = this.translate('tk.brellix');
-    });
   }
 
   translate(key: string, params?: Record<string, unknown>): string {

@@ -6,7 +6,13 @@ import { TbxFormElement } from '../form-control/tbx-form-element';
 import { valueReceiver } from '../form-control/value-receiver';
 
 export interface RadioGroupConfig<Value> {
-  readonly options: readonly { readonly value: Value; readonly label: string; readonly disabled?: boolean }[];
+  readonly options: readonly {
+    readonly value: Value;
+    readonly label: string;
+    /** Of the label, when it is not that of the app. */
+    readonly lang?: string;
+    readonly disabled?: boolean;
+  }[];
   /** The group keeps it up to date. */
   value?: Value | null;
   readonly disabled?: boolean;

@@ -6,6 +6,8 @@ export interface Choice {
   readonly value: string;
   /** Already translated. */
   readonly label: string;
+  /** Of the label, when it is not that of the app. */
+  readonly lang?: string;
   readonly picture?: string;
 }
 
@@ -20,7 +22,7 @@ export interface Choice {
           @if (choice.picture; as picture) {
             <img alt="" width="24" height="18" [src]="picture" />
           }
-          <span>{{ choice.label }}</span>
+          <span [attr.lang]="choice.lang">{{ choice.label }}</span>
           <input
             type="radio"
             [id]="choice.id"

@@ -30,6 +30,7 @@ export abstract class CountryLanguagePage extends BasePage {
       id: fullLanguage,
       value: fullLanguage,
       label: this._(language.toUpperCase()),
+      lang: language,
     })),
   );
 

@@ -4,6 +4,7 @@ import { BrxApp } from '#core/app-context/brx-app';
 import { GeneralRoutes } from '#core/common/app/general-routes';
 import type { UserDomain } from '#core/common/identity/user-domain';
 import { ActionSheetService } from '#core/feedback/action-sheet-service';
+import { WindowTitle } from '#core/navigation/window-title';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
 import { Button } from '#design-system/button/button';
@@ -52,6 +53,11 @@ export class LoginPage extends BasePage {
     () => this.brxApp.isTestApp() || (this.brxApp.isStagingApp() && this.timesLogoPressed() > 5),
   );
 
+  constructor() {
+    super();
+    inject(WindowTitle).follow(() => this._('welcome'));
+  }
+
   logoPressed(): void {
     this.timesLogoPressed.update((times) => times + 1);
   }
@@ -61,6 +67,7 @@ export class LoginPage extends BasePage {
       header: this._('login.selectalanguage'),
       buttons: this.languageSwitcherOptions.map(({ code, text }) => ({
         text,
+        htmlAttributes: { lang: code.slice(0, 2) },
         handler: () => {
           this.ctrl.setTranslationLanguage(code);
           this.language.set(this.brxApp.getLanguageWithoutCountry());

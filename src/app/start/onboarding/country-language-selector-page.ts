@@ -1,6 +1,7 @@
-import { Component, computed, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { GeneralRoutes } from '#core/common/app/general-routes';
+import { WindowTitle } from '#core/navigation/window-title';
 import { Button } from '#design-system/button/button';
 import { Picture } from '#design-system/picture/picture';
 import { SkeletonText } from '#design-system/skeleton/skeleton-text';
@@ -25,6 +26,11 @@ export class CountryLanguageSelectorPage extends CountryLanguagePage {
   override readonly framed = signal(true);
 
   readonly canContinueToDomainSelector = computed(() => !!this.ctrl.country && !!this.selectedLanguage());
+
+  constructor() {
+    super();
+    inject(WindowTitle).follow(() => this._('onboarding.whichcountry.workoremploy'));
+  }
 
   setCountry(code: string): void {
     if (code === this.ctrl.country) return;

@@ -2,6 +2,7 @@ import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { GeneralRoutes } from '#core/common/app/general-routes';
 import { RegistrationType } from '#core/common/app/navigation-kinds';
+import { WindowTitle } from '#core/navigation/window-title';
 import { BasePage } from '#core/pages/base-page';
 import { Button } from '#design-system/button/button';
 import { Picture } from '#design-system/picture/picture';
@@ -53,6 +54,11 @@ export class DomainSelectorPage extends BasePage {
     const role = this.ctrl.type === RegistrationType.Customer ? onboardingSlides.customer : onboardingSlides.candidate;
     return role.be[this.ctrl.type ? 0 : 1].imageUrl;
   });
+
+  constructor() {
+    super();
+    inject(WindowTitle).follow(() => this._('onboarding.choosewhatyouwant'));
+  }
 
   changedRegistrationType(type?: string | null): void {
     this.ctrl.type = type as RegistrationType;

@@ -3,6 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { GeneralRoutes } from '#core/common/app/general-routes';
 import { RegistrationType } from '#core/common/app/navigation-kinds';
+import { WindowTitle } from '#core/navigation/window-title';
 import { action } from '#core/pages/action';
 import { Button } from '#design-system/button/button';
 import { Picture } from '#design-system/picture/picture';
@@ -27,6 +28,11 @@ export class InfoSlidesPage extends BaseRoutedPage {
   readonly index = signal(0);
   protected readonly starting = action();
   readonly isLastSlide = computed(() => this.index() >= this.slideData.length - 1);
+
+  constructor() {
+    super();
+    inject(WindowTitle).follow(() => this.ctrl._(this.slideData[this.index()]?.title));
+  }
 
   /** After a reload nobody knows for whom the slides are, so the questions come first again. */
   override ngOnInit(): void {

@@ -55,6 +55,7 @@ export class AppLanguage {
       options: page.supportedLanguages().map(({ fullLanguage, language }) => ({
         value: fullLanguage,
         label: this.translateService.translate(language.toUpperCase()),
+        lang: language,
       })),
     };
   });

@@ -1,5 +1,6 @@
 import { Directive, inject, signal } from '@angular/core';
 import { quietly } from '#core/errors/quietly';
+import { WindowTitle } from '#core/navigation/window-title';
 import type { BaseController } from '#core/pages/base-controller';
 import { BasePage } from '#core/pages/base-page';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
@@ -25,6 +26,7 @@ export abstract class HomeBasePage extends BasePage {
 
   constructor() {
     super();
+    inject(WindowTitle).follow(() => this._('nav.home'));
     if (this.platformService.isNative()) setTimeout(() => void quietly(this.listenToPushes()));
   }
 

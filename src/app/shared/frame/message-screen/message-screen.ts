@@ -1,5 +1,6 @@
-import { Component, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
+import { WindowTitle } from '#core/navigation/window-title';
 
 /** A screen that says one thing: a picture, a title, a few words, and what to do next at the bottom. */
 @Component({
@@ -28,4 +29,8 @@ export class MessageScreen {
   /** Both already translated. */
   readonly heading = input.required<string>();
   readonly text = input<string>();
+
+  constructor() {
+    inject(WindowTitle).follow(this.heading);
+  }
 }

@@ -2,6 +2,7 @@ import { booleanAttribute, Component, inject, input, output } from '@angular/cor
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { TranslatePipe } from '@ngx-translate/core';
+import { WindowTitle } from '#core/navigation/window-title';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { Icon } from '#design-system/icon/icon';
 
@@ -38,4 +39,8 @@ export class PageHeader {
   readonly back = input(true, { transform: booleanAttribute });
   readonly goBack = output();
   protected readonly arrow = inject(BrxPlatformService).isIos() ? 'chevron-left' : 'arrow-left';
+
+  constructor() {
+    inject(WindowTitle).follow(this.heading);
+  }
 }

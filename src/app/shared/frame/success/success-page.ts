@@ -6,6 +6,7 @@ import { AppEvent } from '#core/common/app/app-event';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { EventService } from '#core/events/event-service';
 import { Doors } from '#core/navigation/doors';
+import { WindowTitle } from '#core/navigation/window-title';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
 import { animationOptions } from '#design-system/animation/animation-options';
@@ -47,6 +48,11 @@ export class SuccessPage extends BasePage implements ViewDidLeave {
     const name = this.card()?.animation;
     return name && animationOptions(name);
   });
+
+  constructor() {
+    super();
+    inject(WindowTitle).follow(() => this._(this.card()?.title));
+  }
 
   /** After a reload nobody knows any more what had been done. */
   protected override async brxGetData(): Promise<void> {
