@@ -1,5 +1,6 @@
 import type { Sandbox } from '#sandbox/sandbox';
 import { sheetOf } from '#sandbox/world/jobs';
+import { apply, offer } from '#sandbox/world/work/offers';
 import { askForHours, askToCancel } from '#sandbox/world/work/changes';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { catalogue } from './catalogue';
@@ -30,6 +31,29 @@ catalogue('Candidate jobs', [
   { name: 'an application', ...emma, input: inState(NegoStatus.Interested), shows: 'Doch kein Interesse' },
   { name: 'an offer', ...emma, input: inState(NegoStatus.Offered), shows: 'Angebot erhalten' },
   { name: 'a contract', ...emma, input: inState(NegoStatus.Accepted), shows: 'Vraag aan de deur naar Sam' },
+  {
+    name: 'a day taken out of an application',
+    ...emma,
+    given: ({ world }) => {
+      const { job, candidate } = world.jobs.negotiations.find(
+        (nego) => nego.candidate.id === 1001 && nego.job.shifts.length === 2,
+      )!;
+      const [saturday, ...others] = world.jobs.of(job, candidate);
+      // One that was offered stands beside those that wait.
+      const shift = { ...job.shifts[0], id: world.newId(), at: '2026-03-16' };
+      const offered = world.jobs.connect(job, shift, candidate, saturday.why);
+      apply(world, [saturday, ...others]);
+      offer(world, [offered]);
+    },
+    input: ({ world }) => {
+      const applied = world.jobs.negotiations.find(
+        (nego) => nego.candidate.id === 1001 && nego.job.shifts.length === 2 && nego.status === NegoStatus.Interested,
+      )!;
+      return { type: 'fixedContract', negoId: applied.id };
+    },
+    tap: ['Schichten', /^za 14/],
+    shows: 'Kein Interesse: za 14 mrt',
+  },
   {
     name: 'a day to stand in',
     ...emma,

@@ -7,7 +7,7 @@ import type { JobOnWire } from '#domain/jobs/job-flags';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
-import { targetOf, termsOf, type Job, type Terms } from '#sandbox/world/jobs';
+import { targetOf, termsOf, type Job, type Negotiation, type Terms } from '#sandbox/world/jobs';
 import { netPay, netPerHour } from '#sandbox/world/pay';
 import { isSchoolDay } from '#sandbox/world/people';
 import { answerCancellation, answerHours, cancel } from '#sandbox/world/work/changes';
@@ -112,11 +112,12 @@ interface Response {
   readonly response: 'A' | 'D';
 }
 
-const chosenFrom = ({ negotiations }: VacancyAcceptance, call: Call) =>
-  ownNegotiations(
-    negotiations.map(({ id }) => id),
-    call,
-  );
+function chosenFrom({ negotiations, shifts }: VacancyAcceptance, call: Call): Negotiation[] {
+  const ids = negotiations.map(({ id }) => id);
+  const chosen = ownNegotiations(ids, call);
+  if (chosen.some(({ shift }, index) => shift.id !== shifts[index]?.id)) throw new Refusal('trouble.gone');
+  return chosen;
+}
 
 function toChangedShift(job: Job, terms: Terms, call: Call): JobOnWire<ChangedShift> {
   return {

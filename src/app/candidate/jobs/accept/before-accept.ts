@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { Country } from '#core/common/places/country';
-import { SafetyDocumentService } from '#domain/documents/safety-document-service';
+import { SafetyDocumentController } from '#domain/documents/safety-document-controller';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
 import { getShiftInfo } from '#domain/jobs/shift-info';
 import { check, CheckFlow, type Check } from '../check-flow';
@@ -14,7 +14,7 @@ import { SafetyDocumentsStep } from './safety-documents-step';
 @Injectable({ providedIn: 'root' })
 export class BeforeAccept {
   private readonly ctrl = inject(JobDetailController);
-  private readonly documents = inject(SafetyDocumentService);
+  private readonly documents = inject(SafetyDocumentController);
   private readonly flow = inject(CheckFlow);
 
   async doAskQuestionsBeforeAccepted(job: CandidateJobDetails, isFirstTime: boolean): Promise<boolean> {

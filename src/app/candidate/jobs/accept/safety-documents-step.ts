@@ -5,7 +5,7 @@ import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
 import { Checkbox } from '#design-system/checkbox/checkbox';
-import { SafetyDocumentService, type SafetyDocumentInfo } from '#domain/documents/safety-document-service';
+import { SafetyDocumentController, type SafetyDocumentInfo } from '#domain/documents/safety-document-controller';
 import { Flow } from '#shared/flows/flow';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { ContinueButton } from './continue-button';
@@ -46,7 +46,7 @@ export class SafetyDocumentsStep extends BasePage {
   override readonly screenName = 'Safety-documents';
   override readonly ctrl = inject(AppController);
   private readonly alerts = inject(BrxAlertService);
-  private readonly documents = inject(SafetyDocumentService);
+  private readonly documents = inject(SafetyDocumentController);
   private readonly flow = inject(Flow);
 
   readonly safetyDocumentInfos = input.required<readonly SafetyDocumentInfo[]>();

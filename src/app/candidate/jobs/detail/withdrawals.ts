@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { BrxApp } from '#core/app-context/brx-app';
 import { isFarEnoughAhead } from '#core/common/dates/cancellation-lead-time';
 import type { Country } from '#core/common/places/country';
-import { isSameDay, parseApiDate } from '#core/common/dates/dates';
+import { type DateValue, isSameDay, parseApiDate } from '#core/common/dates/dates';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { BrxRouter } from '#core/navigation/brx-router';
 import { Doors } from '#core/navigation/doors';
@@ -85,15 +85,17 @@ export class Withdrawals {
   async cancelJob(job: CandidateJobDetails): Promise<Next | undefined> {
     if (job.expiry <= 0) return this.questions.explain('jobdetail.cannotcancelcont');
     const own = job.shifts.find(({ id }) => id === job.id);
+    // The job itself may tell its first day.
+    const at = own?.at ?? job.at;
     const all = shiftsToCancel({ model: job, fullJobCancel: true });
     if (all.length <= 1) {
       const country = this.brxApp.candidate!.country as Country;
-      const isEarly = isFarEnoughAhead(new Date(), parseApiDate(job.at), own?.parts[0]?.start ?? 0, country);
+      const isEarly = isFarEnoughAhead(new Date(), parseApiDate(at), own?.parts[0]?.start ?? 0, country);
       const message = isEarly ? 'tk.jobdetail.cancelcontractearly.confirm' : 'jobdetail.cancelcontconfmsg';
       const isSure = await this.questions.isSure({ message, no: 'tk.no', yes: 'jobdetail.cancelcontconfmsg.confirm' });
       return isSure ? () => this.doors.open(cancelAcceptedJob, { model: job }) : undefined;
     }
-    const choice = await this.chooseWhatToCancel(job, all);
+    const choice = await this.chooseWhatToCancel(job, all, at);
     if (!choice) return undefined;
     const fullJobCancel = choice === 'J';
     if (!own || (own.expiry <= 0 && !fullJobCancel)) return this.questions.explain('jobdetail.cannotcancelcont');
@@ -104,6 +106,7 @@ export class Withdrawals {
   private async chooseWhatToCancel(
     job: CandidateJobDetails,
     all: readonly CandidateJobShift[],
+    at: DateValue,
   ): Promise<'J' | 'S' | undefined> {
     const { isJobDay } = getJobKindFlags(job);
     const say = (key: string, day?: string) => this.texts.translate(isJobDay ? `${key}.jobday` : key, { day });
@@ -120,7 +123,7 @@ export class Withdrawals {
       message: say('jobdetail.fulljobcancel'),
       inputs: [
         option('J', joinFacts(say('jobdetail.fulljoboption'), days)),
-        option('S', say('jobdetail.shiftoption', this.formats.date(job.at, 'short'))),
+        option('S', say('jobdetail.shiftoption', this.formats.date(at, 'short'))),
       ],
       buttons: [
         { text: this.texts.translate('tk.no'), value: 'NOK', cssClass: 'alert-button-outline' },

@@ -12,7 +12,7 @@ export interface SafetyDocumentInfo {
 }
 
 @Injectable({ providedIn: 'root' })
-export class SafetyDocumentService {
+export class SafetyDocumentController {
   private readonly api = inject(ContractsDEApi);
 
   /** Those that the candidate has not read yet. */
