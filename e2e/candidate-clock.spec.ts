@@ -163,3 +163,17 @@ test('whoever ends the job after a break whose answer got lost has registered bo
   await expect(page).toHaveURL('/candidate/home');
   expect(nego.hire.checkIns.map(({ type }) => type)).toEqual(['I', 'B', 'O']);
 });
+
+test('whoever has not begun the day is led from a reminder to the check-in, and late ones hear who fills in the hours', async ({
+  page,
+  sandbox,
+}) => {
+  await startAt(page, sandbox, '2026-03-09T09:15+01:00');
+  const nego = planWork(sandbox);
+  await openAs(page, sandbox, emma, `/candidate/clockinout/main?negotiation=${nego.id}`);
+  await expect(page.getByRole('button', { name: 'Job beginnen' })).toBeVisible();
+
+  const missed = planWork(sandbox, { inDays: -2 });
+  await page.goto(`/candidate/clockinout/main?negotiation=${missed.id}`);
+  await expect(page.getByRole('alertdialog')).toContainText('Het bedrijf vult je uren in');
+});

@@ -1,3 +1,5 @@
+import { bring } from '../sandbox/world/history';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { expect, openAs, startAt, test } from './journey';
 
 test('an offer waits until the customer has seen the certificates that the work asks for', async ({
@@ -23,6 +25,37 @@ test('an offer waits until the customer has seen the certificates that the work 
   await page.getByRole('button', { name: 'Goedkeuren' }).click();
   await expect(page.locator('ion-modal')).toHaveCount(0);
   expect(dossier.certificates).toMatchObject([{ status: 'Approved' }]);
+});
+
+test('an accepted offer that waits for a certificate becomes a contract once the customer has looked at it', async ({
+  page,
+  sandbox,
+}) => {
+  await startAt(page, sandbox, '2026-03-09T10:00:00+01:00');
+  const { world } = sandbox;
+  const customer = world.customer(2001);
+  const { subfunction } = customer.company.subfunctions.find((one) => one.subfunction.id === 121)!;
+  const [model] = world.jobs.madeBy(customer);
+  const shifts = [{ at: sandbox.clock.day(5), parts: [{ start: 540, stop: 1020 }], nr: 1 }];
+  const job = world.jobs.create({ ...model, subfunction, shifts });
+  const [nego] = bring(world, job, world.candidate(1001), NegoStatus.Frozen);
+  world.dossiers.candidate(1001).certificates.push({
+    ...{ candidateCertificateId: 5, certificateId: 1, candidateId: 1001, status: 'Waiting' },
+    ...{ acquiredAt: '2025-01-02', expiresAt: null, fileId: '7', fileUrl: '/assets/images/img-ambulance.svg' },
+    ...{ denyReason: null, deniedBy: null },
+  });
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
+  await page.getByRole('button', { name: 'Emma' }).first().click();
+  const check = page.locator('brx-candidate-detail').getByRole('button', { name: 'Certificaat controleren' });
+  await expect(check).toBeVisible();
+  await page.goBack();
+  await page.locator('brx-shift-cand').getByRole('button', { name: 'Certificaat controleren' }).click();
+  await expect(page.getByText('Voedselveiligheid')).toBeVisible();
+  await page.clock.runFor(6000);
+  await page.getByRole('checkbox').check();
+  await page.getByRole('button', { name: 'Goedkeuren' }).click();
+  await expect(page.getByRole('heading', { name: 'Geaccepteerd' })).toBeVisible();
+  expect(nego.status).toBe(NegoStatus.Accepted);
 });
 
 test.describe('each dialog', () => {

@@ -272,4 +272,6 @@ test('whoever said on which days they can come is offered hours, once', async ({
     [NegoStatus.Offered, 840],
     [NegoStatus.Offered, 840],
   ]);
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('button', { name: 'Aanbod intrekken' })).toBeVisible();
 });

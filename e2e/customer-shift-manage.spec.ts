@@ -135,10 +135,12 @@ test('hours from the things to do lead back there, and the stars can follow late
   await page.goto(`/open?screen=customer/shift-manage/rating&input=${JSON.stringify({ negotiation: id })}`);
   await expect(page.locator('brx-shift-rating')).toContainText('Emma');
   for (const row of await page.locator('brx-star-rows [role=group]').all())
-    await row.getByRole('button').nth(3).click();
+    await row.getByRole('button').nth(1).click();
+  await page.getByText('Deze kandidaat nooit meer uitnodigen').click();
   await page.getByRole('button', { name: 'Bevestigen', exact: true }).click();
   await expect(page.getByText('Beoordeling bijgewerkt')).toBeVisible();
-  expect(hire).toMatchObject({ status: HireStatus.ConfirmedByCustomer, byCustomer: { score: 4 } });
+  expect(hire).toMatchObject({ status: HireStatus.ConfirmedByCustomer, byCustomer: { score: 2 } });
+  expect(sandbox.world.dossiers.customer(2001).banned).toContain(1001);
 });
 
 test('a customer with cost centres is sent to a computer', async ({ page, sandbox }) => {
@@ -287,4 +289,32 @@ test('of two freelancers who share a day each gets the days that were meant for 
   expect(offered()).toEqual(['Louise']);
   await prolongWith(['Hugo Moreau', 'Louise Garnier']);
   expect(offered()).toEqual(['Louise', 'Hugo', 'Louise']);
+});
+
+test('of two people who share a shift each is shown at her own hours, and can work longer than them', async ({
+  page,
+  sandbox,
+}) => {
+  await startAt(page, sandbox, '2026-03-09T16:30+01:00');
+  const day = { at: sandbox.clock.day(0), parts: [{ start: 540, stop: 1020 }] };
+  const [nego] = agree(sandbox, [day], [emma(sandbox), strangers(sandbox)[0]]);
+  nego.terms = { ...nego.terms!, parts: [{ start: 600, stop: 1080 }] };
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage');
+  const row = cardOf(page, nego).locator('brx-calendar-person', { hasText: 'Emma' });
+  await expect(row).toContainText('10:00 – 18:00');
+  await cardOf(page, nego).getByRole('button', { name: 'Later einde ingeven' }).click();
+  await page.locator('brx-prolong-dimona-hours-candidates').getByRole('button', { name: 'Emma' }).click();
+  const modal = page.locator('brx-prolong-dimona-hours');
+  await expect(modal.getByText('Gepland einde')).toBeVisible();
+  const newEnd = modal.getByLabel('Nieuw einde');
+  await newEnd.fill('18:30');
+  await newEnd.blur();
+  await modal.getByRole('button', { name: 'Opslaan' }).click();
+  await expect(page.getByText('Later einde opgeslagen')).toBeVisible();
+  await expect(row).toContainText('10:00 – 18:30');
+
+  // The news of other hours is about her, not about the shift.
+  const notice = { job: nego.job.id, shift: nego.shift.id, negotiation: nego.id };
+  await page.goto(`/open?screen=customer/job-manage/candidate&input=${JSON.stringify(notice)}`);
+  await expect(page.getByRole('heading', { name: 'Emma' })).toBeVisible();
 });

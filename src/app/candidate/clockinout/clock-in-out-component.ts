@@ -108,7 +108,7 @@ export class ClockInOutComponent extends BasePage implements ViewWillLeave {
       const message = this._(isDone ? 'clockinout.alreadydone' : 'clockinout.toolate');
       void this.alerts.alertOk({ header: this._('clockinout.title'), message });
       await this.goBack();
-    } else if (this.features['clockinout'] && shift.status === HireStatus.GrossBlocked) {
+    } else if (this.features['clockinout'] && shift.status === HireStatus.GrossBlocked && shiftStarted(shift)) {
       // The reminder to begin the day leads here, too.
       await this.goBack();
       await this.doors.open(checkIn, {});

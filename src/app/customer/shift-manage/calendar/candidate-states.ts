@@ -15,6 +15,7 @@ const state = (text: string, icon: PersonState['icon'], status: PersonState['sta
 
 const cancelled = state('JobManage.canceled', 'circle-xmark', 'danger');
 const confirmed = state('ShiftManage.hoursconfirmed', 'check-double', 'success');
+const present = state('jobday.present', 'circle-check', 'success');
 const over = state('shiftManage.over', 'flag-checkered', 'info');
 
 const ofNegotiations: Partial<Record<NegoStatus, PersonState>> = {
@@ -40,11 +41,13 @@ const ofHires: Partial<Record<HireStatus, PersonState>> = {
   [Refused]: cancelled,
 };
 
-/** How it stands with somebody on a day, in one line. */
+/** How it stands with somebody on a day, in one line. Nobody is paid by the hour for a job day. */
 export function stateOf(
   { negostatus, hirestatus }: Pick<ShiftCalendarCandidate, 'negostatus' | 'hirestatus'>,
   isOver: boolean,
+  isJobDay = false,
 ): PersonState | undefined {
   if (negostatus !== Accepted) return ofNegotiations[negostatus];
-  return ofHires[hirestatus] ?? (isOver ? over : ofNegotiations[negostatus]);
+  const state = ofHires[hirestatus];
+  return (isJobDay && state === confirmed ? present : state) ?? (isOver ? over : ofNegotiations[negostatus]);
 }

@@ -26,7 +26,7 @@ import { CustomerTodoController } from '#customer/shared/customer-todo-controlle
 import { prolongHours } from '../prolong-hours/prolong-hours';
 import { feedbackOverview, shiftCandidates } from '../shift-doors';
 import { ShiftManageController } from '../shift-manage-controller';
-import { missingSettingsOf, ownHoursOf, toProlongCandidate } from './calendar-candidates';
+import { getRemainingSettings, ownHoursOf, toProlongCandidate } from './calendar-candidates';
 import { stateOf } from './candidate-states';
 import { CalendarPersonRow } from './person-row';
 
@@ -78,10 +78,10 @@ export class ShiftManageCardComponent {
   protected readonly people = computed(() =>
     this.model().candidates.map((candidate) => ({
       candidate,
-      state: stateOf(candidate, this.model().shiftpassed),
+      state: stateOf(candidate, this.model().shiftpassed, this.isJobDay()),
       isOpen: !!this.leadFrom(candidate),
       ownHours: ownHoursOf(candidate, this.model()),
-      isIncomplete: missingSettingsOf(candidate) > 0,
+      isIncomplete: getRemainingSettings(candidate) > 0,
       canCall: candidate.negostatus === Accepted && !!candidate.candphone && !this.model().shiftpassed,
     })),
   );
@@ -99,7 +99,7 @@ export class ShiftManageCardComponent {
   );
   protected readonly canProlong = computed(() => {
     const isStillValidSf = this.ctrl.customer.subfunctions.some(({ id }) => id === this.model().sfId);
-    const isReady = this.model().candidates.some((one) => !missingSettingsOf(one) && one.ready);
+    const isReady = this.model().candidates.some((one) => !getRemainingSettings(one) && one.ready);
     return isStillValidSf && isReady && !!this.accepted().length;
   });
   protected readonly canExtendDimona = computed(() => this.model().candidates.some(({ canExtend }) => canExtend));

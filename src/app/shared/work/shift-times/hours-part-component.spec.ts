@@ -129,6 +129,14 @@ describe('the hours of a shift', () => {
     expect(write(shift)).toBe('09:00-10:30 N');
   });
 
+  it('gives back a break that had no room while the start was new and the end old', async () => {
+    const { shift, type } = await open('09:00-12:45, 13:15-17:00', { hasbreak: true });
+    await type(0, '17:00');
+    expect(write(shift)).toBe('17:00-17:00 N');
+    await type(1, '22:00');
+    expect(write(shift)).toBe('17:00-19:15, 19:45-22:00 Y');
+  });
+
   it('keeps both breaks of a day that had two', async () => {
     const { shift, type } = await open('09:00-12:00, 12:30-15:00, 15:15-17:00', { hasbreak: true });
     await type(5, '17:30');
