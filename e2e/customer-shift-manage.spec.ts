@@ -106,6 +106,31 @@ test('hours whose answer got lost are confirmed once', async ({ page, sandbox })
   expect(nego.hire!.status).toBe(HireStatus.ConfirmedByCustomer);
 });
 
+test('whoever adds a tip after a lost answer hears that the hours have arrived without it', async ({
+  page,
+  sandbox,
+}) => {
+  const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [emma(sandbox)]);
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage/confirm-hours?negotiationId=${nego.id}`);
+  const confirm = page.getByRole('button', { name: 'Bevestigen', exact: true });
+  await expect(confirm).toBeEnabled();
+  await loseAnswer(page, sandbox, 'payment/endshift');
+  // Once the hours are on their way, the connection is gone for a while.
+  let reads = 0;
+  const reading = '**/CustJob/shiftforfeedback';
+  await page.route(reading, (route) => (reads++ ? route.abort() : route.fallback()));
+  await confirm.click();
+  await answer(page, 'OK');
+  await page.unroute(reading);
+  await page.getByText('Fooi geven').click();
+  await page.getByLabel('Hoeveel wil je geven?').fill('5');
+  await confirm.click();
+  await expect(page.getByRole('alertdialog')).toContainText('zonder je laatste wijzigingen');
+  await answer(page, 'OK');
+  await expect(page).toHaveURL('/customer/home');
+  expect(nego.hire).toMatchObject({ status: HireStatus.ConfirmedByCustomer, tip: 0 });
+});
+
 test('somebody who did not come is marked absent, with a reason', async ({ page, sandbox }) => {
   const [nego] = agree(sandbox, [{ at: sandbox.clock.day(0), parts: morning }], [emma(sandbox)]);
   await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage/confirm-hours?negotiationId=${nego.id}`);

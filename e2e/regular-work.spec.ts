@@ -104,7 +104,7 @@ test('an applicant gets an offer, loses it, and gets it again for a shorter time
   await startAt(page, sandbox, '2026-03-09T14:07+01:00');
   await openAs(page, sandbox, 'Nadia Fournier', '/customer/job-manage/main');
   await press(page, /^Employé de rayon|^Garnir les rayons/);
-  const candidates = page.getByRole('button', { name: 'Candidats', exact: true });
+  const candidates = page.getByRole('button', { name: 'Voir les candidats' });
   await expect(page.getByText(/Places prises.*0 sur 1/)).toBeVisible();
   await candidates.click();
   await press(page, 'Envoyer une offre');

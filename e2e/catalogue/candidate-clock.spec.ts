@@ -10,8 +10,10 @@ function atWork(sandbox: Sandbox, ...more: readonly CheckIn[]): void {
 }
 const registering = { as: emma, at: 'candidate/checkins/possibilities/1' };
 
+/** Where people only say when they leave. */
 const leaving = {
   as: emma,
+  given: ({ features }: Sandbox) => void (features['clockinout'] = false),
   at: 'candidate/clockinout/main',
   input: (sandbox: Sandbox) => ({ negotiation: planWork(sandbox).id }),
 };

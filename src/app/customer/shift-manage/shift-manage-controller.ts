@@ -7,6 +7,7 @@ import { JobType } from '#core/common/work/job-kinds';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { writeFlags } from '#core/common/wire/wire-flags';
 import { quietly } from '#core/errors/quietly';
+import { Trouble } from '#core/errors/trouble';
 import { Candidate } from '#core/models/candidate';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Doors } from '#core/navigation/doors';
@@ -14,7 +15,7 @@ import { BaseController } from '#core/pages/base-controller';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { OAuthScope } from '#core/session/oauth-scope';
 import { Once } from '#core/transport/once';
-import { succeed } from '#core/transport/refusal';
+import { type Refusal, succeed } from '#core/transport/refusal';
 import { SharedCustomerFinanceSettingsService } from '#domain/finance/shared-customer-finance-settings-service';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import type { RatedAgain, ShiftManageShift, ShiftScore } from '#domain/jobs/hours-to-confirm';
@@ -74,6 +75,7 @@ export class ShiftManageController extends BaseController {
   private readonly paymentService = inject(PaymentService);
   private readonly qualityService = inject(SharedCandidateQualityService);
   private readonly rateAppService = inject(RateAppService);
+  private readonly trouble = inject(Trouble);
 
   /** Full names of people whom the customer has worked with, else an initial. */
   nameOf(person: CalendarPerson): string {
@@ -150,6 +152,13 @@ export class ShiftManageController extends BaseController {
     });
     // What the day costs has got lost with the answer.
     return 'hire' in answer ? answer.hire.newGross : 0;
+  }
+
+  /** Hours can't be confirmed twice: what arrived first counts, whatever was changed before the second press. */
+  async sayWhyNotEnded(refusal: Refusal): Promise<void> {
+    if (refusal.message !== 'trouble.sentBefore') return this.trouble.tell(refusal);
+    await this.alertService.alertOk(this._('shiftManage.sentBefore'));
+    await this.goRoot();
   }
 
   /** A shift with what both sides have said of it. */

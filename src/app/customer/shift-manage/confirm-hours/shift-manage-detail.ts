@@ -122,6 +122,7 @@ export class ShiftManageDetail extends BasePage {
     return this.sending.run(
       () => this.askAndSend(prolong),
       (leadOn) => leadOn?.(),
+      (refusal) => this.ctrl.sayWhyNotEnded(refusal),
     );
   }
 

@@ -89,7 +89,8 @@ export class EndJobdayPage extends BasePage {
   );
   protected readonly heading = computed(() => `${this._('tk.jobday')} ${this.formats.date(this.given?.date, 'short')}`);
   protected readonly sending = action();
-  protected readonly stateOf = (candidate: ShiftCalendarCandidate): PersonState | undefined => stateOf(candidate, true, true);
+  protected readonly stateOf = (candidate: ShiftCalendarCandidate): PersonState | undefined =>
+    stateOf(candidate, true, true);
 
   protected override async brxGetData(): Promise<void> {
     if (!this.given?.shift) return this.goRoot();

@@ -130,6 +130,7 @@ export class ShiftManageRating extends BasePage implements ViewWillLeave {
     return this.sending.run(
       () => this.checkAndSend(prolong),
       (leadOn) => leadOn?.(),
+      (refusal) => this.ctrl.sayWhyNotEnded(refusal),
     );
   }
 
