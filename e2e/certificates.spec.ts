@@ -68,7 +68,7 @@ test.describe('each dialog', () => {
     await page.getByRole('button', { name: 'Two to check' }).click();
     const declaration = page.getByRole('checkbox', { name: /I have checked/ });
     const approve = page.getByRole('button', { name: /^Approve/ });
-    await expect(approve).toHaveText(/in \d s/);
+    await expect(approve).toHaveText(/in \d\ss/);
     await expect(declaration).toBeDisabled();
     await expect(page.getByRole('button', { name: 'It isn’t valid' })).toBeDisabled();
     await page.clock.runFor(6000);

@@ -204,7 +204,7 @@ test('whose hours of a shared freelance day change is asked first', async ({ pag
   await page.getByRole('button', { name: 'Plus d’options' }).click();
   await page.getByRole('button', { name: 'Modifier le créneau' }).click();
   await page.getByRole('button', { name: 'Hugo Moreau' }).click();
-  const end = page.getByLabel('Fin');
+  const end = page.getByRole('textbox', { name: 'À' });
   await end.fill('18:00');
   await end.blur();
   await page.getByRole('button', { name: 'Enregistrer' }).click();

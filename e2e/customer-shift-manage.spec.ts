@@ -301,7 +301,7 @@ test('of two freelancers who share a day each gets the days that were meant for 
     await press('Continuer');
     await expect(page.getByText('Jours choisis')).toHaveCount(0);
     await press('Continuer');
-    await expect(page.getByText('Vérifiez les créneaux')).toBeVisible();
+    await page.getByRole('checkbox', { name: /identité/ }).check();
     await press('Continuer');
     await page.locator('#btnMakeOffer').getByRole('button').click();
     await expect(page.locator('brx-success')).toBeVisible();
