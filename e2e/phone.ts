@@ -29,6 +29,7 @@ export async function asOnPhone(page: Page, tapped?: Push): Promise<void> {
     const answers: Readonly<Record<string, object>> = {
       'App.getInfo': { id: 'local', name: 'App', version: '1.0.0', build: '1' },
       'Device.getInfo': { manufacturer: 'Acme', model: 'One', osVersion: '16' },
+      'Filesystem.writeFile': { uri: 'file:///somewhere' },
       'PushNotifications.checkPermissions': { receive: 'prompt' },
       'PushNotifications.requestPermissions': { receive: 'granted' },
     };
@@ -36,6 +37,8 @@ export async function asOnPhone(page: Page, tapped?: Push): Promise<void> {
       App: ['getInfo'],
       BranchDeepLinks: ['addListener'],
       Device: ['getInfo'],
+      FileOpener: ['open'],
+      Filesystem: ['writeFile', 'rmdir'],
       PushNotifications: [
         'checkPermissions',
         'requestPermissions',
@@ -59,8 +62,9 @@ export async function asOnPhone(page: Page, tapped?: Push): Promise<void> {
           name,
           methods: own.map((method) => ({ name: method, rtype: method === 'addListener' ? 'callback' : 'promise' })),
         })),
-        nativePromise: async (plugin: string, method: string) => {
+        nativePromise: async (plugin: string, method: string, options: object) => {
           const call = `${plugin}.${method}`;
+          if (plugin === 'Filesystem') console.debug(call, JSON.stringify(options));
           if (call === 'PushNotifications.register') window.happen('registration', { value: 'token-of-this-phone' });
           if (call === 'PushNotifications.removeAllListeners') listeners.clear();
           return answers[call] ?? {};

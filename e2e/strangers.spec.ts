@@ -2,6 +2,7 @@ import type { Page, Route } from '@playwright/test';
 import { identityProviders, oauthClientIds } from '#core/settings/build-settings';
 import type { Sandbox } from '../sandbox/sandbox';
 import { answer, expect, openAs, signIn, test } from './journey';
+import { asOnPhone } from './phone';
 
 const sofie = 2001;
 
@@ -128,6 +129,23 @@ test('a screen that can’t be drawn says so, and is there again once it can', a
   isWhole = true;
   await page.getByRole('button', { name: 'Opnieuw proberen' }).click();
   await expect(page.locator('brx-todo').first()).toBeVisible();
+});
+
+test('what was opened on a phone goes when its reader logs off', async ({ page, sandbox }) => {
+  const calls: string[] = [];
+  page.on('console', (line) => line.text().startsWith('Filesystem') && calls.push(line.text()));
+  await asOnPhone(page);
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
+  await page.getByRole('button', { name: 'Uitnodigen' }).click();
+  await page.getByRole('button', { name: 'Afdrukken' }).click();
+  await expect.poll(() => calls.length).toBe(1);
+  const written = /"path":"([^"/]+)\//.exec(calls[0])?.[1];
+
+  await page.goto('/customer/account/main');
+  await page.getByRole('button', { name: 'Uitloggen' }).click();
+  await answer(page, 'OK');
+  await expect.poll(() => calls.at(-1)).toContain(`Filesystem.rmdir {"path":"${written}","directory":"CACHE"`);
+  await expect(page.locator('#login_Button_customer')).toBeVisible();
 });
 
 test('a script that somebody slips into the page stays dead', async ({ browser }) => {
