@@ -127,6 +127,14 @@ test('an offer is taken back, unless it can’t be', async ({ page, sandbox }) =
   expect(nego.status).toBe(NegoStatus.Rejected);
 });
 
+test('an offer is changed from the hours that this person has', async ({ page, sandbox }) => {
+  const nego = await openFromJob(page, sandbox, NegoStatus.Offered);
+  nego.terms = { ...nego.terms!, parts: [{ start: 540, stop: 900 }] };
+  await screen(page).getByRole('button', { name: 'Wijzigen' }).click();
+  await page.locator('ion-action-sheet').getByRole('button').first().click();
+  await expect(page.getByLabel('Einde')).toHaveValue('15:00');
+});
+
 test('whoever answered too late becomes a favourite, and gets the offer once more', async ({ page, sandbox }) => {
   const { world } = sandbox;
   const job = world.jobs.list.find(({ customer, shifts }) => customer.id === 2001 && shifts.length === 2)!;

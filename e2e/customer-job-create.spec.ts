@@ -220,6 +220,20 @@ test('a job like an earlier one goes to chosen people, and a lost answer makes n
   expect(jobs.list.slice(before)).toHaveLength(1);
 });
 
+test('who goes on with somebody of 17 gets no Sunday to choose, from the calendar either', async ({
+  page,
+  sandbox,
+}) => {
+  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  Object.assign(sandbox.world.candidate(1001), { birthday: '2008-12-17' });
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage?date=2026-03-10');
+  await page.getByRole('button', { name: 'Verlengen' }).first().click();
+  await page.getByRole('checkbox', { name: /Emma/ }).check();
+  await page.getByRole('button', { name: 'Verlengen' }).last().click();
+  await expect(page.getByRole('button', { name: 'zaterdag 14 maart' })).toBeEnabled();
+  await expect(page.getByRole('button', { name: 'zondag 15 maart' })).toBeDisabled();
+});
+
 test('whoever already looks for freelancers says that it is another job', async ({ page, sandbox }) => {
   await describeWork(page, sandbox);
   const { jobs } = sandbox.world;

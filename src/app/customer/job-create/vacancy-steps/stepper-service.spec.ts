@@ -38,6 +38,7 @@ it.each<[when: string, steps: readonly StepperStep[], move: () => unknown, now: 
   ['the next one is not asked', withGuards(no, () => throwError(() => 'asked')), next, 'BaseInfo, first of 2'],
   ['a guard still asks', withGuards(() => NEVER), next, 'BaseInfo, first of 2'],
   ['two taps are answered together', withGuards(() => gate), () => [next(), next(), gate.next(true)], 'Overview of 2'],
+  ['they have been elsewhere meanwhile', withGuards(() => gate), () => [next(), stepper.goToStepByIndex(1), stepper.goToStepByIndex(0), gate.next(true)], 'BaseInfo, first of 2'], // prettier-ignore
   ['a step is called by name', steps, () => stepper.goToStepByComponentName('Overview'), 'Overview of 3'],
   ['the first step is', steps, () => [next(), stepper.goToStepByComponentName('BaseInfo')], 'BaseInfo, first of 3'],
   ['all is over', steps, () => [next(), stepper.clear()], `${dummyStep.name}, first of 1`],
