@@ -5,7 +5,7 @@ test.beforeEach(({ page }) => page.goto('/gallery?section=rosters&language=en_BE
 test('a week begins alike, until a day gets hours of its own', async ({ page }) => {
   const week = page.locator('bxs-specimen', { hasText: 'A week of a freelancer' });
   await week.getByRole('button', { name: 'Monday' }).click();
-  const from = week.getByRole('textbox', { name: 'Start' });
+  const from = week.getByRole('textbox', { name: 'From' });
   await from.first().fill('09:00');
   await from.first().blur();
   await week.getByRole('button', { name: 'Friday' }).click();

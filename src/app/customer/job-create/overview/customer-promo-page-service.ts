@@ -37,10 +37,13 @@ export class CustomerPromoPageService {
     { selectingPool = false } = {},
   ): Promise<Job | undefined> {
     if (job.type !== JobType.Normal || jobType !== 'fixed') return job;
+    const { nav } = this.steps;
     const [vacancies, contracts] = await Promise.all([
       quietly(this.vacancySettings.getCustomerVacancySettings(this.app.customer.id)),
       quietly(this.contractSettings.getCustomerContractSettings()),
     ]);
+    // Whoever has left the wizard meanwhile is asked nothing more.
+    if (nav !== this.steps.nav) return undefined;
     if (!selectingPool && this.shouldShowPromoPage(contracts)) {
       const autoBackupEnabled = await this.showAutobackupModal(false);
       return autoBackupEnabled === undefined ? undefined : withChoice(job, { autoBackupEnabled });
