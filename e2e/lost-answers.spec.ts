@@ -1,19 +1,23 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '#sandbox/sandbox';
 import { morningWork } from '#sandbox/world/blanket-vacancies';
-import type { Negotiation } from '#sandbox/world/jobs';
+import { termsOf, type Negotiation } from '#sandbox/world/jobs';
 import { askForHours, askToCancel, cancel } from '#sandbox/world/work/changes';
 import { offerRegularWork } from '#sandbox/world/work/regular';
+import { confirmDay } from '#sandbox/world/work/timesheets';
+import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { test } from './catalogue/catalogue';
 import type { Screen } from './catalogue/screen';
 import { answer, expect } from './journey';
-import { planInterview } from './working-day';
+import { hireForMornings } from './regular-work';
+import { workedDays } from './worked-days';
+import { planInterview, planWork } from './working-day';
 
 /** A change that counts once: `press` makes it, and what the screen `shows` then says so. */
 interface Change extends Screen {
-  /** Texts that are typed before, by their fields. */
-  readonly fill?: Readonly<Record<string, string>>;
+  /** What people type and choose before. */
+  readonly prepare?: (page: Page) => Promise<unknown>;
   readonly press: string | RegExp;
   /** The answer to the question that comes before. */
   readonly sure?: string;
@@ -50,6 +54,22 @@ function offerMornings({ world, clock }: Sandbox) {
   const work = morningWork(customer, clock);
   const period = { from: clock.at(7, 0).toISOString(), to: work.to };
   return offerRegularWork(world, { ...period, customer, candidate: world.candidate(1003), work });
+}
+
+/** Somebody who works until ten tonight, alone. */
+function workToday({ world, clock }: Sandbox) {
+  const nego = world.jobs.negotiations.find(
+    ({ job: work, hire }) => work.customer.id === 2001 && hire?.status === HireStatus.ClockedOut,
+  )!;
+  nego.hire!.status = HireStatus.ClockedIn;
+  Object.assign(nego.shift, { nr: 1, at: clock.day(0), parts: [{ start: 720, stop: 1320 }] });
+  nego.terms = { ...termsOf(nego), at: clock.day(0), parts: nego.shift.parts };
+}
+
+async function giveStars(page: Page): Promise<void> {
+  const best = page.getByRole('button', { name: '5 von 5 Sternen' });
+  await best.first().waitFor();
+  for (const star of await best.all()) await star.click();
 }
 
 const searchOf = ({ world }: Sandbox) =>
@@ -213,13 +233,66 @@ const changes: readonly Change[] = [
     name: 'a good word for a friend',
     ...{ ...emma, at: 'candidate/referral/1002/endorse' },
     tap: ['Stipt'],
-    fill: {
-      'zusammen zu arbeiten':
-        'Karim ist immer pünktlich, bleibt auch in vollen Räumen ruhig und bringt alle zum Lachen. '.repeat(2),
-    },
+    prepare: (page) =>
+      page
+        .getByLabel('zusammen zu arbeiten')
+        .fill('Karim ist immer pünktlich, bleibt auch in vollen Räumen ruhig und bringt alle zum Lachen. '.repeat(2)),
     press: 'Senden',
     request: 'endorsement',
     shows: /Karim wird sich freuen/,
+  },
+  {
+    name: 'cancelling a job',
+    ...{ ...emma, at: 'candidate/jobs/cancel-contract' },
+    input: (sandbox) => {
+      const { id, terms } = find(sandbox, 'Emma', NegoStatus.Accepted);
+      const { at, parts } = terms!;
+      return { model: { id, type: 'N', why: 'S', at, shifts: [{ id, at, parts, status: 'A' }] } };
+    },
+    tap: ['Grund', 'Ik ben ziek'],
+    press: 'Senden',
+    request: 'cancelcontract',
+    shows: 'Du hast abgesagt',
+  },
+  {
+    name: 'saying when one can work',
+    ...{ as: 'Karim Benali', at: 'candidate/home' },
+    tap: [/fragt, wann/, /^08:00 – 12:00/],
+    press: 'Senden',
+    request: 'setcandidateresponse',
+    shows: /weiß jetzt, wann/,
+  },
+  {
+    name: 'rating a company',
+    ...{ ...emma, at: 'candidate/planning/feedback' },
+    input: (sandbox) => ({ jobId: planWork(sandbox, { inDays: -1, hire: HireStatus.ConfirmedByCustomer }).id }),
+    prepare: giveStars,
+    press: 'Senden',
+    request: 'submitfeedback',
+    shows: 'Gut gemacht!',
+  },
+  {
+    name: 'clocking out',
+    ...{ ...emma, at: 'candidate/clockinout/main' },
+    input: (sandbox) => {
+      const { id, hire } = planWork(sandbox);
+      hire.checkIns.push({ type: 'I', time: 535 });
+      return { negotiation: id };
+    },
+    tap: ['Ausstempeln', /diese Arbeit selbst/, 'Weiter'],
+    prepare: giveStars,
+    press: 'Ausstempeln',
+    request: 'clockinout',
+    shows: 'Du hast ausgestempelt',
+  },
+  {
+    name: 'the hours of a freelancer',
+    ...{ ...hugo, at: 'candidate/timesheet/list' },
+    given: (sandbox) => void workedDays(sandbox),
+    tap: [/Ateliers/],
+    press: 'Bestätigen',
+    request: 'confirm',
+    shows: 'Stunden bestätigt',
   },
 
   // Customers
@@ -295,7 +368,7 @@ const changes: readonly Change[] = [
     ...{ ...sofie, at: 'customer/shift-manage/cancel-contract' },
     input: (sandbox) => ({ negoId: ofCustomer(sandbox, 'Sofie', NegoStatus.Accepted).id }),
     tap: ['Ja'],
-    fill: { Grund: 'Der Ofen ist kaputt' },
+    prepare: (page) => page.getByLabel('Grund').fill('Der Ofen ist kaputt'),
     press: 'Senden',
     request: 'cancelnego',
     shows: 'Wir haben um Zustimmung gebeten',
@@ -339,10 +412,94 @@ const changes: readonly Change[] = [
   {
     name: 'a label',
     ...{ ...sofie, at: 'customer/account/labels/add' },
-    fill: { Name: 'Terrasse' },
+    prepare: (page) => page.getByLabel('Name').fill('Terrasse'),
     press: 'Speichern',
     request: 'labels',
     shows: 'Label hinzugefügt',
+  },
+  {
+    name: 'an offer',
+    ...{ ...sofie, at: 'customer/payment/withnegos' },
+    input: (sandbox) => {
+      const { id, job: work } = ofCustomer(sandbox, 'Sofie', NegoStatus.Interested);
+      return { id: [id], chosen: [id], selectable: true, jobType: work.type, origin: 'applications', jobId: work.id };
+    },
+    tap: [/Identität/],
+    press: 'Angebot machen',
+    request: 'blockpayment',
+    shows: 'Ihr Angebot ist unterwegs',
+  },
+  {
+    name: 'an offer of regular work',
+    ...{ ...nadia, at: `${manage}/blanket-send-contract-from-application` },
+    input: ({ world }) => ({
+      ...{ startDate: new Date(2026, 2, 23), endDate: new Date(2026, 5, 15), customerSubfunctionName: 'Regale' },
+      candidateId: 1003,
+      blanketApplicationId: world.blanketVacancies.find(({ customer }) => customer.id === 2003)!.applications[0].id,
+    }),
+    press: 'Angebot senden',
+    request: 'accept',
+    shows: 'Ihr Angebot ist unterwegs',
+  },
+  {
+    name: 'the hours of a day',
+    ...{ ...sofie, at: 'customer/shift-manage/confirm-hours' },
+    input: ({ world }) => ({
+      negotiationId: world.jobs.negotiations.find(
+        ({ job: work, hire }) => work.customer.id === 2001 && hire?.status === HireStatus.ClockedOut,
+      )!.id,
+    }),
+    press: 'Bestätigen',
+    request: 'endshift',
+    shows: 'Stunden bestätigt',
+  },
+  {
+    name: 'the timesheet of a freelancer',
+    ...{ ...julien, at: 'customer/timesheet/list' },
+    given: (sandbox) => confirmDay(sandbox.world, workedDays(sandbox)[0], { parts: [{ start: 420, stop: 780 }] }),
+    tap: [/Hugo Moreau/],
+    press: 'Freigeben',
+    request: 'approve',
+    shows: 'Stunden freigegeben',
+  },
+  {
+    name: 'a week of regular work',
+    ...{ ...nadia, at: 'customer/home' },
+    given: (sandbox) => void [1003, 1004].forEach((id) => hireForMornings(sandbox, id)),
+    tap: [/^Wochenplan teilen/, /^Camille/, 'mardi 17 mars'],
+    press: 'Speichern',
+    request: 'yearweek/202612',
+    shows: /hat die Planung bekommen/,
+  },
+  {
+    name: 'deleting a job',
+    ...{ ...sofie, at: `${manage}/shifts` },
+    input: (sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Interested).job.id }),
+    press: 'Job löschen',
+    sure: 'Löschen',
+    request: 'softdeletejob',
+    shows: 'Zu erledigen',
+  },
+  {
+    name: 'a later end',
+    ...{ ...sofie, at: 'customer/shift-manage' },
+    given: workToday,
+    tap: ['Späteres Ende angeben', 'Emma Peeters'],
+    prepare: async (page) => {
+      await page.getByLabel('Neues Ende').fill('23:00');
+      await page.getByLabel('Neues Ende').blur();
+    },
+    press: 'Speichern',
+    request: 'extend',
+    shows: /Ende/,
+  },
+  {
+    name: 'a team',
+    ...{ ...sofie, at: 'customer/account/teams/add' },
+    prepare: (page) => page.getByLabel('Name').fill('Küche'),
+    press: 'Speichern',
+    request: 'teams',
+    shows: 'Team hinzugefügt',
   },
   {
     name: 'taking somebody out of the pool',
@@ -367,7 +524,7 @@ for (const change of changes)
   test(`${change.name} counts once`, async ({ stage, sandbox }) => {
     const { page } = stage;
     await stage.open(sandbox, change);
-    for (const [field, text] of Object.entries(change.fill ?? {})) await page.getByLabel(field).fill(text);
+    await change.prepare?.(page);
     const send = async () => {
       await stage.press(change.press);
       const { sure: name } = change;
