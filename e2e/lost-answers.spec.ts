@@ -274,16 +274,12 @@ const changes: readonly Change[] = [
   {
     name: 'clocking out',
     ...{ ...emma, at: 'candidate/clockinout/main' },
-    input: (sandbox) => {
-      const { id, hire } = planWork(sandbox);
-      hire.checkIns.push({ type: 'I', time: 535 });
-      return { negotiation: id };
-    },
+    input: (sandbox) => ({ negotiation: planWork(sandbox, { hire: HireStatus.ClockedIn }).id }),
     tap: ['Ausstempeln', /diese Arbeit selbst/, 'Weiter'],
     prepare: giveStars,
-    press: 'Ausstempeln',
+    press: 'Speichern',
     request: 'clockinout',
-    shows: 'Du hast ausgestempelt',
+    shows: 'Gut gemacht!',
   },
   {
     name: 'the hours of a freelancer',

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answer, expect, test } from './journey';
+import { answer, expect, loseAnswer, test } from './journey';
 import { RegistrationWizard } from './registration-wizard';
 
 test('the slides lead to the first question, and a reload before any answer to the login page', async ({ page }) => {
@@ -65,6 +65,8 @@ test('a Belgian student makes an account, and is told beside the field what is w
   await wizard.back();
   await expect(wizard.question('Are you a student?')).toBeVisible();
   await wizard.next();
+  // The account is made, but nobody says so.
+  await loseAnswer(page, sandbox, 'candidates/register');
   await wizard.choose('code-N');
 
   await wizard.arrive('candidate');
@@ -168,6 +170,8 @@ test('a German customer corrects the phone number, and logs in with the new acco
   await page.locator('#ciename input').fill('Kraus Bäckerei GmbH');
   await wizard.choose('sameasciename-Y');
   await wizard.pick('cietypename', 'GmbH');
+  // The account is made, but nobody says so.
+  await loseAnswer(page, sandbox, 'startcust/register');
   await wizard.next();
 
   await wizard.arrive('customer', 'boss@example.com');

@@ -43,8 +43,8 @@ const advances: Readonly<Record<AutomateAdvance, string>> = {
             <h2>{{ 'clockout.success.paidheader' | translate }}</h2>
             @if (one.nett) {
               <strong class="amount">{{ one.nett | amount }}</strong>
+              <p>{{ 'clockout.paidmessage.company' | translate: { company: one.commercialname } }}</p>
             }
-            <p>{{ 'clockout.paidmessage.company' | translate: { company: one.commercialname } }}</p>
             <p class="soft">{{ advances[one.automateadvances] | translate }}</p>
           }
         </section>

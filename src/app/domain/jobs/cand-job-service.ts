@@ -276,30 +276,23 @@ export class CandJobService extends BrxService {
   }
 
   doClockInOut(hire: ClockOutShift) {
-    return this.end<{ newFee: number; shiftConfirmed: boolean }>(
-      hire.negotiation,
-      [HireStatus.ClockedOut],
-      CandJobRequests.Clockinout,
-      { hire },
-    );
+    return this.end(hire.negotiation, [HireStatus.ClockedOut], CandJobRequests.Clockinout, { hire });
   }
 
   /** The end of a day's work, which has one of the statuses then. What it brings may get lost with the answer. */
-  private end<Answer extends { readonly newFee: number }>(
+  private end(
     id: number,
     aims: readonly HireStatus[],
     request: string,
     payload: object,
-  ): Promise<RpcAnswer<Answer>> {
+  ): Promise<RpcAnswer<{ newFee: number; shiftConfirmed?: boolean }>> {
     return this.once.create({
       content: [request, id],
       details: payload,
-      send: () => this.ask<Answer>(request, payload),
+      send: () => this.ask<{ newFee: number }>(request, payload),
       find: async () => {
         const { status } = succeed(await this.getShiftDetailsForNego(id)).shift;
-        return aims.includes(status)
-          ? [{ ...done, id, newFee: 0 } as unknown as RpcAnswer<Answer> & { id: number }]
-          : [];
+        return aims.includes(status) ? [{ ...done, id, newFee: 0 }] : [];
       },
     });
   }
@@ -312,7 +305,7 @@ export class CandJobService extends BrxService {
     const { ConfirmedByCustomer, ConfirmedByCandidate, Paid } = HireStatus;
     const confirmed = [ConfirmedByCustomer, ConfirmedByCandidate, Paid];
     const payload = { negotiationId, qrcode, hireendinfo };
-    return this.end<{ newFee: number }>(negotiationId, confirmed, CandJobRequests.ConfirmHire, payload);
+    return this.end(negotiationId, confirmed, CandJobRequests.ConfirmHire, payload);
   }
 
   getClockinWithTagPossibilities(tagId?: string) {
