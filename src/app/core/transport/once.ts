@@ -9,13 +9,17 @@ import { toSha256 } from '../session/pkce';
 import { Refusal } from './refusal';
 import { isSessionOver } from './request-failure';
 
+type Send<Answer> = () => Promise<Answer> | Observable<Answer>;
+/** What stands for the answer, if people have what they wanted. */
+type Find<Found> = () => Promise<Found | false | undefined>;
+
 /** Something new that goes out: a job, a vacancy or an offer. */
 export interface Sending<Answer, Sent> {
   /** The same for two that can only be one and the same. */
   readonly content: unknown;
   /** What may have changed before the second press, like who is invited. */
   readonly details?: unknown;
-  readonly send: () => Promise<Answer> | Observable<Answer>;
+  readonly send: Send<Answer>;
   /** All that are there with this content. */
   readonly find: () => Promise<readonly Sent[]>;
 }
@@ -23,14 +27,8 @@ export interface Sending<Answer, Sent> {
 /** What is there now. Whoever waits for an answer already is not kept waiting as long again. */
 const look = <Found>(find: () => Promise<Found>) => quietly(defer(find).pipe(timeout(5000)));
 
-/**
- * Sends a change. When no answer comes, or a "no" because it is made already, we look whether people have what they
- * wanted: `find` gives what stands for the answer then.
- */
-export async function sendOrFind<Answer, Found>(
-  send: () => Promise<Answer> | Observable<Answer>,
-  find: () => Promise<Found | false | undefined>,
-): Promise<Answer | Found> {
+/** Sends a change. When no answer comes, or a "no" because it is made already, we look how things stand. */
+export async function sendOrFind<Answer, Found>(send: Send<Answer>, find: Find<Found>): Promise<Answer | Found> {
   let answer: Answer | undefined;
   let failure: unknown;
   try {
@@ -58,18 +56,12 @@ export class Once {
   );
 
   /** Changes what is there. */
-  change<Answer, Found>(
-    send: () => Promise<Answer> | Observable<Answer>,
-    find: () => Promise<Found | false | undefined>,
-  ): Promise<Answer | Found> {
+  change<Answer, Found>(send: Send<Answer>, find: Find<Found>): Promise<Answer | Found> {
     return this.presses.holdUntil(this.changeMeanwhile(send, find));
   }
 
   /** The same for what people go on from at once. */
-  async changeMeanwhile<Answer, Found>(
-    send: () => Promise<Answer> | Observable<Answer>,
-    find: () => Promise<Found | false | undefined>,
-  ): Promise<Answer | Found> {
+  async changeMeanwhile<Answer, Found>(send: Send<Answer>, find: Find<Found>): Promise<Answer | Found> {
     // Not every server refuses what it has done already.
     const made = this.isUnsure && (await look(find));
     if (made) return made;
