@@ -25,6 +25,6 @@ export class CheckinHistoryPage extends BasePage {
 
   /** A reload has lost what the screen shows. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.input) await this.goRoot();
+    if (!this.input) await this.backToOpener();
   }
 }

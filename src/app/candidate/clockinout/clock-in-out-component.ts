@@ -101,7 +101,7 @@ export class ClockInOutComponent extends BasePage implements ViewWillLeave {
   }
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.negotiation) return this.goRoot();
+    if (!this.negotiation) return this.backToOpener();
     const shift = await this.ctrl.getShiftDetails(this.negotiation);
     if (canNotClockOut(shift)) {
       const isDone = shift.status === HireStatus.ClockedOut;

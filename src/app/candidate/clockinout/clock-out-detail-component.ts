@@ -81,7 +81,7 @@ export class ClockOutDetailComponent extends BasePage {
 
   /** A reload has lost what the screen shows. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.given) await this.goRoot();
+    if (!this.given) await this.backToOpener();
   }
 
   protected edit(shift: ClockOutShift): void {

@@ -88,7 +88,7 @@ export class ClockOutSuccessComponent extends BasePage {
 
   /** A reload has lost what the screen shows. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.result) await this.goRoot();
+    if (!this.result) await this.backToOpener();
   }
 
   confirmedByScanQR(): Promise<void> {

@@ -51,7 +51,7 @@ export class FeedbackRatingComponent extends BasePage implements ViewWillLeave {
 
   /** A reload has lost what the screen shows. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.shift) await this.goRoot();
+    if (!this.shift) await this.backToOpener();
   }
 
   async doConfirmHours(): Promise<void> {

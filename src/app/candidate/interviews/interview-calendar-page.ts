@@ -55,7 +55,7 @@ export class InterviewCalendarPage extends BasePage {
   readonly booking = action();
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.jobId) return this.goRoot();
+    if (!this.jobId) return this.backToOpener();
     this.slots.set(await this.ctrl.getOpenSlots(this.jobId));
   }
 

@@ -55,6 +55,6 @@ export class InterviewConfirmationPage extends BasePage {
 
   /** A reload has lost what the screen shows. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.interview) await this.goRoot();
+    if (!this.interview) await this.backToOpener();
   }
 }

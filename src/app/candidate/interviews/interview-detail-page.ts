@@ -51,7 +51,7 @@ export class InterviewDetailPage extends BasePage {
 
   /** A reload has lost what the screen shows. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.interview) await this.goRoot();
+    if (!this.interview) await this.backToOpener();
   }
 
   cancelInterview(id: number): Promise<void> {

@@ -58,7 +58,7 @@ export class CancelMeetingPage extends BasePage {
   protected readonly isComplete = computed(() => !!this.reason() && !!this.text().trim());
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.id) return this.goRoot();
+    if (!this.id) return this.backToOpener();
     if (this.loaded()) return;
     this.reasons.set(succeed(await this.jobs.getToDoReasons('CDI')).reasons.map(({ name }) => name));
   }

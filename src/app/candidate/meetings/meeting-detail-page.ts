@@ -74,7 +74,7 @@ export class MeetingDetailPage extends BasePage {
   });
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.id) return this.goRoot();
+    if (!this.id) return this.backToOpener();
     this.meeting.set(succeed(await this.ctrl.getMeetingDetail(this.id)).meeting);
   }
 

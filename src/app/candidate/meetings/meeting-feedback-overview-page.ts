@@ -64,6 +64,6 @@ export class MeetingFeedbackOverviewPage extends BasePage {
 
   /** A reload has lost what the screen shows. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.meeting) await this.goRoot();
+    if (!this.meeting) await this.backToOpener();
   }
 }

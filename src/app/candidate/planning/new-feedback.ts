@@ -93,7 +93,7 @@ export class NewFeedBack extends BasePage {
   });
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.jobId) return this.goRoot();
+    if (!this.jobId) return this.backToOpener();
     if (this.loaded()) return;
     const job = await this.ctrl.getFeedBack(this.jobId);
     const { score1, score2, score3, score4, score5, feedback = '', showreview, isfollowed } = job;

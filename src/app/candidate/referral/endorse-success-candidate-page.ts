@@ -35,7 +35,7 @@ export class EndorseSuccessCandidatePage extends BasePage {
 
   /** A reload has forgotten whom it was about. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.endorsedCandidate) await this.goRoot();
+    if (!this.endorsedCandidate) await this.backToOpener();
   }
 
   protected goToSoftSkills(): void {

@@ -1,6 +1,8 @@
+import { Location } from '@angular/common';
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter } from '@angular/router';
+import { provideRouter, Router } from '@angular/router';
+import { take } from 'rxjs';
 import { Trouble } from '../errors/trouble';
 import { BrxRouter } from './brx-router';
 
@@ -11,8 +13,8 @@ describe('BrxRouter', () => {
   let router: BrxRouter;
   const stack = () => router.getNavigationStack().map(({ route }) => route);
 
-  beforeEach(() => {
-    vi.spyOn(console, 'log').mockReturnValue();
+  const start = () => {
+    TestBed.resetTestingModule();
     const missing = () => Promise.reject(new Error('404'));
     const routes = [
       { path: 'missing', loadComponent: missing },
@@ -22,6 +24,11 @@ describe('BrxRouter', () => {
       providers: [provideRouter(routes), { provide: Trouble, useValue: { tell: vi.fn() } }],
     });
     router = TestBed.inject(BrxRouter);
+  };
+
+  beforeEach(() => {
+    vi.spyOn(console, 'log').mockReturnValue();
+    start();
   });
   afterEach(() => vi.restoreAllMocks());
 
@@ -74,5 +81,27 @@ describe('BrxRouter', () => {
     await router.setRoot(['login']);
     router.newRootwasTriggered(['candidate', 'home']);
     expect(stack()).toEqual(['candidate/home']);
+  });
+
+  it('has the way back after a reload, without what only the screens before could hand over', async () => {
+    await router.setRoot(['candidate/home']);
+    await router.navigateTo(['candidate/planning'], { queryParams: { date: '2026-03-09' } });
+    await router.navigateTo(['candidate/details'], { state: { id: 1 } });
+    await router.navigateTo(['candidate/success'], { state: { price: 80 } });
+    TestBed.tick();
+    const reload = async (address: string) => {
+      start();
+      // As a shell's guard does, once.
+      router.events$.pipe(take(1)).subscribe(() => router.newRootwasTriggered(['candidate', 'home']));
+      await TestBed.inject(Router).navigateByUrl(address);
+    };
+    await reload('/candidate/details');
+    expect(stack()).toEqual(['candidate/home', 'candidate/planning', 'candidate/details']);
+    expect(router.getNavigationStack()[2].navigationExtras.state).toBeUndefined();
+    await router.pop();
+    expect(TestBed.inject(Location).path()).toBe('/candidate/planning?date=2026-03-09');
+
+    await reload('/candidate/planning?date=2026-03-10');
+    expect(stack()).toEqual(['candidate/home', 'candidate/planning?date=2026-03-10']);
   });
 });

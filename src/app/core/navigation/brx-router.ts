@@ -1,11 +1,12 @@
 import { Location } from '@angular/common';
-import { inject, Injectable, Injector, signal } from '@angular/core';
+import { effect, inject, Injectable, Injector, signal } from '@angular/core';
 import { type NavigationError, type NavigationExtras, RedirectCommand, Router, type UrlTree } from '@angular/router';
 import { App } from '@capacitor/app';
 import { Network } from '@capacitor/network';
 import { NavController } from '@ionic/angular/nav-controller';
 import { AppEvent } from '../common/app/app-event';
 import { GeneralRoutes } from '../common/app/general-routes';
+import { SessionStorageKey } from '../common/app/storage-keys';
 import { EventService } from '../events/event-service';
 import { Trouble } from '../errors/trouble';
 import { developerConfig } from '../settings/build-settings';
@@ -44,6 +45,8 @@ export class BrxRouter {
   private readonly newRelease = inject(NewRelease);
   private readonly injector = inject(Injector);
   private readonly routerStack = signal<readonly StackEntry[]>([]);
+  /** The stack of this tab before a reload. */
+  private readonly earlier = readStack();
   private currentRouteIsErrorScreen = false;
   private visits = 0;
   private changes = 0;
@@ -55,6 +58,10 @@ export class BrxRouter {
   private readonly shownVisit = signal(0);
   /** The visit that people see. It changes as soon as somebody leaves, before the next screen is there. */
   readonly top = this.shownVisit.asReadonly();
+
+  constructor() {
+    effect(() => keepStack(this.routerStack()));
+  }
 
   /** A route stands in the stack once: going there again gives its entry the new input and a new page. */
   async navigateTo(commands: readonly unknown[], extras: NavigationExtras = {}): Promise<boolean> {
@@ -93,19 +100,26 @@ export class BrxRouter {
     await this.change(this.routerStack().slice(0, 1), 'back');
   }
 
-  /** A shell puts its home below the screen that was opened directly under it. */
+  /** A shell puts its home below the screen that was opened directly under it. After a reload the way back is there again. */
   newRootwasTriggered(commands: readonly unknown[]): void {
     const route = commands.join('/');
-    const last: StackEntry = this.routerStack().at(-1) ?? { route: this.openedAddress(), navigationExtras: {} };
-    const isHome = last.route.split(/[?#]/)[0] === route;
-    const home: StackEntry = { route, navigationExtras: {}, visit: isHome ? last.visit : ++this.visits };
-    this.routerStack.set(!isHome && /customer|candidate/.test(last.route) ? [home, last] : [home]);
+    const stack = this.routerStack().length ? this.routerStack() : this.findOpened();
+    const last = stack[stack.length - 1];
+    const isHome = (entry: StackEntry) => entry.route.split(/[?#]/)[0] === route;
+    if (isHome(stack[0])) return this.routerStack.set(stack);
+    const home: StackEntry = { route, navigationExtras: {}, visit: isHome(last) ? last.visit : ++this.visits };
+    this.routerStack.set(!isHome(last) && /customer|candidate/.test(last.route) ? [home, last] : [home]);
   }
 
-  /** Where the app is being opened, without its first slash: that is how routes are written. */
-  private openedAddress(): string {
+  /** The screen at which the app is being opened, above those from which people came there before a reload. */
+  private findOpened(): readonly StackEntry[] {
     const navigation = this.router.currentNavigation();
-    return String(navigation?.finalUrl ?? navigation?.extractedUrl ?? '').slice(1);
+    // Without its first slash: that is how routes are written.
+    const route = String(navigation?.finalUrl ?? navigation?.extractedUrl ?? '').slice(1);
+    const place = this.earlier.findIndex((entry) => this.addressOf(entry) === `/${route}`);
+    if (place < 0) return [{ route, navigationExtras: {} }];
+    const below = this.earlier.slice(0, place).map((entry) => ({ ...entry, visit: ++this.visits }));
+    return [...below, this.earlier[place]];
   }
 
   /** The input of the screen that is being built. */
@@ -265,6 +279,23 @@ export class BrxRouter {
   private log(...words: unknown[]): void {
     if (developerConfig.logging.navigation) console.log('Navigation', ...words);
   }
+}
+
+/** Only what stands in the address: records would be old by then. */
+function keepStack(stack: readonly StackEntry[]): void {
+  const places = stack.map(({ route, navigationExtras: { queryParams, fragment } }) => ({
+    route,
+    navigationExtras: { queryParams, fragment },
+  }));
+  try {
+    sessionStorage.setItem(SessionStorageKey.screens, JSON.stringify(places));
+  } catch {
+    // With a full storage a reload leads home, as a link does.
+  }
+}
+
+function readStack(): readonly StackEntry[] {
+  return JSON.parse(sessionStorage.getItem(SessionStorageKey.screens) ?? '[]') as readonly StackEntry[];
 }
 
 function segmentsOf({ root }: UrlTree): string[] {

@@ -162,6 +162,11 @@ export abstract class BasePage implements ActiveView, OnInit, OnDestroy, ViewWil
     return this.brxRouter.popToRoot();
   }
 
+  /** For a screen that a reload has left without its input: the one below can hand it over again. */
+  backToOpener(): Promise<void> {
+    return this.brxRouter.pop();
+  }
+
   private sideOfNavigation(): Side {
     return this.stack.getCurrentState<{ side?: Side }>()?.side ?? Side.none;
   }

@@ -101,7 +101,7 @@ export class CandidateTimesheetExpensePage extends BasePage {
 
   /** A reload has lost the day to which it belongs. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.bucket.dayOverview()) await this.goRoot();
+    if (!this.bucket.dayOverview()) await this.backToOpener();
   }
 
   override async goBack(): Promise<void> {

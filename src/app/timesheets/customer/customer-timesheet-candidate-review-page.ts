@@ -46,7 +46,7 @@ export class CustomerTimesheetCandidateReviewPage extends BasePage {
 
   /** A reload has lost who it is about. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.details?.candidateId || !this.details.functionId) await this.goRoot();
+    if (!this.details?.candidateId || !this.details.functionId) await this.backToOpener();
   }
 
   protected submit(): Promise<void> {

@@ -73,7 +73,7 @@ export class TimesheetEditPage extends BasePage {
 
   /** A reload has lost the day. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.day) await this.goRoot();
+    if (!this.day) await this.backToOpener();
   }
 
   /** Back to the hours as they were before anybody changed them. */

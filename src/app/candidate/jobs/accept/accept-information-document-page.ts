@@ -80,7 +80,7 @@ export class AcceptInformationDocumentPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (this.next()) return;
-    if (!this.pending) return this.goRoot();
+    if (!this.pending) return this.backToOpener();
     const { customersubfunction } = this.pending.job;
     if (customersubfunction <= 0) return;
     const [work] = await firstValueFrom(this.subfunctionService.getCustomerSubfunctions([customersubfunction]));

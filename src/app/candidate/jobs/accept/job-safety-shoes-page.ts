@@ -67,7 +67,7 @@ export class JobSafetyShoesPage extends BasePage {
   protected readonly accepting = action();
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.pending) await this.goRoot();
+    if (!this.pending) await this.backToOpener();
   }
 
   protected continue(): Promise<void> {

@@ -50,7 +50,7 @@ export class ViewInformationDocumentPage extends BasePage {
   protected override async brxGetData(): Promise<void> {
     const customerId = this.customerId() ?? this.pending?.job.customerid;
     const subfunctionId = this.subfunctionId() ?? this.pending?.job.subfunction;
-    if (!customerId || !subfunctionId) return this.goRoot();
+    if (!customerId || !subfunctionId) return this.backToOpener();
     if (this.loaded()) return;
     this.infoDoc.set(succeed(await this.candJobService.getInformationDocument(customerId, subfunctionId)).result);
   }

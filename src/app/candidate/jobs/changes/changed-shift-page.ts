@@ -72,7 +72,7 @@ export class ChangedShiftPage extends BasePage {
   });
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.input) return this.goRoot();
+    if (!this.input) return this.backToOpener();
     try {
       const { oldShift, newShift, reason } = succeed(await this.ctrl.getChangedShiftScreen(this.input.negoId));
       this.oldShift.set(oldShift);

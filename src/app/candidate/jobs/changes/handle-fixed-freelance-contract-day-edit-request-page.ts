@@ -45,7 +45,7 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
   private hours = { accept: '', decline: '' };
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.input?.contractDayId || !this.input.customerId) return this.goRoot();
+    if (!this.input?.contractDayId || !this.input.customerId) return this.backToOpener();
     const { contractDayId, contractId, customerId, subfunctionId } = this.input;
     const { id } = this.ctrl.candidate;
     const [{ slots: changes }, customer, [subfunction], { day }] = await firstValueFrom(

@@ -177,7 +177,7 @@ export class JobDetailComponent extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     const { opened } = this;
-    if (!opened) return this.goRoot();
+    if (!opened) return this.backToOpener();
     this.ctrl.originView = this.input?.originView ?? 'unknown';
     const [job, followed = []] = await Promise.all([
       opened.strategy.getDetails(opened.id),

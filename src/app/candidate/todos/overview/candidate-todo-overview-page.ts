@@ -23,6 +23,6 @@ export class CandidateTodoOverviewPage extends BasePage {
 
   /** After a reload nobody knows any more what was to be shown. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.input) await this.setRoot([CandidateRoutes.home]);
+    if (!this.input) await this.backToOpener();
   }
 }

@@ -82,7 +82,7 @@ export class VacanciesCandidateGroupPage extends BasePage {
       await Promise.all([this.carouselFacade.refetchCarouselVacancies(), followed]);
       return;
     }
-    if (!this.selectedVacancyGroup$()) await this.goRoot();
+    if (!this.selectedVacancyGroup$()) await this.backToOpener();
   }
 
   mapVacanciesToGroupHeader(group: VacanciesCandidateGroupedVacancy): CandidateCardConfig {

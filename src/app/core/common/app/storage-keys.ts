@@ -43,6 +43,8 @@ export const SessionStorageKey = {
   /** Whose master data are kept, and in which language. */
   masterDataReader: 'masterDataReader',
   unanswered: 'unanswered',
+  /** The way back from the screen on show. */
+  screens: 'screens',
   CustomerPoolTypePillSelectedFilter: 'customerPoolTypePill',
   PoolPickerTypePillSelectedFilter: 'poolPickerTypePill',
 } as const;

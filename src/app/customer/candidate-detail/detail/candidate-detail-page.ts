@@ -113,7 +113,7 @@ export class CandidateDetailPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     const { place } = this.finder;
-    if (!this.seen.isGiven && !place?.candidateId) return this.goRoot();
+    if (!this.seen.isGiven && !place?.candidateId) return this.backToOpener();
     // Who has applied for freelance work is known to the list of the job only.
     if (!this.seen.isGiven && place?.freelance && place.jobId) return this.showCandidatesOf(place.jobId);
     await this.seen.load(this.loaded());

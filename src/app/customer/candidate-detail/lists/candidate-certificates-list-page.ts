@@ -69,6 +69,6 @@ export class CandidateCertificatesListPage extends BasePage {
   }));
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.given) await this.goRoot(); // A reload has lost them.
+    if (!this.given) await this.backToOpener(); // A reload has lost them.
   }
 }

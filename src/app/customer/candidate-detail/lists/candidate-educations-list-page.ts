@@ -37,6 +37,6 @@ export class CandidateEducationsListPage extends BasePage {
   protected readonly educations = this.given?.educations ?? [];
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.given) await this.goRoot(); // A reload has lost them.
+    if (!this.given) await this.backToOpener(); // A reload has lost them.
   }
 }

@@ -36,7 +36,7 @@ export class CandidateQualitiesReviewsPage extends BasePage {
   protected readonly qualities = signal<readonly CandidateQuality[]>([]);
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.given) return this.goRoot(); // A reload has lost it.
+    if (!this.given) return this.backToOpener(); // A reload has lost it.
     const { id } = this.given.candidate;
     const type = CandidateQualityTypeCode.CandidateEndorsements;
     this.qualities.set(await firstValueFrom(this.endorsements.getCandidateEndorsements(id, type)));

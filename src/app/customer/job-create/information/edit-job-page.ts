@@ -49,7 +49,7 @@ export class EditJobPage extends BasePage implements OnDestroy {
 
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
-    if (!this.jobId) return this.goRoot();
+    if (!this.jobId) return this.backToOpener();
     await this.ctrl.getDoEditJobData(this.jobId);
     // The defaults are for new jobs.
     const jobinfo = { hasSetAutoBackupSettings: true, hasSetInstantContractSettings: true };

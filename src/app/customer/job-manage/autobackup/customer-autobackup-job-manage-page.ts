@@ -44,7 +44,7 @@ export class CustomerAutobackupJobManagePage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     const { id } = this;
-    if (!id) return this.goRoot(); // No day that could be looked up.
+    if (!id) return this.backToOpener(); // No day that could be looked up.
     const search = await this.service.getSearch(id);
     if (id === this.id) this.search.set(search);
   }

@@ -53,7 +53,7 @@ export abstract class BlanketContractOffer extends BasePage {
   protected abstract send(start: Date, end: Date): Observable<unknown>;
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.info) return this.goRoot(); // A reload has lost it.
+    if (!this.info) return this.backToOpener(); // A reload has lost it.
     // The chosen period stays for whoever comes back.
     if (this.loaded()) return;
     const { candidateId } = this.info;

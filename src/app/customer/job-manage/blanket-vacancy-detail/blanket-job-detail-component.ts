@@ -64,7 +64,7 @@ export class BlanketJobDetailComponent extends BasePage {
   protected readonly sending = action();
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.input) return this.goRoot(); // A reload has lost it.
+    if (!this.input) return this.backToOpener(); // A reload has lost it.
     if (this.input.type === 'vacancy') {
       const { vacancyId, vacancyType } = this.input;
       if (vacancyType) this.freelance.set(await this.jobs.getFreelanceVacancy(vacancyId, vacancyType));

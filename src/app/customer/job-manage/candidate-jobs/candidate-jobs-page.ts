@@ -48,7 +48,7 @@ export class CandidateJobsPage extends BasePage {
   protected readonly addressOf = addressOf;
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.input) return this.goRoot(); // A reload has lost it.
+    if (!this.input) return this.backToOpener(); // A reload has lost it.
     const { candidateId, jobIds } = this.input;
     const { jobs } = succeed(await this.ctrl.getCandidateJobs(candidateId, [jobIds].flat()));
     this.jobs.set(jobs.map((record) => new Job(record)));

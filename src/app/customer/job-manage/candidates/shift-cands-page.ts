@@ -53,7 +53,7 @@ export class ShiftCandsPage extends BasePage {
   );
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.input) return this.goRoot(); // A reload has lost it.
+    if (!this.input) return this.backToOpener(); // A reload has lost it.
     const { jobId, checkInterested } = this.input;
     await (this.freelance ? this.ctrl.getFreelanceCandidates(jobId) : this.ctrl.getJobCandidates(jobId));
     if (checkInterested) this.doCheckInterested();

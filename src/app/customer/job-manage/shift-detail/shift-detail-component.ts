@@ -43,7 +43,7 @@ export class ShiftDetailComponent extends BasePage {
   protected readonly sending = action();
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.input) return this.goRoot(); // A reload has lost it.
+    if (!this.input) return this.backToOpener(); // A reload has lost it.
     await this.ctrl.getJobInclDeletedShifts(this.input.job);
   }
 

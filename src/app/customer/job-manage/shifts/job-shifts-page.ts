@@ -121,7 +121,7 @@ export class JobShiftsPage extends BasePage {
   }
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.input) return this.goRoot(); // A reload has lost it.
+    if (!this.input) return this.backToOpener(); // A reload has lost it.
     const { jobId } = this.input;
     if (!this.freelance) return this.ctrl.getJobShifts(jobId);
     const requests = this.contracts.getCustomerEditRequests(this.ctrl.customer.id);

@@ -83,7 +83,7 @@ export class MeetingFeedbackPage extends BasePage {
   });
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.meetingdetailid) return this.setRoot([CustomerRoutes.home]);
+    if (!this.meetingdetailid) return this.backToOpener();
     // Feedback that is being written is not read anew.
     if (this.loaded()) return;
     const detail = await this.ctrl.getMeetingDetail(this.meetingdetailid);

@@ -87,7 +87,7 @@ export class ScheduleInterviewPage extends BasePage {
   readonly sending = action();
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.interviewinfo) return this.setRoot([CustomerRoutes.home]);
+    if (!this.interviewinfo) return this.backToOpener();
     // An address that is being typed is not read anew.
     if (this.loaded()) return;
     await this.ctrl.getCustomer();

@@ -65,7 +65,7 @@ export class Create4BlanketContractOverviewPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     const info = this.info();
-    if (!info || !isBlanketJobInfoComplete(info) || !this.draft.didSelectFavorite()) return this.goRoot();
+    if (!info || !isBlanketJobInfoComplete(info) || !this.draft.didSelectFavorite()) return this.backToOpener();
     const job = this.draft.job() as Job;
     const [people, fees] = await Promise.all([
       firstValueFrom(this.candidateService.getCandidates(this.ids)),

@@ -47,7 +47,7 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
   protected override readonly isResend = this.given?.currentFlow === 'resendoffer';
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.given) return this.goRoot();
+    if (!this.given) return this.backToOpener();
     if (this.loaded()) return;
     const { offered, shifts = [], candidate } = this.given;
     const job = Job.emptyJob();

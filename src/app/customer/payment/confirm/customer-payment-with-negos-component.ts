@@ -28,7 +28,7 @@ export class CustomerPaymentWithNegosComponent extends CustomerPaymentPageBase {
   protected override readonly candHighlightStatus = this.given?.candHighlightStatus ?? CandHighlightType.Normal;
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.given?.id.length) return this.goRoot();
+    if (!this.given?.id.length) return this.backToOpener();
     // A card that is being typed stays.
     if (this.loaded()) return;
     const { id, chosen } = this.given;

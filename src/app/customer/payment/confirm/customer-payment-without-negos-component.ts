@@ -40,7 +40,7 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
   private readonly favIds = computed(() => this.people().map(({ id }) => id));
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.given || !this.draft.job().shifts.length) return this.goRoot();
+    if (!this.given || !this.draft.job().shifts.length) return this.backToOpener();
     if (!this.loaded()) this.shifts.set(this.given.shifts);
   }
 

@@ -78,7 +78,7 @@ export class Create4FavoriteModal extends BasePage {
   protected readonly checking = action();
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.given || (!this.isOfferWithNegos && !this.draft.job().shifts.length)) return this.goRoot();
+    if (!this.given || (!this.isOfferWithNegos && !this.draft.job().shifts.length)) return this.backToOpener();
     // The choice of shifts stays for whoever comes back.
     if (this.loaded()) return;
     const shifts = this.isOfferWithNegos ? await this.ctrl.getShiftsDetail(this.given.id) : this.createShifts();

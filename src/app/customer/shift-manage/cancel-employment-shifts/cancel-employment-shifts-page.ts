@@ -64,7 +64,7 @@ export class CancelEmploymentShiftsPage extends BasePage {
   protected readonly asking = action();
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.negotiationId) return this.goRoot();
+    if (!this.negotiationId) return this.backToOpener();
     if (this.loaded()) return;
     this.employmentShifts.set(
       succeed(await this.custJobService.getEmploymentShiftsToCancel(this.negotiationId)).results,

@@ -61,7 +61,7 @@ export class ShiftManageCandidatesPage extends BasePage {
 
   /** A reload has lost who it was about. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.input) await this.goRoot();
+    if (!this.input) await this.backToOpener();
   }
 
   protected isChosen({ id }: Candidate): boolean {

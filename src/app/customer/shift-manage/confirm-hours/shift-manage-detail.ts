@@ -79,7 +79,7 @@ export class ShiftManageDetail extends BasePage {
   };
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.negotiationId) return this.goRoot();
+    if (!this.negotiationId) return this.backToOpener();
     // What was filled in is not read anew.
     if (this.loaded()) return;
     const { shift, checkins } = this.given?.detail ?? (await this.ctrl.getDetail(this.negotiationId));

@@ -93,7 +93,7 @@ export class EndJobdayPage extends BasePage {
     stateOf(candidate, true, true);
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.given?.shift) return this.goRoot();
+    if (!this.given?.shift) return this.backToOpener();
     this.jobday.set(await this.findJobDay(parseApiDate(this.given.date), this.given.shift));
   }
 

@@ -67,7 +67,7 @@ export class CustFeedBackOverview extends BasePage {
   ]);
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.given?.negotiation) return this.goRoot();
+    if (!this.given?.negotiation) return this.backToOpener();
     const { hire, candidate } = await this.ctrl.getFeedback(this.given);
     const parts = !hire.candrating?.score1 && this.given.parts;
     this.hire.set({ ...hire, ...(parts && { parts }) });

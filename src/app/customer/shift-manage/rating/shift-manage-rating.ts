@@ -85,7 +85,7 @@ export class ShiftManageRating extends BasePage implements ViewWillLeave {
 
   /** A reload has lost whom it was about. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.given) await this.goRoot();
+    if (!this.given) await this.backToOpener();
   }
 
   /** Whoever steps back to the hours finds it here again. */

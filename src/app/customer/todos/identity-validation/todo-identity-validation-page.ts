@@ -48,7 +48,7 @@ export class TodoIdentityValidationPage extends BasePage {
   });
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.negotiation) return this.ctrl.openHomeScreen();
+    if (!this.negotiation) return this.backToOpener();
     const answer = await this.ctrl.jService.getIdentityValidationDetail(this.negotiation);
     const { idvalidationdetails } = succeed(answer);
     this.record.set(idvalidationdetails.identityvalidatedby > 0 ? undefined : idvalidationdetails);

@@ -36,7 +36,7 @@ export class TodoJobCanceledPage extends BasePage {
   );
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.input) return this.ctrl.openHomeScreen();
+    if (!this.input) return this.backToOpener();
     if ('toDoData' in this.input) return;
     const { data } = succeed(await this.ctrl.getToDoDataJobCanceledForId(this.input.notificationId));
     this.toDoData.set(data[0]);

@@ -57,7 +57,7 @@ export class BroadcastMessagePage extends BasePage {
   }
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.userIds().length) return this.goRoot(); // A reload has lost them.
+    if (!this.userIds().length) return this.backToOpener(); // A reload has lost them.
     void this.readFavorites();
   }
 

@@ -64,7 +64,7 @@ export class ChatDetailPage extends BasePage {
   }
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.conversation.isKnown) return this.goRoot();
+    if (!this.conversation.isKnown) return this.backToOpener();
     await this.conversation.getChatDtlScreen();
   }
 

@@ -51,7 +51,7 @@ export class FollowCustomerNotificationPage extends BasePage {
   readonly sending = action();
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.customerIds.length) return this.goRoot();
+    if (!this.customerIds.length) return this.backToOpener();
     // Whoever was already dealt with doesn't come back.
     if (this.loaded()) return;
     const [details, followed] = await Promise.all([

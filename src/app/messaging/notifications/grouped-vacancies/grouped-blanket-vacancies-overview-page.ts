@@ -47,7 +47,7 @@ export class GroupedBlanketVacanciesOverviewPage extends BasePage {
   readonly vacancies = signal<readonly { readonly inviteId: number; readonly facts: JobCardFacts }[]>([]);
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.inviteIds) return this.goRoot();
+    if (!this.inviteIds) return this.backToOpener();
     const vacancies = await firstValueFrom(this.vacancyService.getByInvites(this.inviteIds));
     const [customers, sheets] = await Promise.all([
       firstValueFrom(this.customerService.getList(vacancies.map(({ customerId }) => customerId))),

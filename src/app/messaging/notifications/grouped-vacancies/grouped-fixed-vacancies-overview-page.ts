@@ -45,7 +45,7 @@ export class GroupedFixedVacanciesOverviewPage extends BasePage {
   protected readonly shownRows = signal(firstRows);
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.inviteIds) return this.goRoot();
+    if (!this.inviteIds) return this.backToOpener();
     const { results } = succeed(await this.jobService.getVacanciesByIds(this.inviteIds));
     this.vacancies.set(results.filter(({ isExpired }) => !isExpired));
   }

@@ -56,8 +56,7 @@ export class SuccessPage extends BasePage implements ViewDidLeave {
 
   /** After a reload nobody knows any more what had been done. */
   protected override async brxGetData(): Promise<void> {
-    const domain = this.authenticationService.getDomain();
-    if (!this.card() && !this.isModal() && domain) await this.brxRouter.setRoot([domain, 'home']);
+    if (!this.card() && !this.isModal()) await this.backToOpener();
   }
 
   /** The home screens load their things to do anew. */

@@ -75,7 +75,7 @@ export class CancelContractPage extends BasePage {
   });
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.given) return this.goRoot();
+    if (!this.given) return this.backToOpener();
     if (this.custCancel || this.loaded()) return;
     this.cancelReasons.set(succeed(await this.candJobService.getToDoReasons('CAN')).reasons);
   }

@@ -59,7 +59,7 @@ export class CertificateDeniedNotificationPage extends BasePage {
   protected readonly customer = signal('');
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.id) return this.goRoot(); // A reload has lost it.
+    if (!this.id) return this.backToOpener(); // A reload has lost it.
     const certificate$ = this.certificates.getCandidateCertificateById(this.ctrl.candidate.id, this.id);
     const certificate = await firstValueFrom(certificate$);
     const [kinds, customer] = await Promise.all([

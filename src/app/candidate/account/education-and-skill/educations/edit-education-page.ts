@@ -101,7 +101,7 @@ export class EditEducationPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
-    if (!this.given) return this.goRoot(); // A reload has lost what was to be changed.
+    if (!this.given) return this.backToOpener(); // A reload has lost what was to be changed.
     const [degrees, establishments, categories, diploma] = await Promise.all([
       firstValueFrom(this.educationsService.educationOptions$),
       firstValueFrom(this.references.establishments$),

@@ -46,7 +46,7 @@ export class AccountEndorsementNotificationPage extends BasePage {
   protected readonly firstName = computed(() => this.endorsement()?.reviewer.name.split(' ')[0] ?? '');
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.endorserId) return this.goRoot(); // A reload has lost it.
+    if (!this.endorserId) return this.backToOpener(); // A reload has lost it.
     const found = await firstValueFrom(
       this.endorsements.getNotificationEndorsement(this.activeUser.id, this.endorserId),
     );

@@ -51,7 +51,7 @@ export class RadiusLocationDetailsPage extends BasePage {
   protected readonly saving = action();
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.original) await this.goRoot();
+    if (!this.original) await this.backToOpener();
   }
 
   protected saveLocation(): Promise<void> {
