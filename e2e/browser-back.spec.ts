@@ -38,6 +38,23 @@ test('the browser leads home from a screen that was opened directly and reloaded
   await expect(page).toHaveURL(/\/sandbox/);
 });
 
+test('after a reload people go back where they came from, and not to the home', async ({ page, sandbox }) => {
+  sandbox.world.dossiers.customer(2001).labels = [{ id: 1, name: 'Bar' }];
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/account/main');
+  await page.getByRole('button', { name: 'Labels' }).click();
+  await page.getByRole('button', { name: /^Bar/ }).click();
+  await expect(page).toHaveURL('/customer/account/labels/add?id=1');
+  await page.reload();
+  await page.getByRole('textbox').fill('Terras');
+  await page.getByRole('button', { name: 'Bijwerken' }).click();
+  await expect(page).toHaveURL('/customer/account/labels/main');
+  await expect(page.getByText('Terras')).toBeVisible();
+  await page.reload();
+  await page.getByText('Terras').waitFor();
+  await goBack(page);
+  await expect(page).toHaveURL('/customer/account/main');
+});
+
 test('going back right after a press closes the dialog that is still on its way', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   const create = page.getByRole('button', { name: 'Maak een job' });

@@ -145,8 +145,7 @@ test('a Dutch candidate takes the flexible contract', async ({ page, sandbox }) 
 test('the time that somebody else took is gone, another one is booked', async ({ page, sandbox }) => {
   const [first] = sandbox.world.interviewSlots;
   // No screen leads here yet.
-  const input = encodeURIComponent(JSON.stringify({ type: 'job', data: { jobId: first.job } }));
-  await openAs(page, sandbox, 'Emma Peeters', `/open?screen=candidate/interviews/calendar&input=${input}`);
+  await openAs(page, sandbox, 'Emma Peeters', `/candidate/interviews/calendar?jobId=${first.job}`);
 
   const time = page.getByRole('button', { name: '9:00' }).first();
   await expect(time).toBeVisible();
@@ -174,5 +173,5 @@ test('several chances to step in share a row, and stand one by one behind it', a
   const rows = page.locator('brx-candidate-todo-overview brx-todo');
   await expect(rows).toHaveCount(2);
   await rows.last().click();
-  await expect(page).toHaveURL(/vacancies\/details$/);
+  await expect(page).toHaveURL(/vacancies\/details\?type=autoBackupContract&autobackupId=99$/);
 });

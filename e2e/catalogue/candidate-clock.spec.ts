@@ -14,7 +14,7 @@ const registering = { as: emma, at: 'candidate/checkins/possibilities/1' };
 const leaving = {
   as: emma,
   given: ({ features }: Sandbox) => void (features['clockinout'] = false),
-  at: 'candidate/clockinout/main',
+  at: 'candidate/clockinout/main?negotiation',
   input: (sandbox: Sandbox) => ({ negotiation: planWork(sandbox).id }),
 };
 const result = { as: emma, at: 'candidate/clockinout/success' };

@@ -8,8 +8,8 @@ catalogue('Candidate interviews', [
   {
     name: 'interview times',
     ...emma,
-    at: 'candidate/interviews/calendar',
-    input: ({ world }) => ({ type: 'job', data: { jobId: world.interviewSlots[0].job } }),
+    at: 'candidate/interviews/calendar?jobId',
+    input: ({ world }) => ({ jobId: world.interviewSlots[0].job }),
     shows: '10:05',
   },
   {

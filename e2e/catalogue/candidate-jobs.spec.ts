@@ -156,7 +156,7 @@ catalogue('Candidate jobs', [
   },
   {
     name: 'a changed shift',
-    ...{ as: 'Emma Peeters', at: 'candidate/jobs/changed-shift' },
+    ...{ as: 'Emma Peeters', at: 'candidate/jobs/changed-shift?negoId&deleting' },
     given: (sandbox) => {
       const nego = ownedBy(sandbox, 'Emma', NegoStatus.Accepted);
       const { at: day, parts } = nego.terms!;
@@ -170,7 +170,7 @@ catalogue('Candidate jobs', [
   },
   {
     name: 'a day that the company cancels',
-    ...{ as: 'Emma Peeters', at: 'candidate/jobs/changed-shift' },
+    ...{ as: 'Emma Peeters', at: 'candidate/jobs/changed-shift?negoId&deleting' },
     given: (sandbox) =>
       askToCancel(sandbox.world, [ownedBy(sandbox, 'Emma', NegoStatus.Accepted)], 'The oven is broken'),
     input: (sandbox) => ({ negoId: ownedBy(sandbox, 'Emma', NegoStatus.CancelRequest).id, deleting: true }),

@@ -6,7 +6,7 @@ catalogue('Candidate links', [
   {
     name: 'follow a company',
     ...emma,
-    at: 'candidate/follow',
+    at: 'candidate/follow?inviteCode',
     input: () => ({ inviteCode: 'POOL2001' }),
     shows: 'Brasserie Zon folgen',
   },

@@ -6,7 +6,7 @@ import { catalogue } from './catalogue';
 const interview = (name: string, given: (sandbox: Sandbox) => Partial<Meeting>, shows: string) => ({
   name,
   as: emma,
-  at: 'candidate/meetings/detail',
+  at: 'candidate/meetings/detail?meeting',
   input: (sandbox: Sandbox) => ({ meeting: planInterview(sandbox, given(sandbox)).id }),
   shows,
 });
@@ -19,8 +19,8 @@ catalogue('Candidate meetings', [
   {
     name: 'why not',
     as: emma,
-    at: 'candidate/meetings/cancel',
-    input: (sandbox) => ({ type: 'meeting', data: { meetingId: planInterview(sandbox).id } }),
+    at: 'candidate/meetings/cancel?meetingId',
+    input: (sandbox) => ({ meetingId: planInterview(sandbox).id }),
     shows: 'Ik heb ander werk',
   },
   {

@@ -62,6 +62,14 @@ async function check(stage: Stage, sandbox: Sandbox, screen: Screen): Promise<(r
   await page.setViewportSize({ ...narrow, width: phone.width });
   faults['large text'] = await findLostTexts(page);
 
+  // What a screen was given as a whole record is gone after a reload.
+  if (!screen.tap && (!screen.input || new URL(page.url()).search)) {
+    const place = page.url();
+    await stage.goOnAndBack();
+    await page.reload();
+    await content.waitFor({ timeout: 5000 }).catch(() => (faults.reload = [`${place} leads to ${page.url()}`]));
+  }
+
   if (own.size) {
     await page.setViewportSize(phone);
     await stage.open(sandbox, screen, { failing: own });

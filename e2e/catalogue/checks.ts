@@ -2,7 +2,7 @@ import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { readdirSync, readFileSync } from 'node:fs';
 
-export type Check = 'console' | 'access' | 'texts' | 'narrow' | 'phone' | 'large text' | 'trouble';
+export type Check = 'console' | 'access' | 'texts' | 'narrow' | 'phone' | 'large text' | 'reload' | 'trouble';
 
 export async function findBarriers(page: Page): Promise<string[]> {
   const { violations } = await new AxeBuilder({ page })

@@ -27,21 +27,21 @@ catalogue('Job management', [
   {
     name: 'one job',
     ...sofie,
-    at: 'customer/job-manage/shifts',
+    at: 'customer/job-manage/shifts?jobId&freelance',
     input: (sandbox) => jobOf(sandbox, 'Sofie Claes'),
     shows: 'iedereen komt tegelijk',
   },
   {
     name: 'its candidates',
     ...sofie,
-    at: 'customer/job-manage/candidates',
+    at: 'customer/job-manage/candidates?jobId&freelance',
     input: (sandbox) => jobOf(sandbox, 'Sofie Claes'),
     shows: 'Emma',
   },
   {
     name: 'one shift',
     ...sofie,
-    at: 'customer/job-manage/shift-detail',
+    at: 'customer/job-manage/shift-detail?job&shiftId',
     input: (sandbox) => {
       const { jobId } = jobOf(sandbox, 'Sofie Claes');
       return { job: jobId, shiftId: sandbox.world.jobs.list.find(({ id }) => id === jobId)!.shifts[0].id };
@@ -61,7 +61,7 @@ catalogue('Job management', [
   {
     name: 'freelancers for a job',
     as: 'Julien Mercier',
-    at: 'customer/job-manage/candidates',
+    at: 'customer/job-manage/candidates?jobId&freelance',
     input: ({ world }) => {
       const isApplication = ({ job, status }: Negotiation) =>
         job.customer.firstName === 'Julien' && job.contract === 'Freelance' && status === NegoStatus.Interested;
@@ -78,7 +78,7 @@ catalogue('Job management', [
   {
     name: 'people in every state',
     ...sofie,
-    at: 'customer/job-manage/candidates',
+    at: 'customer/job-manage/candidates?jobId&freelance',
     given: ({ world }) => {
       const strangers = world.candidates.filter(({ isExtra, country }) => isExtra && country === 'BE');
       Object.values(NegoStatus).forEach((status, index) => {

@@ -13,7 +13,7 @@ const offer = { startDate: new Date(2026, 2, 23), endDate: new Date(2026, 5, 15)
 const standIn = (name: string, status: 'Active' | 'Closed' | 'Expired' | 'Filled', shows: string) => ({
   name,
   as: 'Sofie Claes',
-  at: `${manage}/autobackup`,
+  at: `${manage}/autobackup?autobackupid`,
   given: ({ world }: Sandbox) => {
     const search = searchOf(world);
     Object.assign(search, { status, ...(status === 'Filled' && { replacement: world.jobs.negotiations[0] }) });
@@ -30,14 +30,14 @@ catalogue('Regular work', [
   {
     name: 'long job',
     ...nadia,
-    at: `${manage}/blanket-vacancy-detail`,
+    at: `${manage}/blanket-vacancy-detail?type&vacancyId&contractId`,
     input: (sandbox) => ({ type: 'vacancy', vacancyId: vacancyOf(sandbox).id }),
     shows: /Trois matinées par semaine/,
   },
   {
     name: 'its description',
     ...nadia,
-    at: `${manage}/blanket-vacancy-detail`,
+    at: `${manage}/blanket-vacancy-detail?type&vacancyId&contractId`,
     input: (sandbox) => ({ type: 'vacancy', vacancyId: vacancyOf(sandbox).id }),
     tap: ['Angaben bearbeiten'],
     shows: 'Beschreibung bearbeiten',
@@ -45,7 +45,7 @@ catalogue('Regular work', [
   {
     name: 'contract',
     ...nadia,
-    at: `${manage}/blanket-vacancy-detail`,
+    at: `${manage}/blanket-vacancy-detail?type&vacancyId&contractId`,
     input: (sandbox) => ({ type: 'contract', contractId: hireForMornings(sandbox, 1003).id }),
     shows: /Trois matinées par semaine/,
   },

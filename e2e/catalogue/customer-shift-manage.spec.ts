@@ -34,14 +34,14 @@ catalogue('Shift management', [
   {
     name: 'hours to confirm',
     ...sofie,
-    at: 'customer/shift-manage/confirm-hours',
+    at: 'customer/shift-manage/confirm-hours?negotiationId',
     input: (sandbox) => ({ negotiationId: ended(sandbox, HireStatus.ClockedOut).id }),
     shows: 'Hat gearbeitet',
   },
   {
     name: 'other hours and a tip',
     ...sofie,
-    at: 'customer/shift-manage/confirm-hours',
+    at: 'customer/shift-manage/confirm-hours?negotiationId',
     input: (sandbox) => ({ negotiationId: ended(sandbox, HireStatus.ClockedOut).id }),
     tap: ['Andere Zeiten', 'Trinkgeld geben'],
     shows: 'Wie viel möchten Sie geben?',
@@ -49,7 +49,7 @@ catalogue('Shift management', [
   {
     name: 'somebody did not come',
     ...sofie,
-    at: 'customer/shift-manage/confirm-hours',
+    at: 'customer/shift-manage/confirm-hours?negotiationId',
     input: (sandbox) => ({ negotiationId: ended(sandbox, HireStatus.ClockedOut).id }),
     tap: ['Hat gearbeitet'],
     shows: 'Nicht gekommen',
@@ -57,7 +57,7 @@ catalogue('Shift management', [
   {
     name: 'hours in the cold',
     ...busyCustomer,
-    at: 'customer/shift-manage/confirm-hours',
+    at: 'customer/shift-manage/confirm-hours?negotiationId',
     input: (sandbox) => {
       const nego = find(sandbox, 'Verhaeghe', ({ hire }) => hire?.status === HireStatus.ClockedOut);
       Object.assign(nego.job, { subfunction: { ...nego.job.subfunction, isCold: true } });
@@ -68,7 +68,7 @@ catalogue('Shift management', [
   {
     name: 'meals and kilometres',
     as: 'Nadia Fournier',
-    at: 'customer/shift-manage/confirm-hours',
+    at: 'customer/shift-manage/confirm-hours?negotiationId',
     input: (sandbox) => {
       const nego = find(sandbox, 'Fournier', ({ hire }) => hire?.status === HireStatus.ClockedOut);
       Object.assign(nego.job, { subfunction: { ...nego.job.subfunction, isOnTheRoad: true } });
@@ -80,7 +80,7 @@ catalogue('Shift management', [
   {
     name: 'stars before the end',
     ...sofie,
-    at: 'customer/shift-manage/confirm-hours',
+    at: 'customer/shift-manage/confirm-hours?negotiationId',
     input: (sandbox) => ({ negotiationId: ended(sandbox, HireStatus.ClockedOut).id }),
     tap: ['Bewertung aktualisieren', 'Weiter'],
     shows: 'Ihre Anmerkungen',
@@ -121,7 +121,7 @@ catalogue('Shift management', [
   {
     name: 'feedback of both',
     ...sofie,
-    at: 'customer/shift-manage/feedback-overview',
+    at: 'customer/shift-manage/feedback-overview?negotiation&candid&id',
     input: (sandbox) => {
       const { id, candidate, shift } = ended(sandbox, HireStatus.ConfirmedByCustomer);
       return { negotiation: id, candid: candidate.id, id: shift.id };
@@ -131,7 +131,7 @@ catalogue('Shift management', [
   {
     name: 'who came to a job day',
     ...busyCustomer,
-    at: 'customer/shift-manage/end-jobday',
+    at: 'customer/shift-manage/end-jobday?date&shift',
     input: (sandbox) => {
       const nego = find(sandbox, 'Verhaeghe', ({ job }) => job.type === JobType.Jobday);
       return { date: nego.shift.at, shift: nego.shift.id };
@@ -141,7 +141,7 @@ catalogue('Shift management', [
   {
     name: 'shifts to call off',
     as: 'Julien Mercier',
-    at: 'customer/shift-manage/cancel-employment-shifts',
+    at: 'customer/shift-manage/cancel-employment-shifts?negotiationId',
     input: (sandbox) => {
       const isAhead = (nego: Negotiation) => isHired(nego) && !sandbox.world.jobs.isOver(termsOf(nego));
       const nego = find(sandbox, 'Mercier', (one) => isAhead(one) && one.job.contract === 'Interim');

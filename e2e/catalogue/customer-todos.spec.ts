@@ -29,7 +29,7 @@ catalogue('Customer to-dos', [
   {
     name: 'identity',
     ...sofie,
-    at: 'customer/todos/identity-validation',
+    at: 'customer/todos/identity-validation?negotiation',
     input: (sandbox) => ({ negotiation: workOfSofie(sandbox).id }),
     shows: 'Ja, die Identität stimmt',
   },

@@ -7,7 +7,7 @@ export interface Screen {
   /** Who opens it. Nobody has signed in without. */
   readonly as?: string;
   readonly at: string;
-  /** What the screen before hands over. */
+  /** What the screen before hands over. What `at` names behind "?" goes into the address, as with doors. */
   readonly input?: (sandbox: Sandbox) => object;
   /** Buttons, choices to tick and what folds, that lead on from there. */
   readonly tap?: readonly (string | RegExp)[];

@@ -113,6 +113,20 @@ export class Stage {
     this.unanswered = 0;
   }
 
+  /** Leaves the screen on show for another one, and comes back. */
+  async goOnAndBack(): Promise<void> {
+    const { page } = this;
+    const place = page.url();
+    const [, role] = new URL(place).pathname.split('/');
+    const next = { customer: 'customer/referral', candidate: 'candidate/account/support' }[role];
+    // Before they sign in, people go step by step.
+    if (!next || place.endsWith(next)) return;
+    await page.evaluate((detail) => dispatchEvent(new CustomEvent('goOn', { detail })), next);
+    await page.waitForURL(`**/${next}`);
+    await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+    await page.waitForURL(place);
+  }
+
   /** Waits until the page has got all that it asked for, and has drawn it. */
   async settle(calm = 120): Promise<void> {
     const latest = performance.now() + 5000;

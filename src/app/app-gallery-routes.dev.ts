@@ -1,8 +1,8 @@
-import { inject, type Provider } from '@angular/core';
+import { type EnvironmentProviders, inject, type Provider, provideAppInitializer } from '@angular/core';
 import type { CanActivateFn, Routes } from '@angular/router';
 import { candidateSections } from './candidate/gallery/candidate-sections';
 import { BrxRouter } from './core/navigation/brx-router';
-import { Door } from './core/navigation/door';
+import { type Door, doorTo } from './core/navigation/door';
 import { DOOR_FLOWS, Doors } from './core/navigation/doors';
 import { customerSections } from './customer/gallery/customer-sections';
 import { GALLERY_SECTIONS, kitSections } from './design-system/gallery/gallery-sections';
@@ -23,19 +23,27 @@ const sections = [
 ];
 
 /**
- * Opens a screen with what another screen would hand over: /open?screen=candidate/interviews/calendar&input={…}
+ * Opens a screen with what another screen would hand over: /open?screen=candidate/interviews/calendar?jobId&input={…}
  * What answers at a door instead of a page opens above the home.
  */
 const openWithInput: CanActivateFn = ({ queryParams: { screen, input } }) => {
   const [brxRouter, doors] = [inject(BrxRouter), inject(Doors)];
   const given = JSON.parse(input) as object;
-  if (!inject(DOOR_FLOWS).some(([address]) => address === screen)) void brxRouter.setRoot([screen], { state: given });
-  else void brxRouter.setRoot([screen.split('/')[0], 'home']).then(() => doors.open(new Door<object>(screen), given));
+  const door: Door<object> = doorTo(screen);
+  if (!inject(DOOR_FLOWS).some(([path]) => path === door.path)) void brxRouter.setRoot(...door.wayWith(given));
+  else void brxRouter.setRoot([screen.split('/')[0], 'home']).then(() => doors.open(door, given));
   return false;
 };
 
+/** Goes on from the screen on show, as its buttons do: dispatchEvent(new CustomEvent('goOn', { detail: 'candidate/planning' })) */
+function goOnWhenAsked(): void {
+  const brxRouter = inject(BrxRouter);
+  addEventListener('goOn', (event) => void brxRouter.navigateTo([(event as CustomEvent<string>).detail]));
+}
+
 /** For what only phones have. */
-export const standIns: readonly Provider[] = [
+export const standIns: readonly (EnvironmentProviders | Provider)[] = [
+  provideAppInitializer(goOnWhenAsked),
   { provide: SCANNER_STAND_IN, useExisting: ScannerStandIn },
   { provide: DOCUMENT_SCANNER_STAND_IN, useExisting: DocumentScannerStandIn },
 ];

@@ -1,4 +1,4 @@
-import type { Provider } from '@angular/core';
+import type { EnvironmentProviders, Provider } from '@angular/core';
 import type { Routes } from '@angular/router';
 
 /**
@@ -6,4 +6,4 @@ import type { Routes } from '@angular/router';
  * take app-gallery-routes.dev.ts in place of this file.
  */
 export const galleryRoutes: Routes = [];
-export const standIns: readonly Provider[] = [];
+export const standIns: readonly (EnvironmentProviders | Provider)[] = [];

@@ -1,7 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
-import { inputOf } from '#core/navigation/door';
+import { Door, inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { Button } from '#design-system/button/button';
@@ -11,6 +11,8 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { groupByDay } from '../shared/group-by-day';
 import type { InterviewSlot } from './appointment-service';
 import { InterviewController } from './interview-controller';
+
+const place = new Door<{ readonly jobId: number }>(`${CandidateRoutes.interviewcalendar}?jobId`);
 
 /** The times at which a candidate can have the interview for a job, day by day. */
 @Component({
@@ -47,7 +49,7 @@ export class InterviewCalendarPage extends BasePage {
   override readonly route = CandidateRoutes.interviewcalendar;
   override readonly ctrl = inject(InterviewController);
 
-  readonly jobId = inputOf(CandidateRoutes.interviewcalendar)?.data.jobId;
+  readonly jobId = inputOf(place)?.jobId;
   private readonly slots = signal<readonly InterviewSlot[]>([]);
   readonly openSlots = computed(() =>
     groupByDay(this.slots().map((slot) => ({ ...slot, time: toTimeOfDay(slot.start) }))),

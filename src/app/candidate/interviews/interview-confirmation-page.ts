@@ -53,8 +53,8 @@ export class InterviewConfirmationPage extends BasePage {
       ? toCalendarFile(this.interview, this._('planning.interview'))
       : undefined;
 
-  /** A reload has lost what the screen shows. */
+  /** A reload has lost what the screen shows. Below it the times are still offered. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.interview) await this.backToOpener();
+    if (!this.interview) await this.goRoot();
   }
 }

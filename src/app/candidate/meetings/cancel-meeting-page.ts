@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
-import { inputOf } from '#core/navigation/door';
+import { Door, inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { succeed } from '#core/transport/refusal';
@@ -13,6 +13,8 @@ import { Textarea } from '#design-system/textarea/textarea';
 import { CandJobService } from '#domain/jobs/cand-job-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CandidateMeetingController } from '../shared/candidate-meeting-controller';
+
+const place = new Door<{ readonly meetingId: number }>(`${CandidateRoutes.meetingcancel}?meetingId`);
 
 /** Why the candidate can't come to an interview. */
 @Component({
@@ -42,7 +44,7 @@ export class CancelMeetingPage extends BasePage {
   override readonly ctrl = inject(CandidateMeetingController);
   private readonly jobs = inject(CandJobService);
 
-  private readonly id = inputOf(CandidateRoutes.meetingcancel)?.data.meetingId;
+  private readonly id = inputOf(place)?.meetingId;
   private readonly reasons = signal<readonly string[]>([]);
   protected readonly reason = signal<string | undefined>(undefined);
   protected readonly remarks = new FormControl('', { nonNullable: true });

@@ -6,8 +6,7 @@ import { Country } from '#core/common/places/country';
 import { HireStatus } from '#core/common/work/hire-status';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
-import { Door, inputOf } from '#core/navigation/door';
-import type { NavData } from '#core/navigation/nav-data';
+import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { Alert } from '#design-system/alert/alert';
@@ -26,8 +25,6 @@ import { avgRating, CustomerRating, type CustomerScores } from '../shared/custom
 import { JobHead } from '../shared/job-head';
 import { getResultMessage } from '../shared/result-message';
 import { CandidatePlanningController } from './candidate-planning-controller';
-
-const place = new Door<NavData[typeof CandidateRoutes.feedback]>(`${CandidateRoutes.feedback}?jobId`);
 
 /** A day that the company has confirmed: what it brought, and how the candidate liked it. */
 @Component({
@@ -60,7 +57,7 @@ export class NewFeedBack extends BasePage {
   private readonly alerts = inject(BrxAlertService);
   private readonly rateAppService = inject(RateAppService);
 
-  private readonly jobId = inputOf(place)?.jobId;
+  private readonly jobId = inputOf(CandidateRoutes.feedback)?.jobId;
   readonly job = signal<JobToRate | undefined>(undefined);
   readonly scores = signal<CustomerScores>({});
   readonly comment = new FormControl('', { nonNullable: true });

@@ -33,9 +33,9 @@ export class EndorseSuccessCandidatePage extends BasePage {
   readonly endorsedCandidate = inputOf(CandidateRoutes.referralSuccess)?.candidate;
   protected readonly firstName = firstNameOf(this.endorsedCandidate);
 
-  /** A reload has forgotten whom it was about. */
+  /** A reload has forgotten whom it was about. The screen below is the form, which has been sent. */
   protected override async brxGetData(): Promise<void> {
-    if (!this.endorsedCandidate) await this.backToOpener();
+    if (!this.endorsedCandidate) await this.goRoot();
   }
 
   protected goToSoftSkills(): void {

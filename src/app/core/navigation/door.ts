@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
-import { ActivatedRoute, type Params } from '@angular/router';
-import type { NavData } from './nav-data';
+import { ActivatedRoute, type NavigationExtras, type Params } from '@angular/router';
+import { type NavData, namedInput } from './nav-data';
 import { ScreenStack } from './screen-stack';
 
 /**
@@ -21,10 +21,20 @@ export class Door<Input = void, Result = void> {
   get queryKeys(): readonly string[] {
     return this.address.split('?')[1]?.split('&') ?? [];
   }
+
+  /** The way there for the router. What the address names stands in it, too. */
+  wayWith(input: Input): [commands: string[], extras: NavigationExtras] {
+    const given = Object(input) as Record<string, unknown>;
+    const path = this.path.replace(/:(\w+)/g, (_, name: string) => String(given[name]));
+    const named = this.queryKeys.filter((key) => given[key] !== undefined);
+    const queryParams = Object.fromEntries(named.map((key) => [key, given[key]]));
+    return [[path], { state: input as object | undefined, queryParams }];
+  }
 }
 
 /** For a screen that `NavigationManager` opens as it stands, and others by way of a question or a service. */
-export const doorTo = <Route extends keyof NavData>(route: Route) => new Door<NavData[Route]>(route);
+export const doorTo = <Route extends keyof NavData>(route: Route) =>
+  new Door<NavData[Route]>([route, namedInput[route]?.join('&')].filter(Boolean).join('?'));
 
 /**
  * What a screen was given, as a page or in a dialog: by its door, or by its address when `NavigationManager` opens it.
@@ -32,8 +42,8 @@ export const doorTo = <Route extends keyof NavData>(route: Route) => new Door<Na
  */
 export function inputOf<Input>(door: Door<Input, unknown>): Input | undefined;
 export function inputOf<Route extends keyof NavData>(route: Route): NavData[Route] | undefined;
-export function inputOf(place: Door<unknown, unknown> | string): unknown {
-  const { path, queryKeys } = typeof place === 'string' ? new Door(place) : place;
+export function inputOf(place: Door<unknown, unknown> | keyof NavData): unknown {
+  const { path, queryKeys } = typeof place === 'string' ? doorTo(place) : place;
   const given = inject(ScreenStack).getCurrentState<object>();
   const { params, queryParams } = inject(ActivatedRoute).snapshot;
   const found = { ...params, ...queryParams };

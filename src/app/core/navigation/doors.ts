@@ -8,11 +8,11 @@ import type { Door } from './door';
 
 /** Asks something first, or shows a dialog instead of a page. Runs where services can be injected. */
 type Flow<Input, Result> = (input: Input) => Promise<Result | undefined>;
-export type FlowEntry = readonly [address: string, load: () => Promise<Flow<unknown, unknown>>];
+export type FlowEntry = readonly [path: string, load: () => Promise<Flow<unknown, unknown>>];
 
 /** A line of an area's table: what answers at a door. */
 export const flow = <Input, Result>(door: Door<Input, Result>, load: () => Promise<Flow<Input, Result>>) =>
-  [door.address, load] as FlowEntry;
+  [door.path, load] as FlowEntry;
 
 /** The lines of all areas. */
 export const DOOR_FLOWS = new InjectionToken<readonly FlowEntry[]>('DOOR_FLOWS', { factory: () => [] });
@@ -33,12 +33,12 @@ export class Doors {
     door: Door<Input, Result>,
     ...[input]: [Input] extends [void] ? [] : [input: Input]
   ): Promise<Result | undefined> {
-    const load = this.flows.get(door.address);
+    const load = this.flows.get(door.path);
     if (!load) return this.show(door, input as Input);
     // A second tap, while the flow still asks the server or loads its dialog.
-    if (this.opening.has(door.address)) return undefined;
-    this.opening.add(door.address);
-    const end = this.pass(load, input).finally(() => this.opening.delete(door.address));
+    if (this.opening.has(door.path)) return undefined;
+    this.opening.add(door.path);
+    const end = this.pass(load, input).finally(() => this.opening.delete(door.path));
     this.comingDialogs.expect(end);
     return end as Promise<Result>;
   }
@@ -56,11 +56,7 @@ export class Doors {
 
   /** The page itself, without its flow: for the flow, once it has asked its questions. */
   async show<Input>(door: Door<Input, unknown>, input: Input): Promise<undefined> {
-    const given = Object(input) as Record<string, unknown>;
-    const path = door.path.replace(/:(\w+)/g, (_, name: string) => String(given[name]));
-    const inQuery = door.queryKeys.filter((key) => given[key] !== undefined);
-    const queryParams = Object.fromEntries(inQuery.map((key) => [key, given[key]]));
-    await this.brxRouter.navigateTo([path], { state: input as object | undefined, queryParams });
+    await this.brxRouter.navigateTo(...door.wayWith(input));
     return undefined;
   }
 }

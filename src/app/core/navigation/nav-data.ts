@@ -9,14 +9,14 @@ import type { Job } from '#domain/jobs/job';
 import type { PendingAcceptance } from '#domain/jobs/pending-acceptance';
 import type { CandidateEducation } from '#domain/profile/candidates-education-service';
 import type { JobDetailNavData } from '#domain/vacancies/job-detail-nav-data';
-import type { CandidateRoutes } from '../common/app/candidate-routes';
-import type { CustomerRoutes } from '../common/app/customer-routes';
+import { CandidateRoutes } from '../common/app/candidate-routes';
+import { CustomerRoutes } from '../common/app/customer-routes';
 import type { Side } from '../common/app/navigation-kinds';
 import type { NegoStatus } from '../common/work/nego-status';
 import type { Candidate } from '../models/candidate';
 
 /**
- * What the screens take that `NavigationManager` opens, by address. Types only: that is why this file may name
+ * What the screens take that `NavigationManager` opens, by address. Only types of it: that is why this file may name
  * things of the floors below.
  */
 export interface NavData {
@@ -105,6 +105,34 @@ export interface NavData {
   [CandidateRoutes.disputedTimesheetDetail]: { readonly timesheetId: number };
   [CandidateRoutes.disputedTimesheetEditHours]: { readonly timesheetId: number };
 }
+
+/** The numbers, words and flags of it that stand in the address, too. There a reload finds them. */
+export const namedInput: { readonly [Route in keyof NavData]?: readonly string[] } = {
+  [CustomerRoutes.todoJobCanceled]: ['notificationId'],
+  [CustomerRoutes.editJob]: ['jobId'],
+  [CandidateRoutes.jobdetails]: [
+    'type',
+    'jobId',
+    'inviteId',
+    'vacancyId',
+    'applicationId',
+    'componentId',
+    'negoId',
+    'contractId',
+    'autobackupId',
+    'date',
+  ],
+  [CandidateRoutes.handleFixedFreelanceContractDayEditRequest]: [
+    'contractId',
+    'contractDayId',
+    'customerId',
+    'subfunctionId',
+  ],
+  [CandidateRoutes.invitepool]: ['inviteCode', 'origin'],
+  [CandidateRoutes.feedback]: ['jobId'],
+  [CandidateRoutes.educationAndSkillEndorsementNotification]: ['endorserId'],
+  [CandidateRoutes.educationAndSkillCertificateDeniedNotification]: ['certificateId'],
+};
 
 interface JobCandidatesNavData {
   readonly jobId: number;

@@ -3,7 +3,9 @@ import type { Params } from '@angular/router';
 import { CandidateRoutes } from '../common/app/candidate-routes';
 import { CustomerRoutes } from '../common/app/customer-routes';
 import type { GeneralRoutes } from '../common/app/general-routes';
+import { dateTimeToDateString } from '../common/dates/dates';
 import { BrxRouter } from './brx-router';
+import { doorTo } from './door';
 import type { CandidatePlace, NavData } from './nav-data';
 
 type Id = string | number;
@@ -34,13 +36,7 @@ export class NavigationManager {
   private readonly withData =
     <Route extends keyof NavData>(route: Route) =>
     (data: NavData[Route]) =>
-      this.goToRouteWithData(route, data);
-
-  /** By its numbers in the address it is found again after a reload. */
-  private readonly goToJob = (data: NavData[typeof CandidateRoutes.jobdetails]) => {
-    const { originView: _, date: __, ...place } = data;
-    return this.goToRouteWithQueryParamsAndData(CandidateRoutes.jobdetails, place, data);
-  };
+      this.brxRouter.navigateTo(...doorTo(route).wayWith(data));
 
   readonly general = {
     goTo: (route: GeneralRoutes) => this.goToRouteWithoutData(route),
@@ -90,24 +86,24 @@ export class NavigationManager {
     goToFollowCustomer: this.withData(CandidateRoutes.followcustomer),
     goToViewInfoDoc: this.withData(CandidateRoutes.viewinformationdoc),
     goToAcceptInfoDoc: this.withData(CandidateRoutes.acceptinformationdoc),
-    goToInterviewCalendar: this.withData(CandidateRoutes.interviewcalendar),
-    goToMeetingCancel: this.withData(CandidateRoutes.meetingcancel),
-    goToVacancies: (data?: NavData[typeof CandidateRoutes.vacancies]) =>
-      this.goToRouteWithData(CandidateRoutes.vacancies, data),
-    goToJobDetail: this.goToJob,
-    goToVacanciesDetail: this.goToJob,
-    goToJobShifts: (data: NavData[typeof CandidateRoutes.jobshifts]) => {
-      const { inviteId, job } = data;
-      const query = inviteId ? { inviteId } : { negoId: job.id };
-      return this.goToRouteWithQueryParamsAndData(CandidateRoutes.jobshifts, query, data);
+    goToInterviewCalendar: (data: NavData[typeof CandidateRoutes.interviewcalendar]) =>
+      this.goToRouteWithQueryParamsAndData(CandidateRoutes.interviewcalendar, data.data, data),
+    goToMeetingCancel: (data: NavData[typeof CandidateRoutes.meetingcancel]) =>
+      this.goToRouteWithQueryParamsAndData(CandidateRoutes.meetingcancel, data.data, data),
+    goToVacancies: (data?: NavData[typeof CandidateRoutes.vacancies]) => {
+      const { forceView, initialDate } = data?.data ?? {};
+      const view = { forceView, initialDate: initialDate && dateTimeToDateString(initialDate) };
+      return this.goToRouteWithQueryParamsAndData(CandidateRoutes.vacancies, view, { ...data });
     },
+    goToJobDetail: this.withData(CandidateRoutes.jobdetails),
+    goToVacanciesDetail: this.withData(CandidateRoutes.jobdetails),
+    goToJobShifts: this.withData(CandidateRoutes.jobshifts),
     goToAvailabilityRequest: (id: Id) => this.brxRouter.navigateTo([CandidateRoutes.availabilityRequest, String(id)]),
     goToInvitePool: this.withData(CandidateRoutes.invitepool),
     goToGroupedBlanketVacancies: this.withData(CandidateRoutes.groupedBlanketVacanciesOverview),
     goToPlanning: (params: { readonly date?: string }) =>
       this.goToRouteWithQueryParams(CandidateRoutes.planning, params),
-    goToFeedback: (data: NavData[typeof CandidateRoutes.feedback]) =>
-      this.goToRouteWithQueryParamsAndData(CandidateRoutes.feedback, data, data),
+    goToFeedback: this.withData(CandidateRoutes.feedback),
     goToQualitiesRecommendation: this.withData(CandidateRoutes.educationAndSkillEndorsementNotification),
     gotoEducations: this.withData(CandidateRoutes.educationAndSkillEducation),
     gotoEditEducations: this.withData(CandidateRoutes.educationAndSkillEducationEdit),

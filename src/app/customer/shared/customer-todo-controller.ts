@@ -37,8 +37,8 @@ export class CustomerTodoController extends BaseController {
   openJobCanceledScreenFromToDo = (toDoData: Todo<'jobscanceled'>) => this.doors.open(jobCancelled, { toDoData });
   openJobCanceledScreenFromNoti = (notificationId: number) =>
     this.navManager.customer.goToJobCanceledTODO({ notificationId });
-  openMeetingDeclinedScreenFromToDo = (toDoData: Todo<'meetingdeclined'>) =>
-    this.doors.open(meetingDeclined, { toDoData });
+  openMeetingDeclinedScreenFromToDo = ({ notification }: Todo<'meetingdeclined'>) =>
+    this.openMeetingDeclinedScreenFromNoti(notification);
   openMeetingDeclinedScreenFromNoti = (notificationId: number) => this.doors.open(meetingDeclined, { notificationId });
   goToCommercialagreement = () => this.doors.open(commercialAgreement);
   goToIdentityValidation = (negotiation: number) => this.doors.open(identityValidation, { negotiation });

@@ -4,6 +4,7 @@ import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { BrxApp } from '#core/app-context/brx-app';
 import { AppEvent } from '#core/common/app/app-event';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { dateTimeToDateString, type DateValue } from '#core/common/dates/dates';
 import { EventService } from '#core/events/event-service';
 import { BrxRouter } from '#core/navigation/brx-router';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
@@ -99,7 +100,8 @@ export class CustomerTabsComponent {
     this.dataService.myData.pipe(takeUntilDestroyed()).subscribe(({ tab, called, date }) => {
       if (tab !== shiftTab || !called) return;
       this.dataService.sendParams(date, true);
-      this.didClickTab('shift-manage');
+      const day = date ? `?date=${dateTimeToDateString(date as DateValue)}` : '';
+      void this.brxRouter.setRootAbove([routes.home], routes['shift-manage'] + day);
     });
   }
 

@@ -8,7 +8,7 @@ import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { nextWeekMonday } from '#core/common/dates/weeks';
 import { quietly } from '#core/errors/quietly';
-import { Door, inputOf } from '#core/navigation/door';
+import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { OAuthScope } from '#core/session/oauth-scope';
@@ -49,8 +49,6 @@ const titles = {
   vacancy: { job: 'jobshifts.title.vacaasoffer', jobday: 'jobdayshifts.title.vacaasoffer' },
 };
 
-const place = new Door<{ inviteId?: number; negoId?: number }>(`${CandidateRoutes.jobshifts}?inviteId&negoId`);
-
 /** The shifts of one job: which of them does the candidate want, or accept? */
 @Component({
   selector: 'brx-job-shifts-cand',
@@ -72,7 +70,6 @@ export class JobShiftsCandPage extends BasePage {
   private readonly withdrawals = inject(Withdrawals);
 
   private readonly given = inputOf(CandidateRoutes.jobshifts);
-  private readonly place = inputOf(place);
   protected readonly job = signal(this.given?.job);
   protected readonly isJobDay = this.given?.job.type === JobType.Jobday;
   private readonly isVacaAsOffer = Boolean(this.given?.isVacaAsOffer);
@@ -131,19 +128,11 @@ export class JobShiftsCandPage extends BasePage {
   }
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.given) return this.goToJob();
+    if (!this.given) return this.backToOpener();
     // Whoever comes back here has left the acceptance for which they signed in once more.
     this.authenticationService.clearElevatedPermissions();
     if (this.ctrl.hasToRefetchJobDetails) await this.refetch();
     await Promise.all([quietly(this.setupTaxbreakCopy()), quietly(this.getTaxIdInformation())]);
-  }
-
-  /** After a reload only the address tells whose shifts they were. */
-  private goToJob(): Promise<void> {
-    const { inviteId, negoId } = this.place ?? {};
-    if (!inviteId && !negoId) return this.goRoot();
-    const queryParams = inviteId ? { type: 'fixedVacancy', inviteId } : { type: 'fixedContract', negoId };
-    return this.setRoot([CandidateRoutes.jobdetails], { queryParams });
   }
 
   /** The wage may have changed with the settings. What was chosen stays chosen. */

@@ -61,7 +61,7 @@ export class AnswerChecks {
     if (candidate?.requiresOCRToApply) {
       const goes = await this.questions.isSure({ message: 'jobdetail.ocrrequiredtoapply' });
       return goes
-        ? () => this.account.openSettings('personal-info', 'identity', { state: { requireOcr: true } })
+        ? () => this.account.openSettings('personal-info', 'identity', { queryParams: { requireOcr: true } })
         : stay;
     }
     if (candidate?.profilecomplete && !candidate.ready) {

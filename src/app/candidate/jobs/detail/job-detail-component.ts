@@ -5,7 +5,7 @@ import { isFlex, CandidateStatute } from '#core/common/work/candidate-kinds';
 import { JobTarget } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { quietly } from '#core/errors/quietly';
-import { Door, inputOf } from '#core/navigation/door';
+import { inputOf } from '#core/navigation/door';
 import { Doors } from '#core/navigation/doors';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
@@ -17,7 +17,6 @@ import { Label } from '#design-system/label/label';
 import { Segments, type Segment } from '#design-system/segments/segments';
 import { StarRating } from '#design-system/star-rating/star-rating';
 import { CandidateLinkService } from '#domain/links/candidate-link-service';
-import type { JobDetailNavData } from '#domain/vacancies/job-detail-nav-data';
 import { changedShift } from '#shared/doors/candidate/jobs';
 import { CountPipe } from '#shared/formats/count-pipe';
 import { Formats } from '#shared/formats/formats';
@@ -43,9 +42,6 @@ import { ShiftsTab } from './shifts-tab';
 import { createJobDetailsStrategy } from './strategies/create-job-details-strategy';
 import { isAhead } from './strategies/job-kind';
 import { Withdrawals } from './withdrawals';
-
-const ids = 'inviteId&jobId&negoId&componentId&vacancyId&applicationId&contractId&autobackupId';
-const place = new Door<JobDetailNavData>(`${CandidateRoutes.jobdetails}?type&${ids}`);
 
 /** One job as it reached the candidate, whatever kind it is, with the right thing to do next. */
 @Component({
@@ -88,7 +84,7 @@ export class JobDetailComponent extends BasePage {
   private readonly openUrlService = inject(OpenUrlService);
   private readonly withdrawals = inject(Withdrawals);
 
-  private readonly input = inputOf(place);
+  private readonly input = inputOf(CandidateRoutes.jobdetails);
   private readonly strategy = this.input && createJobDetailsStrategy(this.input.type, this.injector);
   private readonly opened = this.strategy && openedJobOf(this.input!, this.strategy);
   protected readonly contractType = this.opened?.contractType;

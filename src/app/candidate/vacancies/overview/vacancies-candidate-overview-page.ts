@@ -1,9 +1,10 @@
 import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { parseApiDate } from '#core/common/dates/dates';
 import { quietly } from '#core/errors/quietly';
 import { Trouble } from '#core/errors/trouble';
-import { inputOf } from '#core/navigation/door';
+import { Door, inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { AppTranslateService } from '#core/texts/app-translate-service';
@@ -26,6 +27,10 @@ import {
   VacanciesCandidateOverviewFacadeService,
   VacanciesCandidateViewTypeEnum,
 } from '../facades/vacancies-candidate-overview-facade-service';
+
+const place = new Door<{ readonly forceView?: 'calendar'; readonly initialDate?: string }>(
+  `${CandidateRoutes.vacancies}?forceView&initialDate`,
+);
 
 /** The jobs that a candidate is invited to, one by one or day by day. */
 @Component({
@@ -54,10 +59,10 @@ export class VacanciesCandidateOverviewPage extends BasePage {
 
   constructor() {
     super();
-    const forced = inputOf(CandidateRoutes.vacancies);
-    if (forced?.data.forceView !== 'calendar') return;
+    const { forceView, initialDate } = inputOf(place) ?? {};
+    if (forceView !== 'calendar') return;
     this.overviewFacade.forceCalendar();
-    if (forced.data.initialDate) this.calendarFacade.showDay(forced.data.initialDate);
+    if (initialDate) this.calendarFacade.showDay(parseApiDate(initialDate));
   }
 
   protected override async brxGetData(): Promise<void> {
@@ -72,6 +77,7 @@ export class VacanciesCandidateOverviewPage extends BasePage {
 
   protected switchView(): void {
     this.overviewFacade.switchView();
+    this.brxRouter.updateQueryParamsOfCurrentRouteWithoutRefresh({ forceView: undefined, initialDate: undefined });
     this.show();
   }
 

@@ -2,7 +2,6 @@ import { Component, computed, ElementRef, inject, signal, viewChild } from '@ang
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateType } from '#core/common/work/candidate-type';
-import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';

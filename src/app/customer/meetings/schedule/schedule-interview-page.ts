@@ -2,7 +2,6 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { setMinutes } from '#core/common/dates/clock-times';
-import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { timeToMinutes } from '#core/common/dates/time-texts';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { UserDomain } from '#core/common/identity/user-domain';

@@ -65,8 +65,7 @@ export class TodoMeetingDeclinedPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (!this.input) return this.backToOpener();
-    const id = 'toDoData' in this.input ? this.input.toDoData.notification : this.input.notificationId;
-    const { data } = succeed(await this.ctrl.getTodoDataMeetingDeclined(id));
+    const { data } = succeed(await this.ctrl.getTodoDataMeetingDeclined(this.input.notificationId));
     this.toDoData.set(data[0]);
   }
 

@@ -1,3 +1,3 @@
 import { Door } from '#core/navigation/door';
 
-export const followCustomer = new Door<{ readonly inviteCode: string }>('candidate/follow');
+export const followCustomer = new Door<{ readonly inviteCode: string }>('candidate/follow?inviteCode');

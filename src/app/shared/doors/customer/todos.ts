@@ -1,11 +1,10 @@
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { Door, doorTo } from '#core/navigation/door';
-import type { DeclinedMeeting } from '#domain/jobs/customer-todos';
 
 /** Offers auto backup first, to whoever has none. */
 export const jobCancelled = doorTo(CustomerRoutes.todoJobCanceled);
-export const meetingDeclined = new Door<{ readonly toDoData: DeclinedMeeting } | { readonly notificationId: number }>(
-  'customer/todos/meeting-declined',
+export const meetingDeclined = new Door<{ readonly notificationId: number }>(
+  'customer/todos/meeting-declined?notificationId',
 );
 export const commercialAgreement = new Door('customer/todos/commercialagreement');
 export const identityValidation = new Door<{ readonly negotiation: number }>(

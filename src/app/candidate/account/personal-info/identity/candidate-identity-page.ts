@@ -11,6 +11,7 @@ import { formatBelgianNationalNumber } from '#core/common/identity/identity-docu
 import { padToNineDigits } from '#core/common/values/text-rules';
 import { quietly } from '#core/errors/quietly';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { Door, inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { succeed } from '#core/transport/refusal';
@@ -44,6 +45,9 @@ interface NewPicture {
   readonly file: File;
 }
 
+/** Somebody may have to scan their card before they can go on. */
+const place = new Door<{ readonly requireOcr?: boolean }>(`${CandidateRoutes.identity}?requireOcr`);
+
 /** Who a candidate is before the law, and the document that proves it. */
 @Component({
   selector: 'brx-identity-candidate',
@@ -75,7 +79,7 @@ export class CandidateIdentityPage extends BasePage {
   private readonly modalService = inject(BrxModalService);
   private readonly profileService = inject(SharedCandidateProfileService);
   private readonly selectorService = inject(BrxSelectorService);
-  private readonly requireOcr = !!this.stack.getCurrentState<{ requireOcr?: boolean }>()?.requireOcr;
+  private readonly requireOcr = !!inputOf(place)?.requireOcr;
 
   protected readonly candidate = signal(this.ctrl.candidate);
   protected readonly isIn = (country: Country) => this.candidate().country === country;
