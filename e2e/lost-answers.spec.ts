@@ -174,6 +174,15 @@ const changes: readonly Change[] = [
     shows: 'Du hast den Job!',
   },
   {
+    name: 'not standing in for somebody',
+    ...{ ...emma, at: job },
+    input: (sandbox) => ({ type: 'autoBackupContract', autobackupId: searchOf(sandbox).id }),
+    press: 'Angebot ablehnen',
+    sure: 'OK',
+    request: 'decline',
+    shows: 'Angebot abgelehnt',
+  },
+  {
     name: 'regular work on offer',
     ...{ ...camille, at: job },
     input: (sandbox) => ({ type: 'blanketContract', contractId: offerMornings(sandbox).id }),

@@ -143,8 +143,8 @@ export class JobShiftsCandPage extends BasePage {
       ? this.ctrl.getVacanciesDetail(inviteId)
       : this.ctrl.getJobDetails(this.job()!.id, 'nego'));
     this.ctrl.hasToRefetchJobDetails = false;
-    if (job)
-      this.job.set({ ...job, shifts: job.shifts.map((shift) => ({ ...shift, selected: ids.includes(shift.id) })) });
+    if (!job) this.ctrl.tellThatItIsGone();
+    else this.job.set({ ...job, shifts: job.shifts.map((shift) => ({ ...shift, selected: ids.includes(shift.id) })) });
   }
 
   private async setupTaxbreakCopy(): Promise<void> {

@@ -180,6 +180,7 @@ export class JobDetailComponent extends BasePage {
       quietly(this.linkService.getFollowedCustomersIds()),
     ]);
     if (!job) {
+      this.ctrl.tellThatItIsGone();
       // Whoever has gone elsewhere meanwhile stays there.
       if (this.brxRouter.top() === this.visit) await this.goBack();
       return;

@@ -22,7 +22,7 @@ export class JobDetailController extends BaseController {
   /** Where the offer was opened from. */
   originView = 'unknown';
 
-  /** By a negotiation ("nego") or by the job itself. Nothing when there is no such job any more: people are told so. */
+  /** By a negotiation ("nego") or by the job itself. Nothing when there is no such job any more. */
   getJobDetails(id: number, kind?: 'nego'): Promise<CandidateJobDetails | null> {
     return this.unlessGone(async () => {
       const { getJobDetails, getJobDetailsFromNego } = this.candJobService;
@@ -41,9 +41,13 @@ export class JobDetailController extends BaseController {
     } catch (error) {
       const isGone = error instanceof ClientApiError ? [404, 418].includes(error.statusCode) : error instanceof Refusal;
       if (!isGone) throw error;
-      void this.modalService.modal(NoJobFoundModal);
       return null;
     }
+  }
+
+  /** For the screens: who only looks how things stand after a lost answer tells nobody. */
+  tellThatItIsGone(): void {
+    void this.modalService.modal(NoJobFoundModal);
   }
 
   async declineOffer(job: CandidateJobDetails): Promise<Next> {

@@ -23,8 +23,9 @@ export async function remindOfJob(reminder: { readonly negotiationId: number }):
   const trouble = inject(Trouble);
   try {
     const job = await ctrl.getJobDetails(reminder.negotiationId, 'nego');
-    const shiftInfo = job && getShiftInfo(job, ctrl.candidate.country);
-    if (!job || !shiftInfo) return;
+    if (!job) return ctrl.tellThatItIsGone();
+    const shiftInfo = getShiftInfo(job, ctrl.candidate.country);
+    if (!shiftInfo) return;
     if (cancelled.includes(job.hirestatus))
       return await questions.explain('tk.firstjobforcustomer.shiftiscancelled.message');
     if (isPastDay(shiftInfo.startDate)) return await questions.explain('tk.firstjobforcustomer.shiftispassed.message');

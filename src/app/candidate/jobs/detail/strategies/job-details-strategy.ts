@@ -1,6 +1,6 @@
 import { computed, Directive, inject, signal, type Signal } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { NegoStatus } from '#core/common/work/nego-status';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { Once } from '#core/transport/once';
 import { succeed } from '#core/transport/refusal';
 import { CandJobService } from '#domain/jobs/cand-job-service';
@@ -94,7 +94,11 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
     status: NegoStatus,
     send: () => Promise<unknown> | Observable<unknown>,
   ): Promise<void> {
-    await this.once.change(send, async () => (await this.getDetails(id))?.status === status);
+    await this.once.change(send, async () => {
+      const now = await this.getDetails(id);
+      // What was declined may be there no longer.
+      return now ? now.status === status : status === NegoStatus.Declined;
+    });
   }
 
   /** Takes back the interest shown in these shifts. */
