@@ -3,6 +3,7 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { bring } from '../sandbox/world/history';
 import type { Hours, Negotiation } from '../sandbox/world/jobs';
 import type { Candidate } from '../sandbox/world/people';
+import { cancel } from '../sandbox/world/work/changes';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { JobType } from '../src/app/core/common/work/job-kinds';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
@@ -342,4 +343,16 @@ test('of two people who share a shift each is shown at her own hours, and can wo
   const notice = { job: nego.job.id, shift: nego.shift.id, negotiation: nego.id };
   await page.goto(`/open?screen=customer/job-manage/candidate&input=${JSON.stringify(notice)}`);
   await expect(page.getByRole('heading', { name: 'Emma' })).toBeVisible();
+});
+
+test('whoever looks for somebody else from the calendar comes back to the day', async ({ page, sandbox }) => {
+  const day = sandbox.clock.day(3);
+  const [nego] = agree(sandbox, [{ at: day, parts: morning }], [emma(sandbox)]);
+  cancel(sandbox.world, [nego], 'Ziek');
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/shift-manage?date=${day}`);
+  await cardOf(page, nego).getByRole('button', { name: 'Emma' }).click();
+  await page.getByRole('button', { name: 'Ja, zoek iemand' }).click();
+  await expect(page.getByRole('heading', { name: 'Afgezegd' })).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('brx-days h2')).toHaveText('donderdag 12 maart');
 });
