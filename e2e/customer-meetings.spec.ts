@@ -102,10 +102,18 @@ test('a customer signs in once more to confirm who has come to work', async ({ p
   await page
     .getByRole('button', { name: `Controleer de identiteit: ${candidate.firstName} ${candidate.lastName}` })
     .click();
-  await page.getByRole('button', { name: 'Ja, de identiteit klopt' }).click();
-  const popup = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Ja', exact: true }).click();
-  await signIn(await popup, 'Sofie Claes');
+  const confirm = async () => {
+    await page.getByRole('button', { name: 'Ja, de identiteit klopt' }).click();
+    const popup = page.waitForEvent('popup');
+    await page.getByRole('button', { name: 'Ja', exact: true }).click();
+    await signIn(await popup, 'Sofie Claes');
+  };
+  // What the second login allows ends with the step, also with one that fails.
+  sandbox.disturb('CustJob/validateidentity', { status: 500 });
+  await confirm();
+  await answer(page, 'OK');
+  expect(await page.evaluate(() => sessionStorage.getItem('BX-elevatedToken'))).toBeNull();
+  await confirm();
   await expect(page.locator('brx-success')).toContainText(candidate.firstName);
   expect(hire?.isIdentityValidated).toBe(true);
 });

@@ -93,4 +93,8 @@ describe('the pool', () => {
   ])('looks for "%s" in %s: %s', (query, name, isFound) => {
     expect(matchesName(query)({ name })).toBe(isFound);
   });
+
+  it('finds the others, too, where somebody has no name', () => {
+    expect(poolOf({}, {}).filter(matchesName(''))).toHaveLength(2);
+  });
 });
