@@ -239,6 +239,26 @@ const changes: readonly Change[] = [
     shows: 'Ausbildung gelöscht',
   },
   {
+    name: 'deleting a proof of enrolment',
+    ...{ ...emma, at: 'candidate/account/legal-information/proof-of-registration-education' },
+    given: ({ world }) => {
+      const file = { fileName: 'Semester.pdf', fileUrl: 'http://localhost:8888/files/documents/Semester.pdf' };
+      world.dossiers.candidate(1001).educationDocument = { ...file, id: 1, expiryDate: '2026-09-30' };
+    },
+    press: 'Bescheinigung löschen',
+    sure: 'Löschen',
+    request: 'registrationdocument/1',
+    shows: 'Deine Bescheinigung ist gelöscht',
+  },
+  {
+    name: 'leaving a company of one’s own',
+    ...{ ...hugo, at: 'candidate/account/legal-information/statute-fr' },
+    press: 'Dieses Unternehmen entfernen',
+    sure: 'Ja',
+    request: 'siret',
+    shows: /SIRET-Nummer/,
+  },
+  {
     name: 'a good word for a friend',
     ...{ ...emma, at: 'candidate/referral/1002/endorse' },
     tap: ['Stipt'],

@@ -1,9 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
+import { firstValueFrom, map, type Observable } from 'rxjs';
 import { CandidatesFRApi } from '#api/fr/candidates-fr-api';
 import type { ApiSiret } from '#api/fr/models/candidates';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { Country } from '#core/common/places/country';
+import { Once } from '#core/transport/once';
+import { optionalReadResult } from '#core/transport/rest-results';
 import { onlyIn } from '../country/only-in';
 import { mapSiretStatus } from './siret-status';
 
@@ -14,6 +16,7 @@ export type FreelanceSiretInfo = Omit<ApiSiret, 'status'> & ReturnType<typeof ma
 export class CandidateFreelanceSiretService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly api = inject(CandidatesFRApi);
+  private readonly once = inject(Once);
 
   addSiret(siretNumber: string): Observable<unknown> {
     return this.inFrance(
@@ -27,8 +30,11 @@ export class CandidateFreelanceSiretService {
     );
   }
 
-  deleteSiret(): Observable<unknown> {
-    return this.inFrance(this.api.candidatesFreelanceSiretFRDeleteSiret(this.self()));
+  deleteSiret(): Promise<unknown> {
+    return this.once.change(
+      () => this.inFrance(this.api.candidatesFreelanceSiretFRDeleteSiret(this.self())),
+      async () => !(await firstValueFrom(this.getSiret().pipe(optionalReadResult()))),
+    );
   }
 
   uploadDocument(document: Blob): Observable<unknown> {

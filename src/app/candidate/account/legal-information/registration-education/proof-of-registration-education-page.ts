@@ -10,6 +10,7 @@ import { type DateValue, parseApiDate } from '#core/common/dates/dates';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { Once } from '#core/transport/once';
 import { optionalReadResult } from '#core/transport/rest-results';
 import { Button } from '#design-system/button/button';
 import { DatePicker } from '#design-system/date-picker/date-picker';
@@ -87,6 +88,7 @@ export class ProofOfRegistrationEducationPage extends BasePage {
   private readonly alertService = inject(BrxAlertService);
   private readonly candidatesEducationFacade = inject(CandidatesEducationService);
   private readonly missingInformationService = inject(CandidateMissingInformationService);
+  private readonly once = inject(Once);
   private readonly candidateId = this.ctrl.candidate.id;
 
   readonly today = startOfDay(new Date());
@@ -113,11 +115,13 @@ export class ProofOfRegistrationEducationPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
+    this.show(await this.read());
+  }
+
+  private read(): Promise<ApiEducationDocument | null> {
     const { candidateId } = this;
-    const file = await firstValueFrom(
-      this.candidatesEducationFacade.getCandidateEducationRegistration({ candidateId }).pipe(optionalReadResult()),
-    );
-    this.show(file);
+    const file$ = this.candidatesEducationFacade.getCandidateEducationRegistration({ candidateId });
+    return firstValueFrom(file$.pipe(optionalReadResult()));
   }
 
   async handleSave(): Promise<void> {
@@ -140,7 +144,11 @@ export class ProofOfRegistrationEducationPage extends BasePage {
     if (!documentid || !(await this.isSureToDelete())) return;
     const { candidateId } = this;
     await this.deleting.run(
-      () => this.candidatesEducationFacade.deleteCandidateEducationRegistration({ candidateId, documentid }),
+      () =>
+        this.once.change(
+          () => this.candidatesEducationFacade.deleteCandidateEducationRegistration({ candidateId, documentid }),
+          async () => !(await this.read()),
+        ),
       () => {
         this.show(null);
         return this.tell('deleted', 'success');

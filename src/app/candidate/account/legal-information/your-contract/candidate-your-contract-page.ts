@@ -8,7 +8,8 @@ import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { OAuthScope } from '#core/session/oauth-scope';
-import { succeed } from '#core/transport/refusal';
+import { Once } from '#core/transport/once';
+import { done, succeed } from '#core/transport/refusal';
 import { CandidateService } from '#core/user/candidate-service';
 import { Button } from '#design-system/button/button';
 import { Toggle } from '#design-system/toggle/toggle';
@@ -36,6 +37,7 @@ export class CandidateYourContractPage extends BasePage {
   private readonly candidateService = inject(CandidateService);
   private readonly modalService = inject(BrxModalService);
   private readonly missingInformationService = inject(CandidateMissingInformationService);
+  private readonly once = inject(Once);
   private readonly taxService = inject(CandidateTaxNlService);
 
   protected readonly candidate = this.ctrl.candidate;
@@ -72,9 +74,18 @@ export class CandidateYourContractPage extends BasePage {
   async sendflexiblereq(): Promise<void> {
     const given = await this.modalService.openBottomModal<{ request?: string }>(RequestFlexibleContractModal);
     if (!given?.request) return;
+    const { contracttyperequestedat: earlier } = this.candidate;
     await this.requesting.run(
       async () => {
-        succeed(await this.candidateService.updateToFlexibleContract());
+        succeed(
+          await this.once.change(
+            () => this.candidateService.updateToFlexibleContract(),
+            async () => {
+              const { candidate } = succeed(await this.candidateService.getCandidate());
+              return candidate['contracttyperequestedat'] !== earlier && done;
+            },
+          ),
+        );
         await quietly(this.ctrl.getCandidate());
       },
       () => {
