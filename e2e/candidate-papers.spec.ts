@@ -32,7 +32,7 @@ async function pickDay(page: Page, field: RegExp, day: number, nth = 0): Promise
 test('somebody from outside Europe gives France two permits; what failed is sent again', async ({ page, sandbox }) => {
   await startAt(page, sandbox, '2026-03-09T14:00:00+01:00');
   const dossier = sandbox.world.dossiers.candidate(1003);
-  sandbox.world.candidate(1003).profile['nationality'] = 'MA';
+  dossier.idCard = { ...dossier.idCard, nationality: 'MA' };
   dossier.residencePermit = { isRequired: true };
   await openAs(page, sandbox, 'Camille Laurent', `${account}/legal-information/main`);
   await press(page, 'Autorisation de travail et titre de séjour');

@@ -321,6 +321,11 @@ describe('the life of work', () => {
       api.candidatesFreelanceInvoiceGetAllForCandidate({ candidateid: hugo }),
     );
     expect(own).toMatchObject({ amount: 260, payOutStatus: 'Open' });
+    sandbox.clock.stopAt('2026-03-19T09:00');
+    const [paid] = await sends(hugo, FinanceFRApi, (api) =>
+      api.candidatesFreelanceInvoiceGetAllForCandidate({ candidateid: hugo }),
+    );
+    expect(paid).toMatchObject({ payOutStatus: 'Paid', payoutAt: '2026-03-19' });
   });
 
   it('of regular work: a vacancy becomes a contract, a planned week and paid days', async () => {

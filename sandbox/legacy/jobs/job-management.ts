@@ -1,8 +1,9 @@
 import type { CandHighlightType } from '#core/common/work/candidate-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import { fullName } from '#sandbox/world/candidate-dossier';
-import { firstOfEachJob, type Negotiation } from '#sandbox/world/jobs';
+import { firstOfEachJob, isAccepted, type Negotiation } from '#sandbox/world/jobs';
 import { closeJob, deleteJob, dropShift, editJob, editPlan } from '#sandbox/world/work/changes';
 import { overlaps } from '#sandbox/world/work/needs';
 import { invite } from '#sandbox/world/work/offers';
@@ -99,7 +100,8 @@ export const shiftPlans: Area = {
   validateshiftbeforeedit: ({ shift: sent }: { shift: SentShift }, call) => {
     const { shift } = ownShift(sent.id!, call);
     const reasons = call.world.jobs
-      .accepted(shift)
+      .ofShift(shift)
+      .filter((nego) => isAccepted(nego) || nego.status === NegoStatus.Frozen)
       .map(({ candidate }) => ({ candidate: fullName(candidate), messageText: call.say(keepsHours) }));
     if (reasons.length) throw new Refusal('editshift.areyousure', 418, { data: { reasons } });
   },

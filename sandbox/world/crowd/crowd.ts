@@ -19,6 +19,8 @@ export function gatherCrowd(world: World): void {
     const busyCandidate = newCandidate(town.busyCandidate, town, firstId + 40, world, traits);
     const customers = [busyCustomer, ...neighbours];
     if (!index) {
+      // Somebody has to be late with invoices: the others let the bank pay.
+      busyCustomer.profile = { paymentmethod: PaymentMethod.PostPaid };
       const beginner = newCustomer(
         newcomer,
         town,

@@ -89,7 +89,10 @@ function endQuestions(world: World): void {
     tell(world, meeting.job.customer, 'MeetingInvitationExpired', meeting);
   }
   for (const request of availabilityRequests)
-    if (request.slots.every(({ at, from, to }) => jobs.hasBegun({ at, parts: [{ start: from, stop: to }] })))
+    if (
+      request.slots.length &&
+      request.slots.every(({ at, from, to }) => jobs.hasBegun({ at, parts: [{ start: from, stop: to }] }))
+    )
       request.isAnswered = true;
 }
 
