@@ -85,10 +85,14 @@ test('after an interview the customer selects the candidate and goes on to the o
   await expect(page.getByText('waarom deze persoon niet past')).toBeVisible();
   await expect(page.getByRole('textbox')).toBeFocused();
 
-  const stars = page.locator('tbx-star-rating');
-  await stars.nth(0).getByRole('button').nth(3).click();
-  await stars.nth(1).getByRole('button').nth(4).click();
-  await expect(stars.last().getByRole('img')).toHaveAccessibleName(/^5/);
+  const rate = (what: string, stars: number) =>
+    page
+      .getByRole('group', { name: what })
+      .getByRole('button', { name: `${stars} van 5` })
+      .click();
+  await rate('Op tijd', 4);
+  await rate('Klantvriendelijk', 5);
+  await expect(page.getByRole('img', { name: /van 5 sterren/ })).toHaveAccessibleName(/^5/);
   await page.getByRole('button', { name: 'Kiezen en aanbod doen' }).click();
   await expect(page).toHaveURL('/customer/job-create/favorite-overview-page');
   expect(meeting).toMatchObject({ status: 'S', ratings: { rating2: 4, rating3: 5 } });
