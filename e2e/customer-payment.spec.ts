@@ -256,6 +256,8 @@ test('whoever said on which days they can come is offered hours, once', async ({
   await press('Aanbod doen (2)');
   await press('Verder');
   await expect(page.getByText('Gekozen dagen')).toHaveCount(0);
+  // Only the hours go out: nothing else could be changed here.
+  await expect(page.getByRole('button', { name: 'Gegevens wijzigen' })).toHaveCount(0);
   const end = page.getByLabel('Einde');
   await end.fill('14:00');
   await end.blur();

@@ -288,16 +288,12 @@ export function planOf({ contract, wage, paidBreak }: Prospect['job'], { at, par
   return { contract, wage, paidBreak, at, parts };
 }
 
-/** The scale's, for whom the customer asks for nothing else. */
-export const usualWage = 15.5;
 const wages = { N: 'rgphnormal', S: 'rgphstudent', F: 'rgphflex' } as const;
 
-/** The plan for one person: each work status can have a wage of its own. */
+/** The plan for one person. A work status without a wage of its own has the one that was asked for. */
 export function planFor({ job, shift, candidate }: Prospect): Terms {
-  const { details = {} } = job;
-  const hasOwn = Object.values(wages).some((name) => details[name]);
-  const own = details[wages[statuteOf(candidate) as keyof typeof wages]] || usualWage;
-  return planOf(job.wage && hasOwn ? { ...job, wage: own } : job, shift);
+  const own = job.wage && job.details?.[wages[statuteOf(candidate) as keyof typeof wages]];
+  return planOf(own ? { ...job, wage: own } : job, shift);
 }
 
 /** What holds for this person: what was agreed, else the plan. */

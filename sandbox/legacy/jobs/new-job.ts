@@ -8,7 +8,7 @@ import { Refusal } from '#sandbox/refusal';
 import { refusals } from '#sandbox/refusals';
 import { jobDetails, type JobDetails } from '#sandbox/world/job-details';
 import { workplaceOf, type Company } from '#sandbox/world/companies';
-import { paidBreakAt, startOf, usualWage, type Hours, type Job, type JobShift, type NewJob } from '#sandbox/world/jobs';
+import { paidBreakAt, startOf, type Hours, type Job, type JobShift, type NewJob } from '#sandbox/world/jobs';
 import type { Candidate } from '#sandbox/world/people';
 import type { Address } from '#sandbox/world/places';
 
@@ -48,7 +48,7 @@ export function readWork(sent: SentJob, { customer }: Call): Omit<NewJob, 'shift
     dress: sent.dress ?? '',
     address: placeOf(sent, customer.company),
     // People come to a job day to get to know the company.
-    wage: type === JobType.Jobday ? 0 : sent.rgph || sent.rgphnormal || sent.rgphstudent || sent.rgphflex || usualWage,
+    wage: type === JobType.Jobday ? 0 : sent.rgph || sent.rgphnormal || sent.rgphstudent || sent.rgphflex || 15.5,
     statutes: [
       ...(flagToBoolean(sent.allownormal) ? [CandidateStatute.Normal] : []),
       ...(flagToBoolean(sent.allowstudent) ? [CandidateStatute.Student] : []),

@@ -38,6 +38,14 @@ it('a day before the others takes their hours and people, while all days are ali
   expect(draft.job().shifts).toMatchObject([shiftOn(day(3, 9)), shiftOn(day(3, 10))]);
 });
 
+it('hours that were unknown so far are the usual ones, for as many people', () => {
+  const unknown = { ...shiftOn(day(3, 10)), nr: 3, parts: [{ start: 0, stop: 0 }] };
+  draft.change((job) => Object.assign(job, { type: 'N', shifts: [unknown] }));
+  draft.set({ days: [day(3, 10)] });
+  hours.makeShifts();
+  expect(draft.job().shifts).toMatchObject([{ nr: 3, parts: [{ start: 480 }, { stop: 1020 }] }]);
+});
+
 it('days in a row are one period, whatever their order', () => {
   const days = [day(4, 5), day(3, 5), day(3, 2), day(3, 3), day(3, 1), day(3, 3)];
   draft.change((job) => (job.shifts = days.map(shiftOn)));
