@@ -2,7 +2,6 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { msToMin } from '#core/common/dates/clock-times';
 import { HttpStatus } from '#core/common/wire/http-status';
-import { formatTimeRange } from '#core/common/dates/time-texts';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
@@ -22,6 +21,7 @@ import { DurationPipe } from '#shared/formats/duration-pipe';
 import { TimePipe, toTimeOfDay } from '#shared/formats/time-pipe';
 import { DeeplinkService } from '#shared/frame/links/deeplink-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
+import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 import { TimerComponent } from '#shared/work/timer/timer';
 import { JobMoment } from '../shared/job-moment';
 import { CheckInController } from './check-in-controller';
@@ -54,6 +54,7 @@ const stamps: Readonly<Record<Option, CheckIn['type']>> = {
     JobMoment,
     Label,
     ScreenFrame,
+    ShiftHoursComponent,
     TimePipe,
     TimerComponent,
     TranslatePipe,
@@ -82,11 +83,7 @@ export class CheckinPossibilitiesPage extends BasePage {
 
   protected readonly plan = computed(() => {
     const parts = this.hire()?.parts ?? [];
-    return {
-      start: parts.at(0)?.start ?? 0,
-      stop: parts.at(-1)?.stop ?? 0,
-      parts: parts.map(({ start, stop }) => formatTimeRange(start, stop)).join(', '),
-    };
+    return { start: parts.at(0)?.start ?? 0, stop: parts.at(-1)?.stop ?? 0 };
   });
   readonly showCheckinBtns = computed(() => !this.hire()?.cicowithtag || !!this.tagId);
   readonly breakRestrictionInfoIsVisible = computed(() => {

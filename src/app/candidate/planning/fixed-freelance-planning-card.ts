@@ -1,4 +1,4 @@
-import type { WorkScheduleDay } from '#shared/work/schedule/work-schedule-text';
+import type { WorkScheduleDay } from '#shared/work/schedule/work-schedule-days';
 
 /** A day of a freelancer's contract. */
 export interface FixedFreelancePlanningCard {

@@ -2,12 +2,13 @@ import { Component } from '@angular/core';
 import type { ComponentFixture } from '@angular/core/testing';
 import { TestBed } from '@angular/core/testing';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { provideTranslateService, TranslateService } from '@ngx-translate/core';
 import { NumberInput } from './number-input';
 
 @Component({
   imports: [NumberInput, ReactiveFormsModule],
   template: `
-    <bxs-number-input [formControl]="amount" inDecimalFormat [max]="100" />
+    <bxs-number-input [formControl]="amount" prefixText="€" inDecimalFormat [max]="100" />
     <bxs-number-input [formControl]="count" [min]="1" [max]="50" />
     <bxs-number-input [formControl]="weight" [min]="30" [max]="200" />
   `,
@@ -25,6 +26,7 @@ describe('NumberInput', () => {
   let weight: HTMLInputElement;
 
   beforeEach(async () => {
+    TestBed.configureTestingModule({ providers: [provideTranslateService()] });
     fixture = TestBed.createComponent(Screen);
     await fixture.whenStable();
     [amount, count, weight] = (fixture.nativeElement as HTMLElement).querySelectorAll('input');
@@ -70,6 +72,17 @@ describe('NumberInput', () => {
     weight.dispatchEvent(new FocusEvent('blur'));
     expect(weight.value).toBe(String(value));
     expect(fixture.componentInstance.weight.value).toBe(value);
+  });
+
+  it('writes a comma where the language does, whatever was typed, and the currency behind', async () => {
+    TestBed.inject(TranslateService).use('fr_BE');
+    await write(amount, '1.5');
+    expect([amount.value, fixture.componentInstance.amount.value]).toEqual(['1,5', 1.5]);
+    fixture.componentInstance.amount.setValue(86.4);
+    await fixture.whenStable();
+    expect(amount.value).toBe('86,4');
+    expect(amount.parentElement?.textContent?.trim()).toBe('€');
+    expect(amount.previousElementSibling).toBeNull();
   });
 
   it('refuses Enter, so a form is not sent from the field', () => {

@@ -1,6 +1,7 @@
-import { booleanAttribute, Component, input, signal } from '@angular/core';
+import { booleanAttribute, Component, computed, input, signal } from '@angular/core';
 import { isCharacterUnknown } from '../form-control/keys';
 import { NativeField } from '../form-control/native-field';
+import { numberSigns } from '../form-control/number-signs';
 import { valueReceiver } from '../form-control/value-receiver';
 import { BxsDecimalInputDirective } from './bxs-decimal-input-directive';
 import { BxsNumberInputBase } from './bxs-number-input-base';
@@ -22,6 +23,15 @@ export class NumberInput extends BxsNumberInputBase {
   protected readonly pattern = '^[0-9.,]*$';
   /** What stands in the field: half a number while the user types. */
   protected readonly text = signal('0');
+  private readonly signs = numberSigns();
+  /** As the language writes it. Number fields of the browser take a point and show what they like. */
+  protected readonly shown = computed(() =>
+    this.inDecimalFormat() ? this.text().replace(/[.,]/, this.signs().decimal) : this.text(),
+  );
+  protected readonly before = computed(() => (this.signs().isCurrencyLast ? '' : this.prefixText()));
+  protected readonly after = computed(() =>
+    [this.signs().isCurrencyLast && this.prefixText(), this.suffixText()].filter(Boolean).join(' '),
+  );
 
   override writeValue(value: number | null): void {
     super.writeValue(value);
@@ -66,8 +76,8 @@ export class NumberInput extends BxsNumberInputBase {
 
   /** Written at once: the binding would miss a field that differs from what it last put there. */
   private show(value: number, field: HTMLInputElement): void {
-    field.value = String(value);
-    this.text.set(field.value);
+    this.text.set(String(value));
+    field.value = this.shown();
   }
 }
 

@@ -11,7 +11,7 @@ export interface ShiftInfo {
   readonly customer: { readonly name: string; readonly jobName: string; readonly url: string };
   readonly salary: { readonly nett: number } | { readonly grossPerHour: number };
   readonly startDate: string | Date;
-  readonly timeSlot: { readonly from: number; readonly to: number; readonly difference: number };
+  readonly parts: readonly ShiftPart[];
   readonly location: { readonly address: string; readonly distance?: number };
   readonly jobDescription: string;
   readonly clothing: string;
@@ -27,19 +27,13 @@ export function getShiftInfo(job: CandidateJobDetails, country: Country): ShiftI
     customer: { name: job.commercialname, jobName: job.name, url: getCustomerPictureUrl(job) },
     salary: isGross ? { grossPerHour: shift.gph } : { nett: shift.nett },
     startDate: shift.at,
-    timeSlot: getTimeSlotFromShiftParts(shift.parts),
+    parts: shift.parts,
     location: { address: `${job.street} ${job.nr}, ${job.zip} ${job.city}`, distance: job.distance },
     jobDescription: job.description,
     clothing: job.dress,
     isJobDay: Job.isJobday(job),
     isVolunteer: Job.isVolunteerJob(job),
   };
-}
-
-export function getTimeSlotFromShiftParts(parts: readonly ShiftPart[]): ShiftInfo['timeSlot'] {
-  const from = parts.length ? Math.min(...parts.map(({ start }) => start)) : 0;
-  const to = parts.length ? Math.max(...parts.map(({ stop }) => stop)) : 0;
-  return { from, to, difference: to - from };
 }
 
 export function getCustomerPictureUrl(

@@ -9,7 +9,7 @@ import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
 import { getPartsDurationH, sameParts } from '#core/common/dates/shift-timing';
 import { round } from '#core/common/values/values';
 import type { BlanketContract } from '#domain/contracts/shared-blanket-contract-customer-service';
-import type { WorkScheduleDay } from '#shared/work/schedule/work-schedule-text';
+import type { WorkScheduleDay } from '#shared/work/schedule/work-schedule-days';
 import type { ShownShift } from '#shared/work/shift-times/shift-hours-component';
 
 /** Whether the candidate waits for the customer, or the customer for the candidate. */

@@ -44,10 +44,7 @@ export class CandidateFixedFreelanceCard {
     const period = this.formats.period(first, last);
     return this.texts.translate('jobdetail.daysbetween.period', { count: days.length, period });
   });
-  protected readonly pay = computed((): JobCardFacts['pay'] => ({
-    amount: this.info().wage,
-    what: this.texts.translate('hourlywage.excludingbonus'),
-  }));
+  protected readonly pay = computed((): JobCardFacts['pay'] => ({ amount: this.info().wage }));
 
   goToJobDetailsViaApplicationId(vacancyId: number, applicationId: number): void {
     void this.navManager.candidate.goToJobDetail({

@@ -6,15 +6,14 @@ import { Label } from '#design-system/label/label';
 import type { ShiftInfo } from '#domain/jobs/shift-info';
 import { CountPipe } from '#shared/formats/count-pipe';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
-import { DurationPipe } from '#shared/formats/duration-pipe';
 import { DistancePipe } from '#shared/formats/number-pipes';
-import { TimeRangePipe } from '#shared/formats/time-pipe';
 import { Pay } from '#shared/money/pay';
+import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 
 /** The first day of a job in short: when, where, in what clothes, for how much. */
 @Component({
   selector: 'brx-shift-overview',
-  imports: [Avatar, CountPipe, DateFormatPipe, DistancePipe, DurationPipe, Label, Pay, TimeRangePipe, TranslatePipe],
+  imports: [Avatar, CountPipe, DateFormatPipe, DistancePipe, Label, Pay, ShiftHoursComponent, TranslatePipe],
   template: `
     @let info = shiftInfo();
     <header>
@@ -36,9 +35,7 @@ import { Pay } from '#shared/money/pay';
         · {{ 'tk.firstjobforcustomer.date.message' | count: nrOfDaysShift() }}
       }
     </bxs-label>
-    <bxs-label icon="stopwatch">
-      {{ info.timeSlot.from | timeRange: info.timeSlot.to }} ({{ info.timeSlot.difference | duration }})
-    </bxs-label>
+    <bxs-label icon="stopwatch"><brx-shifthours [shift]="{ at: info.startDate, parts: info.parts }" /></bxs-label>
     <bxs-label icon="location-dot">
       {{ info.location.address }}
       @if ((info.location.distance ?? -1) >= 0) {

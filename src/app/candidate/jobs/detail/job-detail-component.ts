@@ -165,10 +165,11 @@ export class JobDetailComponent extends BasePage {
   protected readonly whatWage = computed(() => {
     const job = this.job();
     if (!job) return '';
-    if (this.header()?.wage.amountPerHour) return this._('hourlywage.excludingbonus');
+    const isFreelance = this.contractType === 'Freelance';
+    if (this.header()?.wage.amountPerHour) return isFreelance ? '' : this._('hourlywage.excludingbonus');
     const days = this.header()?.dates.length ?? 0;
     const forDays = days > 1 ? this.formats.count('jobdetail.fordays', days) : '';
-    return joinFacts(this.contractType === 'Freelance' ? '' : this._('jobdetail.netto'), forDays);
+    return joinFacts(isFreelance ? '' : this._('jobdetail.netto'), forDays);
   });
 
   protected override async brxGetData(): Promise<void> {

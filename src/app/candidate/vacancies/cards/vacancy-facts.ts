@@ -61,7 +61,7 @@ export class VacancyFacts {
     }
     if (isHourly) {
       const hourly = isBrief ? '' : this.texts.translate('jobdetail.hourlywage');
-      const what = joinFacts(hourly, this.texts.translate('hourlywage.excludingbonus'), days);
+      const what = joinFacts(hourly, isFreelance ? '' : this.texts.translate('hourlywage.excludingbonus'));
       return { amount: wagePerHour, perHour: true, what };
     }
     if (isFreelance || isJobDay || !nett) return undefined;

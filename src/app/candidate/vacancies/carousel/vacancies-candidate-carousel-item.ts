@@ -34,7 +34,7 @@ import { VacancyCard } from './vacancy-card';
       <bxs-label fact icon="calendar">{{ period() }}</bxs-label>
       @if (schedule && hasHours()) {
         <bxs-label fact icon="stopwatch">
-          <brx-vacancies-candidate-schedule viewMode="carousel" [schedule]="schedule" />
+          <brx-vacancies-candidate-schedule [schedule]="schedule" />
         </bxs-label>
       }
       @if (isJobDay()) {

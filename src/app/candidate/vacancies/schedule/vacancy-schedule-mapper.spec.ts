@@ -1,12 +1,12 @@
 import { VacancyScheduleMapper } from './vacancy-schedule-mapper';
 
-type Slot = readonly [from: number, to: number, pause?: number];
+type Slot = readonly [from: number, to: number];
 
 const day = (date: number, ...slots: readonly Slot[]) => ({
   id: date,
   inviteId: 0,
   at: new Date(2026, 2, date),
-  slots: slots.map(([from, to, pause], id) => ({ id, from, to, break: pause ?? null })),
+  slots: slots.map(([from, to], id) => ({ id, from, to, break: null })),
 });
 const halves: readonly Slot[] = [
   [480, 720],
@@ -14,30 +14,6 @@ const halves: readonly Slot[] = [
 ];
 
 describe('VacancyScheduleMapper', () => {
-  it.each<{ name: string; slots: readonly Slot[]; pause: number }>([
-    { name: 'nothing for one stretch', slots: [[480, 1020, 30]], pause: 0 },
-    { name: 'the gap between two', slots: halves, pause: 60 },
-    {
-      name: 'what the slots tell, whatever the gaps',
-      slots: [
-        [480, 600, 15],
-        [660, 780, 30],
-      ],
-      pause: 45,
-    },
-    {
-      name: 'all between the first and the last',
-      slots: [
-        [480, 600],
-        [660, 780],
-        [840, 960],
-      ],
-      pause: 240,
-    },
-  ])('takes for the break $name', ({ slots, pause }) => {
-    expect(VacancyScheduleMapper.mapSchedule([day(9, ...slots)])!.days[0].breakDuration).toBe(pause);
-  });
-
   it.each<{ name: string; others: readonly (readonly Slot[])[]; varies: boolean }>([
     { name: 'one day', others: [], varies: false },
     { name: 'the same hours in another order', others: [[halves[1], halves[0]]], varies: false },

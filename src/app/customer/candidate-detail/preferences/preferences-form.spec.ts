@@ -2,7 +2,7 @@ import { Candidate } from '#core/models/candidate';
 import { amountsOf, buildPreferencesForm, hasChanged, transportFeeProblem, wageProblem } from './preferences-form';
 
 const form = (record: object, change: object = {}) => {
-  const built = buildPreferencesForm(new Candidate(record));
+  const built = buildPreferencesForm(new Candidate(record), { number: String });
   const before = built.getRawValue();
   built.patchValue(change);
   return { before, now: built.getRawValue() };

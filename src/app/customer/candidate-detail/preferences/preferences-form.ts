@@ -2,6 +2,7 @@ import { FormControl, FormGroup } from '@angular/forms';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { yesToBoolean } from '#core/common/wire/wire-flags';
 import type { Candidate } from '#core/models/candidate';
+import type { Formats } from '#shared/formats/formats';
 
 /** The minimum wage or another one; the usual travel allowance or a fixed one. */
 export type WageOption = 'B' | 'O';
@@ -9,10 +10,13 @@ export type TransportFeeOption = 'U' | 'F';
 
 const lowestFee = 0.5;
 const control = <Value>(value: Value) => new FormControl(value, { nonNullable: true });
-const toText = (amount?: number) => (amount ? String(amount).replace('.', ',') : '');
 
 /** What was agreed with somebody, as the customer changes it. */
-export function buildPreferencesForm({ rgph = 0, extratransportfee = 0, ...candidate }: Candidate) {
+export function buildPreferencesForm(
+  { rgph = 0, extratransportfee = 0, ...candidate }: Candidate,
+  formats: Pick<Formats, 'number'>,
+) {
+  const toText = (amount: number) => (amount ? formats.number(amount, 4) : '');
   return new FormGroup({
     wageOption: control<WageOption>(rgph > 0 ? 'O' : 'B'),
     wage: control(toText(rgph)),

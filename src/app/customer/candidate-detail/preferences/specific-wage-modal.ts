@@ -22,6 +22,7 @@ import { PoolController } from '#domain/pool/pool-controller';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ModalParams } from '#shared/dialogs/modal-params';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import { Formats } from '#shared/formats/formats';
 import { joinFacts } from '#shared/formats/join-facts';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { namesOfLabels } from '#shared/people/profile/labels-of';
@@ -60,7 +61,7 @@ export class SpecificWageModal extends BasePage {
   private readonly selectorService = inject(BrxSelectorService);
 
   protected readonly candidate = inject(ModalParams).get<Candidate>('candidate');
-  protected readonly form = buildPreferencesForm(this.candidate);
+  protected readonly form = buildPreferencesForm(this.candidate, inject(Formats));
   private readonly before = this.form.getRawValue();
   protected readonly values = toSignal(this.form.valueChanges.pipe(map(() => this.form.getRawValue())), {
     initialValue: this.before,

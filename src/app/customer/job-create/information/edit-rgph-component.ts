@@ -8,6 +8,7 @@ import { TextInput } from '#design-system/text-input/text-input';
 import { Toggle } from '#design-system/toggle/toggle';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ModalParams } from '#shared/dialogs/modal-params';
+import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 
 /** The wage that a customer asks for. Gives 0 for the minimum wage, which differs from person to person. */
@@ -57,7 +58,7 @@ export class EditRGPHComponent extends BasePage {
   private readonly origValue = Number(inject(ModalParams).get<number>('wage')) || 0;
 
   protected readonly minimumWage = signal(this.origValue <= 0);
-  protected readonly text = signal(this.origValue > 0 ? String(this.origValue).replace('.', ',') : '');
+  protected readonly text = signal(this.origValue > 0 ? inject(Formats).number(this.origValue, 4) : '');
   private readonly value = computed(() => (this.minimumWage() ? 0 : Number(this.text().replace(',', '.'))));
 
   protected readonly validateRgph = computed(

@@ -1,24 +1,21 @@
 import { booleanAttribute, Component, computed, input } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { DurationPipe } from '#shared/formats/duration-pipe';
+import type { TimeSlot } from '#domain/time-slots/time-slot';
 import { PeriodPipe } from '#shared/formats/period-pipe';
-import { workScheduleDaysText, workScheduleDuration, type WorkScheduleDay } from './work-schedule-text';
+import { splitByBreak } from '../shift-times/shift-hours';
+import { ShiftHoursComponent, type ShownShift } from '../shift-times/shift-hours-component';
+
+export interface WorkScheduleDay {
+  readonly at: Date | string;
+  readonly slots: readonly TimeSlot[];
+}
 
 /** The hours of a work schedule, and if asked for the days on which it begins and ends. */
 @Component({
   selector: 'brx-work-schedule-days',
-  imports: [DurationPipe, PeriodPipe, TranslatePipe],
+  imports: [PeriodPipe, ShiftHoursComponent],
   template: `
-    @for (line of workScheduleDaysText(); track $index) {
-      <div>
-        {{ line.hours }}
-        @if (line.pause) {
-          ({{ 'shift.incl' | translate }} {{ line.pause | duration: 'minutes' }} {{ 'shift.break' | translate }})
-        }
-        @if ($last) {
-          ({{ total() | duration: 'hourminutes' }})
-        }
-      </div>
+    @if (shift(); as first) {
+      <brx-shifthours [shift]="first" />
     }
     @if (showDates() && days().length) {
       <div class="dates">
@@ -29,7 +26,6 @@ import { workScheduleDaysText, workScheduleDuration, type WorkScheduleDay } from
   styles: `
     :host {
       display: block;
-      font-variant-numeric: tabular-nums;
     }
 
     .dates {
@@ -41,6 +37,14 @@ export class WorkScheduleDays {
   readonly days = input<readonly WorkScheduleDay[]>([]);
   readonly showDates = input(false, { transform: booleanAttribute });
 
-  readonly workScheduleDaysText = computed(() => workScheduleDaysText(this.days()));
-  readonly total = computed(() => workScheduleDuration(this.days()));
+  /** The first day. The others have the same hours. */
+  protected readonly shift = computed((): ShownShift | undefined => {
+    const [day] = this.days();
+    return day?.slots.length ? { at: day.at, parts: day.slots.flatMap(toParts) } : undefined;
+  });
+}
+
+/** Where in a slot its break lies, nobody has said. */
+function toParts({ from: start, to: stop, break: pause }: TimeSlot) {
+  return pause ? splitByBreak({ start, stop }, pause) : [{ start, stop }];
 }

@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { getBreakDuration, getShiftDuration, type ShiftTiming } from '#core/common/dates/shift-timing';
-import { flagToBoolean } from '#core/common/wire/wire-flags';
+import { getBreakDuration, getShiftDuration, type ShiftPart, type ShiftTiming } from '#core/common/dates/shift-timing';
+import { formatTimeRange } from '#core/common/dates/time-texts';
 import { Icon } from '#design-system/icon/icon';
 import { DurationPipe } from '#shared/formats/duration-pipe';
 import { TimeRangePipe } from '#shared/formats/time-pipe';
@@ -10,7 +10,13 @@ export interface ShownShift extends ShiftTiming {
   readonly hasbreak?: 'Y' | 'N' | boolean;
 }
 
-/** From when to when a shift lasts, and its break. With the class "with-icons" the break has a line of its own. */
+/** People stay at work for a break. Whoever is free for longer comes twice. */
+const longestBreak = 90;
+
+/**
+ * The hours of a shift, in the one form for all screens: "09:00 – 17:00 (7h30) · break 30 min". In brackets stands what
+ * is paid. With the class "with-icons" the break has a line of its own.
+ */
 @Component({
   selector: 'brx-shifthours',
   imports: [DurationPipe, Icon, TimeRangePipe, TranslatePipe],
@@ -20,12 +26,12 @@ export interface ShownShift extends ShiftTiming {
       @if (isOpen()) {
         {{ 'shiftHours.open' | translate }}
       } @else {
-        {{ shiftStart() | timeRange: shiftEnd() }}
+        {{ hours() }}
         @if (display() === 'range' || display() === 'full') {
           ({{ shiftDuration() | duration: 'hourminutes' }})
         }
       }
-      @if (hasBreak() && display() !== 'short') {
+      @if (breakDuration() && display() !== 'short') {
         <span class="break">
           {{ 'shiftHours.break' | translate }}
           @if (display() === 'full' || linebreak() === 'N') {
@@ -47,15 +53,18 @@ export class ShiftHoursComponent {
   /** "N": when the break is, in place of how long it lasts. */
   readonly linebreak = input<string>();
 
-  /** Not every shift of several parts says so. */
-  protected readonly hasBreak = computed(() => flagToBoolean(this.shift().hasbreak) || this.breakDuration() > 0);
   readonly shiftStart = computed(() => this.shift().parts[0].start);
   readonly shiftEnd = computed(() => this.shift().parts[this.shift().parts.length - 1].stop);
   /** People say first on which days they can come. */
   protected readonly isOpen = computed(() => this.shiftStart() === this.shiftEnd());
-  readonly breakDuration = computed(() => getBreakDuration(this.shift()));
-  /** The break counts too. */
-  readonly shiftDuration = computed(() => getShiftDuration(this.shift()) + this.breakDuration());
+  private readonly visits = computed(() => joinAcrossBreaks(this.shift().parts));
+  protected readonly hours = computed(() =>
+    this.visits()
+      .map(({ start, stop }) => formatTimeRange(start, stop))
+      .join(', '),
+  );
+  readonly breakDuration = computed(() => getBreakDuration(this.shift()) - timeBetween(this.visits()));
+  readonly shiftDuration = computed(() => getShiftDuration(this.shift()));
 
   /** Several breaks show as one in the middle of the work. */
   readonly breakStart = computed(() => {
@@ -70,3 +79,18 @@ export class ShiftHoursComponent {
     return parts.length === 2 ? parts[1].start : this.breakStart() + this.breakDuration();
   });
 }
+
+function joinAcrossBreaks([first, ...others]: readonly ShiftPart[]): ShiftPart[] {
+  return others.reduce(
+    (visits, { start, stop }) => {
+      const last = visits[visits.length - 1];
+      return start - last.stop > longestBreak
+        ? [...visits, { start, stop }]
+        : [...visits.slice(0, -1), { start: last.start, stop }];
+    },
+    [first],
+  );
+}
+
+const timeBetween = (visits: readonly ShiftPart[]) =>
+  visits.slice(1).reduce((sum, { start }, index) => sum + start - visits[index].stop, 0);
