@@ -107,7 +107,7 @@ catalogue('Candidate jobs', [
     ...emma,
     given: needs({ demands: { safetyShoes: true } }),
     input: inState(NegoStatus.Offered),
-    tap: ['Annehmen', mayCheckIdentity, 'Fortfahren (1)', 'Ich brauche ein Paar'],
+    tap: ['Annehmen', mayCheckIdentity, 'Weiter (1)', 'Ich brauche ein Paar'],
     shows: 'Schuhgröße',
   },
   {
