@@ -1,7 +1,7 @@
 import type { Sandbox } from '../sandbox/sandbox';
 
 /** Emma has filled in all there is, and friends and companies have written about her. */
-export function fillProfile({ world, address, clock }: Sandbox): void {
+export function fillProfile({ world, clock }: Sandbox): void {
   const [candidateId, friend] = [1001, 1002];
   const dossier = world.dossiers.candidate(candidateId);
   const day = (days: number) => clock.day(days);
@@ -27,7 +27,7 @@ export function fillProfile({ world, address, clock }: Sandbox): void {
     certificates: [1, 2].map((certificateId) => ({
       ...{ candidateCertificateId: certificateId, certificateId, candidateId, status: 'Approved' },
       ...{ acquiredAt: day(-100 * certificateId), expiresAt: day(300), approvedAt: day(-50) },
-      ...{ fileId: 'x', fileUrl: certificateId === 1 ? `${address}/files/people/1001.svg` : '' },
+      ...{ fileId: 'x', fileUrl: certificateId === 1 ? 'http://localhost:8888/files/people/1001.svg' : '' },
       ...{ denyReason: null, deniedBy: null },
     })),
   });

@@ -34,6 +34,8 @@ function question({ type, country, steps }: Newcomer, field: string, shows: stri
   return {
     name: `${type === 'candreg' ? 'candidate' : 'customer'}, ${field}`,
     at: 'registerstep',
+    // Somebody else may have left it on the device.
+    tap: ['Ja, weitermachen'],
     given: ({ world }) => world.registrations.push({ id: 1, country: 'DE', answers: {} }),
     stored: {
       REGISTRATION_progress: JSON.stringify(registration),
