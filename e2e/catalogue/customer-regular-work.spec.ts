@@ -39,7 +39,7 @@ catalogue('Regular work', [
     ...nadia,
     at: `${manage}/blanket-vacancy-detail?type&vacancyId&contractId`,
     input: (sandbox) => ({ type: 'vacancy', vacancyId: vacancyOf(sandbox).id }),
-    tap: ['Angaben bearbeiten'],
+    tap: ['Bearbeiten'],
     shows: 'Beschreibung bearbeiten',
   },
   {
