@@ -101,7 +101,7 @@ function toHugo({ world }: Sandbox): readonly Kind[] {
     ['identity', {}, `${account}/personal-info/identity`, 'Numéro du document'],
     ['availability', {}, `${account}/work-preferences/occupancies`, 'Choisir dans le calendrier'],
     ['meetinginvite', { data: meeting }, 'candidate/meetings/detail', 'Entretien'],
-    ['clockinout', { data: ahead.id }, 'alert', 'Tu peux pointer dès une heure avant le début.'],
+    ['clockinout', { data: ahead.id }, 'candidate/clockinout/main', 'Temps de travail'],
     ['personalinfo', {}, `${papers}/statute-fr`, 'Pas d’intérim'],
     [
       'AvailabilityRequest',
