@@ -14,6 +14,8 @@ declare global {
   interface Window {
     /** What the phone itself does: an event reaches whoever listens, or waits for the first who does. */
     happen(event: string, detail: object): void;
+    /** The number on the app's icon. */
+    numberOnIcon?: number;
   }
 }
 
@@ -28,6 +30,9 @@ export async function asOnPhone(page: Page, tapped?: Push): Promise<void> {
     const waiting = new Map<string, object[]>();
     const answers: Readonly<Record<string, object>> = {
       'App.getInfo': { id: 'local', name: 'App', version: '1.0.0', build: '1' },
+      'Badge.checkPermissions': { display: 'granted' },
+      'Badge.isSupported': { isSupported: true },
+      'Badge.requestPermissions': { display: 'granted' },
       'Device.getInfo': { manufacturer: 'Acme', model: 'One', osVersion: '16' },
       'Filesystem.writeFile': { uri: 'file:///somewhere' },
       'PushNotifications.checkPermissions': { receive: 'prompt' },
@@ -35,6 +40,7 @@ export async function asOnPhone(page: Page, tapped?: Push): Promise<void> {
     };
     const methods: Readonly<Record<string, readonly string[]>> = {
       App: ['getInfo'],
+      Badge: ['checkPermissions', 'clear', 'isSupported', 'requestPermissions', 'set'],
       BranchDeepLinks: ['addListener'],
       Device: ['getInfo'],
       FileOpener: ['open'],
@@ -64,6 +70,7 @@ export async function asOnPhone(page: Page, tapped?: Push): Promise<void> {
         })),
         nativePromise: async (plugin: string, method: string, options: object) => {
           const call = `${plugin}.${method}`;
+          if (call === 'Badge.set') window.numberOnIcon = (options as { count: number }).count;
           if (plugin === 'Filesystem') console.debug(call, JSON.stringify(options));
           if (call === 'PushNotifications.register') window.happen('registration', { value: 'token-of-this-phone' });
           if (call === 'PushNotifications.removeAllListeners') listeners.clear();

@@ -69,13 +69,15 @@ test('the second half of a double tap spares what has moved up', async ({ page, 
   expect(dossier.labels.map(({ name }) => name)).toEqual(['Keuken', 'Terras']);
 });
 
-test('news reach the screen that is open, and the tabs', async ({ page, sandbox }) => {
+test('news reach the screen that is open, the tabs, the bell and the icon of the app', async ({ page, sandbox }) => {
   await asOnPhone(page);
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
   const home = page.locator('brx-tab-bar').getByRole('button', { name: 'Home' });
   const count = async () => Number((await home.innerText()).match(/\d+/)?.[0]);
   await expect.poll(count).toBeGreaterThan(0);
   const before = await count();
+  const onIcon = () => page.evaluate(() => window.numberOnIcon);
+  await expect.poll(onIcon).toBe(0);
   await page.locator('brx-tab-bar').getByRole('button', { name: 'Planning' }).click();
   await expect(page).toHaveURL('/candidate/planning');
   const [nego] = sandbox.world.jobs.negotiations.filter(
@@ -83,6 +85,11 @@ test('news reach the screen that is open, and the tabs', async ({ page, sandbox 
   );
   nego.status = NegoStatus.Offered;
   nego.answerBy = new Date(sandbox.clock.now().getTime() + 1e8);
+  const { notifications } = sandbox.world;
+  notifications.push({ ...notifications.find(({ person }) => person.id === 1001)!, id: 999, seen: false });
   await page.evaluate(() => window.happen('pushNotificationReceived', { data: { screen: 'newoffer' } }));
   await expect.poll(count).toBe(before + 1);
+  await expect.poll(onIcon).toBe(1);
+  await home.click();
+  await expect(page.getByRole('button', { name: 'Meldingen, 1 nieuw' })).toBeVisible();
 });

@@ -5,16 +5,15 @@ import { quietly } from '#core/errors/quietly';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
-import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { Picture } from '#design-system/picture/picture';
 import { NotificationService } from '#domain/notifications/notification-service';
 import { DeeplinkService } from '#shared/frame/links/deeplink-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
-import { BadgeService } from '#shared/phone/badge-service';
 import { NotificationController } from '#shared/phone/notification-controller';
 import { OpenUrlService } from '#shared/phone/open-url-service';
 import { NotiEvents } from '#shared/phone/push/noti-events';
 import { Facts } from '#shared/phone/push/push-notification';
+import { UnseenNotifications } from '#shared/phone/unseen-notifications';
 import { type ListedNotification, NotificationList } from './notification-list';
 
 const instantContractTypes: readonly string[] = [
@@ -65,12 +64,11 @@ export class NotificationPage extends BasePage {
   override readonly screenName = 'Notifications';
   override readonly ctrl = inject(NotificationController);
   private readonly alertService = inject(BrxAlertService);
-  private readonly badgeService = inject(BadgeService);
   private readonly deeplinkService = inject(DeeplinkService);
   private readonly notiEvents = inject(NotiEvents);
   private readonly notificationService = inject(NotificationService);
   private readonly openUrlService = inject(OpenUrlService);
-  private readonly platform = inject(BrxPlatformService);
+  private readonly unseen = inject(UnseenNotifications);
 
   readonly notifications = signal<readonly ListedNotification[]>([]);
   private readonly opening = action();
@@ -99,7 +97,7 @@ export class NotificationPage extends BasePage {
   }
 
   clearOSNotifications(): void {
-    if (this.platform.isNative()) void this.badgeService.set(0);
+    this.unseen.clear();
   }
 
   notificationClicked(notification: ListedNotification): Promise<void> {

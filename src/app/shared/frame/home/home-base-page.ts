@@ -4,9 +4,8 @@ import { WindowTitle } from '#core/navigation/window-title';
 import type { BaseController } from '#core/pages/base-controller';
 import { BasePage } from '#core/pages/base-page';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
-import { NotificationService } from '#domain/notifications/notification-service';
-import { BadgeService } from '#shared/phone/badge-service';
 import { NotificationController } from '#shared/phone/notification-controller';
+import { UnseenNotifications } from '#shared/phone/unseen-notifications';
 import { ServerMessagesController } from '../server-messages/server-messages-controller';
 import type { ServerMessage } from '../server-messages/server-messages-service';
 
@@ -14,14 +13,14 @@ import type { ServerMessage } from '../server-messages/server-messages-service';
 @Directive()
 export abstract class HomeBasePage extends BasePage {
   abstract override readonly ctrl: BaseController;
-  private readonly badgeService = inject(BadgeService);
   private readonly platformService = inject(BrxPlatformService);
   private readonly notificationController = inject(NotificationController);
-  private readonly notificationService = inject(NotificationService);
   private readonly serverMessagesController = inject(ServerMessagesController);
 
+  private readonly unseen = inject(UnseenNotifications);
+
   private asked = 0;
-  readonly unseenNotis = signal(0);
+  readonly unseenNotis = this.unseen.count();
   readonly serverMessages = signal<readonly ServerMessage[]>([]);
 
   constructor() {
@@ -53,11 +52,8 @@ export abstract class HomeBasePage extends BasePage {
     if (turn === this.asked) use(given);
   }
 
-  async getNotificationsNumberUnseen(): Promise<void> {
-    const answer = await quietly(this.notificationService.getNumberUnseen());
-    if (answer?.unseen === undefined) return;
-    this.unseenNotis.set(answer.unseen);
-    if (this.platformService.isNative()) void this.badgeService.set(answer.unseen);
+  getNotificationsNumberUnseen(): Promise<void> {
+    return this.unseen.read();
   }
 
   async getServerMessages(): Promise<void> {

@@ -5,13 +5,15 @@ import { quietly } from '#core/errors/quietly';
 import { EventService } from '#core/events/event-service';
 import { ActiveViews } from '#core/navigation/active-views';
 import { BrxRouter } from '#core/navigation/brx-router';
+import { UnseenNotifications } from '#shared/phone/unseen-notifications';
 
 /**
- * For what lives as long as the tabs. News can be about whatever is on screen, and counts on the tabs. The home reads
- * the counts itself.
+ * For what lives as long as the tabs. News can be about whatever is on screen, and counts on the tabs, the bell and the
+ * app's icon. The home reads the counts itself.
  */
 export function followNews(news: AppEvent, home: string, readCounts: () => Promise<unknown>): void {
   const router = inject(BrxRouter);
+  const unseen = inject(UnseenNotifications);
   inject(EventService)
     .on(news)
     .pipe(takeUntilDestroyed())
@@ -19,6 +21,8 @@ export function followNews(news: AppEvent, home: string, readCounts: () => Promi
       const route = router.getNavigationStack().at(-1)?.route ?? '';
       // Conversations hear of their messages by themselves.
       if (!route.includes('/chat')) void ActiveViews.readAnew(router.top());
-      if (route !== home) void quietly(readCounts());
+      if (route === home) return;
+      void quietly(readCounts());
+      void unseen.read();
     });
 }
