@@ -30,7 +30,9 @@ const openWithInput: CanActivateFn = ({ queryParams: { screen, input } }) => {
   const [brxRouter, doors] = [inject(BrxRouter), inject(Doors)];
   const given = JSON.parse(input) as object;
   const door: Door<object> = doorTo(screen);
-  if (!inject(DOOR_FLOWS).some(([path]) => path === door.path)) void brxRouter.setRoot(...door.wayWith(given));
+  // A page with its input in the address is what a reload opens, without the flow before it.
+  const hasFlow = !screen.includes('?') && inject(DOOR_FLOWS).some(([path]) => path === door.path);
+  if (!hasFlow) void brxRouter.setRoot(...door.wayWith(given));
   else void brxRouter.setRoot([screen.split('/')[0], 'home']).then(() => doors.open(door, given));
   return false;
 };
