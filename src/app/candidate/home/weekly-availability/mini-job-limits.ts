@@ -55,20 +55,21 @@ export class MiniJobLimits {
   readonly hasNoOpportunities = computed(() => this.isNonEea && this.workedDays() >= this.workedDaysLimit);
   readonly isNearThreshold = computed(() => this.workedDays() >= this.warningFrom && !this.hasNoOpportunities());
 
-  private activeYear = 0;
+  /** That of the week in question: around New Year it may not be today's. */
+  readonly activeYear = signal(0);
   private nextWeek = { year: 0, week: 0 };
 
   async load(firstDay: Date): Promise<void> {
     if (this.candidate.country !== Country.Germany) return;
-    this.activeYear = firstDay.getFullYear();
+    this.activeYear.set(firstDay.getFullYear());
     this.nextWeek = getWeekNrISO8601(firstDay);
     await Promise.all([this.loadWorkingDays(), this.loadDaysForOthers(), this.loadHoursForOthers()]);
   }
 
   private async loadWorkingDays(): Promise<void> {
     const [intention, worklog] = await Promise.all([
-      this.ctrl.getYearlyIntention(this.activeYear),
-      this.ctrl.getCandidateWorklogForYear(this.activeYear),
+      this.ctrl.getYearlyIntention(this.activeYear()),
+      this.ctrl.getCandidateWorklogForYear(this.activeYear()),
     ]);
     const worked = workOf(worklog);
     const initialValue = resultOf(intention)?.intention;
@@ -81,8 +82,8 @@ export class MiniJobLimits {
   private async loadDaysForOthers(): Promise<void> {
     if (this.candidate.isBrellixOnlyEmployer) return;
     const [information, worklog] = await Promise.all([
-      this.ctrl.getYearlyInformation(this.activeYear),
-      this.ctrl.getCandidateWorklogForYear(this.activeYear),
+      this.ctrl.getYearlyInformation(this.activeYear()),
+      this.ctrl.getCandidateWorklogForYear(this.activeYear()),
     ]);
     const rules = resultOf(information);
     if (rules?.substatute === CandidateSubStatuteDE.EEATwentyHourStudent || rules?.allowedToWork === false) return;
@@ -98,7 +99,7 @@ export class MiniJobLimits {
   private async loadHoursForOthers(): Promise<void> {
     const { year, week } = this.nextWeek;
     const [information, worklog] = await Promise.all([
-      this.ctrl.getYearlyInformation(this.activeYear),
+      this.ctrl.getYearlyInformation(this.activeYear()),
       this.ctrl.getCandidateWorklogForWeek(year, week),
     ]);
     const rules = resultOf(information);
@@ -134,9 +135,9 @@ export class MiniJobLimits {
     const { year, week } = this.nextWeek;
     return [
       intention && intention.newValue !== intention.initialValue
-        ? [this.ctrl.updateWorkIntent(this.activeYear, intention.newValue)]
+        ? [this.ctrl.updateWorkIntent(this.activeYear(), intention.newValue)]
         : [],
-      days ? [this.ctrl.updateWorkCounterOtherEmployers(this.activeYear, days.daysWorkedForOther)] : [],
+      days ? [this.ctrl.updateWorkCounterOtherEmployers(this.activeYear(), days.daysWorkedForOther)] : [],
       hours ? [this.ctrl.updateCounterWeeklyHours(year, week, hours.hoursPlannedForOther)] : [],
     ].flat();
   }

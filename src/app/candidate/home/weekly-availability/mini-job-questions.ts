@@ -35,7 +35,6 @@ export class MiniJobQuestions {
   private readonly ctrl = inject(CandidateJobsController);
 
   protected readonly firstname = this.ctrl.candidate.firstname;
-  protected readonly currentYear = new Date().getFullYear();
   /** The texts say half days to some and days to others. */
   protected readonly kind = this.limits.isNonEea ? 'noneu' : 'eu';
 
