@@ -8,11 +8,11 @@ import type { ApiCommunicationSettings } from '#api/core/models/accounts';
 export class CustomerCommunicationsService {
   private readonly api = inject(CustomersCoreApi);
 
-  getCustomerCommunicationsSettings(id: number): Observable<ApiCommunicationSettings> {
+  getCommunicationSettings(id: number): Observable<ApiCommunicationSettings> {
     return this.api.customerSettingsGetCommunicationSettings({ id });
   }
 
-  updateCustomerCommunicationsSettings(id: number, settings: ApiCommunicationSettings): Observable<unknown> {
+  updateCommunicationSettings(id: number, settings: ApiCommunicationSettings): Observable<unknown> {
     return this.api.customerSettingsUpdateCommunicationSettings({ id, updateUserCommunicationsRequest: settings });
   }
 }

@@ -36,10 +36,10 @@ export class NotificationsCustomerPage extends NotificationPreferencesPage {
   };
 
   protected readSettings() {
-    return this.communicationsService.getCustomerCommunicationsSettings(this.activeUser.id);
+    return this.communicationsService.getCommunicationSettings(this.activeUser.id);
   }
 
   protected saveSettings(settings: ApiCommunicationSettings) {
-    return this.communicationsService.updateCustomerCommunicationsSettings(this.activeUser.id, settings);
+    return this.communicationsService.updateCommunicationSettings(this.activeUser.id, settings);
   }
 }
