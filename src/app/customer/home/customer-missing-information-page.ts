@@ -43,8 +43,8 @@ export class CustomerMissingInformationPage extends MissingInformationBasePage {
   readonly state = computed<MissingInformationState>(() => {
     const interim = this.workingStatute()?.interim;
     if (this.missingItems().length || !interim?.hasIntention) return 'todo';
-    if (interim.contractReady) return 'done';
-    return interim.profileComplete ? 'pending' : 'todo';
+    // What no screen can put right is being checked.
+    return interim.contractReady ? 'done' : 'pending';
   });
 
   protected override readStatus(): Observable<unknown> {

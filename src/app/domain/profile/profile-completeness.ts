@@ -82,19 +82,23 @@ export const profileCompleteCardTexts: Readonly<Record<UserDomain, Readonly<Reco
     },
   };
 
-export function isProfileMissing(profile: MaybeProfile): boolean {
-  return !!profile?.hasIntention && !profile.profileComplete;
+/** Only what people can put right themselves, in one of the sections. */
+export function isProfileMissing(profile: MaybeProfile, sections: ProfileSections): boolean {
+  return !!profile?.hasIntention && !profile.profileComplete && countMissingSections([profile], sections) > 0;
 }
 
-/** All is filled in, and somebody checks it. */
-export function isProfilePending(profile: MaybeProfile): boolean {
-  return !!profile?.hasIntention && profile.profileComplete && !profile.contractReady;
+/** All that people can do is done, and somebody checks it. */
+export function isProfilePending(profile: MaybeProfile, sections: ProfileSections): boolean {
+  return !!profile?.hasIntention && !profile.contractReady && !isProfileMissing(profile, sections);
 }
 
 /** What is missing comes before what waits for a check. */
-export function profileCompletenessState({ interim, freelance }: WorkingProfileStatus): ProfileCompleteness {
-  const missing = [isProfileMissing(interim), isProfileMissing(freelance)];
-  const pending = [isProfilePending(interim), isProfilePending(freelance)];
+export function profileCompletenessState(
+  { interim, freelance }: WorkingProfileStatus,
+  sections: ProfileSections,
+): ProfileCompleteness {
+  const missing = [isProfileMissing(interim, sections), isProfileMissing(freelance, sections)];
+  const pending = [isProfilePending(interim, sections), isProfilePending(freelance, sections)];
   if (missing[0]) return missing[1] ? 'MISSING' : 'MISSING_INTERIM';
   if (missing[1]) return 'MISSING_FREELANCE';
   if (pending[0]) return pending[1] ? 'PENDING' : 'PENDING_INTERIM';
@@ -115,7 +119,7 @@ export function profileCompleteCard(
   domain: UserDomain,
   redirect: () => unknown,
 ): ProfileCompleteCard {
-  const state = profileCompletenessState(status);
+  const state = profileCompletenessState(status, sections);
   return {
     state,
     ...profileCompleteCardTexts[domain][state],

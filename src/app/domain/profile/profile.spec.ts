@@ -16,7 +16,9 @@ import {
 
 type Step = 'no intention' | 'missing' | 'pending' | 'ready';
 
-const profile = (step: Step, profileComplete: string[] = [], contractReady: string[] = []): WorkingProfile => ({
+const missingItems = (step: Step) => (step === 'missing' ? ['IbanNumber'] : []);
+
+const profile = (step: Step, profileComplete = missingItems(step), contractReady: string[] = []): WorkingProfile => ({
   hasIntention: step !== 'no intention',
   profileComplete: step === 'pending' || step === 'ready',
   contractReady: step === 'ready',
@@ -41,7 +43,7 @@ describe('the card that asks to complete the profile', () => {
     ['no intention', 'no intention', ''],
   ])('is for interim %s and freelance %s in the state "%s"', (interim, freelance, state) => {
     const status = { interim: profile(interim), freelance: freelance && profile(freelance) };
-    expect(profileCompletenessState(status)).toBe(state);
+    expect(profileCompletenessState(status, candidateProfileSections)).toBe(state);
   });
 
   it('leads to what is missing, but nowhere while we check', () => {
@@ -53,6 +55,12 @@ describe('the card that asks to complete the profile', () => {
     expect(redirect).toHaveBeenCalledTimes(1);
     expect(card({ interim: profile('ready') })).toMatchObject({ state: '', title: '', subtitle: '' });
   });
+
+  it('says that we check what no page can put right', () =>
+    expect(card({ interim: profile('missing', ['EducationDocumentApproved']) })).toMatchObject({
+      state: 'PENDING_INTERIM',
+      title: 'tk.home.profilecompleteCard.underReviewTitle',
+    }));
 
   it('counts the pages to visit, not the items', () => {
     const interim = profile('missing', ['IbanNumber', 'BicNumber'], ['IdImages']);

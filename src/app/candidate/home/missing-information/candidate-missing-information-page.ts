@@ -54,11 +54,10 @@ export class CandidateMissingInformationPage extends MissingInformationBasePage 
   readonly state = computed<MissingInformationState>(() => {
     if (this.missingItems().length) return 'todo';
     const { interim, freelance } = this.workingStatute() ?? {};
-    for (const profile of [interim, freelance]) {
-      if (profile?.hasIntention && profile.contractReady) return 'done';
-      if (profile?.hasIntention && profile.profileComplete) return 'pending';
-    }
-    return 'todo';
+    const wanted = [interim, freelance].find((profile) => profile?.hasIntention);
+    if (!wanted) return 'todo';
+    // What no screen can put right is being checked.
+    return wanted.contractReady ? 'done' : 'pending';
   });
 
   protected override readStatus(): Observable<unknown> {
