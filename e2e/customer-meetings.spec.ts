@@ -66,6 +66,27 @@ test('a declined interview is planned again, and the candidate hears of it', asy
   await expect(page).toHaveURL(/candidate\/meetings\/detail/);
 });
 
+test('an incomplete address shows what is missing, and remarks are not lost without a question', async ({
+  page,
+  sandbox,
+}) => {
+  for (const location of sandbox.world.customer(2001).company.locations) Object.assign(location, { number: '' });
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
+  await page.getByRole('button', { name: 'kan niet naar het gesprek komen' }).click();
+  await page.getByRole('button', { name: 'Nieuw gesprek plannen' }).click();
+  await page.getByLabel('Nummer').fill('4');
+  await expect(page.getByRole('button', { name: 'uitnodigen' })).toBeEnabled();
+  await page.goBack();
+  await expect(page.getByText('in de garage')).toBeVisible();
+  await page.goBack();
+
+  await page.getByRole('button', { name: 'Hoe was het gesprek met' }).click();
+  await page.getByRole('textbox').fill('Heel vriendelijk');
+  await page.goBack();
+  await answer(page, 'Blijven');
+  await expect(page.getByRole('textbox')).toHaveValue('Heel vriendelijk');
+});
+
 test('after an interview the customer selects the candidate and goes on to the offer', async ({ page, sandbox }) => {
   const meeting = interview(sandbox, 'A');
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');

@@ -14,6 +14,7 @@ import { Button } from '#design-system/button/button';
 import { IconType } from '#design-system/icon/icon-types';
 import { Textarea } from '#design-system/textarea/textarea';
 import type { MeetingDetail } from '#domain/meetings/meeting-records';
+import { FlowService } from '#shared/flows/flow-service';
 import { interviewFeedback } from '#shared/doors/customer/meetings';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CustomerMeetingsController } from '#customer/shared/customer-meetings-controller';
@@ -42,6 +43,7 @@ export class MeetingFeedbackPage extends BasePage {
   override readonly ctrl = inject(CustomerMeetingsController);
   private readonly alertService = inject(BrxAlertService);
   private readonly customerService = inject(CustomerService);
+  private readonly flows = inject(FlowService);
 
   readonly meetingdetailid = inputOf(interviewFeedback)?.meetingdetailid;
   readonly detail = signal<MeetingDetail | undefined>(undefined);
@@ -50,6 +52,7 @@ export class MeetingFeedbackPage extends BasePage {
   readonly sending = action();
   readonly changingFavorite = action();
 
+  private hasRated = false;
   private readonly remarksField = viewChild<Textarea, ElementRef<HTMLElement>>(Textarea, { read: ElementRef });
 
   readonly rows: readonly StarRow<RatingField>[] = [
@@ -91,7 +94,9 @@ export class MeetingFeedbackPage extends BasePage {
   }
 
   rate(field: RatingField, stars: number): void {
-    if (!this.isFeedbackAlreadyGiven()) this.change({ [field]: stars });
+    if (this.isFeedbackAlreadyGiven()) return;
+    this.hasRated = true;
+    this.change({ [field]: stars });
   }
 
   /** "S" selects the candidate, with an offer at once or later; "R" does not. */
@@ -120,6 +125,11 @@ export class MeetingFeedbackPage extends BasePage {
       () => this.customerService.setFavoriteUncaught(candidate, status),
       () => this.change({ favoritetype: status === 'Y' ? CandidateType.Favorite : '' }),
     );
+  }
+
+  override async goBack(): Promise<void> {
+    const hasInput = this.hasRated || this.remarks.value !== (this.detail()?.feedback ?? '');
+    if (!hasInput || this.isFeedbackAlreadyGiven() || (await this.flows.mayLoseInput())) await super.goBack();
   }
 
   /** Whoever is turned down deserves a reason. */

@@ -108,6 +108,8 @@ export class ScheduleInterviewPage extends BasePage {
     if (!this.sameloc.value) return;
     const { street = '', nr = '', bus, zip = '', city = '', country } = this.ctrl.customer.residencelocation ?? {};
     this.address.setValue({ street, nr, bus: bus ?? '', zip, city, country: country || 'BE' });
+    // What is missing can be filled in there.
+    if (this.address.invalid) this.sameloc.setValue(false);
   }
 
   async doCreateMeeting(): Promise<void> {
