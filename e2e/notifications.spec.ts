@@ -118,6 +118,14 @@ test('a push starts the app on its screen, and a phone that is logged off gets n
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await page.getByTestId('back-button').last().click();
 
+  // So does a link.
+  await logOut.click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await page.evaluate(() => window.happen('appUrlOpen', { url: 'brellix://settings-phone' }));
+  await expect(page).toHaveURL('/candidate/account/personal-info/mobile');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await page.getByTestId('back-button').last().click();
+
   await logOut.click();
   await answer(page, 'OK');
   await expect(page).toHaveURL(/login/);

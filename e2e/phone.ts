@@ -39,7 +39,7 @@ export async function asOnPhone(page: Page, tapped?: Push): Promise<void> {
       'PushNotifications.requestPermissions': { receive: 'granted' },
     };
     const methods: Readonly<Record<string, readonly string[]>> = {
-      App: ['getInfo'],
+      App: ['getInfo', 'addListener'],
       Badge: ['checkPermissions', 'clear', 'isSupported', 'requestPermissions', 'set'],
       BranchDeepLinks: ['addListener'],
       Device: ['getInfo'],
@@ -73,7 +73,8 @@ export async function asOnPhone(page: Page, tapped?: Push): Promise<void> {
           if (call === 'Badge.set') window.numberOnIcon = (options as { count: number }).count;
           if (plugin === 'Filesystem') console.debug(call, JSON.stringify(options));
           if (call === 'PushNotifications.register') window.happen('registration', { value: 'token-of-this-phone' });
-          if (call === 'PushNotifications.removeAllListeners') listeners.clear();
+          if (call === 'PushNotifications.removeAllListeners')
+            for (const event of listeners.keys()) if (/^(push|registration)/.test(event)) listeners.delete(event);
           return answers[call] ?? {};
         },
         nativeCallback: async (_: string, __: string, { eventName }: { eventName: string }, hear: Heard) => {

@@ -2,6 +2,7 @@ import { inject, Injectable, Injector, type Type } from '@angular/core';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { BrxModalService, type BrxModalOptions } from '../dialogs/brx-modal-service';
+import { closeQuestions, getOpenModals } from '../dialogs/modal-stack';
 import { Flow, type FlowResult, type StepInput, type ValueOf } from './flow';
 import { FIRST_STEP, FlowHost } from './flow-host';
 
@@ -41,6 +42,14 @@ export class FlowService {
     } finally {
       this.open = this.open.filter((one) => one !== (flow as Flow<never>));
     }
+  }
+
+  /** Screens open below dialogs, and a link or a push can be tapped while one is open. False for whoever stays there. */
+  async clearTheWay(): Promise<boolean> {
+    if (this.current && !(await this.current.mayEnd())) return false;
+    closeQuestions();
+    if (getOpenModals().length) this.modals.dismissAllModals();
+    return true;
   }
 
   /** Asks whoever leaves something half filled in, for screens outside a flow too. */

@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
 import { BrxApp } from '#core/app-context/brx-app';
 import { AuthenticationService } from '#core/session/authentication-service';
+import { FlowService } from '#shared/flows/flow-service';
 import { DeeplinkService } from './deeplink-service';
 import { forEverybody, LINK_HANDLERS, type Link, type LinkHandler } from './link-handler';
 import { LinkSources, type DynamicLink } from './link-sources';
@@ -28,16 +29,19 @@ describe('DeeplinkService', () => {
     { kind: 'pool', dynamic: true, ...forEverybody(record('pool')) },
     { kind: 'callback', ...forEverybody(record('callback')) },
   ];
+  const clearTheWay = vi.fn(async () => true);
   const settle = () => new Promise((done) => setTimeout(done));
 
   function start(userState?: 'candidate' | 'customer'): DeeplinkService {
     opened = [];
+    clearTheWay.mockClear();
     TestBed.configureTestingModule({
       providers: [
         { provide: LINK_HANDLERS, useValue: [async () => handlers] },
         { provide: LinkSources, useValue: sources },
         { provide: BrxApp, useValue: { getUrlScheme: () => scheme, loginGuardChecked$$ } },
         { provide: AuthenticationService, useValue: { userState } },
+        { provide: FlowService, useValue: { clearTheWay } },
       ],
     });
     return TestBed.inject(DeeplinkService);
@@ -64,6 +68,8 @@ describe('DeeplinkService', () => {
     sources.resolvedShortLinks$.next('job-12');
     await settle();
     expect(opened).toEqual(['callback oauth']);
+    // The dialog that asked for the login stays.
+    expect(clearTheWay).not.toHaveBeenCalled();
     loginGuardChecked$$.next();
     await settle();
     expect(opened).toEqual(['callback oauth', "candidate's home", 'job 12']);

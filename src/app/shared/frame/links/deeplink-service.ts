@@ -6,6 +6,7 @@ import { Trouble } from '#core/errors/trouble';
 import { EventService } from '#core/events/event-service';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { shortLinkDomain } from '#core/settings/build-settings';
+import { FlowService } from '#shared/flows/flow-service';
 import { LINK_HANDLERS, type Link } from './link-handler';
 import { LinkSources, type DynamicLink } from './link-sources';
 
@@ -15,6 +16,7 @@ export class DeeplinkService {
   private readonly authenticationService = inject(AuthenticationService);
   private readonly brxApp = inject(BrxApp);
   private readonly events = inject(EventService);
+  private readonly flows = inject(FlowService);
   private readonly injector = inject(Injector);
   private readonly sources = inject(LinkSources);
   private readonly tables = inject(LINK_HANDLERS);
@@ -89,6 +91,9 @@ export class DeeplinkService {
       .flat()
       .filter(({ kind, fits, dynamic }) => kind === word && (dynamic || !link.isDynamic) && (!fits || fits(link)));
     const handler = fitting.find((one) => one[reader]);
+    // The way back from a login belongs to the dialog that asked for it.
+    const isAnswer = this.isOauthCallbackLink(link.text);
+    if (handler && !isAnswer && !(await this.flows.clearTheWay())) return;
     if (handler) await runInInjectionContext(this.injector, async () => handler[reader]?.(link));
     else if (fitting.length) console.log(`User is a ${reader}, ignoring ${word} deeplink.`);
     else console.log('could not match deeplink url', word);

@@ -13,7 +13,6 @@ import { AuthenticationService } from '#core/session/authentication-service';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { LaterTexts } from '#core/texts/later-texts';
 import { NotificationService } from '#domain/notifications/notification-service';
-import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { FlowService } from '#shared/flows/flow-service';
 import { BadgeService } from '../badge-service';
 import { NotificationController } from '../notification-controller';
@@ -64,8 +63,7 @@ describe('NotiEvents', () => {
         { provide: BadgeService, useValue: { clear: vi.fn() } },
         { provide: BrxAlertService, useValue: { alertOk: open('alert') } },
         { provide: AppTranslateService, useValue: { translate: (key: string) => key } },
-        { provide: BrxModalService, useValue: {} },
-        { provide: FlowService, useValue: {} },
+        { provide: FlowService, useValue: { clearTheWay: async () => true } },
         { provide: LaterTexts, useValue: { ready: async () => undefined } },
         { provide: BrxApp, useValue: { customer } },
         {
@@ -217,7 +215,7 @@ describe('NotiEvents', () => {
   });
 
   it('stays where somebody would lose what they have filled in', async () => {
-    Object.assign(TestBed.inject(FlowService), { current: { mayEnd: async () => false } });
+    Object.assign(TestBed.inject(FlowService), { clearTheWay: async () => false });
     await TestBed.inject(NotiEvents).navigateToScreen({ screen: 'permits' }, true);
     expect(opened).toEqual([]);
   });

@@ -15,8 +15,6 @@ import { AuthenticationService } from '#core/session/authentication-service';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { LaterTexts } from '#core/texts/later-texts';
 import { NotificationService } from '#domain/notifications/notification-service';
-import { BrxModalService } from '#shared/dialogs/brx-modal-service';
-import { closeQuestions, getOpenModals } from '#shared/dialogs/modal-stack';
 import { FlowService } from '#shared/flows/flow-service';
 import { BadgeService } from '../badge-service';
 import { NotificationController } from '../notification-controller';
@@ -55,7 +53,6 @@ export class NotiEvents {
   private readonly flows = inject(FlowService);
   private readonly injector = inject(Injector);
   private readonly laterTexts = inject(LaterTexts);
-  private readonly modalService = inject(BrxModalService);
   private readonly notificationController = inject(NotificationController);
   private readonly notificationService = inject(NotificationService);
   private readonly platform = inject(BrxPlatformService);
@@ -151,7 +148,7 @@ export class NotiEvents {
       const key = String(notification.screen);
       if (domain === UserDomain.customer && !openListAsDefault && !this.mayOpen(key))
         return await this.alertService.alertOk(this.translateService.translate('People.custmsgprofilenotcomplete'));
-      if (!(await this.clearTheWay())) return;
+      if (!(await this.flows.clearTheWay())) return;
       const isOpened = await this.openScreen(domain, key, notification, openListAsDefault);
       if (!isOpened && openListAsDefault) await this.notificationController.openNotifications(domain);
     } catch (error) {
@@ -160,15 +157,6 @@ export class NotiEvents {
     } finally {
       this.events.publish(AppEvent.loadingHide);
     }
-  }
-
-  /** Screens open below dialogs, and a push can be tapped while one is open. */
-  private async clearTheWay(): Promise<boolean> {
-    const flow = this.flows.current;
-    if (flow && !(await flow.mayEnd())) return false;
-    closeQuestions();
-    if (getOpenModals().length) this.modalService.dismissAllModals();
-    return true;
   }
 
   private mayOpen(key: string): boolean {
