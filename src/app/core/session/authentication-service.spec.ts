@@ -28,7 +28,8 @@ describe('AuthenticationService', () => {
     for (const [key, value] of Object.entries({ ...usual, ...stored })) localStorage.setItem(key, value);
     const create = async ({ buttons }: { buttons: { handler: () => void }[] }) => {
       pressCancel = buttons[0].handler;
-      return { present: async () => undefined, dismiss: async () => undefined };
+      const onDidDismiss = async () => buttons[1].handler();
+      return { present: async () => undefined, dismiss: async () => undefined, onDidDismiss };
     };
     const translator = { translate: (key: string) => key, getCurrentLanguage: () => 'nl_BE' };
     TestBed.configureTestingModule({
@@ -168,6 +169,12 @@ describe('AuthenticationService', () => {
       handOver(refused.state);
       expect(await refused.permission, 'by somebody else').toBe(false);
       expect(showToast).toHaveBeenCalledWith('authentication.elevated.failed', 'error');
+
+      open.mockReturnValueOnce(null);
+      exchange.mockResolvedValue(true);
+      const pressedAgain = await ask();
+      handOver(pressedAgain.state);
+      expect(await pressedAgain.permission, 'after a window that was blocked at first').toBe(true);
 
       open.mockReturnValue(null);
       showToast.mockClear();

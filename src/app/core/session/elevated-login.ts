@@ -32,7 +32,7 @@ export class ElevatedLogin {
     }
 
     // Browsers only let a window open right after a press, so its address follows.
-    const popup = this.window?.open('', 'elevatedAuthenticationPopup', 'popup,width=400,height=600');
+    const popup = this.openPopup() ?? (await this.askForPopup());
     if (!popup) return this.tellFailure();
     popup.location.href = await address;
     const channel = new BroadcastChannel(authCallback);
@@ -42,6 +42,29 @@ export class ElevatedLogin {
       channel.close();
       popup.close();
     }
+  }
+
+  private openPopup(): Window | null | undefined {
+    return this.window?.open('', 'elevatedAuthenticationPopup', 'popup,width=400,height=600');
+  }
+
+  /** The browser has blocked the window: answers took too long after the press, or it blocks all. A new press helps. */
+  private async askForPopup(): Promise<Window | null | undefined> {
+    const translate = (key: string) => this.translateService.translate(key);
+    let popup: Window | null | undefined;
+    const alert = await this.alertCtrl.create({
+      header: translate('authentication.elevated.ongoing.title'),
+      message: translate('authentication.elevated.blocked'),
+      cssClass: 'brellix-alert',
+      buttons: [
+        { text: translate('tk.cancel'), cssClass: 'alert-button-outline' },
+        { text: translate('login.login'), handler: () => void (popup = this.openPopup()) },
+      ],
+      backdropDismiss: false,
+    });
+    await alert.present();
+    await alert.onDidDismiss();
+    return popup;
   }
 
   /** The popup's own side: the provider has sent it back to the app with a code. */
