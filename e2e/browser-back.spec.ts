@@ -55,6 +55,20 @@ test('after a reload people go back where they came from, and not to the home', 
   await expect(page).toHaveURL('/customer/account/main');
 });
 
+test('two quick presses on the arrow go one screen back', async ({ page, sandbox }) => {
+  sandbox.world.dossiers.customer(2001).labels = [{ id: 1, name: 'Bar' }];
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/account/main');
+  await page.getByRole('button', { name: 'Labels' }).click();
+  await page.getByRole('button', { name: /^Bar/ }).click();
+  await expect(page.getByRole('textbox')).toHaveValue('Bar');
+  const arrow = page.getByTestId('back-button').last();
+  await arrow.click({ trial: true });
+  const { x, y } = (await arrow.boundingBox())!;
+  for (let presses = 0; presses < 2; presses++) await page.mouse.click(x + 10, y + 10, { delay: 50 });
+  await page.waitForLoadState('networkidle');
+  await expect(page).toHaveURL('/customer/account/labels/main');
+});
+
 test('going back right after a press closes the dialog that is still on its way', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Sofie Claes', '/customer/home');
   const create = page.getByRole('button', { name: 'Maak een job' });

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
-import { first, fromEvent, merge, Subject } from 'rxjs';
-import { getTopDialog } from './top-overlay';
+import { delay, first, fromEvent, merge, Subject } from 'rxjs';
+import { getTopDialog, getTopOverlay } from './top-overlay';
 
 /**
  * Dialogs that people have asked for and don't see yet. On a slow phone their files and answers take a while, and Back
@@ -32,8 +32,10 @@ export class ComingDialogs {
 
   goBackOnceThere(): void {
     this.isLeaving = true;
-    merge(fromEvent(document, 'didPresent'), this.changes)
-      .pipe(first(() => !this.isMissing()))
+    const signLeaves$ = fromEvent(document, 'didDismiss').pipe(delay(0));
+    merge(fromEvent(document, 'didPresent'), signLeaves$, this.changes)
+      // The loading sign would hold it.
+      .pipe(first(() => !this.isMissing() && getTopOverlay()?.localName !== 'ion-loading'))
       .subscribe(() => {
         this.isLeaving = false;
         document.dispatchEvent(new Event('backbutton'));

@@ -39,8 +39,9 @@ describe('BrxRouter', () => {
     await router.navigateTo(['candidate', 'details'], { state: { id: 2 } });
     expect(stack()).toEqual(['candidate/home', 'candidate/details', 'candidate/planning']);
     expect(router.getNavigationStack()[1].navigationExtras.state).toEqual({ id: 2 });
+    // It is on show already, so going back leaves it.
     await router.pop();
-    expect(stack()).toEqual(['candidate/home', 'candidate/details']);
+    expect(stack()).toEqual(['candidate/home']);
   });
 
   it('takes a second tap for the first one, and another input for another wish', async () => {

@@ -87,7 +87,11 @@ export class BrxRouter {
   }
 
   async pop(): Promise<void> {
-    if (this.canPop()) await this.change(this.routerStack().slice(0, -1), 'back');
+    if (!this.canPop()) return;
+    const stack = this.routerStack();
+    // One that was opened again keeps its place below others.
+    const shown = stack.findIndex(({ visit = 0 }) => visit === this.top());
+    await this.change(stack.slice(0, shown > 0 ? shown : -1), 'back');
   }
 
   /** The phone's back button does what the arrow of the screen does, and leads out of the app from the first. */
@@ -237,7 +241,7 @@ export class BrxRouter {
     const segments = segmentsOf(address);
     this.navController.setDirection(direction);
     const queryParams = { ...address.queryParams, ...navigationExtras.queryParams };
-    const target = this.router.createUrlTree(['/', ...segments, ...(visit ? [{ visit }] : [])], {
+    const target = this.router.createUrlTree(['/', ...segments, ...(visit && segments.length ? [{ visit }] : [])], {
       ...navigationExtras,
       queryParams,
     });

@@ -150,6 +150,8 @@ export class LongList<Row extends object> {
     // The first two and the last two are no rows.
     const elements = [...this.host.children].slice(2, -2);
     this.built().forEach(({ $implicit }, index) => {
+      // New rows are not drawn yet.
+      if (!elements[index]) return;
       const { height } = elements[index].getBoundingClientRect();
       this.heights.set(this.key()($implicit), height);
       this.lowestRow = Math.min(this.lowestRow, height);

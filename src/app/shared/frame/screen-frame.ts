@@ -40,7 +40,7 @@ import { PageHeader } from './page-header/page-header';
   ],
   template: `
     @if (heading(); as title) {
-      <brx-page-header [heading]="title" [back]="back()" (goBack)="page().goBack()">
+      <brx-page-header [heading]="title" [back]="back()" (goBack)="goBack()">
         <ng-content select="[portrait]" ngProjectAs="[portrait]" />
         <ng-content select="[end]" />
       </brx-page-header>
@@ -49,6 +49,8 @@ import { PageHeader } from './page-header/page-header';
       @if (refreshable()) {
         @defer (on timer(3s)) {
           <ion-refresher slot="fixed" (ionRefresh)="refresh($event)"><ion-refresher-content /></ion-refresher>
+        } @error {
+          <!-- Nobody misses it without a connection. -->
         }
       }
       <ng-content select="[behind]" />
@@ -100,6 +102,12 @@ export class ScreenFrame implements OnInit {
   ngOnInit(): void {
     this.page().framed.set(true);
     this.page().frame = this.changeDetector;
+  }
+
+  /** A second press on the arrow of a screen that is leaving would go back from the next one, too. */
+  protected goBack(): void {
+    const page = this.page();
+    if (page.visit === page.brxRouter.top()) void page.goBack();
   }
 
   protected async refresh({ target }: RefresherCustomEvent): Promise<void> {
