@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { handOver } from '../sandbox/identity/hand-over';
-import { expect, openAs, test } from './journey';
+import { answer, expect, openAs, test } from './journey';
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
@@ -33,14 +33,16 @@ test.beforeEach(({ page }) =>
 
 for (const { role, name, request, first } of people) {
   test(`a ${role} reads why the server refuses`, async ({ page, sandbox }) => {
-    sandbox.disturb(first, { status: 403, message: 'Ask the office to let you in.' });
+    sandbox.disturb(first, { status: 403, message: 'Ask the office to let you in.', always: true });
     await openAs(page, sandbox, name);
     await expect(page.getByText('Ask the office to let you in.')).toBeVisible();
   });
 
   test(`a ${role} gets past a failure of the server`, async ({ page, sandbox }) => {
-    sandbox.disturb(request, { status: 500 });
+    sandbox.disturb(request, { status: 500, always: true });
     await openAs(page, sandbox, name);
+    await retry(page).waitFor();
+    sandbox.disturb(request, {});
     await retry(page).click();
     await expect(page).toHaveURL(`/${role}/home`);
   });
@@ -138,6 +140,23 @@ test('a host page that opens the settings gets nothing else', async ({ page, san
   await expect(page).toHaveURL('/customer/account/main');
 });
 
+test('a host page that asks for what a company lacks opens the screens for it', async ({ page, sandbox }) => {
+  const customer = sandbox.world.customer(2001);
+  customer.phone = '';
+  await page.goto(handOver(customer, sandbox, 'only-missingInformation'));
+  await page.getByRole('button', { name: 'Gsm-nummer' }).click();
+  await expect(page).toHaveURL(/personal-info\/mobile/);
+  await page.getByTestId('back-button').click();
+  await expect(page).toHaveURL('/customer/home/missing-information');
+});
+
+test('the partner bank leads its customer to the account', async ({ page, sandbox }) => {
+  const token = sandbox.grants.addBankToken(sandbox.world.customer(2001));
+  await page.goto(`/?platform=ravola-touch&language=nl&ssoTokenRavola=${token}&navigation=account-customer`);
+  await answer(page, 'Account openen');
+  await expect(page).toHaveURL('/customer/account/main');
+});
+
 test('the partner bank has the app in its page and steers it', async ({ page, sandbox }) => {
   const app = page.frameLocator('iframe');
   const back = page.getByRole('button', { name: 'Back', exact: true });
@@ -153,6 +172,11 @@ test('the partner bank has the app in its page and steers it', async ({ page, sa
   await page.waitForTimeout(500);
   await back.click();
   await expect(app.locator('brx-todo-overview')).toHaveCount(0);
+  await app.getByRole('button', { name: 'Chat', exact: true }).click();
+  await expect(app.locator('brx-chat')).toBeVisible();
+  await page.waitForTimeout(500);
+  await back.click();
+  await expect(app.locator('brx-home-customer')).toBeVisible();
 
   sandbox.disturb('customer/getv2', { status: 401 });
   await page.goto('/sandbox/bank?customer=2001');
@@ -162,18 +186,18 @@ test('the partner bank has the app in its page and steers it', async ({ page, sa
 for (const { role, name } of people)
   test(`a ${role} signs in once more for a protected step`, async ({ page, sandbox }) => {
     await openAs(page, sandbox, name, '/gallery?section=dialogues');
-    const answer = page.locator('output');
+    const outcome = page.locator('output');
     const popupOpens = page.waitForEvent('popup');
     await page.getByRole('button', { name: 'A protected step' }).click();
     const popup = await popupOpens;
     await popup.waitForURL((url) => url.pathname === '/authorize');
     await popup.getByRole('button', { name }).click();
     await popup.getByRole('button', { name: 'Sign in', exact: true }).click();
-    await expect(answer).toHaveText('Allowed');
+    await expect(outcome).toHaveText('Allowed');
 
     await page.evaluate(() => sessionStorage.clear());
     await page.getByRole('button', { name: 'A protected step' }).click();
     await page.getByRole('button', { name: 'Cancel' }).click();
-    await expect(answer).toHaveText('Refused');
+    await expect(outcome).toHaveText('Refused');
     await expect(page.getByText('We could not confirm that it is you.')).toBeVisible();
   });

@@ -11,6 +11,7 @@ test('a candidate settles what is open and gets in', async ({ page, sandbox }) =
 
   const next = page.getByTestId('btnApprove').getByRole('button');
   await expect(next).toBeDisabled();
+  await page.keyboard.press('Escape');
   await page.getByRole('checkbox').check();
   sandbox.disturb('candidatesTermsSetTermsAndConditionsApproved', { message: 'Even geduld, we bewaren nog.' });
   await next.click();
@@ -20,6 +21,10 @@ test('a candidate settles what is open and gets in', async ({ page, sandbox }) =
 
   await page.getByTestId('btnYes').click();
   await expect(page.getByText('emma@old.example')).toBeVisible();
+  await page.getByTestId('btnYes').click();
+  // Whoever looks up the code in the mail and goes back is not logged off.
+  await page.getByLabel('Cijfer 1').waitFor();
+  await page.goBack();
   await page.getByTestId('btnYes').click();
   await page.getByLabel('Cijfer 1').pressSequentially('12345');
   await page.getByTestId('btnSubmitEmailCode').click();

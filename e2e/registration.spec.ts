@@ -157,7 +157,12 @@ test('a German customer corrects the phone number, and logs in with the new acco
   // Another number needs a code of its own.
   await wizard.back();
   await wizard.back();
-  await wizard.type({ phonenumber: '0171 3920888' });
+  // Enter goes on without leaving the field.
+  const sent = page.waitForRequest(/sendsmscode/);
+  const phone = page.locator('#phonenumber input:visible');
+  await phone.fill('0171 3920888');
+  await phone.press('Enter');
+  expect((await sent).postData()).toContain('+49 171 3920888');
   await expect(wizard.question('Which code did you get?')).toBeVisible();
   await expect(wizard.nextButton).toBeDisabled();
   await wizard.enterCode();
@@ -273,7 +278,13 @@ test('a company that only the partner bank knows registers inside the bank’s a
   const app = await (await page.locator('iframe').elementHandle())!.contentFrame();
   const wizard = new RegistrationWizard(app!);
   await wizard.tick('terms');
-  await expect(app!.locator('#phonenumber input')).toHaveValue('+32 470 00 02 99');
+  const phone = app!.locator('#phonenumber input');
+  await expect(phone).toHaveValue('+32 470 00 02 99');
+  // The token of the bank has served already.
+  await page.getByRole('button', { name: 'Open jobs' }).click();
+  await app!.evaluate(() => location.reload());
+  await wizard.tick('terms');
+  await expect(phone).toHaveValue('+32 470 00 02 99');
   await wizard.next();
   await wizard.enterCode();
   await expect(app!.locator('#ciename input')).toHaveValue('Bakkerij De Korenbloem BV');

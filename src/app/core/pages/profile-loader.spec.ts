@@ -18,7 +18,7 @@ describe('ProfileLoader', () => {
 
   const startAt = (path: string, bankToken = '') => {
     history.replaceState(null, '', path);
-    const session = { userState: 'candidate', getRavolaOneTimeToken: () => bankToken };
+    const session = { userState: 'candidate', getRavolaOneTimeToken: () => bankToken, getUserId: () => 1001 };
     TestBed.configureTestingModule({
       providers: [
         { provide: AppController, useValue: { getCandidate } },
@@ -31,15 +31,15 @@ describe('ProfileLoader', () => {
     return loader;
   };
 
-  it('asks once for the person of the first screen, however many guards wait', async () => {
-    const loader = startAt('/candidate/home');
+  it.each(['/candidate/home', '/'])('asks once for the person of %s, however many guards wait', async (path) => {
+    const loader = startAt(path);
     expect(getCandidate).toHaveBeenCalledTimes(1);
     expect(await Promise.all([loader.check('candidate'), loader.check('candidate')])).toEqual([true, true]);
     expect(getCandidate).toHaveBeenCalledTimes(1);
   });
 
   it.each([
-    ['/login', ''],
+    ['/login?language=nl_BE', ''],
     ['/candidate/home', 'token of the bank'],
   ])('leaves the question to the guards at %s with "%s"', (path, token) => {
     startAt(path, token);

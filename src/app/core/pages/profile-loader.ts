@@ -3,6 +3,7 @@ import { BrxApp } from '../app-context/brx-app';
 import { UserDomain } from '../common/identity/user-domain';
 import { quietly } from '../errors/quietly';
 import { AuthenticationService } from '../session/authentication-service';
+import { getLinkSecrets } from '../session/link-secrets';
 import { FeatureService } from '../transport/feature-service';
 import { ProfileExistsService } from '../user/profile-exists-service';
 import { AppController } from './app-controller';
@@ -29,12 +30,19 @@ export class ProfileLoader {
   /** Asks for the person while the files of their first screen are still on their way. */
   start(): void {
     const role = this.authenticationService.userState;
-    const isAtHome = role && location.pathname.startsWith(`/${role}`);
     // The partner bank's token may stand for somebody else.
-    if (!isAtHome || this.authenticationService.getRavolaOneTimeToken()) return;
+    if (!role || !this.leadsHome(role) || this.authenticationService.getRavolaOneTimeToken()) return;
     void quietly(this.load(role));
     this.featureService.askAhead();
     this.homeAsks[role]?.(this.authenticationService.getUserId());
+  }
+
+  /** Phones start at the root. What a link brings there may open somebody else's session. */
+  private leadsHome(role: UserDomain): boolean {
+    const { pathname, search } = location;
+    if (pathname.startsWith(`/${role}`)) return true;
+    const isPlainStart = ['/', '/login'].includes(pathname) && !search && !Object.keys(getLinkSecrets()).length;
+    return isPlainStart && this.authenticationService.getUserId() > 0;
   }
 
   /** For the guards of the shells. Rejects when there is nobody to show; somebody known from before is good enough. */

@@ -10,6 +10,7 @@ import { ActiveViews } from '../navigation/active-views';
 import { BrxRouter } from '../navigation/brx-router';
 import { RavolaReceiverService } from '../partner-bank/ravola-receiver-service';
 import { BrxPlatformService } from '../platform/brx-platform-service';
+import { AuthenticationService } from '../session/authentication-service';
 
 const pauseBetweenBacks = 500;
 
@@ -18,6 +19,7 @@ const pauseBetweenBacks = 500;
 export class PartnerBankEvents {
   private readonly actionSheets = inject(ActionSheetController);
   private readonly alerts = inject(AlertController);
+  private readonly authenticationService = inject(AuthenticationService);
   private readonly brxApp = inject(BrxApp);
   private readonly brxRouter = inject(BrxRouter);
   private readonly loadings = inject(LoadingController);
@@ -29,7 +31,10 @@ export class PartnerBankEvents {
   start(): void {
     this.receiver.initialize();
     this.receiver.goBack$$.subscribe(() => this.handleRavolaBackEvent(false));
-    this.receiver.navigateToPage$$.subscribe((route) => this.brxRouter.navigateTo(route));
+    this.receiver.navigateToPage$$.subscribe((route) => {
+      // A newcomer has to register first.
+      if (this.authenticationService.userState) void this.brxRouter.navigateTo(route);
+    });
   }
 
   async handleRavolaBackEvent(isSimulated: boolean): Promise<void> {

@@ -9,16 +9,20 @@ import { BrxPlatformService } from '../platform/brx-platform-service';
 import { AuthenticationService } from '../session/authentication-service';
 
 interface Corner {
-  readonly allowed: string;
+  readonly allowed: readonly string[];
   readonly home: string;
 }
 
 /** The one corner of the app that a host page opened, for each of its modes. */
 const corners: Partial<Record<AppPlatform, Corner>> = {
-  [AppPlatform.onlySettings]: { allowed: 'customer/account', home: CustomerRoutes.accountmain },
-  [AppPlatform.onlySubfunctions]: { allowed: CustomerRoutes.createsfx, home: CustomerRoutes.createsfx },
+  [AppPlatform.onlySettings]: {
+    allowed: ['customer/account', CustomerRoutes.missingInformation],
+    home: CustomerRoutes.accountmain,
+  },
+  [AppPlatform.onlySubfunctions]: { allowed: [CustomerRoutes.createsfx], home: CustomerRoutes.createsfx },
   [AppPlatform.onlyMissingInformation]: {
-    allowed: CustomerRoutes.missingInformation,
+    // The last two hold the screens where a company fills in what it lacks.
+    allowed: [CustomerRoutes.missingInformation, 'customer/account/personal-info', 'customer/account/company-info'],
     home: CustomerRoutes.missingInformation,
   },
 };
@@ -36,7 +40,7 @@ export class RestrictedModes {
     this.brxRouter.events$.pipe(filter((event) => event instanceof NavigationStart)).subscribe(({ url }) => {
       if (
         this.authenticationService.userState !== UserDomain.customer ||
-        url.includes(corner.allowed) ||
+        corner.allowed.some((route) => url.includes(route)) ||
         url.includes('errors/')
       )
         return;

@@ -55,7 +55,7 @@ async function startOnDevice(): Promise<void> {
   store(StorageKey.appId, id);
   const [stage, brand] = buildOf(id);
   store(StorageKey.brand, brand);
-  store(StorageKey.serverUrl, apiHosts[stage]);
+  storeServer(apiHosts[stage]);
 }
 
 function buildOf(id: string): readonly [Stage, Brand] {
@@ -77,7 +77,7 @@ function startInBrowser(address: URL): void {
   const brand =
     askedBrand === 'brellix' || askedBrand === 'ferrowa' ? askedBrand : (brandOfPerson(address) ?? place.brand);
   if (brand) store(StorageKey.brand, brand);
-  if (place.server) store(StorageKey.serverUrl, place.server);
+  if (place.server) storeServer(place.server);
 }
 
 /** Our own hosts stand for one brand each. Others serve both: there the screens wear that of whoever is signed in. */
@@ -119,6 +119,11 @@ function takeLanguage({ searchParams }: URL): void {
   const language = searchParams.get('language');
   if (language === null || !isRavola(appStorage().getItem(StorageKey.platform) as AppPlatform)) return;
   store(StorageKey.language, isLanguage(language) ? `${language}_BE` : 'en_BE');
+}
+
+/** Unless a tester has chosen another. */
+function storeServer(server: string): void {
+  store(StorageKey.serverUrl, appStorage().getItem(StorageKey.chosenServer) || server);
 }
 
 function store(key: StorageKey, value: string): void {

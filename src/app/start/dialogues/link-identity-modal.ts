@@ -1,6 +1,8 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { ActiveViews, type ActiveView } from '#core/navigation/active-views';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { ScreenStack } from '#core/navigation/screen-stack';
 import { action } from '#core/pages/action';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { AppTranslateService } from '#core/texts/app-translate-service';
@@ -21,7 +23,11 @@ const verificationCodeLength = 5;
   imports: [Alert, Button, MessageScreen, PageHeader, Picture, SmsCodeVerifierComponent, TranslatePipe],
   templateUrl: './link-identity-modal.html',
 })
-export class LinkIdentityModal extends BaseModal {
+export class LinkIdentityModal extends BaseModal implements ActiveView {
+  readonly screenName = 'Link-identity';
+  readonly stack = inject(ScreenStack);
+  /** It belongs to no screen. */
+  readonly visit = -1;
   private readonly alertService = inject(BrxAlertService);
   private readonly authenticationService = inject(AuthenticationService);
   private readonly candidateService = inject(CandidateService);
@@ -33,6 +39,17 @@ export class LinkIdentityModal extends BaseModal {
   readonly askForEmailCode = signal(false);
   readonly code = signal<string | null>(null);
   readonly sending = action();
+
+  constructor() {
+    super();
+    ActiveViews.addView(this);
+    inject(DestroyRef).onDestroy(() => ActiveViews.removeView(this));
+  }
+
+  /** From the code to the question before it. */
+  goBack(): void {
+    this.askForEmailCode.set(false);
+  }
 
   /** Mails a code; when that fails, the question before it stays. */
   requestCode(): Promise<void> {

@@ -2,6 +2,7 @@ import { inject, Injectable, Injector, type Type } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { BrxApp } from '#core/app-context/brx-app';
 import { UserDomain } from '#core/common/identity/user-domain';
+import type { ScreenStack } from '#core/navigation/screen-stack';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { FeatureService } from '#core/transport/feature-service';
 import { StartService, type LoggedInCandidateIdentity } from '#domain/start/start-service';
@@ -91,7 +92,13 @@ export class CandidateOAuthLoginService {
   }
 
   private async succeedsIn(dialogue: Type<unknown>, params?: Record<string, unknown>): Promise<boolean> {
-    const result = await this.modalService.openModal<{ isSuccess: boolean }>(dialogue, params);
+    // Only its own buttons close it: Back would log people off.
+    const stack: ScreenStack = {
+      canPop: () => false,
+      pop: () => Promise.resolve(),
+      getCurrentState: () => undefined,
+    };
+    const result = await this.modalService.openModal<{ isSuccess: boolean }>(dialogue, params, { stack });
     return !!result?.isSuccess;
   }
 }

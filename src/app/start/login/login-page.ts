@@ -1,7 +1,9 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrxApp } from '#core/app-context/brx-app';
+import { appStorage } from '#core/common/app/app-storage';
 import { GeneralRoutes } from '#core/common/app/general-routes';
+import { StorageKey } from '#core/common/app/storage-keys';
 import type { UserDomain } from '#core/common/identity/user-domain';
 import { ActionSheetService } from '#core/feedback/action-sheet-service';
 import { WindowTitle } from '#core/navigation/window-title';
@@ -50,7 +52,10 @@ export class LoginPage extends BasePage {
   readonly opening = signal<UserDomain | undefined>(undefined);
   private readonly timesLogoPressed = signal(0);
   readonly showServerSwitcher = computed(
-    () => this.brxApp.isTestApp() || (this.brxApp.isStagingApp() && this.timesLogoPressed() > 5),
+    () =>
+      !!appStorage().getItem(StorageKey.chosenServer) ||
+      this.brxApp.isTestApp() ||
+      (this.brxApp.isStagingApp() && this.timesLogoPressed() > 5),
   );
 
   constructor() {

@@ -38,6 +38,7 @@ export class ServerSwitcherModal extends BaseModal {
 
   setServer(): void {
     appStorage().setItem(StorageKey.serverUrl, this.url());
+    appStorage().setItem(StorageKey.chosenServer, this.url());
     void this.dismiss();
   }
 }

@@ -4,6 +4,7 @@ import type { ApiRegisteredCandidate } from '#api/core/models/registration';
 import { BrxApp } from '#core/app-context/brx-app';
 import type { Country } from '#core/common/places/country';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { GeneralRoutes } from '#core/common/app/general-routes';
 import { RegistrationType } from '#core/common/app/navigation-kinds';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { isNonEmptyString } from '#core/common/values/values';
@@ -16,6 +17,7 @@ import { Once } from '#core/transport/once';
 import { done, Refusal, type ServerError } from '#core/transport/refusal';
 import type { RpcRefusal } from '#core/transport/rpc-answer';
 import { StartService } from '#domain/start/start-service';
+import { forgetBankUser } from './saved-registration';
 import { getRegistrationService } from './services/get-registration-service';
 import { getCommercialName } from './services/registration-service';
 import type { RegisterItem } from './services/register-item';
@@ -87,6 +89,8 @@ export class NewAccount {
     if (hasLogin) await this.brxRouter.setRoot([CustomerRoutes.welcome]);
     else {
       this.authenticationService.setConfig(UserDomain.customer);
+      // Whoever closes the provider's page has no questions left.
+      await this.brxRouter.setRoot([GeneralRoutes.login]);
       await this.authenticationService.login(item.email);
     }
     return undefined;
@@ -108,6 +112,7 @@ export class NewAccount {
     if (answer.status !== 'OK') return this.getRefusal(answer);
     this.becomeCustomer(answer.id);
     this.authenticationService.clearRavolaOneTimeToken();
+    forgetBankUser();
     if (isNonEmptyString(answer.accessToken)) this.authenticationService.setUserAccessToken(answer.accessToken);
     await this.brxRouter.setRoot([CustomerRoutes.home]);
     return undefined;

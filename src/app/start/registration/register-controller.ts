@@ -24,6 +24,7 @@ import {
   goOnAfter,
   isClaimed,
   isCodeOnItsWay,
+  keepBankUser,
   readRegistration,
   rememberCode,
   saveRegistration,
@@ -63,6 +64,8 @@ export class RegisterController extends BaseController {
   /** The step on screen. */
   currentStep = 0;
   registerItem: RegisterItem = {};
+  /** Where a start of the app has led: whoever has an account meanwhile can leave from there. */
+  resumedStep?: number;
   /** The server's record of this registration. */
   registerStepsServerId = 0;
 
@@ -123,6 +126,7 @@ export class RegisterController extends BaseController {
     this.type = RegistrationType.Ravola;
     this.country = Country.Belgium;
     this.ravolaUserInfo = user;
+    keepBankUser(user);
     return this.goStartRegistration();
   }
 
@@ -164,6 +168,7 @@ export class RegisterController extends BaseController {
     const registerItem = { ...saved.registerItem, ...this.getKnownAnswers() };
     Object.assign(this, { type, country, registerStepsServerId, registerItem });
     const { steps, currentStep } = Object.assign(this, goOnAfter(answered, await this.findSteps()));
+    this.resumedStep = currentStep;
     const passed = steps.slice(0, currentStep).flatMap((step, index) => {
       return isSkipped(step, registerItem) ? [] : [this.getRoute(index)];
     });
@@ -288,6 +293,8 @@ export class RegisterController extends BaseController {
     forgetRegistration();
     this.type = null;
     this.steps = [];
+    // Whoever had signed in before: nothing else has told the links that wait.
+    this.brxApp.loginGuardChecked$$.next();
   }
 
   /** Belgium has no account without a phone. */

@@ -4,14 +4,18 @@ import { GeneralRoutes } from '#core/common/app/general-routes';
 import { BrxRouter } from '#core/navigation/brx-router';
 import type { StartLoginResult } from '#domain/start/start-answers';
 import { RegisterController } from './register-controller';
+import { readBankUser } from './saved-registration';
 
 /**
  * Opens a question only as a part of a registration. After a reload the saved one goes on; whoever has signed in
  * before is known only after the login page's guard.
  */
-export const registrationGuard: CanActivateFn = async ({ params }) => {
+export const registrationGuard: CanActivateFn = async ({ params, url: [page] }) => {
   const ctrl = inject(RegisterController);
-  const bankUser = inject(BrxRouter).getCurrentState<{ user?: StartLoginResult['user'] }>()?.user;
+  const isOfBank = page.path === 'registerravolastep' && !ctrl.steps.length;
+  const bankUser =
+    inject(BrxRouter).getCurrentState<{ user?: StartLoginResult['user'] }>()?.user ??
+    (isOfBank ? readBankUser() : undefined);
   if (bankUser) await ctrl.startRavolaRegistrationFlow(bankUser);
   else if (ctrl.steps.at(Number(params['nr'] ?? 0))) return true;
   else if (!(await ctrl.resume())) await ctrl.setRoot([GeneralRoutes.login]);

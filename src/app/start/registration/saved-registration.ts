@@ -1,4 +1,6 @@
 import type { RegistrationType } from '#core/common/app/navigation-kinds';
+import { SessionStorageKey } from '#core/common/app/storage-keys';
+import type { StartLoginResult } from '#domain/start/start-answers';
 import { withoutSecrets } from './services/registration-secrets';
 import type { RegisterItem } from './services/register-item';
 import type { RegistrationStep } from './steps/registration-step';
@@ -15,6 +17,11 @@ export interface SavedRegistration {
   readonly registerStepsServerId: number;
   /** When the last code went out by text message. */
   readonly codeSentAt?: number;
+}
+
+interface Kept extends SavedRegistration {
+  readonly version: number;
+  readonly savedAt: number;
 }
 
 const storageKey = 'REGISTRATION_progress';
@@ -41,7 +48,7 @@ export function claimRegistration(): void {
 export const isClaimed = ({ owner }: SavedRegistration) => !!owner || !!sessionStorage.getItem(markOfTab);
 
 export function rememberCode(): void {
-  const saved = parse(localStorage.getItem(storageKey));
+  const saved = parse<Kept>(localStorage.getItem(storageKey));
   if (saved) localStorage.setItem(storageKey, JSON.stringify({ ...saved, codeSentAt: Date.now() }));
 }
 
@@ -51,22 +58,34 @@ export function forgetRegistration(): void {
   localStorage.removeItem(storageKey);
 }
 
+/** The partner bank's token serves once, so a reload needs what came of it. */
+export function keepBankUser(user: StartLoginResult['user']): void {
+  sessionStorage.setItem(SessionStorageKey.bankUser, JSON.stringify(user));
+}
+
+export function readBankUser(): StartLoginResult['user'] | undefined {
+  return parse<StartLoginResult['user']>(sessionStorage.getItem(SessionStorageKey.bankUser)) ?? undefined;
+}
+
+export function forgetBankUser(): void {
+  sessionStorage.removeItem(SessionStorageKey.bankUser);
+}
+
 export function isRegistrationSaved(): boolean {
   return !!readRegistration();
 }
 
 export function readRegistration(owner?: string): SavedRegistration | undefined {
-  const saved = parse(localStorage.getItem(storageKey));
+  const saved = parse<Kept>(localStorage.getItem(storageKey));
   const isWhole = saved?.version === version && Array.isArray(saved.answered) && !!saved.registerItem;
   if (isWhole && Date.now() - saved.savedAt < lifetime) return saved.owner === owner ? saved : undefined;
   forgetRegistration();
   return undefined;
 }
 
-function parse(text: string | null) {
+function parse<Value>(text: string | null): Value | null {
   try {
-    return JSON.parse(text ?? 'null') as
-      (SavedRegistration & { readonly version: number; readonly savedAt: number }) | null;
+    return JSON.parse(text ?? 'null') as Value | null;
   } catch {
     return null;
   }

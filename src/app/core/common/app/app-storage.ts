@@ -1,7 +1,16 @@
 const mark = 'ownSession';
 
 /** What a tab with a session of its own has in common with the others of this browser. */
-const surroundings = ['platform', 'SERVER_url', 'APP_id', 'APP_build', 'APP_version', 'APP_brand', 'language'];
+const surroundings = [
+  'platform',
+  'SERVER_url',
+  'SERVER_chosen',
+  'APP_id',
+  'APP_build',
+  'APP_version',
+  'APP_brand',
+  'language',
+];
 
 /**
  * Where the app keeps who is signed in, and how it runs for them: in the browser, or in this tab alone. A session

@@ -7,6 +7,8 @@ export const StorageKey = {
   userRegistrationId: 'USER_registrationId',
   userDomain: 'USER_domain',
   serverUrl: 'SERVER_url',
+  /** By a tester, in place of the one that the app belongs to. */
+  chosenServer: 'SERVER_chosen',
   appId: 'APP_id',
   appBuild: 'APP_build',
   appVersion: 'APP_version',
@@ -42,6 +44,8 @@ export const SessionStorageKey = {
   candidateIdToEndorse: 'candidateIdToEndorse',
   /** Whose master data are kept, and in which language. */
   masterDataReader: 'masterDataReader',
+  /** A company of the partner bank that registers. */
+  bankUser: 'bankUser',
   unanswered: 'unanswered',
   /** The way back from the screen on show. */
   screens: 'screens',

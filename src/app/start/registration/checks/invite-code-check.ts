@@ -56,7 +56,7 @@ export class InviteCodeCheck {
 }
 
 /** How the person came by the code, in the words of the registration request. */
-export function getInviteOrigin(): string {
+export function getIviteOrigin(): string {
   const origins: Record<string, string> = {
     [CustomerLinkOrigin.Print]: 'Print',
     [CustomerLinkOrigin.QR]: 'QR',

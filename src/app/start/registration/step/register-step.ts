@@ -18,7 +18,8 @@ import { GeolocationCreation } from '#shared/places/geolocation/creation/geoloca
 import type { GeolocationWidgetConfig } from '#shared/places/geolocation/creation/geolocation-records';
 import { OpenUrlService } from '#shared/phone/open-url-service';
 import { AppTrackingTransparencyService } from '#start/dialogues/app-tracking-transparency-service';
-import { getInviteOrigin, type InvitingSubfunction } from '../checks/invite-code-check';
+import { LoginLink } from '#start/onboarding/login-link';
+import { getIviteOrigin, type InvitingSubfunction } from '../checks/invite-code-check';
 import type { Refusal } from '../checks/registration-checks';
 import { QuestionScreen } from '../layout/question-screen';
 import { RegisterController } from '../register-controller';
@@ -48,6 +49,7 @@ export const stepParts = [
   FormsModule,
   GeolocationCreation,
   Icon,
+  LoginLink,
   Picture,
   QuestionScreen,
   RegisterWorkhistoryComponent,
@@ -78,6 +80,7 @@ export class RegisterStepComponent extends BasePage {
   private readonly number = Number(inject(ActivatedRoute).snapshot.paramMap.get('nr') ?? 0);
   readonly step = this.ctrl.steps[this.number];
   readonly progress = (0.88 * this.number) / this.ctrl.steps.length + 0.09;
+  protected readonly offersLogin = this.ctrl.resumedStep === this.number;
   private readonly candidateWorkLog = viewChild(CandidateWorklogComponent);
   /** The work log asks several questions in a row. */
   readonly title = computed(() => this.candidateWorkLog()?.title() ?? this.step.title);
@@ -134,7 +137,7 @@ export class RegisterStepComponent extends BasePage {
       // People who study in Germany often have a number from home.
       ...(hasField(this.step, 'countryphone') && !isGermanCandidate && { countryphone: this.ctrl.getCountry() }),
       ...(hasField(this.step, 'vatcountry') && { vatcountry: this.ctrl.getCountry() }),
-      ...(hasField(this.step, 'code') && inviteCode && { code: 'Y', inviteCode, inviteOrigin: getInviteOrigin() }),
+      ...(hasField(this.step, 'code') && inviteCode && { code: 'Y', inviteCode, inviteOrigin: getIviteOrigin() }),
       ...earlierAnswers(this.step, registerItem),
     };
   }
@@ -179,6 +182,8 @@ export class RegisterStepComponent extends BasePage {
   }
 
   async goNextStep(): Promise<void> {
+    // Enter goes on without leaving the field.
+    for (const { field = '' } of this.step.inputs) this.currentItem.update((answers) => tidyAnswer(answers, field));
     if (!this.isNextStepDisabled()) await this.goOnAfter(() => this.isAccepted());
   }
 

@@ -30,32 +30,32 @@ export class StepActions {
     checkinvitecode: ({ inviteCode }) => this.inviteCodeCheck.check(String(inviteCode), this.ctrl.type),
     cietypes: ({ cietype }) => this.chooseCompanyType(cietype),
     cities: ({ city }) => this.findCity(city),
-    countries: ({ countryphone }) => this.choosePhoneCountry(countryphone),
-    earned: () => this.chooseEarnings(),
+    countries: ({ countryphone }) => this.openCountrySelector(countryphone),
+    earned: () => this.openEarnedSelector(),
     requestSiretNumber: () => this.explainSiretNumber(),
     sendNewCandidateSmsCode: () => this.sendNewCode(),
     sendnewsmscode: () => this.sendNewCode(),
-    titles: ({ title }) => this.chooseTitle(title),
-    vatcountries: ({ vatcountry }) => this.chooseVatCountry(vatcountry),
+    titles: ({ title }) => this.openTitlesSelector(title),
+    vatcountries: ({ vatcountry }) => this.openVatCountrySelector(vatcountry),
   };
 
   run(action: OwnAction, answers: Answers): Promise<Answers> {
     return this.functions[action](answers);
   }
 
-  private async choosePhoneCountry(current: unknown): Promise<Answers> {
+  private async openCountrySelector(current: unknown): Promise<Answers> {
     const countries = await firstValueFrom(this.countriesService.getCountries());
     const country = await this.choose('tk.country', countries, current, { showSearch: true, countries: true });
     return country ? { countryphone: country.code } : {};
   }
 
-  private async chooseTitle(current: unknown): Promise<Answers> {
+  private async openTitlesSelector(current: unknown): Promise<Answers> {
     const titles = ['SR', 'MS', 'MM'].map((value) => ({ value, name: `title.${value.toLowerCase()}` }));
     const title = await this.choose('settings.salutation', titles, current, { translateName: true });
     return title ? { title: title.value } : {};
   }
 
-  private async chooseVatCountry(current: unknown): Promise<Answers> {
+  private async openVatCountrySelector(current: unknown): Promise<Answers> {
     const countries = [{ value: this.ctrl.getCountry(), name: 'vatcountry.be' }];
     const country = await this.choose('tk.country', countries, current, { translateName: true });
     return country ? { vatcountry: country.value } : {};
@@ -67,7 +67,7 @@ export class StepActions {
     return type ? { cietype: type.id, cietypename: type.name } : {};
   }
 
-  private async chooseEarnings(): Promise<Answers> {
+  private async openEarnedSelector(): Promise<Answers> {
     const bands = ['<€7099', '<€19390', '<=€47423', '>€47423'].map((value) => ({ value, name: value }));
     return { earned: (await this.choose('register.earned', bands))?.value };
   }
