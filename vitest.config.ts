@@ -3,7 +3,7 @@ import { defineConfig } from 'vitest/config';
 /** Services of the app against the sandbox, in Node. Unit tests of the app itself run through `ng test`. */
 export default defineConfig({
   test: {
-    include: ['sandbox/**/*.spec.ts'],
+    include: ['sandbox/**/*.spec.ts', 'scripts/**/*.spec.ts'],
     setupFiles: ['sandbox/testing/setup.ts'],
     environment: 'jsdom',
     testTimeout: 30_000,

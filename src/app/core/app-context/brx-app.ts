@@ -13,7 +13,7 @@ import type { Customer } from '../models/customer';
 import { RavolaSenderService } from '../partner-bank/ravola-sender-service';
 import { BrxPlatformService } from '../platform/brx-platform-service';
 import { BxAuthService } from '../session/bx-auth-service';
-import { apiHosts, appIds, type Brand, type Stage } from '../settings/build-settings';
+import { apiHosts, appIds, type Brand, type Stage, urlSchemeOf } from '../settings/build-settings';
 import { AppTranslateService } from '../texts/app-translate-service';
 import type { LanguageCode } from '../texts/language';
 
@@ -155,10 +155,9 @@ export class BrxApp {
   isBrellixBrand = () => this.brand === 'brellix';
   isFerrowaBrand = () => this.brand === 'ferrowa';
 
-  /** How links of the phone app begin. */
   getUrlScheme(): string {
-    const stage = this.isStagingApp() ? '-staging' : this.isTestApp() ? '-test' : '';
-    return `${this.isBrellixBrand() ? 'brellix' : 'ferrowa-interim'}${stage}://`;
+    const stage = this.isStagingApp() ? 'staging' : this.isTestApp() ? 'test' : 'production';
+    return `${urlSchemeOf(this.isBrellixBrand() ? 'brellix' : 'ferrowa', stage)}://`;
   }
 
   getTranslationLanguage(): LanguageCode {

@@ -47,6 +47,12 @@ export const appIds: Readonly<Record<Exclude<Stage, 'local'>, Readonly<Record<Br
   test: { brellix: 'example.brellix.app.test', ferrowa: 'example.ferrowa.app.test' },
 };
 
+/** How links of the phone app begin. The login leads back to one, so the phone has to know it, too. */
+export function urlSchemeOf(brand: Brand, stage: Stage): string {
+  const ending = stage === 'staging' || stage === 'test' ? `-${stage}` : '';
+  return `${brand === 'brellix' ? 'brellix' : 'ferrowa-interim'}${ending}`;
+}
+
 /** Parts of the web addresses under which the app itself is served. */
 export const webDomains = {
   publicHost: 'www.brellix.example',
