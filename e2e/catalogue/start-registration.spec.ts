@@ -70,9 +70,14 @@ catalogue('Registration', [
   question({ ...candidate, country: 'fr', steps: candidateStepsFRFreelance }, 'isFreelance', 'als Freelancer?', {
     isFreelance: 'Y',
   }),
-  question({ ...candidate, country: 'fr', steps: candidateStepsFRFreelance }, 'hasFreelanceIntention', 'Hättest du', {
-    hasFreelanceIntention: 'Y',
-  }),
+  question(
+    { ...candidate, country: 'fr', steps: candidateStepsFRFreelance },
+    'hasFreelanceIntention',
+    'als Freelancer arbeiten?',
+    {
+      hasFreelanceIntention: 'Y',
+    },
+  ),
   question(customer, 'verificationcode', 'Wie lautet der Code?'),
   question(customer, 'title', 'Wie ist der Name?'),
   question(customer, 'enterprisenumber', 'Wie lautet die Steuernummer?'),

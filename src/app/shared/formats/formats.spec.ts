@@ -54,6 +54,11 @@ it('a date or an amount that is missing or unreadable is no mistake on screen', 
   expect(formats.period(eve, undefined)).toBe('Thu 24 Dec');
 });
 
+it('countries are told by name, and what is no code of one stays', () => {
+  const formats = formatsIn('de_DE');
+  expect(['BE', 'nl', 'Belge'].map((code) => formats.country(code))).toEqual(['Belgien', 'Niederlande', 'Belge']);
+});
+
 it('sums are written as people would work them out', () => {
   const formats = formatsIn('en_BE');
   expect([66.1 + 5.05 - 71.15, 1.005, -2.5].map((sum) => formats.amount(sum))).toEqual(['€0.00', '€1.01', '-€2.50']);

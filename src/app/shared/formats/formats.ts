@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { type DateForm, formatDate, formatPeriod } from '#core/common/dates/date-texts';
 import { type DateValue, diffInDays, parseApiDate } from '#core/common/dates/dates';
+import { nameCountry } from '#core/common/places/country-names';
 import { keepFormatters } from '#core/common/values/kept-formatters';
 import { formatEuros, formatNumber } from '#core/common/values/number-texts';
 import { isDefined, round } from '#core/common/values/values';
@@ -62,6 +63,11 @@ export class Formats {
   count(key: string, count: number, params?: Record<string, unknown>): string {
     const form = plurals(this.texts.language()).select(count) === 'one' ? 'one' : 'other';
     return this.texts.translate(`${key}.${form}`, { count: this.number(count, 2), ...params });
+  }
+
+  /** "BE" is "Belgium". */
+  country(code: string): string {
+    return nameCountry(code, this.texts.language());
   }
 
   /** "Ann, Ben and Cleo" */

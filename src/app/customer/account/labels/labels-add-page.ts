@@ -15,7 +15,10 @@ import { editLabel } from './label-door';
   selector: 'brx-labels-add',
   imports: [Button, FormsModule, Icon, ScreenFrame, TextInput, TranslatePipe],
   template: `
-    <brx-screen [page]="this" [heading]="'settings.labels.title' | translate">
+    <brx-screen
+      [page]="this"
+      [heading]="id ? originalName() || ('settings.labels.title' | translate) : ('labels.new' | translate)"
+    >
       <section class="card fields">
         <bxs-text-input required [label]="'tk.name' | translate" [charLimit]="64" [(ngModel)]="name" />
         <p class="soft">{{ 'labels.discrimination.info' | translate }}</p>

@@ -17,7 +17,7 @@ const timeRegistration: MenuEntry<CustomerRoutes> = {
 };
 const language: MenuEntry<CustomerRoutes> = {
   icon: 'globe',
-  label: 'settings.appLanguage',
+  label: 'applanguages.mainsectiontitle',
   route: CustomerRoutes.applanguage,
 };
 

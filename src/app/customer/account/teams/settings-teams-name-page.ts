@@ -15,7 +15,10 @@ import { editTeam } from './team-door';
   selector: 'brx-settings-teams-name',
   imports: [Button, FormsModule, Row, ScreenFrame, TextInput, TranslatePipe],
   template: `
-    <brx-screen [page]="this" [heading]="'settings.teams.title' | translate">
+    <brx-screen
+      [page]="this"
+      [heading]="id ? originalName() || ('settings.teams.title' | translate) : ('teams.new' | translate)"
+    >
       <section class="card">
         <bxs-text-input required [label]="'tk.name' | translate" [(ngModel)]="name" />
       </section>

@@ -41,7 +41,7 @@ export class ShiftManageCandidatesPage extends BasePage {
 
   private readonly input = inputOf(shiftCandidates);
   protected readonly isProlong = this.input?.type !== 'feedback';
-  protected readonly titleTransKey = this.isProlong ? 'jobdetail.prolongcands' : 'JobManage.feedback';
+  protected readonly titleTransKey = this.isProlong ? 'jobdetail.prolongcands' : 'shiftManage.confirmHours';
   protected readonly opening = action();
 
   private readonly chosen = signal<ReadonlySet<number>>(new Set());

@@ -1,3 +1,4 @@
+import type { Formats } from '#shared/formats/formats';
 import type {
   GeolocationInitialLocation,
   GeolocationResult,
@@ -22,8 +23,11 @@ export function toOfficialLocation(result: GeolocationResult): RegisteredLocatio
 }
 
 /** The address that was given before, if there is one. */
-export function toInitialLocation(location?: Partial<RegisteredLocation>): GeolocationInitialLocation | null {
+export function toInitialLocation(
+  location: Partial<RegisteredLocation> | undefined,
+  formats: Pick<Formats, 'country'>,
+): GeolocationInitialLocation | null {
   if (!location?.street) return null;
   const { nr, zip, country, ...address } = location as RegisteredLocation;
-  return { ...address, id: null, name: null, number: nr, zipcode: zip, country, countryName: country };
+  return { ...address, id: null, name: null, number: nr, zipcode: zip, country, countryName: formats.country(country) };
 }

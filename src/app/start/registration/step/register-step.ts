@@ -14,6 +14,7 @@ import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
 import { Icon } from '#design-system/icon/icon';
 import { Picture } from '#design-system/picture/picture';
+import { Formats } from '#shared/formats/formats';
 import { GeolocationCreation } from '#shared/places/geolocation/creation/geolocation-creation';
 import type { GeolocationWidgetConfig } from '#shared/places/geolocation/creation/geolocation-records';
 import { OpenUrlService } from '#shared/phone/open-url-service';
@@ -116,7 +117,7 @@ export class RegisterStepComponent extends BasePage {
   };
   protected readonly toOfficialLocation = toOfficialLocation;
   // What was told before, for the parts of the screen that keep their own answers.
-  readonly location = toInitialLocation(this.ctrl.registerItem.officiallocation);
+  readonly location = toInitialLocation(this.ctrl.registerItem.officiallocation, inject(Formats));
   protected readonly worklog = this.ctrl.registerItem.candidateworklog;
   protected readonly nationality = this.ctrl.registerItem['nationality'] as string | undefined;
   protected readonly subFunctions = (this.ctrl.registerItem['subFunctions'] ?? []) as readonly InvitingSubfunction[];

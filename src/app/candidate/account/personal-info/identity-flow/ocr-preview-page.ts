@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { BasePage } from '#core/pages/base-page';
 import { Button } from '#design-system/button/button';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { Formats } from '#shared/formats/formats';
 import { Flow } from '#shared/flows/flow';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import type { IdentityFlowResult, OcrIdentityData } from './identity-flow-result';
@@ -34,6 +35,7 @@ import type { IdentityFlowResult, OcrIdentityData } from './identity-flow-result
 })
 export class OcrPreviewPage extends BasePage {
   readonly screenName = 'Ocr-preview';
+  private readonly formats = inject(Formats);
   private readonly flow = inject<Flow<IdentityFlowResult>>(Flow);
 
   readonly documentType = input.required<'id' | 'passport'>();
@@ -43,7 +45,7 @@ export class OcrPreviewPage extends BasePage {
     const facts = [
       { label: 'tk.firstName', value: data.firstname },
       { label: 'settings.lastname', value: data.lastname },
-      { label: 'settings.nationality', value: data.nationality },
+      { label: 'settings.nationality', value: data.nationality && this.formats.country(data.nationality) },
       { label: 'preview.nationalnumber', value: data.nationalnr },
       { label: 'settings.placeofbirth', value: data.placeofbirth },
       { label: 'settings.gender', value: gender && 'MFX'.includes(gender) ? this._(`settings.${gender}`) : gender },

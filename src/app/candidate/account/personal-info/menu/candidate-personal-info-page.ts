@@ -15,6 +15,7 @@ import {
 import { candidatePageFlags, CandidateProfileSection, type PageFlags } from '#domain/profile/missing-flags';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { MenuRows } from '#shared/account/menu-rows';
+import { Formats } from '#shared/formats/formats';
 import { PhoneFormatPipe } from '#shared/formats/phone-format-pipe';
 import { DeepLinkSdk } from '#shared/frame/links/deep-link-sdk';
 import { ScreenFrame } from '#shared/frame/screen-frame';
@@ -45,6 +46,7 @@ export class CandidatePersonalInfoPage extends CandidateBasePage {
   private readonly bsnService = inject(CandidateBsnDeclarationService);
   private readonly profileService = inject(SharedCandidateProfileService);
   private readonly deepLinkSdk = inject(DeepLinkSdk);
+  private readonly formats = inject(Formats);
 
   /** Until we know better, whoever works in the Netherlands is asked. */
   readonly isBsnRequired = signal(this.activeUser.country === Country.Netherlands);
@@ -86,9 +88,9 @@ export class CandidatePersonalInfoPage extends CandidateBasePage {
     const { phone, countryphone } = this.candidate;
     const { street, nr, bus, zip, city } = officiallocation;
     return {
-      identity: nationality || this._('setting.identity.empty'),
+      identity: nationality ? this.formats.country(nationality) : this._('setting.identity.empty'),
       'social-security': nationalnr ? this._('tk.account.social-security.filled.label') : undefined,
-      'bsn-declaration': country,
+      'bsn-declaration': this.formats.country(country),
       name: [firstname, lastname].filter(Boolean).join(' '),
       mobile: new PhoneFormatPipe().transform(phone, countryphone || country),
       email,

@@ -17,7 +17,7 @@ import { companyMenu } from './company-menu';
   selector: 'brx-customer-companyinfo',
   imports: [MenuRows, ScreenFrame, TranslatePipe],
   template: `
-    <brx-screen [page]="this" [heading]="'company.title' | translate">
+    <brx-screen [page]="this" [heading]="'company.mainsectiontitle' | translate">
       <brx-menu-rows [entries]="entries()" [missing]="missingCompanyInfoGroup()" (choose)="goToRoute($event)" />
     </brx-screen>
   `,

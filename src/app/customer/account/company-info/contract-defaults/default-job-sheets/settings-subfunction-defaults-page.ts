@@ -32,7 +32,7 @@ interface CommitteeGroup {
           <h2>{{ group.jc.name }}</h2>
           @for (sfx of group.approvedSfx; track sfx.id) {
             <bxs-checkbox
-              [text]="sfx.subfunctionName + ' - Cat ' + sfx.category"
+              [text]="sfx.subfunctionName + ' · ' + ('tk.category' | translate) + ' ' + sfx.category"
               [value]="!unticked().includes(sfx.id)"
               [disabled]="owned().includes(sfx.id)"
               (valueChanged)="tick(sfx.id, !!$event)"

@@ -8,6 +8,7 @@ import { Row } from '#design-system/row/row';
 import type { SubfunctionEntry } from '#domain/subfunctions/subfunction-service';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import type { SelectorItem } from '#shared/dialogs/selector/selector-types';
+import { joinFacts } from '#shared/formats/join-facts';
 import type { FunctionEntry } from '../subfunction-controller';
 import { CreateSfxStep } from './create-sfx-step';
 import { CreateSfxStepBase } from './create-sfx-step-base';
@@ -64,7 +65,7 @@ export class SelectSfxCreateSfx extends CreateSfxStepBase {
   private readonly subfunctions = signal<readonly SubfunctionEntry[]>([]);
   readonly selectedFx = signal<FunctionEntry | undefined>(undefined);
   readonly selectedSfx = signal<SubfunctionEntry | undefined>(undefined);
-  readonly selectedSfxName = computed(() => nameOf(this.selectedSfx()));
+  readonly selectedSfxName = computed(() => this.nameOf(this.selectedSfx()));
   readonly moRequired = signal<number | undefined>(undefined);
   readonly isDangerousOrUnhealthy = signal(false);
 
@@ -118,7 +119,7 @@ export class SelectSfxCreateSfx extends CreateSfxStepBase {
   protected async chooseSubfunction(): Promise<void> {
     const list = this.subfunctions()
       .filter(({ functionId }) => functionId === this.selectedFx()?.id)
-      .map((work) => ({ id: work.id, name: nameOf(work), note: this.noteOf(work) }));
+      .map((work) => ({ id: work.id, name: this.nameOf(work), note: this.noteOf(work) }));
     const { choice } = await this.selectorService.open(this._('tk.subfunction'), list, this.selectedSfx()?.id);
     if (choice) this.take(this.subfunctions().find(({ id }) => id === choice.id));
   }
@@ -130,6 +131,14 @@ export class SelectSfxCreateSfx extends CreateSfxStepBase {
     this.sfxFlow.goodConductCertificateDefaultValue = !!work?.goodConductCertificateRequired;
   }
 
+  private nameOf(work?: SubfunctionEntry): string {
+    if (!work) return '';
+    return joinFacts(
+      work.subfunctionName,
+      work.wageTableCategoryDescription ?? `${this._('tk.category')} ${work.category}`,
+    );
+  }
+
   private noteOf({ wt, type }: SubfunctionEntry): string {
     const kind = { B: 'CreateJob.categoryTypeB', W: 'CreateJob.categoryTypeW' }[type.toUpperCase()];
     return [wt, kind && this._(kind)].filter(Boolean).join(' - ');
@@ -137,6 +146,3 @@ export class SelectSfxCreateSfx extends CreateSfxStepBase {
 }
 
 const needsDoctor = (work?: SubfunctionEntry) => work?.riskLevelId === RiskLevelId.MedicalExaminationRequired;
-
-const nameOf = (work?: SubfunctionEntry) =>
-  work ? `${work.subfunctionName} - ${work.wageTableCategoryDescription ?? `Cat ${work.category}`}` : '';
