@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { referralOf } from '../sandbox/legacy/customer-record';
 import type { Sandbox } from '../sandbox/sandbox';
+import { termsOf, workedHours } from '../sandbox/world/jobs';
+import { netPay } from '../sandbox/world/pay';
 import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
 import { emma, planWork } from './working-day';
 
@@ -24,12 +26,15 @@ test.describe('with a clock that only ends the day', () => {
     rated(sandbox);
     const nego = planWork(sandbox);
     nego.hire.isIdentityValidated = true;
+    Object.assign(nego.job, { subfunction: { ...nego.job.subfunction, isCold: true } });
     await openAs(page, sandbox, emma, '/candidate/home');
     await page.getByRole('button', { name: 'Klok uit' }).click();
     await expect(page.locator('brx-clockinout').getByRole('timer')).toContainText('07:10');
     const checkOut = page.getByRole('button', { name: 'Uitklokken' });
     await checkOut.click();
     await expect(page.getByRole('textbox', { name: 'Einde' })).toHaveValue('16:10');
+
+    await page.locator('brx-clock-out-extras').getByRole('textbox').first().fill('2,5');
 
     // The answer gets lost in the cellar, the stamp does not.
     sandbox.disturb('candjob/clockinout', { status: 500 });
@@ -42,8 +47,15 @@ test.describe('with a clock that only ends the day', () => {
       { start: 540, stop: 740 },
       { start: 770, stop: 970 },
     ]);
-    await page.getByRole('button', { name: 'Niet nu' }).click();
-    await expect(page.locator('brx-clockinout-success')).toContainText('Goed gewerkt');
+    // Kilometres and the cold went out with the hours. Whoever leaves it to the company reads what these hours bring.
+    await page.getByRole('button', { name: 'Code scannen' }).click();
+    await expect(page.locator('brx-clock-out-extras').last()).toContainText('2.5');
+    await expect(page.locator('brx-clock-out-extras').last().getByRole('textbox')).toHaveCount(0);
+    await page.getByRole('button', { name: 'Overslaan' }).click();
+    await expect(page.locator('brx-clockinout-success').last()).toContainText('Goed gewerkt');
+    const pay = netPay(workedHours(nego)).toFixed(2).replace('.', ',');
+    expect(netPay(workedHours(nego))).toBeLessThan(netPay(termsOf(nego)));
+    await expect(page.locator('brx-clockinout-success').last()).toContainText(pay);
     await page.getByRole('button', { name: 'Bedankt' }).click();
     await expect(page).toHaveURL('/candidate/home');
 

@@ -43,10 +43,11 @@ export class ClockInOutController extends BaseController {
   }
 
   /** For those who want their hours confirmed by the company's code. */
-  openClockOutDtlToConfHours(opening: Action, negotiation: number): Promise<void> {
+  openClockOutDtlToConfHours(opening: Action, { negotiation, nett }: ClockOutResult): Promise<void> {
     return opening.run(
       () => this.getShiftDetails(negotiation),
-      (shift) => this.openClockOutDetail(shift, true),
+      // The shift knows only what the planned hours bring.
+      (shift) => this.openClockOutDetail({ ...shift, nett }, true),
     );
   }
 

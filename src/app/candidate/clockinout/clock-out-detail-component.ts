@@ -67,7 +67,11 @@ export class ClockOutDetailComponent extends BasePage {
   });
   protected readonly hasTooManyColdHours = computed(() => {
     const { flags, extraone = 0, extratwo = 0, extrathree = 0 } = this.shift() ?? {};
-    return !!flags?.temperature && Number(extraone) + Number(extratwo) + Number(extrathree) > this.worked() / 60;
+    return (
+      !this.isQRConfirmation &&
+      !!flags?.temperature &&
+      Number(extraone) + Number(extratwo) + Number(extrathree) > this.worked() / 60
+    );
   });
   readonly identityverificationNeeded = computed(
     () => !!this.features['idverification'] && this.given?.identityvalidated !== 'Y',

@@ -1,4 +1,4 @@
-import { Component, computed, inject, model } from '@angular/core';
+import { Component, computed, inject, input, model } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AppTranslateService } from '#core/texts/app-translate-service';
@@ -15,7 +15,7 @@ import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-servic
   template: `
     @if (shift().flags.mobility) {
       <div class="rows">
-        <bxs-row [name]="'ShiftManage.mobilitytype' | translate" (open)="openSelecterMobility()">
+        <bxs-row [still]="still()" [name]="'ShiftManage.mobilitytype' | translate" (open)="openSelecterMobility()">
           @if (shift().extratype === 'N' || shift().extratype === 'D') {
             {{ 'mobilitytype.' + shift().extratype | translate }}
           }
@@ -25,13 +25,21 @@ import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-servic
     @if (isCold()) {
       <h2>{{ 'ShiftManage.tempinfo' | translate }}</h2>
     }
-    @for (extra of extras(); track extra.label) {
-      <bxs-number-input
-        inDecimalFormat
-        [label]="extra.label | translate"
-        [ngModel]="shift()[extra.field]"
-        (ngModelChange)="set(extra.field, $event)"
-      />
+    @if (still()) {
+      <div class="rows">
+        @for (extra of extras(); track extra.label) {
+          <bxs-row still [name]="extra.label | translate">{{ shift()[extra.field] || 0 }}</bxs-row>
+        }
+      </div>
+    } @else {
+      @for (extra of extras(); track extra.label) {
+        <bxs-number-input
+          inDecimalFormat
+          [label]="extra.label | translate"
+          [ngModel]="shift()[extra.field]"
+          (ngModelChange)="set(extra.field, $event)"
+        />
+      }
     }
   `,
   styles: `
@@ -47,6 +55,8 @@ export class ClockOutExtras {
   private readonly texts = inject(AppTranslateService);
 
   readonly shift = model.required<ClockOutShift>();
+  /** They were sent with the hours: a confirmation by code has no place for others. */
+  readonly still = input(false);
   protected readonly isCold = computed(() => {
     const { temp1, temp2, temp3 } = this.shift().flags;
     return temp1 || temp2 || temp3;

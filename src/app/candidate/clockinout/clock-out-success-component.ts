@@ -92,7 +92,7 @@ export class ClockOutSuccessComponent extends BasePage {
   }
 
   confirmedByScanQR(): Promise<void> {
-    return this.ctrl.openClockOutDtlToConfHours(this.opening, this.result!.negotiation);
+    return this.ctrl.openClockOutDtlToConfHours(this.opening, this.result!);
   }
 
   onOkClick(): void {

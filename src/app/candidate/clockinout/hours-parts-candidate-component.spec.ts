@@ -5,6 +5,21 @@ import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { HoursPartComponent } from '#shared/work/shift-times/hours-part-component';
 import { HoursPartsCandidateComponent } from './hours-parts-candidate-component';
 
+it('begins a night after midnight for whoever came late', async () => {
+  TestBed.configureTestingModule({
+    providers: [provideTranslateService(), { provide: BrxModalService, useValue: {} }],
+  });
+  const fixture = TestBed.createComponent(HoursPartsCandidateComponent);
+  fixture.componentRef.setInput('shift', { parts: [{ start: 1320, stop: 1800 }], hasbreak: false, minbreak: 30 });
+  await fixture.whenStable();
+  const editor = fixture.debugElement.query(By.directive(HoursPartComponent)).componentInstance as HoursPartComponent;
+  editor.fromHhMm('start', { value: '00:30' });
+  editor.fromHhMm('stop', { value: '06:05' });
+  expect(fixture.componentInstance.shift().parts).toEqual([{ start: 1470, stop: 1805 }]);
+  editor.fromHhMm('start', { value: '21:45' });
+  expect(fixture.componentInstance.shift().parts[0].start).toBe(1305);
+});
+
 it('keeps both of two changes that come at once, as when somebody leaves a field by pressing a button', async () => {
   TestBed.configureTestingModule({
     providers: [provideTranslateService(), { provide: BrxModalService, useValue: {} }],

@@ -27,6 +27,12 @@ describe('the rows of a candidate’s to-dos', () => {
     ]);
   });
 
+  it('goes on counting from the minutes that were worked', () => {
+    const hire = { checkins: [{ type: 'I', time: 540 }], lastCheckinType: 'I', workedTime: 207 };
+    const [row] = rowsOf({ clockinoutToDo: [{ allowedOptions: {}, hire }] }, { features: { clockinout: true } });
+    expect(row.timer).toEqual({ type: 'countup', initial: 12_420 });
+  });
+
   it('puts several of a kind in one row only when asked to', () => {
     const todos = { openTimeRegistrationDisputeToDo: [dispute(7), dispute(8)], autobackupTodo: [backup(1), backup(2)] };
     expect(rowsOf(todos)).toHaveLength(4);

@@ -69,7 +69,7 @@ export function candidateTodoRows(
       text: at(hire),
       timer: last && {
         type: hire.lastCheckinType === 'B' ? ('donotcount' as const) : ('countup' as const),
-        initial: hire.workedTime,
+        initial: hire.workedTime * 60,
       },
       open: () => doors.openClockinPossibilities(),
     };

@@ -50,6 +50,8 @@ export class HoursPartComponent implements OnInit {
   /** Missing for candidates: they say what they have worked, and plan nothing. */
   readonly ctrl = input<CustomerContext>();
   readonly checkForMinors = input(false, { transform: booleanAttribute });
+  /** The hours of a day that is over, for a customer to confirm. */
+  readonly isWorked = input(false, { transform: booleanAttribute });
   readonly isFromFavoriteJob = input(false, { transform: booleanAttribute });
   readonly favAges = input<readonly number[]>();
   readonly onShiftChange = output();
@@ -119,7 +121,7 @@ export class HoursPartComponent implements OnInit {
       hours.break = minutes;
       this.heldBreak = 0;
     } else {
-      if (!changeTime(hours.parts, index, field, minutes)) return;
+      if (!changeTime(hours.parts, index, field, minutes, this.isPlan() && !this.isWorked())) return;
       this.hours.set(hours);
       hours.break = this.heldBreak || this.getShiftBreak();
     }

@@ -48,15 +48,20 @@ export function hasRoomForBreak(part: ShiftPart, pause: number): boolean {
   return splitByBreak(part, pause).every(({ start, stop }) => start < stop);
 }
 
-/** Sets a start or stop to a time on the clock, on the day that makes sense. Tells whether that changed anything. */
+/**
+ * Sets a start or stop to a time on the clock, on the day that makes sense. Tells whether that changed anything. Whoever
+ * begins a night late begins it after midnight; a plan can be moved to the morning before.
+ */
 export function changeTime(
   parts: readonly ShiftPart[],
   index: number,
   field: keyof ShiftPart,
   clockTime: number,
+  isPlan = true,
 ): boolean {
   const part = parts[index];
-  const earliest = field === 'stop' ? part.start : index && parts[index - 1].stop;
+  const beginsLate = !isPlan && !index && clockTime < part.start && clockTime + minutesPerDay < part.stop;
+  const earliest = field === 'stop' ? part.start : beginsLate ? minutesPerDay : index && parts[index - 1].stop;
   const time = clockTime < earliest ? clockTime + minutesPerDay : clockTime;
   if (time === part[field]) return false;
   if (field === 'start') part.stop = stopAfter(time, part.stop);
