@@ -30,10 +30,19 @@ test('a week that could not be read can be tried again', async ({ page, sandbox 
   await openAs(page, sandbox, emma, '/candidate/planning');
   // The next day with work.
   await expect(page.getByRole('heading', { name: 'dinsdag 10 maart' })).toBeVisible();
-  sandbox.disturb('Meeting/candmeetingsbydate', { status: 500 });
+  sandbox.disturb('candidateContractsGetContractComponents', { status: 500 });
   await page.getByRole('button', { name: 'Volgende week' }).click();
   await page.getByRole('button', { name: 'Opnieuw proberen' }).click();
   await expect(page.locator('brx-candidate-planning')).toContainText('09:00 – 17:00');
+});
+
+test('whoever can’t see their interviews still sees their work', async ({ page, sandbox }) => {
+  planWork(sandbox);
+  sandbox.disturb('Meeting/candmeetingsbydate', { status: 500 });
+  await openAs(page, sandbox, emma, '/candidate/planning?date=2026-03-09');
+  const planning = page.locator('brx-candidate-planning');
+  await expect(planning).toContainText('09:00 – 17:00');
+  await expect(planning).toContainText('Je gesprekken kunnen nu niet worden getoond.');
 });
 
 test('an interview over other work is refused, then declined with a reason', async ({ page, sandbox }) => {

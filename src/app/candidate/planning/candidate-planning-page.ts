@@ -83,6 +83,7 @@ export class CandidatePlanningPage extends BasePage {
   protected readonly isOver = computed(() => this.date() < startOfToday());
 
   readonly selectedDayMeetings = computed(() => this.ofDay(this.week()?.meetings, ({ at }) => at));
+  protected readonly lacksMeetings = computed(() => !!this.week() && !this.week()?.meetings);
   private readonly shifts = computed(() => this.ofDay(this.week()?.shifts, ({ at }) => at));
   readonly selectedDayNegotiations = computed(() => this.shifts().filter(({ jobType }) => jobType !== JobType.Jobday));
   readonly selectedDayJobDays = computed(() => this.shifts().filter(({ jobType }) => jobType === JobType.Jobday));
@@ -242,7 +243,7 @@ function readDay(text: string | null): Date {
   return Number.isNaN(day.getTime()) ? new Date() : day;
 }
 
-function daysOf({ shifts, freelanceDays, meetings }: PlanningWeek) {
+function daysOf({ shifts, freelanceDays, meetings = [] }: PlanningWeek) {
   return [
     ...[...shifts, ...freelanceDays.map(({ day }) => day)].map(({ at }) => ({ date: parseApiDate(at), isOpen: false })),
     ...meetings.map(({ at, status }) => ({ date: parseApiDate(at), isOpen: status === 'I' })),

@@ -20,7 +20,8 @@ import { type InterimPlanningEntry, toInterimPlanningEntry } from './interim-pla
 export interface PlanningWeek {
   readonly shifts: readonly InterimPlanningEntry[];
   readonly freelanceDays: readonly FixedFreelancePlanningCard[];
-  readonly meetings: readonly PlannedMeeting[];
+  /** Missing when they could not be read. */
+  readonly meetings?: readonly PlannedMeeting[];
 }
 
 type Freelance = ApiCandidateComponent & Required<Pick<ApiCandidateComponent, 'contract' | 'contractDays'>>;
@@ -39,12 +40,13 @@ export class PlanningWeekReader {
     const monday = mondayOfTheWeek(day);
     const sunday = addDays(monday, 6);
     const [meetings, components] = await Promise.all([
-      this.meetings.getMeetingsByDate(monday, sunday),
+      // Whoever can't see their interviews still sees their work.
+      quietly(this.meetings.getMeetingsByDate(monday, sunday).then(succeed)),
       firstValueFrom(this.contracts.getUnifiedCandidateContracts(candidateId, monday, sunday)),
     ]);
     const shifts = filterLegacyActiveContracts(components).map(toInterimPlanningEntry).filter(isDefined);
     const freelance = components.filter(isFreelance);
-    return { ...(await this.addNames(shifts, freelance)), meetings: succeed(meetings).results };
+    return { ...(await this.addNames(shifts, freelance)), meetings: meetings?.results };
   }
 
   private async addNames(shifts: readonly InterimPlanningEntry[], freelance: readonly Freelance[]) {
