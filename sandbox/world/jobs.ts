@@ -27,6 +27,7 @@ export interface Wishes {
   readonly vehicles: readonly { readonly vehicle: string; readonly required: boolean }[];
   readonly equipment: readonly { readonly equipment: string; readonly required: boolean }[];
   readonly education: number | null;
+  readonly educationFields: readonly { readonly category: number; readonly subcategory?: number | null }[];
 }
 
 export const noWishes: Wishes = {
@@ -36,6 +37,7 @@ export const noWishes: Wishes = {
   vehicles: [],
   equipment: [],
   education: null,
+  educationFields: [],
 };
 
 /** Work that a customer offers, for temps or for freelancers. */

@@ -63,6 +63,7 @@ export function readWork(sent: SentJob, { customer }: Call): Omit<NewJob, 'shift
       vehicles: sent.vehicles ?? [],
       equipment: sent.equipments ?? sent.equipment ?? [],
       education: sent.education ?? null,
+      educationFields: sent.educationfields ?? [],
     },
     criteria: sent.candidatecriteria,
     details: readDetails(sent),

@@ -112,7 +112,7 @@ function toTemplate(job: Job): ApiVacancyTemplate {
     vacancyType: job.contract === 'Freelance' ? 'FixedFreelance' : 'FixedInterim',
     ...toNeeds(job),
     educationId: wishes.education,
-    educationFields: [],
+    educationFields: wishes.educationFields,
     address: {
       ...addressOf(job),
       isCarpoolAddress: placeLetterOf(job) === 'C',
@@ -152,7 +152,7 @@ export function toVacancy(job: Job, call: Call): ApiFixedVacancy {
     feePerHour: job.wage,
     address: addressOf(job),
     educationId: job.wishes.education,
-    educationFields: [],
+    educationFields: job.wishes.educationFields,
     languageIds: job.wishes.languages.map(({ id }) => id),
     days: job.shifts.map((shift) => ({
       ...toVacancyDay(shift, call),

@@ -103,6 +103,7 @@ export function readWishes(given: Partial<Omit<ApiFixedVacancyRequest, 'title'>>
       given.equipments?.map(({ type, required }) => ({ equipment: letter(EquipmentType, type), required })) ??
       before.equipment,
     education: given.educationId === undefined ? before.education : given.educationId,
+    educationFields: given.educationFields ?? before.educationFields,
   };
 }
 

@@ -25,7 +25,7 @@ interface FreelanceVacancy {
   readonly address: object;
   readonly dressCode: string;
   readonly educationId?: number | null;
-  readonly educationFields: readonly unknown[];
+  readonly educationFields: readonly { readonly category: number; readonly subcategory?: number | null }[];
   readonly vehicles?: readonly ApiNeed[];
   readonly equipments?: readonly ApiNeed[];
   readonly software: readonly ApiSkill[];

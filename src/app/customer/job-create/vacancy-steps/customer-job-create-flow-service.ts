@@ -32,7 +32,10 @@ export class CustomerJobCreateFlowService {
   async createNewVacancyFromExistingInfo(job: Readonly<Job>, options: Options): Promise<void> {
     const { stepIndex, isEdit, isDirectContract } = options;
     this.isDirectContract = isDirectContract;
+    const { subfunctionId } = this.baseJob.getJobSnapshot();
     this.baseJob.updateJobProperties(toBaseJob(job));
+    // What was said of other work doesn't hold for this.
+    if (job.subfunction !== subfunctionId) this.baseJob.updateJobProperties({ acknowledgedSimilarWork: undefined });
     if (stepIndex) {
       const { getCreateJobSteps, getEditJobSteps } = this.jobSteps.screens!;
       const country = this.brxApp.customer?.country ?? Country.Belgium;
