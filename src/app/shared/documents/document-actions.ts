@@ -46,6 +46,8 @@ export class DocumentActions {
   /** With its ending. */
   readonly fileName = input.required<string>();
   readonly type = input(pdf);
+  /** What other apps call it, such as the subject of an e-mail. */
+  readonly title = input<string>();
 
   /** Few browsers hand files to other apps. */
   protected readonly canShare = computed(
@@ -75,7 +77,7 @@ export class DocumentActions {
       return navigator.share({ files }).catch(() => {});
     }
     const [, base64Data] = (await blobToDataUrl(file)).split(',');
-    await this.sharing.shareWithImage({ base64Data, filename, contentType: this.type() });
+    await this.sharing.shareWithImage({ base64Data, filename, contentType: this.type(), title: this.title() });
   }
 
   private ofType(): FilePropertyBag {

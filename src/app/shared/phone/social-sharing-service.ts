@@ -19,6 +19,7 @@ export interface SharedFile {
   readonly base64Data: string;
   readonly contentType: string;
   readonly filename: string;
+  readonly title?: string;
   readonly android?: { readonly chooserTitle?: string };
 }
 
@@ -54,11 +55,11 @@ export class SocialSharingService extends NativePluginService {
   }
 
   /** Shares any file, not only pictures. */
-  async shareWithImage({ base64Data, filename, android }: SharedFile): Promise<void> {
+  async shareWithImage({ base64Data, filename, title, android }: SharedFile): Promise<void> {
     if (!this.brxPlatformService.isNative()) return this.handleError('not supported', PluginErrorLevel.alert);
     await this.attempt(async () => {
       const uri = await writePhoneFile(filename, base64Data);
-      await Share.share({ files: [uri], dialogTitle: android?.chooserTitle });
+      await Share.share({ title, files: [uri], dialogTitle: android?.chooserTitle ?? title });
     });
   }
 

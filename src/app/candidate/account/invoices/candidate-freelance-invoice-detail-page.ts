@@ -12,6 +12,7 @@ import { Icon } from '#design-system/icon/icon';
 import { SharedCandidateFreelanceInvoiceService } from '#domain/finance/shared-candidate-freelance-invoice-service';
 import { DocumentActions } from '#shared/documents/document-actions';
 import { PdfViewer } from '#shared/documents/pdf-viewer';
+import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CandidateFreelanceInvoiceItem } from './candidate-freelance-invoice-item';
 import {
@@ -65,7 +66,7 @@ const pageWidth = 794;
           (failed)="failure.set($event)"
         />
       }
-      <brx-document-actions footer [file]="file()" [fileName]="fileName()" />
+      <brx-document-actions footer [file]="file()" [fileName]="fileName()" [title]="title()" />
     </brx-screen>
   `,
   styles: `
@@ -84,6 +85,7 @@ export class CandidateFreelanceInvoiceDetailPage extends BasePage {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly documents = inject(SharedCandidateFreelanceInvoiceService);
   private readonly service = inject(CandidateFreelanceInvoiceService);
+  private readonly formats = inject(Formats);
   private readonly invoiceId = inputOf(CandidateRoutes.invoiceDetails)!.id;
 
   protected readonly enableZoomFunctionality = inject(BrxPlatformService).isBrowser();
@@ -97,6 +99,11 @@ export class CandidateFreelanceInvoiceDetailPage extends BasePage {
   protected readonly fileName = computed(() =>
     toFileName([this._('tk.brellix'), this._('tk.invoice'), this.invoice()?.invoiceNumber], 'pdf'),
   );
+
+  protected readonly title = computed(() => {
+    const { invoiceNumber = '', amount } = this.invoice() ?? {};
+    return [this._('tk.brellix'), `${this._('tk.invoice')} ${invoiceNumber}`, this.formats.amount(amount)].join(' - ');
+  });
 
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;

@@ -34,7 +34,7 @@ import { toFileName } from './invoice-file-name';
     @if (failed()) {
       <bxs-button expand="block" (click)="read()">{{ 'tk.tryagain' | translate }}</bxs-button>
     } @else {
-      <brx-document-actions type="application/zip" [file]="file()" [fileName]="fileName" />
+      <brx-document-actions type="application/zip" [file]="file()" [fileName]="fileName" [title]="title" />
     }
     <bxs-button class="outline secondary" expand="block" (click)="dismiss(!!file())">
       {{ 'tk.close' | translate }}
@@ -65,6 +65,10 @@ export class CandidateFreelanceInvoiceExportDialog extends BaseModal implements 
     ],
     'zip',
   );
+  protected readonly title = [
+    this.texts.translate('tk.brellix'),
+    `${this.texts.translate('account.invoices')} (${this.invoiceIds.length})`,
+  ].join(' - ');
   protected readonly file = signal<Blob | undefined>(undefined);
   protected readonly failed = signal(false);
 

@@ -8,6 +8,7 @@ import { Checkbox } from '#design-system/checkbox/checkbox';
 import { Icon } from '#design-system/icon/icon';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { AmountPipe } from '#shared/formats/amount-pipe';
+import { CountPipe } from '#shared/formats/count-pipe';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CandidateFreelanceInvoiceEmptyList } from './candidate-freelance-invoice-empty-list';
@@ -23,6 +24,7 @@ import { groupInvoicesByYearAndMonth, type InvoiceMonthGroup, type InvoiceYearGr
     Button,
     CandidateFreelanceInvoiceEmptyList,
     Checkbox,
+    CountPipe,
     DateFormatPipe,
     Icon,
     ScreenFrame,

@@ -1,5 +1,6 @@
-import { booleanAttribute, Component, computed, input, output } from '@angular/core';
+import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Label } from '#design-system/label/label';
 import { Row } from '#design-system/row/row';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
@@ -21,17 +22,26 @@ import type { CandidateFreelanceInvoice } from './candidate-freelance-invoice-se
           {{ 'tk.candidateinvoices.invoice.status.paid' | translate: { date: one.payoutAt | df: 'd MM' } }}
         </bxs-label>
       } @else {
-        <bxs-label icon="hourglass-half">{{ 'tk.candidateinvoices.invoice.status.open' | translate }}</bxs-label>
+        <bxs-label icon="hourglass-half">{{ status() }}</bxs-label>
       }
       <brx-pay end [amount]="one.amount" />
     </bxs-row>
   `,
 })
 export class CandidateFreelanceInvoiceItem {
+  private readonly texts = inject(AppTranslateService);
+
   readonly invoice = input.required<CandidateFreelanceInvoice>();
   /** Nothing stands behind it. */
   readonly still = input(false, { transform: booleanAttribute });
   readonly open = output();
+
+  /** The backend may know more states than there are words for. All of them mean that the money is not there yet. */
+  protected readonly status = computed(() => {
+    const key = `tk.candidateinvoices.invoice.status.${this.invoice().payOutStatus?.toLowerCase()}`;
+    const text = this.texts.translate(key);
+    return text === key ? this.texts.translate('tk.candidateinvoices.invoice.status.open') : text;
+  });
 
   /** What is known of the customer, the work and the number, in this order. */
   private readonly known = computed(() => {

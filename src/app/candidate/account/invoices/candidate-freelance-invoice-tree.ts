@@ -56,8 +56,12 @@ import type { InvoiceYearGroup } from './invoice-groups';
       text-transform: none;
     }
 
+    /* Sums stand under each other, beside the arrow. */
+    summary > :first-child {
+      flex: 1;
+    }
+
     .sum {
-      margin-left: auto;
       font-variant-numeric: tabular-nums;
       white-space: nowrap;
     }
