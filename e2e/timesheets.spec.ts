@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { confirmDay } from '../sandbox/world/work/timesheets';
 import { answer, expect, openAs, startAt, test } from './journey';
+import { asOnPhone, push, tapPush } from './phone';
 import { hugo, julien, workedDays } from './worked-days';
 
 const moment = '2026-03-09T14:07+01:00';
@@ -101,6 +102,21 @@ test('a customer pays what the screen says: hours, expenses and tip, less a disc
   await page.getByRole('textbox', { name: /code/i }).fill(sandbox.world.discounts[0].code);
   await press(page, /Appliquer|Utiliser/);
   await expect(total).toContainText('177,50');
+
+  // A dispute takes no code: what it costs is what the invoice says. The code stays for whoever thinks better of it.
+  await press(page, 'Modifier les heures');
+  await page.getByLabel('À', { exact: true }).fill('12:00');
+  await press(page, 'Utiliser ces heures');
+  await expect(total).toContainText('174,50');
+  await expect(page.getByText('Les codes de réduction comptent')).toBeVisible();
+  await press(page, 'Modifier les heures');
+  await press(page, 'Recommencer');
+  await press(page, 'Utiliser ces heures');
+  const hasWorked = page.getByRole('switch', { name: 'a travaillé ce jour-là' });
+  await hasWorked.click();
+  await hasWorked.click();
+  await expect(total).toContainText('177,50');
+  await expect(page.locator('brx-customer-discount-card')).toHaveCount(1);
   await press(page, 'Approuver');
   await expect(page).toHaveURL('/customer/home');
   expect(billed(sandbox)).toMatchObject({ negotiation: day, work: 154, tip: 10, expenses: 38.5, credit: 25 });
@@ -148,6 +164,67 @@ test('expenses are disputed, corrected and accepted, with both sides on screen',
   await expect(page).toHaveURL('/customer/home');
   expect(billed(sandbox)).toMatchObject({ negotiation: day, work: 154, expenses: 30 });
   await context.close();
+});
+
+test('words alone reach the other side, and so does the answer to them', async ({ page, sandbox }) => {
+  const day = handIn(sandbox);
+  await openAs(page, sandbox, julien, '/customer/timesheet/list');
+  await press(page, hugo);
+  await press(page, 'Modifier les heures');
+  await page.getByRole('textbox', { name: 'Commentaire' }).fill('Vous êtes parti plus tôt.');
+  await page.goBack();
+  await answer(page, 'Rester');
+  await press(page, 'Utiliser ces heures');
+  await page.locator('ion-footer').getByRole('button', { name: 'Contester' }).click();
+  await expect(page).toHaveURL('/customer/home');
+  expect(day.hire.sheet!.dispute).toMatchObject({ comment: 'Vous êtes parti plus tôt.' });
+  await page.goto(`/customer/timesheet/${day.id}`);
+  await expect(steps(page)).toContainText('Hugo Moreau doit encore répondre');
+
+  await openAs(page, sandbox, hugo, `/candidate/timesheet/dispute/${day.id}`);
+  await expect(steps(page)).toContainText('Vous êtes parti plus tôt.');
+  await press(page, 'Contester');
+  await page.getByRole('textbox', { name: 'Ta réponse' }).fill('Non, le camion est parti à une heure.');
+  await press(page, 'Confirmer');
+  await expect(page).toHaveURL('/candidate/home');
+
+  await openAs(page, sandbox, julien, `/customer/timesheet/${day.id}`);
+  await expect(steps(page)).toContainText('Non, le camion est parti à une heure.');
+  await press(page, 'Approuver');
+  await expect(page).toHaveURL('/customer/home');
+  await page.goto(`/customer/timesheet/${day.id}`);
+  await expect(steps(page)).toContainText('Approuvé le');
+  await expect(page.locator('brx-dumb-invoice-breakdown tfoot')).toContainText('192,50');
+});
+
+test('a notification opens a second day, and neither takes anything of the other', async ({ page, sandbox }) => {
+  const [sunday, saturday] = workedDays(sandbox, 2);
+  for (const day of [sunday, saturday]) confirmDay(sandbox.world, day);
+  await asOnPhone(page);
+  await openAs(page, sandbox, julien, '/');
+  await expect(page).toHaveURL('/customer/home');
+  await tapPush(page, push('timesheets', {}));
+  await expect(page).toHaveURL('/customer/timesheet/list');
+  await page.getByRole('button', { name: hugo }).last().click();
+  await press(page, '5 euros de plus');
+  await press(page, 'Modifier les heures');
+  await page.getByLabel('À', { exact: true }).fill('11:00');
+
+  await tapPush(page, push('timesheets', { data: saturday.id }));
+  await expect(page).toHaveURL(`/customer/timesheet/${saturday.id}`);
+  await expect(steps(page)).toContainText('sam. 7 mars');
+  await press(page, '5 euros de plus');
+  await press(page, '5 euros de plus');
+  await press(page, 'Approuver');
+  await expect(page).toHaveURL(`/customer/timesheet/${sunday.id}/edit-hours`);
+  expect(saturday.hire).toMatchObject({ tip: 10, sheet: { approvedAt: expect.any(Date) } });
+
+  await press(page, 'Utiliser ces heures');
+  await expect(steps(page)).toContainText('07:00 – 11:00');
+  await expect(steps(page)).toContainText('dim. 8 mars');
+  await page.locator('ion-footer').getByRole('button', { name: 'Contester' }).last().click();
+  await expect.poll(() => sunday.hire.sheet!.dispute?.parts).toMatchObject([{ start: 420, stop: 660 }]);
+  expect(sunday.hire.tip).toBe(5);
 });
 
 test('a freelancer agrees that nobody came, and nothing is invoiced', async ({ page, sandbox }) => {

@@ -5,12 +5,12 @@ import { sumSlotDurations } from '../src/app/domain/time-slots/time-slot';
 import { placeOverMidnight, toTimeSlot } from '../src/app/shared/forms/slots-form/slot-texts';
 import { CustomerTimesheetService } from '../src/app/timesheets/review/customer-timesheet-service';
 import { fillFromDispute } from '../src/app/timesheets/review/fill-from-dispute';
-import { fillFromTimesheet } from '../src/app/timesheets/review/fill-from-timesheet';
 import { SharedPricingService } from '../src/app/timesheets/review/price/shared-pricing-service';
 import { askPrice } from '../src/app/timesheets/review/price/timesheet-pricing-change';
 import { CandidateTimesheetService } from '../src/app/timesheets/review/candidate-timesheet-service';
 import { SharedCandidateTimesheetService } from '../src/app/timesheets/review/shared-candidate-timesheet-service';
 import { SharedCustomerTimesheetService } from '../src/app/timesheets/review/shared-customer-timesheet-service';
+import { setCustomerTimesheetBucketDetails } from '../src/app/timesheets/review/set-customer-timesheet-bucket-details';
 import { SharedTimesheetBucketService } from '../src/app/timesheets/review/shared-timesheet-bucket-service';
 import { toCustomerDispute } from '../src/app/timesheets/review/to-customer-dispute';
 import type { Sandbox } from './sandbox';
@@ -54,7 +54,7 @@ describe('timesheets, from the hours to the invoice', () => {
       askPrice(TestBed.inject(SharedPricingService), {
         timesheetId: bucket.timesheetId(),
         bonus: bucket.tip(),
-        disputedHours: bucket.dayOverview()?.worked,
+        disputedHours: bucket.objects() ? bucket.dayOverview()?.worked : undefined,
         expenses: bucket.expenses().filter(({ dispute }) => dispute.isDisputed),
         discountIds: bucket.discountIds(),
       }),
@@ -89,9 +89,9 @@ describe('timesheets, from the hours to the invoice', () => {
 
     const bucket = await as(julien);
     const timesheets = TestBed.inject(CustomerTimesheetService);
-    fillFromTimesheet(bucket, await firstValueFrom(timesheets.getTimesheetDetails(day.id)));
+    setCustomerTimesheetBucketDetails(bucket, await firstValueFrom(timesheets.getTimesheetDetails(day.id)));
     bucket.setBonus(tip);
-    if (given.hasDiscount) bucket.setDiscountIds([sandbox.world.discounts[0].id]);
+    if (given.hasDiscount) bucket.setDiscounts([sandbox.world.discounts[0]]);
     expect(sumSlotDurations(bucket.dayOverview()!.worked!.slots)).toBe(minutes);
     expect(await priceOf(bucket)).toBeCloseTo(given.total, 6);
 
@@ -122,7 +122,7 @@ describe('timesheets, from the hours to the invoice', () => {
 
     let bucket = await as(julien);
     const timesheets = TestBed.inject(CustomerTimesheetService);
-    fillFromTimesheet(bucket, await firstValueFrom(timesheets.getTimesheetDetails(day.id)));
+    setCustomerTimesheetBucketDetails(bucket, await firstValueFrom(timesheets.getTimesheetDetails(day.id)));
     bucket.setBonus(tip);
     bucket.setWorkedHours({ slots: typed(...slots) });
     for (const { id, description } of bucket.expenses())
@@ -147,8 +147,9 @@ describe('timesheets, from the hours to the invoice', () => {
     const invoices = sandbox.world.invoices.length;
     const bucket = await as(julien);
     const timesheets = TestBed.inject(CustomerTimesheetService);
-    fillFromTimesheet(bucket, await firstValueFrom(timesheets.getTimesheetDetails(day.id)));
+    setCustomerTimesheetBucketDetails(bucket, await firstValueFrom(timesheets.getTimesheetDetails(day.id)));
     // As planned, from seven to twelve.
+    bucket.setCandidateDidWork(true);
     expect(await priceOf(bucket)).toBe(100);
     const dispute = toCustomerDispute(bucket.expenses(), bucket.dayOverview()!);
     await answerOf(timesheets.addTipAndDisputeCandidateTimesheet(day.id, dispute, 0));

@@ -1,6 +1,7 @@
 import type { ApiTimesheetPricing } from '#api/core/models/timesheets';
 import { round } from '#core/common/values/values';
 import type { Call } from '#sandbox/call';
+import type { Invoice } from '#sandbox/world/invoices';
 import { workedHours, type Terms } from '#sandbox/world/jobs';
 import { hoursOf } from '#sandbox/world/pay';
 import type { Expense } from '#sandbox/world/timesheets';
@@ -45,6 +46,8 @@ interface Answer {
 function priceOf(nego: Hired, { world }: Call, answer: Answer): ApiTimesheetPricing {
   const { hasWorked, expenses: handedIn } = nego.hire.sheet!;
   const { terms = workedHours(nego), expenses: accepted = handedIn, tip = nego.hire.tip ?? 0, discounts } = answer;
+  const bill = world.invoices.find(({ negotiation, kind }) => negotiation === nego && kind === 'Invoice');
+  if (bill) return toBilled(bill, nego);
   // Unless the customer insists on other hours.
   if (!hasWorked && !answer.terms) return { feeBreakDown: {} };
   const { work, expenses, discount, credit } = estimate(
@@ -59,6 +62,19 @@ function priceOf(nego: Hired, { world }: Call, answer: Answer): ApiTimesheetPric
       bonus: tip ? { amount: 1, total: tip } : null,
       expenses: expenses ? { amount: accepted.length, total: expenses } : null,
       credit: discount + credit ? { amount: 1, total: round(-discount - credit, 2) } : null,
+    },
+  };
+}
+
+/** What was approved stays as it was paid, whatever credit has come since. */
+function toBilled({ work, tip, expenses, credit }: Invoice, nego: Hired): ApiTimesheetPricing {
+  const line = (total: number, amount = 1) => (total ? { amount, total } : null);
+  return {
+    feeBreakDown: {
+      workedHours: { amount: hoursOf(workedHours(nego)), total: work },
+      bonus: line(tip),
+      expenses: line(expenses, nego.hire.sheet!.expenses.length),
+      credit: line(-credit),
     },
   };
 }

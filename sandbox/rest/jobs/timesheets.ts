@@ -82,7 +82,7 @@ interface SentAccount {
   readonly expenses?: readonly {
     readonly amount: number;
     readonly description: string;
-    readonly fileIds: readonly string[];
+    readonly fileIds: readonly (string | number)[];
     readonly temporaryFileIds?: readonly string[];
   }[];
 }
@@ -95,7 +95,7 @@ function toAccount(given: SentAccount | null | undefined): Account {
     remark,
     expenses: expenses.map(({ amount, description, fileIds, temporaryFileIds = [] }) => ({
       ...{ amount, description },
-      receipts: [...fileIds, ...temporaryFileIds],
+      receipts: [...fileIds, ...temporaryFileIds].map(String),
     })),
   };
 }

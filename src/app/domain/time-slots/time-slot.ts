@@ -1,3 +1,5 @@
+import { minuteInterval } from '#core/common/dates/clock-times';
+import type { DateValue } from '#core/common/dates/dates';
 import { formatTimeRange } from '#core/common/dates/time-texts';
 
 /** A stretch of work in minutes from the day's midnight. One that runs past midnight stops above 1440. */
@@ -19,8 +21,10 @@ export interface TimeSlotRequest {
 
 export const minutesPerDay = 24 * 60;
 
-export function timeSlotDuration({ from, to, break: pause }: TimeSlot): number {
-  return to - from - (pause ?? 0) + (to < from ? minutesPerDay : 0);
+/** On a certain day these are the minutes that really pass, even in the nights when the clocks change. */
+export function timeSlotDuration({ from, to, break: pause }: TimeSlot, at?: DateValue): number {
+  const stop = to < from ? to + minutesPerDay : to;
+  return (at === undefined ? stop - from : minuteInterval(at, from, stop)) - (pause ?? 0);
 }
 
 /** Slots of a backend that writes a night as 22:00 to 06:00 of the same day. */
@@ -29,8 +33,8 @@ export function placeStops<Slot extends TimeSlot>(slots: readonly Slot[]): Slot[
 }
 
 /** The minutes worked on a day. */
-export function sumSlotDurations(slots: readonly TimeSlot[]): number {
-  return slots.reduce((sum, slot) => sum + timeSlotDuration(slot), 0);
+export function sumSlotDurations(slots: readonly TimeSlot[], at?: DateValue): number {
+  return slots.reduce((sum, slot) => sum + timeSlotDuration(slot, at), 0);
 }
 export { sumSlotDurations as timeSlotsDuration };
 

@@ -14,6 +14,14 @@ describe('the slots of a day', () => {
     expect(toSlotRequests(null)).toEqual([]);
   });
 
+  it.each([
+    ['2026-03-28', 390],
+    ['2026-10-24', 510],
+    ['2026-10-25', 450],
+  ])('last as long as they really do in the night after %s', (at, minutes) =>
+    expect(sumSlotDurations([{ from: 1320, to: 1800, break: 30 }], at)).toBe(minutes),
+  );
+
   it('are the same with a break of 0 and without one', () => {
     expect(areSameSlots([{ from: 480, to: 720, break: 0 }], [{ from: 480, to: 720 }])).toBe(true);
     expect(areSameSlots([{ from: 480, to: 720 }], [])).toBe(false);

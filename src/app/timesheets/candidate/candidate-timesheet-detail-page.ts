@@ -10,6 +10,7 @@ import { CandidateTimesheetService } from '../review/candidate-timesheet-service
 import { fillFromDispute } from '../review/fill-from-dispute';
 import { SharedCandidateTimesheetService } from '../review/shared-candidate-timesheet-service';
 import { CandidateConfirmHours } from '../review/steps/candidate-confirm-hours';
+import { DisputeAnswer } from '../review/steps/dispute-answer';
 import { Expenses } from '../review/steps/expenses';
 import type { TimesheetBucketAction, TimesheetFlow } from '../review/steps/timesheet-bucket-step';
 import { TimesheetBucketContainer } from '../review/timesheet-bucket-container';
@@ -41,8 +42,10 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
   /** Nobody has expenses on a day without work. */
   protected readonly flow = computed((): TimesheetFlow => {
     const hasWorked = this.bucket.dayOverview()?.worked?.hasWorked ?? true;
-    return { steps: hasWorked ? [CandidateConfirmHours, Expenses] : [CandidateConfirmHours] };
+    const answer = this.disputeId ? [DisputeAnswer] : [];
+    return { steps: [CandidateConfirmHours, ...answer, ...(hasWorked ? [Expenses] : [])] };
   });
+  protected readonly list = CandidateRoutes.confirmTimesheetList;
   private readonly day = inputOf(CandidateRoutes.confirmTimesheetDetail)!;
   private readonly query = inject(ActivatedRoute).snapshot.queryParamMap;
   private readonly timesheetId = Number(this.query.get('timesheetId'));
@@ -61,20 +64,22 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
   /** Hours and expenses that were entered on the screens above stay as they are. */
   protected override async brxGetData(): Promise<void> {
     const { contractId, contractDayId } = this.day;
-    if (this.loaded() && this.bucket.isOfDay(contractDayId)) return;
+    if (this.loaded()) return;
     if (this.disputeId) return this.openDispute();
     const { day, profileDetail } = await firstValueFrom(this.timesheets.getTimesheetDetails(contractId, contractDayId));
-    this.bucket.resetBucket();
-    this.bucket.setPlannedHours(day);
-    this.bucket.setUser(profileDetail);
-    this.bucket.markLoaded();
+    this.bucket.fill(this.visit, () => {
+      this.bucket.resetBucket();
+      this.bucket.setPlannedHours(day);
+      this.bucket.setUser(profileDetail);
+      this.bucket.markLoaded();
+    });
   }
 
   private async openDispute(): Promise<void> {
     const sheet = await firstValueFrom(this.timesheets.getDisputedTimesheetDetails(this.timesheetId));
     const { dispute } = sheet;
     if (dispute?.id !== this.disputeId) throw this.isSettled();
-    fillFromDispute(this.bucket, { ...sheet, dispute }, true);
+    this.bucket.fill(this.visit, () => fillFromDispute(this.bucket, { ...sheet, dispute }, true));
   }
 
   override act({ type, data }: TimesheetBucketAction): void {
@@ -104,7 +109,7 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
       return this.requests.disagreeWithDisputedTimesheet(this.timesheetId, this.disputeId, {
         // Whoever insists on not having worked claims no hours.
         slots: worked.hasWorked === false ? [] : worked.slots,
-        answer: worked.remark ?? '',
+        answer: worked.remark?.trim() ?? '',
         expenses,
       });
     if (worked)

@@ -33,6 +33,7 @@ export class CandidateTimesheetDisputedDetailPage extends TimesheetReviewPage {
   private readonly timesheets = inject(CandidateTimesheetService);
   private readonly requests = inject(SharedCandidateTimesheetService);
 
+  protected readonly list = CandidateRoutes.disputeTimesheetList;
   protected readonly flow: TimesheetFlow = { steps: [CandidateConfirmHours, Expenses] };
   private readonly timesheetId = inputOf(CandidateRoutes.disputedTimesheetDetail)!.timesheetId;
   private sheet?: Disputed;
@@ -41,14 +42,12 @@ export class CandidateTimesheetDisputedDetailPage extends TimesheetReviewPage {
   private readonly isOpen$ = this.disputes$.pipe(map((all) => all.some(({ id }) => id === this.timesheetId)));
   private readonly otherDisputes$ = this.disputes$.pipe(map((all) => all.filter(({ id }) => id !== this.timesheetId)));
 
-  /** Anew each time: whoever comes back from disagreeing sees the customer's account again. */
   protected override async brxGetData(): Promise<void> {
-    if (this.sheet) fillFromDispute(this.bucket, this.sheet, false);
     const sheet = await firstValueFrom(this.timesheets.getDisputedTimesheetDetails(this.timesheetId));
     const { dispute } = sheet;
     if (!dispute) throw this.isSettled();
-    this.sheet = { ...sheet, dispute };
-    fillFromDispute(this.bucket, this.sheet, false);
+    const disputed = (this.sheet = { ...sheet, dispute });
+    this.bucket.fill(this.visit, () => fillFromDispute(this.bucket, disputed, false));
   }
 
   override act({ type }: TimesheetBucketAction): void {

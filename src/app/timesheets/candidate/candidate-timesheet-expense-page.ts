@@ -68,6 +68,7 @@ export class CandidateTimesheetExpensePage extends BasePage {
   readonly screenName = 'candidate-timesheet-expense';
   override readonly route = CandidateRoutes.timesheetExpense;
   private readonly bucket = inject(SharedTimesheetBucketService);
+  private readonly owner = this.bucket.owner();
   private readonly flows = inject(FlowService);
   private readonly confirmation = inject(Confirmation);
   private readonly toasts = inject(BrxToastService);
@@ -94,6 +95,7 @@ export class CandidateTimesheetExpensePage extends BasePage {
   protected readonly isTooHigh = computed(
     () => round((this.values().amount ?? 0) + this.others(), 2) > MAX_EXPENSES_AMOUNT,
   );
+  protected readonly isMissing = computed(() => !this.values().amount && this.form.controls.amount.dirty);
   protected readonly canSave = computed(() => {
     const { amount = 0, description = '' } = this.values();
     return amount > 0 && !this.isTooHigh() && !!description.trim() && this.receipts().length > 1;
@@ -101,6 +103,7 @@ export class CandidateTimesheetExpensePage extends BasePage {
 
   /** A reload has lost the day to which it belongs. */
   protected override async brxGetData(): Promise<void> {
+    this.bucket.turnTo(this.owner);
     if (!this.bucket.dayOverview()) await this.backToOpener();
   }
 

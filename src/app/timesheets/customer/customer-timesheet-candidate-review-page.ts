@@ -8,6 +8,7 @@ import { Button } from '#design-system/button/button';
 import { CandidateCard } from '#design-system/candidate-card/candidate-card';
 import type { CandidateReview } from '#domain/reviews/candidate-review';
 import { SharedCandidateQualityService } from '#domain/reviews/shared-candidate-quality-service';
+import { FlowService } from '#shared/flows/flow-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { ReviewCandidateForm } from '#shared/people/reviews/review-candidate-form';
 import { SharedTimesheetBucketService } from '../review/shared-timesheet-bucket-service';
@@ -37,7 +38,9 @@ export class CustomerTimesheetCandidateReviewPage extends BasePage {
   override readonly route = CustomerRoutes.timesheetCandidateReview;
   private readonly bucket = inject(SharedTimesheetBucketService);
   private readonly quality = inject(SharedCandidateQualityService);
+  private readonly flows = inject(FlowService);
   private readonly form = viewChild(ReviewCandidateForm);
+  private readonly owner = this.bucket.owner();
 
   protected readonly card = this.bucket.candidateBasicInfo();
   protected readonly details = this.bucket.candidateReviewDetails();
@@ -46,7 +49,12 @@ export class CustomerTimesheetCandidateReviewPage extends BasePage {
 
   /** A reload has lost who it is about. */
   protected override async brxGetData(): Promise<void> {
+    this.bucket.turnTo(this.owner);
     if (!this.details?.candidateId || !this.details.functionId) await this.backToOpener();
+  }
+
+  override async goBack(): Promise<void> {
+    if (!this.form()?.isTouched() || (await this.flows.mayLoseInput())) await this.stack.pop();
   }
 
   protected submit(): Promise<void> {
@@ -63,8 +71,8 @@ export class CustomerTimesheetCandidateReviewPage extends BasePage {
         if (!id) throw new Refusal([{ message: this._('tk.timesheet.writeReviewError') }]);
       },
       () => {
-        this.bucket.setCandidateReviewDetails({ review });
-        return this.goBack();
+        this.bucket.fill(this.owner, () => this.bucket.setCandidateReviewDetails({ review }));
+        return this.stack.pop();
       },
     );
   }

@@ -11,15 +11,20 @@ import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import type { ConfirmModalConfig } from '#shared/dialogs/notice/confirm-modal';
 import { Confirmation } from '#shared/dialogs/notice/confirmation';
 import { CustomerTimesheetService } from '../review/customer-timesheet-service';
-import { fillFromTimesheet } from '../review/fill-from-timesheet';
-import { areSameAccounts } from '../review/same-accounts';
+import { setCustomerTimesheetBucketDetails } from '../review/set-customer-timesheet-bucket-details';
 import { SharedCustomerTimesheetService } from '../review/shared-customer-timesheet-service';
 import type { TimesheetBucketAction } from '../review/steps/timesheet-bucket-step';
 import { TimesheetBucketContainer } from '../review/timesheet-bucket-container';
 import { TimesheetReviewPage } from '../review/timesheet-review-page';
 import { toCustomerDispute } from '../review/to-customer-dispute';
 import { CustomerTimesheetExpenseModal } from './customer-timesheet-expense-modal';
-import { answeredFlow, didNotWorkFlow, didWorkFlow, saysTheyDidNotWorkFlow } from './customer-timesheet-flows';
+import {
+  answeredFlow,
+  answeredNotWorkedFlow,
+  didNotWorkFlow,
+  didWorkFlow,
+  saysTheyDidNotWorkFlow,
+} from './customer-timesheet-flows';
 
 const acceptance: ConfirmModalConfig = {
   title: 'tk.timesheetsList.resetExpenseTitle',
@@ -38,7 +43,7 @@ const acceptance: ConfirmModalConfig = {
       [page]="this"
       [heading]="'nav.timesheet' | translate"
       [timesheetFlow]="flow()"
-      [confirmButtonText]="objects() ? 'tk.timesheets.customer.object' : 'tk.timesheets.customer.approve'"
+      [confirmButtonText]="bucket.objects() ? 'tk.timesheets.customer.object' : 'tk.timesheets.customer.approve'"
     />
   `,
 })
@@ -54,18 +59,12 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
   private readonly timesheetId = inputOf(CustomerRoutes.confirmTimesheet)!.id;
 
   protected readonly flow = computed(() => {
-    if (this.bucket.isReadonly()) return answeredFlow;
+    if (this.bucket.isReadonly())
+      return this.bucket.dayOverview()?.worked?.hasWorked === false ? answeredNotWorkedFlow : answeredFlow;
     if (this.bucket.candidateDidWork()) return didWorkFlow;
     return this.bucket.candidateSaysTheyDidNotWork() ? saysTheyDidNotWorkFlow : didNotWorkFlow;
   });
-  /** Whether the answer would contradict the candidate. */
-  protected readonly objects = computed(() => {
-    const { candidateDidWork, candidateSaysTheyDidNotWork, dayOverview, expenses, otherAccount } = this.bucket;
-    if (!candidateDidWork()) return !candidateSaysTheyDidNotWork();
-    const [worked, declared] = [dayOverview()?.worked, otherAccount()];
-    const hasOtherHours = !!worked && !!declared && !areSameAccounts(worked, declared);
-    return hasOtherHours || expenses().some(({ dispute }) => dispute.isDisputed);
-  });
+  protected readonly list = CustomerRoutes.confirmTimesheetList;
 
   private readonly open$ = defer(() => this.requests.fetchOpenCustomerTimeSheetList(true, false));
   private readonly isOpen$ = this.open$.pipe(map((sheets) => sheets.some(({ id }) => id === this.timesheetId)));
@@ -73,18 +72,20 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
 
   /** What was entered on the screens above stays as it is. */
   protected override async brxGetData(): Promise<void> {
-    if (this.loaded() && this.bucket.timesheetId() === this.timesheetId) return;
+    if (this.loaded()) return;
     const sheet = await firstValueFrom(this.timesheets.getTimesheetDetails(this.timesheetId));
-    fillFromTimesheet(this.bucket, sheet);
+    this.bucket.fill(this.visit, () => setCustomerTimesheetBucketDetails(this.bucket, sheet));
     void this.readStars(sheet.contract.candidateId, sheet.enrichedSubFunction.functionId);
   }
 
   /** Those that this customer gave before. */
   private async readStars(candidateId: number, functionId: number): Promise<void> {
     const reviews = await quietly(this.reviews.getCandidateReviews(candidateId));
-    const own = reviews?.find((one) => one.customerId === this.activeUser.id && one.functionId === functionId);
-    if (own && this.bucket.timesheetId() === this.timesheetId)
-      this.bucket.setCandidateReviewDetails({ review: toCandidateReview(own) });
+    const [own] = (reviews ?? [])
+      .filter((one) => one.customerId === this.activeUser.id && one.functionId === functionId)
+      .sort((first, second) => Number(second.createdAt) - Number(first.createdAt) || second.id - first.id);
+    if (own)
+      this.bucket.fill(this.visit, () => this.bucket.setCandidateReviewDetails({ review: toCandidateReview(own) }));
   }
 
   override act({ type, data }: TimesheetBucketAction): void {
@@ -99,7 +100,7 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
   }
 
   private confirm(): Promise<void> {
-    const text = this.objects() ? 'tk.timesheets.confirmDispute' : 'tk.timesheets.confirmSuccess';
+    const text = this.bucket.objects() ? 'tk.timesheets.confirmDispute' : 'tk.timesheets.confirmSuccess';
     return this.sending.run(
       () => this.answer(this.timesheetId, () => this.send(), this.isOpen$),
       () => this.leave(text, this.others$),
@@ -108,7 +109,7 @@ export class CustomerTimesheetDetailPage extends TimesheetReviewPage {
 
   private send(): Observable<unknown> {
     const { candidateDidWork, candidateDidNotWorkDetails, dayOverview, discountIds, expenses, tip } = this.bucket;
-    if (!this.objects())
+    if (!this.bucket.objects())
       return candidateDidWork()
         ? this.requests.approveOpenCustomerTimeSheet(this.timesheetId, tip() || undefined, discountIds())
         : this.requests.approveOpenCustomerTimeSheet(this.timesheetId);

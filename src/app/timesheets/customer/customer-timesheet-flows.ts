@@ -23,4 +23,7 @@ export const didWorkFlow: TimesheetFlow = {
 export const didNotWorkFlow: TimesheetFlow = { steps: [CandidateDidWorkToggle, CandidateDidNotWork] };
 export const saysTheyDidNotWorkFlow: TimesheetFlow = { steps: [CandidateDidWorkToggle, CandidateSaysTheyDidNotWork] };
 /** Nothing is left to decide. */
-export const answeredFlow: TimesheetFlow = { steps: [CandidateConfirmHours, Expenses] };
+export const answeredFlow: TimesheetFlow = {
+  steps: [CandidateConfirmHours, Expenses, Tip, CandidateReviewStep, InvoiceBreakdownStep],
+};
+export const answeredNotWorkedFlow: TimesheetFlow = { steps: [CandidateConfirmHours] };

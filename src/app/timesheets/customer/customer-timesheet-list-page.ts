@@ -36,7 +36,7 @@ export class CustomerTimesheetListPage extends BasePage {
     this.timesheets.set(
       open.map(({ id, contract, slots, worked, profileDetail: user, hasHadADispute }) => ({
         ...{ id, user, hasHadADispute, at: contract.day.at },
-        shiftDuration: worked ? sumSlotDurations(slots) : undefined,
+        shiftDuration: worked ? sumSlotDurations(slots, contract.day.at) : undefined,
       })),
     );
   }

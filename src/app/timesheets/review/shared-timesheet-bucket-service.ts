@@ -1,6 +1,8 @@
 import { computed, Injectable, type Signal, signal } from '@angular/core';
 import type { CandidateCardConfig } from '#design-system/candidate-card/candidate-card-config';
 import type { CandidateReview } from '#domain/reviews/candidate-review';
+import type { SpreadDiscount } from '#shared/money/discounts/spread-payment';
+import { areSameAccounts } from './same-accounts';
 import type { DayAccount, TimesheetDay, TimesheetDayOverview, TimesheetExpense } from './timesheet-records';
 import type { CandidateDidNotWorkDetails } from './timesheet-requests';
 
@@ -14,6 +16,8 @@ interface Review {
   /** Only once the day has been handed in. */
   readonly timesheetId?: number;
   readonly isReadonly: boolean;
+  /** Since when the customer pays for it. */
+  readonly approvedAt?: Date;
   readonly dayOverview?: TimesheetDayOverview;
   /** What the worked day is held against: how the other side, or once the person on screen, remembers it. */
   readonly otherAccount?: DayAccount;
@@ -22,7 +26,7 @@ interface Review {
   /** In euros. */
   readonly tip: number;
   readonly expenses: readonly TimesheetExpense[];
-  readonly discountIds: readonly number[];
+  readonly discounts: readonly SpreadDiscount[];
   /** What the invoice gets less, in euros. */
   readonly timesheetCredit: number;
   readonly candidateReviewDetails?: CandidateReviewDetails;
@@ -35,29 +39,41 @@ const untouched: Review = {
   isReadonly: false,
   tip: 0,
   expenses: [],
-  discountIds: [],
+  discounts: [],
   timesheetCredit: 0,
   candidateDidWork: true,
   candidateSaysTheyDidNotWork: false,
 };
 
+interface OpenReview {
+  readonly review: Review;
+  /** What people had entered when it was loaded. */
+  readonly origin: string;
+}
+
 /**
- * The one review of a day that is open: what all its steps and screens read and write. It lives as long as the app, so
- * whoever opens a day begins with `resetBucket`.
+ * The review of a day: what all its steps and screens read and write. A notification can open a second day over the
+ * first. Each has a review of its own, that of the screen on which people look at the day.
  */
 @Injectable({ providedIn: 'root' })
 export class SharedTimesheetBucketService {
-  private readonly review = signal(untouched);
-  private readonly origin = signal('');
+  private readonly reviews = signal<ReadonlyMap<number, OpenReview>>(new Map());
+  private readonly visit = signal(0);
+  private readonly opened = computed(() => this.reviews().get(this.visit()) ?? fresh);
+  private readonly review = computed(() => this.opened().review);
+  /** The screen that shows the day. */
+  readonly owner = this.visit.asReadonly();
 
   readonly timesheetId = this.pick('timesheetId');
   readonly isReadonly = this.pick('isReadonly');
+  readonly approvedAt = this.pick('approvedAt');
   readonly dayOverview = this.pick('dayOverview');
   readonly otherAccount = this.pick('otherAccount');
   readonly candidateBasicInfo = this.pick('candidateBasicInfo');
   readonly tip = this.pick('tip');
   readonly expenses = this.pick('expenses');
-  readonly discountIds = this.pick('discountIds');
+  readonly discounts = this.pick('discounts');
+  readonly discountIds = computed(() => this.discounts().map(({ id }) => id));
   readonly timesheetCredit = this.pick('timesheetCredit');
   readonly candidateReviewDetails = this.pick('candidateReviewDetails');
   readonly candidateDidWork = this.pick('candidateDidWork');
@@ -65,21 +81,40 @@ export class SharedTimesheetBucketService {
   readonly candidateDidNotWorkDetails = this.pick('candidateDidNotWorkDetails');
 
   /** Whether somebody would lose what they have entered. */
-  readonly hasInput = computed(() => this.origin() !== inputIn(this.review()));
+  readonly hasInput = computed(() => this.opened().origin !== inputIn(this.review()));
+  /** Whether the customer's answer contradicts the candidate. Only so does a comment reach the other side. */
+  readonly objects = computed(() => {
+    if (!this.candidateDidWork()) return !this.candidateSaysTheyDidNotWork();
+    const [worked, declared] = [this.dayOverview()?.worked, this.otherAccount()];
+    const hasOtherAccount = !!worked && !!declared && (!!worked.remark || !areSameAccounts(worked, declared));
+    return hasOtherAccount || this.expenses().some(({ dispute }) => dispute.isDisputed);
+  });
 
-  /** Forgets the last day whole. */
+  /** From here on it is the day of this screen that all read and write. */
+  turnTo(visit: number): void {
+    this.visit.set(visit);
+  }
+
+  /** Writes to the day of a screen, though people may look at another by now. */
+  fill(visit: number, write: () => void): void {
+    const shown = this.visit();
+    this.visit.set(visit);
+    write();
+    this.visit.set(shown);
+  }
+
+  forget(visit: number): void {
+    this.reviews.update((reviews) => new Map([...reviews].filter(([one]) => one !== visit)));
+  }
+
+  /** Forgets the day whole. */
   resetBucket(): void {
-    this.review.set(untouched);
-    this.markLoaded();
+    this.keep(fresh);
   }
 
   /** From here on, what changes was entered by a person. */
   markLoaded(): void {
-    this.origin.set(inputIn(this.review()));
-  }
-
-  isOfDay(contractDayId: number): boolean {
-    return this.dayOverview()?.planned.id === contractDayId;
+    this.keep({ review: this.review(), origin: inputIn(this.review()) });
   }
 
   setTimesheetId(timesheetId: number): void {
@@ -90,6 +125,10 @@ export class SharedTimesheetBucketService {
     this.change({ isReadonly });
   }
 
+  setApprovedAt(approvedAt: Date | undefined): void {
+    this.change({ approvedAt });
+  }
+
   setUser(candidateBasicInfo: CandidateCardConfig): void {
     this.change({ candidateBasicInfo });
   }
@@ -98,8 +137,8 @@ export class SharedTimesheetBucketService {
     this.change({ tip });
   }
 
-  setDiscountIds(discountIds: readonly number[]): void {
-    this.change({ discountIds });
+  setDiscounts(discounts: readonly SpreadDiscount[]): void {
+    this.change({ discounts });
   }
 
   setTimesheetCredit(timesheetCredit: number): void {
@@ -160,7 +199,11 @@ export class SharedTimesheetBucketService {
   }
 
   private change(fields: Partial<Review>): void {
-    this.review.update((review) => ({ ...review, ...fields }));
+    this.keep({ ...this.opened(), review: { ...this.review(), ...fields } });
+  }
+
+  private keep(opened: OpenReview): void {
+    this.reviews.update((reviews) => new Map(reviews).set(this.visit(), opened));
   }
 
   private pick<Name extends keyof Review>(name: Name): Signal<Review[Name]> {
@@ -168,7 +211,10 @@ export class SharedTimesheetBucketService {
   }
 }
 
-function inputIn({ dayOverview, tip, expenses, discountIds, candidateDidWork, ...review }: Review): string {
+function inputIn({ dayOverview, tip, expenses, discounts, candidateDidWork, ...review }: Review): string {
   const reasons = candidateDidWork ? undefined : review.candidateDidNotWorkDetails?.comment;
-  return JSON.stringify([dayOverview?.worked, tip, expenses, discountIds, candidateDidWork, reasons || undefined]);
+  const codes = discounts.map(({ id }) => id);
+  return JSON.stringify([dayOverview?.worked, tip, expenses, codes, candidateDidWork, reasons || undefined]);
 }
+
+const fresh: OpenReview = { review: untouched, origin: inputIn(untouched) };

@@ -11,7 +11,8 @@ import { Button } from '#design-system/button/button';
 import { CandidateCard } from '#design-system/candidate-card/candidate-card';
 import { Icon } from '#design-system/icon/icon';
 import { Textarea } from '#design-system/textarea/textarea';
-import { minutesPerDay, type TimeSlot } from '#domain/time-slots/time-slot';
+import { minutesPerDay, sumSlotDurations, type TimeSlot } from '#domain/time-slots/time-slot';
+import { FlowService } from '#shared/flows/flow-service';
 import { ColonPipe } from '#shared/formats/colon-pipe';
 import { DurationPipe } from '#shared/formats/duration-pipe';
 import { SlotsFormComponent } from '#shared/forms/slots-form/slots-form-component';
@@ -52,28 +53,35 @@ export class TimesheetEditPage extends BasePage {
   readonly screenName = 'timesheet-edit';
   private readonly bucket = inject(SharedTimesheetBucketService);
   private readonly isCustomer = !!inject(BrxApp).customer;
+  private readonly flows = inject(FlowService);
+  private readonly owner = this.bucket.owner();
   private readonly day = this.bucket.dayOverview();
 
   protected readonly card = this.bucket.candidateBasicInfo();
   protected readonly slots = new FormControl<readonly TimeSlot[]>(this.startingSlots(), { nonNullable: true });
   protected readonly remark = new FormControl(this.day?.worked?.remark ?? '', { nonNullable: true });
-  protected readonly total = signal<number | undefined>(undefined);
+  private readonly given = toSignal(this.slots.valueChanges, { initialValue: this.slots.value });
+  protected readonly total = computed(() => sumSlotDurations(this.given(), this.day?.planned.at));
+  protected readonly isTouched = signal(false);
   protected readonly hasError = signal(false);
   protected readonly saving = action();
   private readonly form = viewChild(SlotsFormComponent);
   private readonly isComplete = toSignal(this.slots.statusChanges.pipe(map(() => this.slots.valid)));
 
-  protected readonly isOutOfRange = computed(() => {
-    const total = this.total();
-    return total !== undefined && (total <= 0 || total >= minutesPerDay);
-  });
+  protected readonly isOutOfRange = computed(() => this.total() <= 0 || this.total() >= minutesPerDay);
   protected readonly canSubmit = computed(
-    () => this.total() !== undefined && this.isComplete() !== false && !this.hasError() && !this.isOutOfRange(),
+    () => this.isComplete() !== false && !this.hasError() && !this.isOutOfRange(),
   );
 
   /** A reload has lost the day. */
   protected override async brxGetData(): Promise<void> {
+    this.bucket.turnTo(this.owner);
     if (!this.day) await this.backToOpener();
+  }
+
+  override async goBack(): Promise<void> {
+    const isTouched = this.isTouched() || this.remark.dirty;
+    if (!isTouched || (await this.flows.mayLoseInput())) await this.stack.pop();
   }
 
   /** Back to the hours as they were before anybody changed them. */
@@ -89,7 +97,7 @@ export class TimesheetEditPage extends BasePage {
     return this.saving.run(
       async () =>
         this.bucket.setWorkedHours({ slots: this.slots.value, remark: this.remark.value.trim() || undefined }),
-      () => this.goBack(),
+      () => this.stack.pop(),
     );
   }
 

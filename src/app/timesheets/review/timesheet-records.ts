@@ -11,7 +11,7 @@ export interface TimesheetExpense {
   /** In euros. */
   readonly amount: number;
   readonly description: string;
-  readonly files: readonly { readonly id: string; readonly fileUrl: string; readonly fileName: string }[];
+  readonly files: readonly { readonly id: string | number; readonly fileUrl: string; readonly fileName: string }[];
   readonly isNewExpense: boolean;
   /** Receipts that were uploaded, but belong to no stored expense yet. */
   readonly temporaryFiles: readonly { readonly id: string | number; readonly fileUrl: string }[];

@@ -53,7 +53,7 @@ export function toTimesheetDisputeDisagreeRequest({ slots, answer, expenses = []
       // The number of a new one means nothing to the backend, or somebody else's expense.
       ...(!isNewExpense && { id }),
       ...{ amount, description },
-      fileIds: idsOf(files),
+      fileIds: files.map((file) => file.id),
       temporaryFileIds: idsOf(temporaryFiles),
     })),
   };

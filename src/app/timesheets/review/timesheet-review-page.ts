@@ -1,4 +1,4 @@
-import { Directive, inject } from '@angular/core';
+import { Directive, inject, type OnDestroy } from '@angular/core';
 import { firstValueFrom, type Observable, of } from 'rxjs';
 import { quietly } from '#core/errors/quietly';
 import { BrxToastService } from '#core/feedback/brx-toast-service';
@@ -12,8 +12,8 @@ import { SharedTimesheetBucketService } from './shared-timesheet-bucket-service'
 import type { TimesheetBucketAction } from './steps/timesheet-bucket-step';
 
 /** A screen on which somebody answers a day. What they have entered lives in the review until it is sent. */
-@Directive()
-export abstract class TimesheetReviewPage extends BasePage {
+@Directive({ host: { '(window:beforeunload)': 'keepInput($event)' } })
+export abstract class TimesheetReviewPage extends BasePage implements OnDestroy {
   protected readonly bucket = inject(SharedTimesheetBucketService);
   protected readonly navManager = inject(NavigationManager);
   private readonly flows = inject(FlowService);
@@ -21,8 +21,26 @@ export abstract class TimesheetReviewPage extends BasePage {
   private readonly toasts = inject(BrxToastService);
   readonly sending = action();
 
+  /** The days of the same kind, to which people go on. */
+  protected abstract readonly list: string;
+
   /** What was pressed, in the steps or below them. */
   abstract act(pressed: TimesheetBucketAction): void;
+
+  override ionViewWillEnter(): Promise<void> {
+    this.bucket.turnTo(this.visit);
+    return super.ionViewWillEnter();
+  }
+
+  override ngOnDestroy(): void {
+    this.bucket.forget(this.visit);
+    super.ngOnDestroy();
+  }
+
+  /** A reload would send the planned day in place of what was entered. */
+  protected keepInput(unload: Event): void {
+    if (this.bucket.hasInput()) unload.preventDefault();
+  }
 
   override async goBack(): Promise<void> {
     if (await this.mayLeave()) await this.stack.pop();
@@ -58,6 +76,10 @@ export abstract class TimesheetReviewPage extends BasePage {
     this.bucket.markLoaded();
     void this.toasts.showToast(this._(text), 'success');
     const others = await quietly(others$);
-    await (others?.length ? this.stack.pop() : this.goRoot());
+    if (!others?.length) return this.goRoot();
+    const stack = this.brxRouter.getNavigationStack();
+    if (stack.some(({ route }) => route === this.list)) return this.brxRouter.pop();
+    // Whoever comes from a notification goes on, too.
+    await this.brxRouter.setRootAbove([stack[0].route], this.list);
   }
 }

@@ -6,7 +6,7 @@ export interface ApiExpense {
   readonly id: number;
   readonly amount: number;
   readonly description: string;
-  readonly files: readonly { readonly id: string; readonly fileUrl: string; readonly fileName: string }[];
+  readonly files: readonly { readonly id: string | number; readonly fileUrl: string; readonly fileName: string }[];
 }
 
 export interface ApiDispute {
@@ -91,7 +91,7 @@ export interface ApiDisputeAnswer {
     readonly id?: number;
     readonly amount: number;
     readonly description: string;
-    readonly fileIds: readonly string[];
+    readonly fileIds: readonly (string | number)[];
     readonly temporaryFileIds: readonly string[];
   }[];
 }

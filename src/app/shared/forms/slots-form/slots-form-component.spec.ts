@@ -102,10 +102,10 @@ describe('the slots of a day', () => {
     expect(/shiftsForm\.(slot[A-Z]\w+)/.exec(texts() ?? '')?.[1]).toBe(problem);
   });
 
-  it('marks a break that leaves nothing to work, and still gives the slot', async () => {
+  it('marks a break that leaves nothing to work, and takes nothing while it stands there', async () => {
     const { texts, news } = await open([[480, 720, 240]]);
     expect(texts()).toContain('breakTooLong');
-    expect(news).toEqual([false, 0]);
+    expect(news).toEqual([true, 0]);
   });
 
   it('adds a slot an hour after the last one, and deletes one', async () => {

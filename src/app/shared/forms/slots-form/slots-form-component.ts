@@ -25,7 +25,7 @@ import {
   isBreakTooLong,
   passesNoonAfterMidnight,
 } from '#domain/time-slots/slot-checks';
-import type { TimeSlot } from '#domain/time-slots/time-slot';
+import { minutesPerDay, type TimeSlot } from '#domain/time-slots/time-slot';
 import { FormWidget } from '../form-widget';
 import { defaultSlotFormConfig, type SlotFormConfig } from './slot-form-config';
 import { isComplete, nextSlotTexts, placeOverMidnight, type SlotTexts, toSlotTexts, toTimeSlot } from './slot-texts';
@@ -62,6 +62,8 @@ export class SlotsFormComponent extends FormWidget<readonly TimeSlot[]> implemen
   protected readonly look = inject(BX_CURRENT_APP) === AppKind.Mobile ? 'mobile' : 'web';
   protected readonly slots = signal<readonly SlotGroup[]>([]);
   protected readonly slotsWithLongBreak = signal<readonly SlotGroup[]>([]);
+  /** After a night, or out of order. */
+  protected readonly slotsOnNextDay = signal<readonly SlotGroup[]>([]);
   protected readonly problems = signal<readonly string[]>([]);
 
   private readonly form = new FormArray<SlotGroup>([]);
@@ -127,8 +129,9 @@ export class SlotsFormComponent extends FormWidget<readonly TimeSlot[]> implemen
         slotWithSameStartAndEnd: hasSlotWithSameStartAndEnd(slots),
       }).filter(([, isWrong]) => isWrong);
       this.slotsWithLongBreak.set(this.slots().filter((_, index) => isBreakTooLong(slots[index])));
+      this.slotsOnNextDay.set(this.slots().filter((_, index) => slots[index].from >= minutesPerDay));
       this.problems.set(problems.map(([problem]) => problem));
-      this.slotHasError.emit(problems.length > 0);
+      this.slotHasError.emit(problems.length + this.slotsWithLongBreak().length > 0);
       this.totalHours.emit(slots.reduce((sum, { from, to, break: pause }) => sum + to - from - (pause ?? 0), 0));
     }
     this.reportValue(slots);

@@ -1,4 +1,14 @@
-import { Component, computed, DestroyRef, inject, input, output, signal, type OnInit } from '@angular/core';
+import {
+  Component,
+  computed,
+  DestroyRef,
+  inject,
+  input,
+  linkedSignal,
+  output,
+  signal,
+  type OnInit,
+} from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, of, take } from 'rxjs';
@@ -43,11 +53,13 @@ export class CustomerDiscount implements OnInit {
 
   /** The amount to pay. */
   readonly usedAmount = input(0);
+  /** Codes that were entered before. */
+  readonly discounts = input<readonly SpreadDiscount[]>([]);
   readonly discountsChanged = output<readonly SpreadDiscount[]>();
   readonly openCredit = output<number>();
 
   private readonly credit = signal(0);
-  private readonly entered = signal<readonly SpreadDiscount[]>([]);
+  private readonly entered = linkedSignal(() => this.discounts());
   private readonly spread = computed(() => spreadPayment(this.usedAmount(), [this.creditCard(), ...this.entered()]));
 
   readonly currentCredit = computed(() => (this.credit() ? this.spread()[0] : undefined));

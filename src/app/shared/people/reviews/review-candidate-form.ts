@@ -36,6 +36,13 @@ export class ReviewCandidateForm {
   protected readonly introduction =
     inject(ActivatedRoute).snapshot.queryParamMap.get('firstReview') === 'true' ? 'firstReview' : 'updateReview';
 
+  /** Whether stars or words differ from those at the start. */
+  isTouched(): boolean {
+    return (
+      this.comment.dirty || JSON.stringify(this.ratings()) !== JSON.stringify(this.candidateReview()?.ratings ?? {})
+    );
+  }
+
   /** Only once there are stars for everything. */
   protected readonly average = computed(() => {
     const scores = traits.map((trait) => this.ratings()[trait]);

@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { TimesheetUser } from '../steps/timesheet-bucket-step';
 import type { DayAccount, TimesheetDayOverview } from '../timesheet-records';
 import { areSameAccounts } from '../same-accounts';
-import { TimesheetDayAccount } from './timesheet-day';
+import { remarkOf, TimesheetDayAccount } from './timesheet-day';
 
 /** The planned day, and how each side remembers it where they differ. The last account is the one that counts. */
 @Component({
@@ -15,6 +15,7 @@ import { TimesheetDayAccount } from './timesheet-day';
         [strong]="$last"
         [title]="'tk.timesheets.candidate-confirm.' + one.title | translate"
         [day]="one.day"
+        [at]="day().planned.at"
       />
     }
   `,
@@ -39,12 +40,11 @@ export class TimesheetDayOverviewComponent {
     if (!worked) return accounts;
     const other = this.otherAccount();
     const [own, others] = ['own-hours', 'other-hours'].map((side) => `${side}.${this.user()}`);
-    if (other && !areSameAccounts(other, worked)) {
+    if (other && (!areSameAccounts(other, worked) || remarkOf(other) !== remarkOf(worked))) {
       const [first, last] = this.isTheirs() ? [own, others] : [others, own];
       return [...accounts, { title: first, day: other }, { title: last, day: worked }];
     }
-    const says = worked.remark || worked.counterPartyRemark;
-    return says || !areSameAccounts(planned, worked)
+    return remarkOf(worked) || !areSameAccounts(planned, worked)
       ? [...accounts, { title: 'worked-hours.title', day: worked }]
       : accounts;
   });

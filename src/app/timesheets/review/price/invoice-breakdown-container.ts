@@ -104,7 +104,6 @@ export class InvoiceBreakdownContainer {
 
   private take(price: Price): void {
     this.price.set(price);
-    const credit = price.invoice?.feeBreakDown.credit;
-    if (credit) this.timesheetCreditChanged.emit(-credit.total);
+    if (price.invoice) this.timesheetCreditChanged.emit(-(price.invoice.feeBreakDown.credit?.total ?? 0));
   }
 }

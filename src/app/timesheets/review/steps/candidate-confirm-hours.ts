@@ -3,6 +3,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
+import { AmountPipe } from '#shared/formats/amount-pipe';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { TimesheetDayOverviewComponent } from '../hours/timesheet-day-overview';
 import { areSameAccounts } from '../same-accounts';
 import { TimesheetBucketStep } from './timesheet-bucket-step';
@@ -10,12 +12,26 @@ import { TimesheetBucketStep } from './timesheet-bucket-step';
 /** The hours of the day, and what is contested about them. */
 @Component({
   selector: 'brx-candidate-confirm-hours',
-  imports: [Alert, Button, Icon, TimesheetDayOverviewComponent, TranslatePipe],
+  imports: [Alert, AmountPipe, Button, DateFormatPipe, Icon, TimesheetDayOverviewComponent, TranslatePipe],
   template: `
     @if (dispute(); as contested) {
       @let text = 'tk.timesheets.candidate.dispute.' + contested;
       <bxs-alert type="warning" customIcon="fa-flag" [title]="text + '.title' | translate: customer()">
-        {{ text + '.description' | translate: customer() }}
+        @if (contested !== 'disputedExpenses') {
+          {{ text + '.description' | translate: customer() }}
+        }
+        @if (refused(); as amount) {
+          {{ 'tk.timesheets.candidate.dispute.disputedExpenses.description' | translate: { amount: amount | amount } }}
+        }
+      </bxs-alert>
+    }
+    @if (user === 'customer' && bucket.isReadonly()) {
+      <bxs-alert type="info">
+        @if (bucket.approvedAt(); as day) {
+          {{ 'tk.timesheets.customer.answered.approved' | translate: { date: day | df: 'short' } }}
+        } @else {
+          {{ 'tk.timesheets.customer.answered.disputed' | translate: { candidate: customer().customer } }}
+        }
       </bxs-alert>
     }
     <section class="card">
@@ -45,11 +61,16 @@ import { TimesheetBucketStep } from './timesheet-bucket-step';
 export class CandidateConfirmHours extends TimesheetBucketStep {
   protected readonly customer = computed(() => ({ customer: this.bucket.candidateBasicInfo()?.cardTitle }));
   protected readonly isDisputed = computed(() => this.user === 'candidate' && this.bucket.isReadonly());
+  /** Euros that the customer doesn't want to pay back. */
+  protected readonly refused = computed(() =>
+    this.bucket.expenses().reduce((sum, { amount, dispute }) => sum + (dispute.isDisputed ? amount : 0), 0),
+  );
   protected readonly dispute = computed(() => {
     const worked = this.bucket.dayOverview()?.worked;
     if (!this.isDisputed() || !worked) return undefined;
     if (worked.hasWorked === false) return 'disputedWork';
     const own = this.bucket.otherAccount();
-    return own && areSameAccounts(worked, own) ? 'disputedExpenses' : 'differentHours';
+    if (!own || !areSameAccounts(worked, own)) return 'differentHours';
+    return this.refused() ? 'disputedExpenses' : 'comment';
   });
 }

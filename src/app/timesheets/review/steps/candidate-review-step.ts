@@ -10,21 +10,23 @@ import { TimesheetBucketStep } from './timesheet-bucket-step';
   selector: 'brx-candidate-review-bucket',
   imports: [Icon, Row, StarRating, TranslatePipe],
   template: `
-    <div class="rows">
-      <bxs-row
-        [name]="
-          'tk.timesheets.candidate-review.rate-candidate.' + (rating() ? 'text' : 'button')
-            | translate: { candidate: bucket.candidateBasicInfo()?.cardTitle }
-        "
-        [still]="bucket.isReadonly()"
-        (open)="componentEventEmitted.emit({ type: 'open-candidate-review' })"
-      >
-        <bxs-icon start name="star" />
-        @if (rating(); as stars) {
-          <tbx-star-rating size="small" [rating]="stars" />
-        }
-      </bxs-row>
-    </div>
+    @if (rating() || !bucket.isReadonly()) {
+      <div class="rows">
+        <bxs-row
+          [name]="
+            'tk.timesheets.candidate-review.rate-candidate.' + (rating() ? 'text' : 'button')
+              | translate: { candidate: bucket.candidateBasicInfo()?.cardTitle }
+          "
+          [still]="bucket.isReadonly()"
+          (open)="componentEventEmitted.emit({ type: 'open-candidate-review' })"
+        >
+          <bxs-icon start name="star" />
+          @if (rating(); as stars) {
+            <tbx-star-rating size="small" [rating]="stars" />
+          }
+        </bxs-row>
+      </div>
+    }
   `,
 })
 export class CandidateReviewStep extends TimesheetBucketStep {

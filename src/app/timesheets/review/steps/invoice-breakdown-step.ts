@@ -11,14 +11,16 @@ import { TimesheetBucketStep } from './timesheet-bucket-step';
       class="card"
       [timesheetId]="bucket.timesheetId()"
       [bonus]="bucket.tip()"
-      [disputedHours]="bucket.dayOverview()?.worked"
+      [disputedHours]="bucket.objects() ? bucket.dayOverview()?.worked : undefined"
       [expenses]="disputedExpenses()"
-      [discountIds]="bucket.discountIds()"
+      [discountIds]="bucket.objects() ? none : bucket.discountIds()"
       (timesheetCreditChanged)="bucket.setTimesheetCredit($event)"
     />
   `,
 })
 export class InvoiceBreakdownStep extends TimesheetBucketStep {
+  /** A dispute takes no codes. */
+  protected readonly none = [];
   protected readonly disputedExpenses = computed(() =>
     this.bucket.expenses().filter(({ dispute }) => dispute.isDisputed),
   );

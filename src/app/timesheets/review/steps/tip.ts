@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
 import { NumberInput } from '#design-system/number-input/number-input';
+import { AmountPipe } from '#shared/formats/amount-pipe';
 import { TimesheetBucketStep } from './timesheet-bucket-step';
 
 /** In euros. */
@@ -12,23 +13,37 @@ const most = 100;
 
 @Component({
   selector: 'brx-tip',
-  imports: [Button, Icon, NumberInput, ReactiveFormsModule, TranslatePipe],
+  imports: [AmountPipe, Button, Icon, NumberInput, ReactiveFormsModule, TranslatePipe],
   template: `
     <section class="card" role="group" aria-labelledby="tip">
       <h2 id="tip">{{ 'tk.timesheets.customer.tip' | translate }}</h2>
-      <bxs-button secondary icon-only [aria-label]="'tk.timesheets.customer.tip.less' | translate" (click)="add(-step)">
-        <bxs-icon name="minus" />
-      </bxs-button>
-      <bxs-number-input
-        inDecimalFormat
-        prefixText="€"
-        [aria-label]="'tk.timesheets.customer.tip' | translate"
-        [max]="most"
-        [formControl]="tip"
-      />
-      <bxs-button secondary icon-only [aria-label]="'tk.timesheets.customer.tip.more' | translate" (click)="add(step)">
-        <bxs-icon name="plus" />
-      </bxs-button>
+      @if (bucket.isReadonly()) {
+        {{ bucket.tip() | amount }}
+      } @else {
+        <bxs-button
+          secondary
+          icon-only
+          [aria-label]="'tk.timesheets.customer.tip.less' | translate"
+          (click)="add(-step)"
+        >
+          <bxs-icon name="minus" />
+        </bxs-button>
+        <bxs-number-input
+          inDecimalFormat
+          prefixText="€"
+          [aria-label]="'tk.timesheets.customer.tip' | translate"
+          [max]="most"
+          [formControl]="tip"
+        />
+        <bxs-button
+          secondary
+          icon-only
+          [aria-label]="'tk.timesheets.customer.tip.more' | translate"
+          (click)="add(step)"
+        >
+          <bxs-icon name="plus" />
+        </bxs-button>
+      }
     </section>
   `,
   styles: `

@@ -89,9 +89,9 @@ export function timesheetSlotsToShow({ dispute, slots, contract }: Timesheet): r
 
 /** The minutes that a candidate has worked; a day that fell away counts for nothing. */
 export function workedMinutesOf({ timesheets }: TimesheetTableGroup): number {
-  return sumSlotDurations(
-    timesheets.filter(({ status }) => status !== TimesheetTableDataStatus.rejected).flatMap(({ slots }) => slots),
-  );
+  return timesheets
+    .filter(({ status }) => status !== TimesheetTableDataStatus.rejected)
+    .reduce((sum, { slots, from }) => sum + sumSlotDurations(slots, from), 0);
 }
 
 /** How far a list of timesheets has been answered. */

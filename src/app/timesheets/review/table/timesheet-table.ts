@@ -88,7 +88,7 @@ export class TimesheetTable {
 
   protected readonly marks = marks;
   protected readonly minutesOf = workedMinutesOf;
-  protected readonly totalOf = ({ slots }: TimesheetTableRow) => sumSlotDurations(slots);
+  protected readonly totalOf = ({ slots, from }: TimesheetTableRow) => sumSlotDurations(slots, from);
   protected readonly timesOf = ({ slots }: TimesheetTableRow) => formatTimeSlots(slots, ', ');
   protected readonly isOpen = ({ timesheets }: TimesheetTableGroup) => timesheets.some(({ status }) => !status);
 

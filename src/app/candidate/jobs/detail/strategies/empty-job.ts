@@ -3,6 +3,7 @@ import { InstantContractType, JobTarget, JobType } from '#core/common/work/job-k
 import { InviteWhy } from '#core/common/work/invite-why';
 import { PaidBreak, PaidBreakType } from '#core/common/money/paid-break';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import { splitByBreak } from '#shared/work/shift-times/shift-hours';
 import type { ApiCustomer } from '#api/core/models/customers';
 import type { ApiSlot } from '#api/core/models/shared';
 
@@ -137,7 +138,9 @@ export function shiftOf(
   return {
     ...{ shift: given.id, job: 0, selected: true, required: 0, accepted: 0, interested: 0 },
     ...{ nph: given.nett, gph: 0, expiry: 1 },
-    parts: slots.map(({ from: start, to: stop }) => ({ start, stop })),
+    parts: slots.flatMap(({ from: start, to: stop, break: pause }) =>
+      pause ? splitByBreak({ start, stop }, pause) : [{ start, stop }],
+    ),
     hasbreak: slots.length > 1 || slots.some((slot) => (slot.break ?? 0) > 0),
     ...given,
   };
