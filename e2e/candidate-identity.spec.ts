@@ -4,6 +4,11 @@ import { expect, openAs, test } from './journey';
 const at = (page: string) => `/candidate/account/personal-info/${page}`;
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const picture = (name: string) => ({ name, mimeType: 'image/png', buffer: Buffer.from(name) });
+const row = async (page: Page, name: string, choice: string) => {
+  await button(page, name).click();
+  await page.locator('ion-modal.show-modal').getByText(choice, { exact: true }).click();
+  await expect(page.locator('ion-modal.show-modal')).toHaveCount(0);
+};
 const choose = (page: Page, side: number, name: string) =>
   page.locator('input[type=file]').nth(side).setInputFiles(picture(name));
 
@@ -75,8 +80,15 @@ test('a newcomer uploads both sides of a card and types what it says', async ({ 
   await number.fill('00021400209');
   await page.getByRole('textbox', { name: 'Documentnummer' }).fill('592-1234567-89');
   await expect(number).toHaveValue('00.02.14-002.09');
-  await expect(button(page, 'Geboorteland')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Geboortedatum.*14 februari 2000$/ })).toBeVisible();
+  await row(page, 'Geboorteland', 'België');
+  await row(page, 'Nationaliteit', 'België');
   await page.getByRole('button', { name: 'Geldig tot' }).click();
+  await page.getByLabel('Jaar', { exact: true }).selectOption({ index: 5 });
+  await page
+    .locator('ion-modal.show-modal')
+    .getByRole('gridcell', { name: /^\S+ 20 / })
+    .click();
   await button(page, 'Klaar').click();
   await button(page, 'Geboorteplaats').click();
   await page.getByPlaceholder('Zoek een gemeente').fill('Leuven');
@@ -106,7 +118,10 @@ test('a scanned card is checked, saved, and then settled', async ({ page, sandbo
   await button(page, 'Belgian card').click();
   await expect(page.getByText('00.02.14-002.09')).toBeVisible();
   await button(page, 'Ja, dat klopt').click();
-  await expect(button(page, 'Geboorteplaats')).toBeVisible();
+  await row(page, 'Geboorteland', 'België');
+  await button(page, 'Geboorteplaats').click();
+  await page.getByPlaceholder('Zoek een gemeente').fill('Leuven');
+  await page.getByText('Leuven', { exact: true }).last().click();
   await button(page, 'Opslaan').click();
   await expect(button(page, 'Identiteit')).toBeVisible();
 
@@ -116,6 +131,78 @@ test('a scanned card is checked, saved, and then settled', async ({ page, sandbo
   await expect(page.getByRole('textbox', { name: 'Rijksregisternummer' })).toHaveValue('00.02.14-002.09');
   await expect(button(page, 'Burgerlijke staat')).toBeVisible();
   await expect(button(page, 'Nationaliteit')).toBeHidden();
+});
+
+for (const [name, nationality, number, isRight] of [
+  ['Emma Peeters', 'NL', '00.02.14-002.09', true],
+  ['Emma Peeters', 'NL', '1234.56.782', true],
+  ['Daan de Vries', 'BE', '123456782', true],
+  ['Daan de Vries', 'PL', 'ABC', false],
+  ['Daan de Vries', 'PL', '', false],
+  ['Lena Hoffmann', 'BE', '', true],
+] as const)
+  test(`${name}, from ${nationality}, ${isRight ? 'can' : 'can’t'} save the number "${number}"`, async ({
+    page,
+    sandbox,
+  }) => {
+    const { id } = sandbox.world.people.find(({ lastName }) => name.endsWith(lastName))!;
+    const dossier = sandbox.world.dossiers.candidate(id);
+    dossier.idCard = { ...dossier.idCard, nationality, isValidated: false, nationalNr: undefined };
+    await openAs(page, sandbox, name, at('identity'));
+    await page.getByRole('button', { name: /^(Burgerlijke staat|Familienstand)$/ }).click();
+    await page.getByRole('radio', { name: /^(Weduwe of weduwnaar|Verwitwet)$/ }).click();
+    await page.locator('[name=nationalnr] input').fill(number);
+    await expect(page.locator('#save button')).toBeEnabled({ enabled: isRight });
+  });
+
+test('a Moroccan stays one, whatever her Belgian number tells', async ({ page, sandbox }) => {
+  const dossier = sandbox.world.dossiers.candidate(1001);
+  const from = { nationality: 'MA', countryOfBirth: 'MA', cityOfBirth: 'Tanger' };
+  dossier.idCard = { ...dossier.idCard, ...from, isValidated: false, nationalNr: undefined };
+  await openAs(page, sandbox, 'Emma Peeters', at('identity'));
+  await page.getByRole('textbox', { name: 'Rijksregisternummer' }).fill('00.02.14-002.09');
+  await button(page, 'Opslaan').click();
+  await expect.poll(() => dossier.idCard).toMatchObject({ ...from, nationalNr: '00.02.14-002.09' });
+});
+
+test('a wrong digit is corrected where it stands', async ({ page, sandbox }) => {
+  const dossier = sandbox.world.dossiers.candidate(1001);
+  dossier.idCard = { ...dossier.idCard, isValidated: false, nationalNr: undefined };
+  await openAs(page, sandbox, 'Emma Peeters', at('identity'));
+  const number = page.getByRole('textbox', { name: 'Rijksregisternummer' });
+  await number.pressSequentially('00021500209');
+  await expect(number).toHaveValue('00.02.15-002.09');
+  for (let step = 0; step < 7; step++) await number.press('ArrowLeft');
+  await number.press('Backspace');
+  await number.press('4');
+  await expect(number).toHaveValue('00.02.14-002.09');
+  await expect(button(page, 'Opslaan')).toBeEnabled();
+});
+
+test('whoever shows a visa adds the work permit on the way', async ({ page, sandbox }) => {
+  const dossier = sandbox.world.dossiers.candidate(1001);
+  const from = { nationality: 'MA', countryOfBirth: 'MA', cityOfBirth: 'Tanger' };
+  dossier.idCard = { ...dossier.idCard, ...from, isValidated: false };
+  sandbox.world.candidate(1001).profile['nationality'] = 'MA';
+  await openAs(page, sandbox, 'Emma Peeters', at('identity'));
+  await button(page, 'Scan of upload een document').click();
+  await button(page, 'Visum of paspoort uploaden').click();
+  await button(page, 'Werkvergunning toevoegen').click();
+  await expect(page.locator('brx-candidate-permits').getByRole('heading', { name: 'Werkvergunning' })).toBeVisible();
+});
+
+test('a German whose identity was checked adds a new document', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Lena Hoffmann', at('identity'));
+  await expect(page.getByRole('textbox', { name: 'Ausweisnummer' })).toBeDisabled();
+  await button(page, 'Ausweis scannen oder hochladen').click();
+  await button(page, 'Fotos hochladen').click();
+  await choose(page, 0, 'front.png');
+  await choose(page, 1, 'back.png');
+  await button(page, 'Bestätigen').click();
+  await expect(button(page, 'Speichern')).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Ausweisnummer' }).fill('L01X00T47');
+  await button(page, 'Speichern').click();
+  await expect.poll(() => sandbox.world.dossiers.candidate(1007).idCard.number).toBe('L01X00T47');
 });
 
 test('identity that only half arrived is not called saved', async ({ page, sandbox }) => {

@@ -146,15 +146,63 @@ test('a Dutch candidate proves weeks in the pension scheme', async ({ page, sand
   });
 });
 
-test('tax class 1 is refused to parents, class 2 is saved', async ({ page, sandbox }) => {
+test('tax class 1 is for parents, too, but not for married people, and nobody belongs to a church unasked', async ({
+  page,
+  sandbox,
+}) => {
+  const dossier = sandbox.world.dossiers.candidate(1007);
+  dossier.tax = { ...dossier.tax, church: null as never, maritalStatus: null as never };
   await openAs(page, sandbox, 'Lena Hoffmann', at('main'));
   await button(page, 'Steuerdaten').click();
   await page.getByTestId('taxInformationChildrenInput').fill('2');
-  await expect(page.getByText('Steuerklasse 1 ist für Leute ohne Kinder')).toBeVisible();
   await expect(button(page, 'Speichern')).toBeDisabled();
-  await page.getByRole('button', { name: 'Steuerklasse' }).click();
-  await page.getByText('Klasse 2').click();
+  await page.locator('#church button').click();
+  await page.getByRole('radio', { name: 'Keine' }).click();
+  await expect(button(page, 'Speichern')).toBeEnabled();
+  await page.locator('#maritalStatus button').click();
+  await page.getByRole('radio', { name: 'Verheiratet' }).click();
+  await expect(page.getByText('Steuerklasse 1 ist nichts für Verheiratete')).toBeVisible();
+  await expect(button(page, 'Speichern')).toBeDisabled();
+  await page.locator('#taxBracket button').click();
+  await page.getByRole('radio', { name: 'Klasse 4' }).click();
   await button(page, 'Speichern').click();
   await expect(button(page, 'Führungszeugnis')).toBeVisible();
-  expect(sandbox.world.dossiers.candidate(1007).tax).toMatchObject({ taxBracket: 2, children: 2, officialChildren: 2 });
+  const told = { taxBracket: 4, children: 2, officialChildren: 2, maritalStatus: 'M', church: 'none' };
+  expect(dossier.tax).toMatchObject(told);
 });
+
+test('hours that are saved while somebody leaves are there on coming back', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', at('main'));
+  await button(page, 'Statuut').click();
+  const hours = page.getByRole('textbox', { name: 'Resterende uren' });
+  await hours.fill('100');
+  sandbox.disturb('candidate/updatefields', { delay: 1500 });
+  await button(page, 'Opslaan').click();
+  await page.goBack();
+  await expect(button(page, 'Bankrekening')).toBeVisible();
+  await expect.poll(() => sandbox.world.candidate(1001).profile['studenthours']).toBe(100);
+  await button(page, 'Statuut').click();
+  await expect(hours).toHaveValue('100');
+});
+
+for (const { name, path, request, shows } of [
+  {
+    name: 'Priya Sharma',
+    path: '/candidate/account/personal-info/bsn-declaration',
+    request: 'candidatesBsnDeclarationNLGetById',
+    shows: 'Front',
+  },
+  {
+    name: 'Camille Laurent',
+    path: '/candidate/account/vehicles-and-equipments/public-transportation',
+    request: 'candidatesPublicTransportationGetPublicTransportation',
+    shows: 'abonnement',
+  },
+  { name: 'Lena Hoffmann', path: at('certificate-of-good-conduct'), request: 'goodconduct/get', shows: 'PDF' },
+  { name: 'Emma Peeters', path: at('statute'), request: 'candidate/getextradata', shows: 'Neem je medicijnen?' },
+])
+  test(`whoever has nothing stored yet gets an empty form: ${request}`, async ({ page, sandbox }) => {
+    sandbox.disturb(request, { ...(!request.includes('/') && { status: 404 }), message: 'None yet', always: true });
+    await openAs(page, sandbox, name, path);
+    await expect(page.getByText(shows).first()).toBeVisible();
+  });

@@ -54,6 +54,14 @@ describe('Calendar', () => {
     expect(screen.taps.at(-2)).toEqual({ date: march(13), selected: true });
   });
 
+  it('opens where a day can be chosen, though the one that is bound has passed', () => {
+    const fixture = TestBed.createComponent(Calendar);
+    fixture.componentRef.setInput('day', new Date(2025, 2, 1));
+    fixture.componentRef.setInput('min', march(10));
+    fixture.detectChanges();
+    expect((fixture.nativeElement as HTMLElement).querySelector('.title')!.textContent).toBe('March 2026');
+  });
+
   it('goes over the end of the month by key and tells the new page', async () => {
     const { screen, fixture, element, day } = open();
     const press = async (key: string) => {

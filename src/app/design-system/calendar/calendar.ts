@@ -97,7 +97,7 @@ export class Calendar {
     source: () => ({ weeks: this.weeks(), asked: [this.page(), this.day()] }),
     computation: ({ weeks, asked }, before) => {
       if (before?.source.weeks !== weeks)
-        return CalendarPage.with(asked[0] ?? this.chosen()[0] ?? this.within(this.today()), weeks);
+        return CalendarPage.with(asked[0] ?? this.within(this.chosen()[0] ?? this.today()), weeks);
       const moved = asked.find((day, index) => day && !isSameDay(day, before.source.asked[index] ?? NaN));
       return moved && !before.value.has(moved) ? before.value.turnTo(moved) : before.value;
     },

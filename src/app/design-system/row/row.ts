@@ -18,5 +18,6 @@ export class Row {
   /** Nothing stands behind the row. */
   readonly still = input(false, { transform: booleanAttribute });
   readonly disabled = input(false, { transform: booleanAttribute });
+  readonly required = input(false, { transform: booleanAttribute });
   readonly open = output();
 }

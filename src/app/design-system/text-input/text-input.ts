@@ -20,6 +20,8 @@ export class TextInput extends BxsInputElement<string> implements OnChanges {
   readonly type = input('text');
   /** What browsers may fill in, such as "email". */
   readonly autocomplete = input<string>();
+  /** The keyboard of phones, such as "numeric". */
+  readonly inputmode = input<string>();
   readonly iconLeft = input<string>();
   readonly iconRight = input<string>();
   readonly charLimit = input<number>();

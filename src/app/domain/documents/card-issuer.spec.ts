@@ -1,6 +1,6 @@
 import { cardIssuerFor } from './card-issuer';
 
-const holder = { dayOfBirth: new Date(1986, 7, 21), lastName: 'Yıldız Meyer' };
+const holder = { dayOfBirth: new Date(1986, 7, 21) };
 
 describe('the national number on documents', () => {
   it.each<[string, readonly string[], readonly string[]]>([
@@ -11,11 +11,14 @@ describe('the national number on documents', () => {
       ['', '85.07.30-033.57x', '850730033'],
     ],
     ['BEL', [], ['85.07.30-033.29', '01.03.09-001.63']],
-    ['NLD', ['123456782', '010000008', '10000008'], ['', '123456789', '000000000', '12345678X']],
-    ['DEU', ['12210886M003', '12 210886 Y 003', '12210886y003'], ['', '12220886M003', '12210886K003']],
-    // Whoever comes from elsewhere has the number of the country of work, or none yet.
-    ['FRA', ['', '85.07.30-033.28'], []],
-    ['POL', ['', '85.07.30-033.28'], []],
+    [
+      'NLD',
+      ['123456782', '010000008', '10000008', '123.456.782', '1234 56 782'],
+      ['', '123456789', '000000000', '12345678X'],
+    ],
+    ['DEU', ['12210886M003', '12 210886 Y 003', '12210886y003'], ['', '12220886M003', '122108860003']],
+    ['FRA', [], ['', '85.07.30-033.28']],
+    ['POL', [], ['', '85.07.30-033.28']],
   ])('is judged as in %s', (code, right, wrong) => {
     const isValid = (number: string) => cardIssuerFor(code).isValidNationalNumber(number, holder);
     expect(right.filter((number) => !isValid(number))).toEqual([]);

@@ -6,11 +6,10 @@ export type IdentityField =
 
 /** Who holds the number, for countries that write it into the number. */
 export interface NumberHolder {
-  readonly dayOfBirth: Date;
-  readonly lastName: string;
+  readonly dayOfBirth?: Date;
 }
 
-/** What the country that issued an identity document makes of it. This one asks nothing: any other country. */
+/** What the country that issued an identity document makes of it. This one stands for any other country. */
 export class CardIssuer {
   /** Fields that a scan of the document or a check of it settles. */
   protected readonly settled: readonly IdentityField[] = [
@@ -21,8 +20,9 @@ export class CardIssuer {
     'idcardnumber',
   ];
 
+  /** Numbers that no country of work knows are worth nothing here. */
   isValidNationalNumber(_number: string | null | undefined, _holder?: NumberHolder): boolean {
-    return true;
+    return false;
   }
 
   isLocked(field: IdentityField): boolean {
@@ -61,7 +61,7 @@ export class DutchCardIssuer extends CardIssuer {
 
 export class GermanCardIssuer extends CardIssuer {
   override isValidNationalNumber(number: string | null | undefined, holder?: NumberHolder): boolean {
-    return isValidGermanSocialSecurityNr(number, holder?.dayOfBirth, holder?.lastName);
+    return isValidGermanSocialSecurityNr(number, holder?.dayOfBirth);
   }
 }
 

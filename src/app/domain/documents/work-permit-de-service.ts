@@ -4,7 +4,7 @@ import { CandidatesDEApi } from '#api/de/candidates-de-api';
 import { type Permit, toPermit } from './permit';
 
 /** The right to work of candidates from elsewhere. Germany keeps just the day on which it ends. */
-@Injectable()
+@Injectable({ providedIn: 'root' })
 export class WorkPermitDEService {
   private readonly clientAPIDE = inject(CandidatesDEApi);
 

@@ -4,7 +4,7 @@ import { CandidatesBEApi } from '#api/be/candidates-be-api';
 import { type Permit, type PermitScan, toPermit } from './permit';
 
 /** The right to work of candidates from elsewhere, with pictures of both sides. Germany has a service of its own. */
-@Injectable()
+@Injectable({ providedIn: 'root' })
 export class WorkPermitService {
   private readonly api = inject(CandidatesBEApi);
 

@@ -25,6 +25,7 @@ describe('the validators of forms', () => {
     ['a BIC with a blank', bicValidator, 'KREDBEBB ', 'bic'],
     ['any number in Belgium', socialSecurityValidator('BE'), '1', undefined],
     ['a French number', french, '255081416802538', undefined],
+    ['a French number as cards print it', french, '2 55 08 14 168 025 38', undefined],
     ['a French number with a wrong check', french, '255081416802539', 'socialSecurity'],
     ['a company number in groups', siret, '732 829.320 00074', undefined],
     ['a company number with a wrong digit', siret, '73282932000075', 'siret'],

@@ -23,20 +23,22 @@ export function ibanValidator(control: AbstractControl): ValidationErrors | null
   return !value || isValidIBAN(value) ? null : { iban: { value } };
 }
 
+/** Cards and letters print numbers in groups, with dots or blanks between them. */
+export const digitsOf = (text: string): string => text.replace(/[.\s]/g, '');
+
 /** Only France has a social security number of its own. Its length counts at once, its digits once somebody edits it. */
 export function socialSecurityValidator(country: Country): ValidatorFn {
   return (control) => {
     if (country !== Country.France) return null;
-    const text = textOf(control);
+    const text = digitsOf(textOf(control));
     if (text && text.length < 15) return { socialSecurityLength: true };
     return control.pristine || isValidFrenchSocialSecurityNr(text) ? null : { socialSecurity: true };
   };
 }
 
-/** Takes the number in groups, too, with dots or blanks between them. */
 export function siretValidator(): ValidatorFn {
   return (control) => {
-    const digits = textOf(control).replace(/[.\s]/g, '');
+    const digits = digitsOf(textOf(control));
     if (digits.length > 14) return { tooLong: true };
     return control.pristine || siretCheck(digits) ? null : { siret: true };
   };

@@ -10,7 +10,9 @@ import type {
   ApiPrivacySettings,
 } from '#api/core/models/educations';
 import type { ApiCreated } from '#api/core/models/shared';
+import { AppEvent } from '#core/common/app/app-event';
 import { yesToBoolean } from '#core/common/wire/wire-flags';
+import { EventService } from '#core/events/event-service';
 import type { EducationLevel } from '../master-data/master-data-lists';
 import { MasterDataService } from '../master-data/master-data-service';
 import { CandidateEducationReferencesService } from './candidate-education-references-service';
@@ -47,11 +49,13 @@ export class CandidatesEducationService {
   private readonly references = inject(CandidateEducationReferencesService);
   private readonly reload$$ = new Subject<void>();
 
+  private options$ = this.readOptions();
   /** The lowest first. */
-  readonly educationOptions$: Observable<EducationOption[]> = defer(() => this.masterDataService.getEducations()).pipe(
-    map((levels) => levels.map((one) => ({ ...one, requiresestablishment: yesToBoolean(one.requiresestablishment) }))),
-    shareReplay(1),
-  );
+  readonly educationOptions$: Observable<EducationOption[]> = defer(() => this.options$);
+
+  constructor() {
+    inject(EventService).subscribe(AppEvent.languageChange, () => (this.options$ = this.readOptions()));
+  }
 
   /** Comes anew when the candidate has hidden the educations, which wipes them. */
   getCandidateEducations({ candidateId: candidateid }: OfCandidate): Observable<CandidateEducations> {
@@ -144,6 +148,15 @@ export class CandidatesEducationService {
   deleteCandidateEducationRegistration(proof: OfCandidate & { readonly documentid: number }): Observable<unknown> {
     const { candidateId: candidateid, documentid } = proof;
     return this.api.candidatesEducationDocumentDeleteEducationDocument({ candidateid, documentid });
+  }
+
+  private readOptions(): Observable<EducationOption[]> {
+    return defer(() => this.masterDataService.getEducations()).pipe(
+      map((levels) =>
+        levels.map((one) => ({ ...one, requiresestablishment: yesToBoolean(one.requiresestablishment) })),
+      ),
+      shareReplay(1),
+    );
   }
 
   private name(education: ApiEducation): Observable<CandidateEducation> {

@@ -1,3 +1,4 @@
+import { MaritalStatuses } from '#core/common/work/candidate-kinds';
 import { mayRequestFlexibleContract } from './flexible-contract';
 import { type FrenchIntentions, planIntentions } from './french-intentions';
 import { readHours, toStatute, toStatuteAnswers } from './statute-answers';
@@ -53,16 +54,14 @@ describe('German taxes', () => {
 
   it('keeps somebody who belongs to no church out of one', () => {
     expect(withTaxDefaults({ church: 'none' }, true).church).toBe('none');
-    expect(withTaxDefaults({}, true).church).toBe('protestant');
+    expect(withTaxDefaults({}, true).church).toBeUndefined();
+    expect(withTaxDefaults({}, false).church).toBe('none');
   });
 
-  it('refuses tax class 1 to those who are married or have children', () => {
-    const faults = findTaxFaults(withTaxDefaults({ maritalStatus: 'M', children: 2, taxBracket: 1 }, true));
-    expect(faults).toEqual({
-      invalidTaxMaritalCombination: true,
-      invalidTaxChildrenCombination: true,
-      invalidOfficialChildren: false,
-    });
+  it('refuses tax class 1 to those who live in a marriage or registered partnership', () => {
+    const isRefused = (maritalStatus: MaritalStatuses) =>
+      findTaxFaults(withTaxDefaults({ maritalStatus, children: 2, taxBracket: 1 }, true)).invalidTaxMaritalCombination;
+    expect(Object.values(MaritalStatuses).filter(isRefused)).toEqual(['M', 'C']);
   });
 });
 

@@ -1,11 +1,11 @@
 import { ChurchDE, MaritalStatuses } from '#core/common/work/candidate-kinds';
 import type { CandidateTaxInformation } from './candidate-tax-service';
 
-/** As the form shows it: the marital status may be unknown. */
-export type CandidateTaxInfo = Omit<CandidateTaxInformation, 'maritalStatus'> &
-  Partial<Pick<CandidateTaxInformation, 'maritalStatus'>>;
+/** As the form shows it: the marital status and the church may be unknown. */
+export type CandidateTaxInfo = Omit<CandidateTaxInformation, 'maritalStatus' | 'church'> &
+  Partial<Pick<CandidateTaxInformation, 'maritalStatus' | 'church'>>;
 
-/** Fills in what somebody has never told. Who comes from Europe belongs to a church unless they say otherwise. */
+/** Fills in what somebody has never told. A church costs taxes: who comes from Europe is asked for it. */
 export function withTaxDefaults(stored: Partial<CandidateTaxInformation>, isEuropean: boolean): CandidateTaxInfo {
   const children = stored.children ?? 0;
   return withChildren(
@@ -15,7 +15,7 @@ export function withTaxDefaults(stored: Partial<CandidateTaxInformation>, isEuro
       officialChildren: stored.officialChildren ?? children,
       taxBracket: stored.taxBracket ?? 1,
       taxId: stored.taxId ?? '',
-      church: stored.church ?? (isEuropean ? ChurchDE.Protestant : ChurchDE.None),
+      church: stored.church ?? (isEuropean ? undefined : ChurchDE.None),
     },
     children,
   );
@@ -28,12 +28,11 @@ export function withChildren(info: CandidateTaxInfo, children: number): Candidat
   return { ...info, children, officialChildren: follows ? children : officialChildren };
 }
 
-/** Tax class 1 is for single people without children. */
+/** Tax class 1 is for all who live in no marriage or registered partnership: separated or widowed people, parents. */
 export function findTaxFaults({ taxBracket, maritalStatus, children, officialChildren }: CandidateTaxInfo) {
-  const isFirstClass = taxBracket === 1;
+  const isBound = maritalStatus === MaritalStatuses.Maried || maritalStatus === MaritalStatuses.CohabitLegally;
   return {
-    invalidTaxMaritalCombination: isFirstClass && (maritalStatus ?? MaritalStatuses.Single) !== MaritalStatuses.Single,
-    invalidTaxChildrenCombination: isFirstClass && children > 0,
+    invalidTaxMaritalCombination: taxBracket === 1 && isBound,
     invalidOfficialChildren: officialChildren > children,
   };
 }

@@ -1,7 +1,7 @@
 import { Directive, ElementRef, inject } from '@angular/core';
 
-/** All but letters of European names, digits, punctuation and blanks. */
-const special = /[^a-zA-Z\u00C0-\u017E\p{N}\p{P}\p{Z}\\+¨`]/gu;
+/** All but letters of any language, digits, punctuation and blanks. */
+const special = /[^\p{L}\p{M}\p{N}\p{P}\p{Z}+¨`]/gu;
 
 /** Takes signs out of a text while it is typed that no name or address has. */
 @Directive({ selector: '[blockSpecialCharacters]', host: { '(input)': 'clean($event)' } })

@@ -1,9 +1,5 @@
 import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
-import { ResidencePermitDEService } from '#domain/documents/residence-permit-de-service';
-import { ResidencePermitService } from '#domain/documents/residence-permit-service';
-import { WorkPermitDEService } from '#domain/documents/work-permit-de-service';
-import { WorkPermitService } from '#domain/documents/work-permit-service';
 
 const routes: Routes = [
   { path: '', pathMatch: 'full', redirectTo: 'main' },
@@ -54,8 +50,5 @@ const routes: Routes = [
   },
 ];
 
-@NgModule({
-  imports: [RouterModule.forChild(routes)],
-  providers: [WorkPermitService, WorkPermitDEService, ResidencePermitService, ResidencePermitDEService],
-})
+@NgModule({ imports: [RouterModule.forChild(routes)] })
 export class CandidateAccountLegalInformationModule {}

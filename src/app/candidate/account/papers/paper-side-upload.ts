@@ -13,7 +13,8 @@ import type { PaperSide } from './paper-side';
     <brx-upload-photo-or-file
       [required]="required()"
       [label]="label() | translate"
-      [body]="'account.uploadfile.types' | translate"
+      [body]="'account.uploadfile.types' | translate: { megabytes: side().maxMegabytes }"
+      [maxMegabytes]="side().maxMegabytes"
       [acceptFileTypes]="fileTypes"
       [defaultUploadingName]="label()"
       [uploadedFile]="side().stored()"

@@ -7,6 +7,8 @@ import { buildUploadedFileInfo } from '#shared/documents/upload/uploaded-file-in
 
 /** The picture of one side of a paper: the one that is stored, until another takes its place. A field of a screen. */
 export class PaperSide {
+  constructor(readonly maxMegabytes = 10) {}
+
   readonly control = new FormControl<ChosenFile | null>(null);
   /** Undefined until somebody chooses or removes a picture. */
   private readonly change = toSignal(this.control.valueChanges);

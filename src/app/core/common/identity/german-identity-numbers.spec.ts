@@ -16,15 +16,13 @@ it.each([
 ])('tax number of a person: %s', (_, number, valid) => expect(isValidGermanCandidateTaxIdNumber(number)).toBe(valid));
 
 it.each([
-  ['65 150872 M 123', 'van Müller', true],
-  ['65150872m123', 'Müller', true],
-  ['65150872V123', 'van Müller', true],
-  ['65150872X123', 'Müller', false],
-  ['65160872M123', 'Müller', false],
-  ['65150872M123', ' ', false],
-  ['', 'Müller', false],
-])('pension insurance number %s of %s', (number, lastName, valid) => {
-  expect(isValidGermanSocialSecurityNr(number, new Date(1972, 7, 15), lastName)).toBe(valid);
+  ['65 150872 M 123', true],
+  ['65150872m123', true],
+  ['65160872M123', false],
+  ['651508720123', false],
+  ['', false],
+])('pension insurance number %s', (number, valid) => {
+  expect(isValidGermanSocialSecurityNr(number, new Date(1972, 7, 15))).toBe(valid);
 });
 
 it('checks the form of the others', () => {

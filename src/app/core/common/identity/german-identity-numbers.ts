@@ -30,14 +30,14 @@ export function isValidGermanIdCardNr(text: string | null | undefined): boolean 
   return /^[A-Za-z\d]{9}$/.test(text ?? '');
 }
 
-/** The pension insurance number holds the birth date and the first letter of a last name. */
+/**
+ * The pension insurance number holds the birth date, and the first letter of the name at birth, which nobody here knows.
+ * Without a birth date only its form is checked.
+ */
 export function isValidGermanSocialSecurityNr(
   text: string | null | undefined,
   birthDate: Date | null | undefined,
-  lastName: string | null | undefined,
 ): boolean {
-  const [, birthday, letter] = /^\d{2}(\d{6})([A-Za-z])\d{3}$/.exec((text ?? '').replace(/\s/g, '')) ?? [];
-  if (!letter || !birthDate) return false;
-  const initials = (lastName ?? '').split(' ').map((name) => name.charAt(0).toUpperCase());
-  return birthday === dateTimeToDateFormatString(birthDate, 'ddmmyy') && initials.includes(letter.toUpperCase());
+  const [, birthday] = /^\d{2}(\d{6})[A-Za-z]\d{3}$/.exec((text ?? '').replace(/[.\s-]/g, '')) ?? [];
+  return !!birthday && (!birthDate || birthday === dateTimeToDateFormatString(birthDate, 'ddmmyy'));
 }

@@ -1,4 +1,11 @@
 import { padToNineDigits } from '../values/text-rules';
+import { formatBelgianNationalNumber } from './identity-documents';
+
+/** Blanks, dots and dashes differ from card to card. Only Belgian numbers keep theirs. */
+export function tidyNationalNumber(text: string): string {
+  const plain = text.replace(/[.\s-]/g, '').toUpperCase();
+  return /^\d{11}$/.test(plain) ? formatBelgianNationalNumber(plain) : plain;
+}
 
 /** 11 digits, the last two a check on the rest. People born from 2000 on count with a 2 in front. */
 export function isValidBelgianNationalNumber(text: string | null | undefined): boolean {
@@ -10,7 +17,7 @@ export function isValidBelgianNationalNumber(text: string | null | undefined): b
 
 /** The nine digits of the Dutch citizen service number (BSN) pass the eleven test. An older one may lack its first 0. */
 export function isValidDutchNationalNumber(text: string | null | undefined): boolean {
-  const digits = padToNineDigits((text ?? '').trim());
+  const digits = padToNineDigits((text ?? '').replace(/[.\s-]/g, ''));
   if (!/^\d{9}$/.test(digits) || !Number(digits)) return false;
   const sum = [...digits].reduce((total, digit, index) => total + Number(digit) * (index === 8 ? -1 : 9 - index), 0);
   return sum % 11 === 0;

@@ -21,8 +21,6 @@ export interface ChosenFile {
   readonly blob: File;
 }
 
-const maxMegabytes = 10;
-
 /**
  * Chooses a photo or a file. The screen uploads the value and then passes `uploadedFile`; after a failed upload it
  * resets the form control, and the former file is there again.
@@ -51,6 +49,8 @@ export class UploadPhotoOrFileComponent implements ControlValueAccessor {
   readonly defaultUploadingName = input('file');
   readonly handleFilePicker = input(true);
   readonly acceptFileTypes = input<readonly string[]>([FileMimeType.jpeg, FileMimeType.jpg, FileMimeType.png]);
+  /** Some papers may be larger than others. */
+  readonly maxMegabytes = input(10);
   readonly readonly = input(false, { transform: booleanAttribute });
   /** Something was picked, even if it was refused. */
   readonly onFileChanged = output();
@@ -119,7 +119,7 @@ export class UploadPhotoOrFileComponent implements ControlValueAccessor {
   /** The browser's dialog lets people choose files of all types, whatever it is asked for. */
   async onWebChangeFile(file: File): Promise<void> {
     if (!this.acceptFileTypes().includes(file.type)) await this.refuse('upload.wrongType');
-    else if (this.fileService.isFileTooLarge(file.size, maxMegabytes))
+    else if (this.fileService.isFileTooLarge(file.size, this.maxMegabytes()))
       await this.refuse('upload.fileSizeTooBigPicture');
     else this.take({ url: URL.createObjectURL(file), blob: file });
     this.onFileChanged.emit();
@@ -128,7 +128,7 @@ export class UploadPhotoOrFileComponent implements ControlValueAccessor {
   async getBlobFileFromImage(url?: string): Promise<File | null | undefined> {
     if (!url) return undefined;
     const file = await urlToFile(url, this.buildFileNameFromDataUrl(url));
-    if (!this.fileService.isFileTooLarge(file.size, maxMegabytes)) return file;
+    if (!this.fileService.isFileTooLarge(file.size, this.maxMegabytes())) return file;
     await this.refuse('upload.fileSizeTooBigPicture');
     return null;
   }
@@ -190,7 +190,7 @@ export class UploadPhotoOrFileComponent implements ControlValueAccessor {
   }
 
   private refuse(reason: string): Promise<void> {
-    return this.alertService.alertOk(this.translateService.translate(reason));
+    return this.alertService.alertOk(this.translateService.translate(reason, { megabytes: this.maxMegabytes() }));
   }
 
   private stateOfStoredFile(): FileUploadState {

@@ -1,5 +1,6 @@
 import { Directive, inject, signal } from '@angular/core';
 import { deepCopy } from '#core/common/values/values';
+import { HttpStatus } from '#core/common/wire/http-status';
 import { escapeMarkup } from '#core/errors/escape-markup';
 import { Candidate } from '#core/models/candidate';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
@@ -85,12 +86,9 @@ export abstract class CandidateSettingsBasePage extends BasePage {
   async updateData(callback?: (answer: SaveAnswer) => void): Promise<void> {
     this.clearMessage();
     if (!this.hasChanged()) return;
-    const candidate = new Candidate(this.candidate, false);
-    candidate.setToYN();
     await this.isLoading.run(
-      () => this.service.saveCandidateFields(this.getFields(candidate)) as Promise<SaveAnswer>,
+      () => this.sendFields(),
       (answer) => {
-        if (answer.candidate) this.startup(answer);
         if (callback) return callback(answer);
         this.showSaveToast();
         return this.moveBack();
@@ -99,7 +97,16 @@ export abstract class CandidateSettingsBasePage extends BasePage {
     );
   }
 
-  private refuse(refusal: Refusal): void {
+  /** What is saved counts wherever the person has gone meanwhile. */
+  protected async sendFields(): Promise<SaveAnswer> {
+    const candidate = new Candidate(this.candidate, false);
+    candidate.setToYN();
+    const answer = (await this.service.saveCandidateFields(this.getFields(candidate))) as SaveAnswer;
+    if (answer.status === HttpStatus.OK && answer.candidate) this.startup(answer);
+    return answer;
+  }
+
+  protected refuse(refusal: Refusal): void {
     const issues = getIssuesText(refusal, (key) => this._(key));
     const text = issues ?? this.ctrl.getErrorMessage(refusal);
     this.setMessage(text);

@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom, of } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { Country } from '#core/common/places/country';
+import { formatIban } from '#core/common/money/bank-numbers';
 import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
@@ -100,7 +101,10 @@ export class AccountBankPage extends BasePage {
     const file = await urlToFile(url, 'bank-card.jpg');
     this.hasUsedOcr.set(result.type === 'ocr');
     this.newCard.set({ url, file, ocrText: result.type === 'ocr' ? result.ocrText : undefined });
-    if (result.type === 'ocr') this.interim.change({ iban: result.iban, fullName: result.fullName });
+    if (result.type !== 'ocr') return;
+    const { iban, fullName } = result;
+    const isOtherAccount = formatIban(iban) !== formatIban(this.interim.details().iban);
+    this.interim.change({ iban, fullName, ...(isOtherAccount && { bic: '', bankName: '' }) });
   }
 
   /** What has arrived is no change any more: whoever has to try again sends only the rest. */

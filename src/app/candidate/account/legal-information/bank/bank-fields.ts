@@ -70,10 +70,15 @@ import type { BankDraft } from './bank-details';
       gap: var(--space-4);
     }
 
+    /* Beside the label: a French number needs the whole width of a phone. */
     .explained {
-      display: grid;
-      grid-template-columns: minmax(0, 1fr) auto;
-      align-items: end;
+      position: relative;
+    }
+
+    brx-info-button {
+      position: absolute;
+      top: calc(var(--space-3) * -1);
+      right: calc(var(--space-3) * -1);
     }
 
     .soft {

@@ -141,9 +141,14 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
   }
 
   saveData(): Promise<void> {
+    this.clearMessage();
     return this.uploading.run(
-      () => this.uploadStipp(),
-      () => (this.haveFieldsChanged() ? this.updateData(() => this.finish()) : this.finish()),
+      async () => {
+        await this.uploadStipp();
+        if (this.haveFieldsChanged()) succeed(await this.sendFields());
+      },
+      () => this.finish(),
+      (refusal) => this.refuse(refusal),
     );
   }
 
@@ -153,8 +158,14 @@ export class CandidateExperienceAndPensionPage extends CandidateSettingsBasePage
 
   private async uploadStipp(): Promise<void> {
     const proof = this.newProof.value?.blob;
-    if (proof && this.hasNewProof())
-      succeed(await this.userFilesService.uploadStippProof(this.ctrl.candidate.id, proof));
+    if (!proof || !this.hasNewProof()) return;
+    const { results } = succeed(await this.userFilesService.uploadStippProof(this.ctrl.candidate.id, proof));
+    const stippproofurl = results?.[0]?.urls.regular;
+    if (!stippproofurl) return;
+    this.ctrl.candidate = Object.assign(this.ctrl.candidate, { stippproof: proof.name, stippproofurl });
+    // It has arrived: whoever has to try again sends only the rest.
+    this.stippproof.set(buildUploadedFileInfo(null, stippproofurl));
+    this.newProof.reset();
   }
 
   private finish(): Promise<void> {

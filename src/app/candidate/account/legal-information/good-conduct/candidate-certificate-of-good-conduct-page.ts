@@ -62,7 +62,8 @@ export class CandidateCertificateOfGoodConductPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
-    const { result } = succeed(await this.ctrl.goodConductService.get(this.ctrl.candidate.id));
+    // A refusal tells that there is none yet.
+    const { result } = await this.ctrl.goodConductService.get(this.ctrl.candidate.id);
     this.certificate.keep(result?.url);
     this.expiresAt.set(result?.expiresAt ?? '');
   }

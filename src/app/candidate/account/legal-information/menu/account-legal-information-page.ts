@@ -44,17 +44,19 @@ export class AccountLegalInformationPage extends BasePage {
 
   readonly mustDisplayPermits = signal(false);
   readonly missingLegalInfoGroup = signal<PageFlags>({});
-  readonly showEducation = this.shouldDisplayRegistrationEducationMenu();
+  readonly showEducation = signal(this.shouldDisplayRegistrationEducationMenu());
   protected readonly entries = computed(() =>
     legalMenu({
       country: this.activeUser.country,
-      showEducation: this.showEducation,
+      showEducation: this.showEducation(),
       showPermits: this.mustDisplayPermits(),
     }),
   );
 
   /** The menu works without both: marks and permits join it once they are known. */
   protected override async brxGetData(): Promise<void> {
+    // Whoever has just become a student is asked for a proof of it.
+    this.showEducation.set(this.shouldDisplayRegistrationEducationMenu());
     const { id, country } = this.activeUser;
     const [status, mustDisplayPermits] = await Promise.all([
       quietly(this.profileService.getProfileStatus(id)),

@@ -40,7 +40,7 @@ import { FileMimeType } from '#shared/phone/file-service';
         <brx-upload-photo-or-file
           required
           [label]="'candidate.legal.registrationeducation.file.title' | translate"
-          [body]="'account.uploadfile.types' | translate"
+          [body]="'account.uploadfile.types' | translate: { megabytes: 10 }"
           [uploadedFile]="currentFileValues()"
           [acceptFileTypes]="fileTypes"
           [formControl]="registration"

@@ -20,7 +20,7 @@ import {
   CandidateFreelanceSiretService,
   type FreelanceSiretInfo,
 } from '#domain/documents/candidate-freelance-siret-service';
-import { siretValidator } from '#domain/forms/form-validators';
+import { digitsOf, siretValidator } from '#domain/forms/form-validators';
 import {
   type FreelanceIntent,
   type FrenchIntentions,
@@ -88,8 +88,7 @@ export class AccountStatuteFrPage extends BasePage {
   });
   protected readonly storedDocument = computed(() => buildUploadedFileInfo(null, this.siret()?.url));
   protected readonly siretErrors = computed(() => {
-    const isTyped = !!this.typedSiret();
-    if (!isTyped || this.siretNr.valid) return [];
+    if (!this.hasNewSiret() || this.siretNr.valid) return [];
     return [
       this._(this.siretNr.hasError('tooLong') ? 'tk.acount.statute.siret.toolong' : 'tk.account.statute.siret.invalid'),
     ];
@@ -192,7 +191,7 @@ export class AccountStatuteFrPage extends BasePage {
     for (const step of planIntentions(this.originalData(), wanted))
       await firstValueFrom(this.request(step), { defaultValue: undefined });
     if (this.hasNewSiret()) {
-      await firstValueFrom(this.siretService.addSiret(this.siretNr.value.replace(/[.\s]/g, '')), {
+      await firstValueFrom(this.siretService.addSiret(digitsOf(this.siretNr.value)), {
         defaultValue: null,
       });
     }

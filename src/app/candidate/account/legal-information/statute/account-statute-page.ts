@@ -54,11 +54,12 @@ export class AccountStatutePage extends CandidateSettingsBasePage {
 
   /** Answers that are being typed are not read anew. */
   protected override async brxGetData(): Promise<boolean> {
-    if (this.loaded()) return true;
+    if (this.loaded()) return super.brxGetData();
     const { id, country } = this.ctrl.candidate;
     const [config, form] = await Promise.all([
       this.configService.isConfigSupported(country) && firstValueFrom(this.configService.getCandidateConfig(id)),
-      quietly(this.service.getMedForm().then(succeed)),
+      // A refusal tells that there is none yet.
+      quietly(this.service.getMedForm()),
     ]);
     if (config) this.maxStudentHours.set(config.maxStudentHours);
     if (form) {
@@ -78,7 +79,8 @@ export class AccountStatutePage extends CandidateSettingsBasePage {
   /** Whoever studies has no flexi-job, and the other way round. */
   toggle(name: keyof StatuteAnswers): void {
     const answers = { ...this.answers(), [name]: !this.answers()[name] };
-    this.answers.set(answers.isStudent ? { ...answers, flexCheck: false, flexAgree: false } : answers);
+    const mayFlex = !answers.isStudent && answers.flexCheck;
+    this.answers.set(mayFlex ? answers : { ...answers, flexCheck: false, flexAgree: false });
   }
 
   validateHours(hours: string): string {
@@ -113,33 +115,40 @@ export class AccountStatutePage extends CandidateSettingsBasePage {
   }
 
   override hasChanged(): boolean {
-    const { statute, studenthours } = this.stored();
-    const hasNewHours = this.answers().isStudent && readHours(this.studenthours()) !== (studenthours ?? 0);
     return (
-      this.statute() !== statute ||
-      hasNewHours ||
+      this.statute() !== this.stored().statute ||
+      (this.answers().isStudent && this.hasNewHours()) ||
       !haveSameAnswers(this.medicalQuestions() ?? [], this.medicalQuestionsOriginal())
     );
   }
 
   protected override getFields(): object {
-    const statute = this.statute();
-    return { statute, studenthours: studies(statute) ? readHours(this.studenthours()) : 0 };
+    return { statute: this.statute(), ...(this.hasNewHours() && { studenthours: this.hours() }) };
+  }
+
+  private hours(): number {
+    return studies(this.statute()) ? readHours(this.studenthours()) : 0;
+  }
+
+  private hasNewHours(): boolean {
+    return this.hours() !== (this.stored().studenthours ?? 0);
   }
 
   /** Both are told to the server before anything counts as done. */
   async saveStatute(): Promise<void> {
+    this.clearMessage();
     await this.saving.run(
       async () => {
         const questions = this.medicalQuestions();
         if (questions) succeed(await this.service.updateMedForm(questions));
+        return this.sendFields();
       },
-      () =>
-        this.updateData(() => {
-          this.missingInformationService.setMissingItemDone(this.route);
-          this.showSaveToast();
-          return this.moveBack();
-        }),
+      () => {
+        this.missingInformationService.setMissingItemDone(this.route);
+        this.showSaveToast();
+        return this.moveBack();
+      },
+      (refusal) => this.refuse(refusal),
     );
   }
 

@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
-import { MaritalStatuses } from '#core/common/work/candidate-kinds';
+import { ChurchDE, MaritalStatuses } from '#core/common/work/candidate-kinds';
 import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
@@ -54,10 +54,9 @@ export class CandidateTaxInformationPage extends BasePage {
   private readonly taxIdStatus = toSignal(this.taxId.statusChanges, { initialValue: 'VALID' });
 
   readonly faults = computed(() => findTaxFaults(this.candidateTaxInfo()));
-  readonly isValidForm = computed(() => {
-    const { invalidTaxMaritalCombination, invalidTaxChildrenCombination } = this.faults();
-    return !invalidTaxMaritalCombination && !invalidTaxChildrenCombination;
-  });
+  readonly isValidForm = computed(
+    () => !this.faults().invalidTaxMaritalCombination && !!this.candidateTaxInfo().church,
+  );
   readonly isValidTaxId = computed(() => this.taxIdStatus() === 'VALID');
   /** What was filled in for somebody counts as a change, so that it can be saved. */
   readonly hasChanged = computed(() => {
@@ -80,8 +79,10 @@ export class CandidateTaxInformationPage extends BasePage {
   }
 
   openMaritalSelector(): Promise<void> {
-    const { maritalStatus = MaritalStatuses.Single } = this.candidateTaxInfo();
-    return this.choose('settings.maried', maritalStatuses, maritalStatus, (value) => ({ maritalStatus: value }));
+    const { maritalStatus } = this.candidateTaxInfo();
+    return this.choose('settings.maried', maritalStatuses, maritalStatus ?? MaritalStatuses.Single, (value) => ({
+      maritalStatus: value,
+    }));
   }
 
   openTaxBracketSelector(): Promise<void> {
@@ -91,7 +92,7 @@ export class CandidateTaxInformationPage extends BasePage {
 
   openChurchSelector(): Promise<void> {
     const { church } = this.candidateTaxInfo();
-    return this.choose('settings.church', churches, church, (value) => ({ church: value }));
+    return this.choose('settings.church', churches, church ?? '', (value) => ({ church: value }));
   }
 
   childrenChanged(children: number): void {
@@ -104,11 +105,18 @@ export class CandidateTaxInformationPage extends BasePage {
 
   saveTaxInfo(): Promise<void> {
     const info = this.candidateTaxInfo();
-    const { maritalStatus = MaritalStatuses.Single } = info;
+    // The server may have null for both.
+    const maritalStatus = info.maritalStatus ?? MaritalStatuses.Single;
+    const church = info.church ?? ChurchDE.None;
     return this.saving.run(
       async () => {
         succeed(
-          await this.candidateTaxDeService.saveTaxInformation({ ...info, maritalStatus, taxId: this.taxId.value }),
+          await this.candidateTaxDeService.saveTaxInformation({
+            ...info,
+            maritalStatus,
+            church,
+            taxId: this.taxId.value,
+          }),
         );
         await quietly(this.ctrl.getCandidate());
       },
@@ -123,7 +131,7 @@ export class CandidateTaxInformationPage extends BasePage {
   private async choose<Item extends SelectorItem>(
     title: string,
     list: readonly Item[],
-    current: Item['value'],
+    current: Item['value'] | '',
     change: (value: Item['value']) => Partial<CandidateTaxInfo>,
   ): Promise<void> {
     const { choice } = await this.selectorService.open(this._(title), list, current, { translateName: true });

@@ -8,6 +8,7 @@ import { LegacyPapersService } from '#domain/profile/legacy-papers-service';
 import { mergeLicences } from '#domain/profile/licence-entries';
 import { UserFilesService } from '#domain/profile/user-files-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
+import { PaperSide } from '#candidate/account/papers/paper-side';
 import { LicencePapers } from '#candidate/account/vehicles-and-equipments/licences/licence-papers';
 import { LicencesBasePage } from '#candidate/account/vehicles-and-equipments/licences/licences-base-page';
 import { TransportDraft } from '#candidate/account/vehicles-and-equipments/public-transportation/transport-draft';
@@ -37,7 +38,9 @@ export class AccountDriversLicencePage extends LicencesBasePage {
   private readonly userFilesService = inject(UserFilesService);
 
   protected readonly hasTransport = !!this.features['publictransport'];
-  protected readonly publictransport = new TransportDraft();
+  override readonly front = new PaperSide(100);
+  override readonly back = new PaperSide(100);
+  protected readonly publictransport = new TransportDraft(100);
   private readonly hasSigned = signal(false);
   private readonly hasLicenceChange = computed(() => this.hasSigned() || this.hasChanged());
 

@@ -114,6 +114,7 @@ export class CandidateMobilePage extends BasePage {
 
   async verifyCodeChanged(code: string | null): Promise<void> {
     if (!code) return;
+    let isRight = false;
     await this.checking.run(
       async () => {
         const { id } = this.ctrl.candidate;
@@ -124,11 +125,10 @@ export class CandidateMobilePage extends BasePage {
         );
         // The login tells the number too.
         if (success) await quietly(this.authenticationService.refreshToken());
-        return success;
+        isRight = success;
       },
-      (isRight) => {
+      () => {
         if (!isRight) {
-          this.attempts.update((count) => count + 1);
           // Not waited for: the next code may be complete before the alert has faded.
           void this.alertService.alertOk(this._('settings.Code is incorrect'));
           return;
@@ -138,6 +138,7 @@ export class CandidateMobilePage extends BasePage {
         return this.goBack();
       },
     );
+    if (!isRight) this.attempts.update((count) => count + 1);
   }
 
   private async isConfirmed(number: string): Promise<boolean> {

@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { action } from '#core/pages/action';
+import { optionalReadResult } from '#core/transport/rest-results';
 import { Button } from '#design-system/button/button';
 import {
   bsnDeclarationProviders,
@@ -54,9 +55,11 @@ export class BsnDeclarationPage extends CandidateBasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
-    const declaration = await firstValueFrom(this.bsnService.getBsnDeclaration(this.candidate.id));
-    this.front.keep(declaration.front);
-    this.back.keep(declaration.back);
+    const declaration = await firstValueFrom(
+      this.bsnService.getBsnDeclaration(this.candidate.id).pipe(optionalReadResult()),
+    );
+    this.front.keep(declaration?.front);
+    this.back.keep(declaration?.back);
   }
 
   updateData(): Promise<void> {

@@ -11,7 +11,7 @@ import { Button } from '#design-system/button/button';
 import { FormErrors } from '#design-system/form-control/form-errors';
 import { TextInput } from '#design-system/text-input/text-input';
 import { CandidateSocialSecurityService } from '#domain/documents/candidate-social-security-service';
-import { socialSecurityValidator } from '#domain/forms/form-validators';
+import { digitsOf, socialSecurityValidator } from '#domain/forms/form-validators';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { CandidateBasePage } from '#shared/frame/pages/candidate-base-page';
@@ -32,7 +32,6 @@ import { PaperSideUpload } from '#candidate/account/papers/paper-side-upload';
             id="social-security-number"
             autocomplete="off"
             [label]="'settings.socialSecurityNumber.label' | translate"
-            [charLimit]="15"
             [formControl]="socialSecurityNumber"
           />
           @if (isNumberWrong()) {
@@ -68,7 +67,10 @@ export class CandidateSocialSecurityPage extends CandidateBasePage {
   private readonly number = toSignal(this.socialSecurityNumber.valueChanges, { initialValue: this.storedNumber });
   private readonly numberState = toSignal(this.socialSecurityNumber.events, { initialValue: undefined });
   protected readonly isNumberWrong = computed(
-    () => !!this.numberState() && this.number().length >= 15 && this.socialSecurityNumber.hasError('socialSecurity'),
+    () =>
+      !!this.numberState() &&
+      digitsOf(this.number()).length >= 15 &&
+      this.socialSecurityNumber.hasError('socialSecurity'),
   );
   protected readonly canSave = computed(() => {
     this.numberState();
@@ -88,7 +90,7 @@ export class CandidateSocialSecurityPage extends CandidateBasePage {
       async () => {
         const file = await this.document.file();
         await firstValueFrom(
-          this.candidateSocialSecurityService.saveSocialSecurity(this.candidate.id, this.number(), file!),
+          this.candidateSocialSecurityService.saveSocialSecurity(this.candidate.id, digitsOf(this.number()), file!),
           { defaultValue: undefined },
         );
         await quietly(this.ctrl.getCandidate());

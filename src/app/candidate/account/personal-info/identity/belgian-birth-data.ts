@@ -1,23 +1,18 @@
 import type { IdentityFields } from './identity-fields';
 
-type BirthData = Pick<IdentityFields, 'dateofbirth' | 'gender'> &
-  Partial<Pick<IdentityFields, 'nationality' | 'landofbirth' | 'placeofbirth'>>;
-
-const unknownOrigin = { nationality: '', landofbirth: '', placeofbirth: '' };
+type BirthData = Pick<IdentityFields, 'dateofbirth' | 'gender'>;
 
 /**
- * What a valid national number ("85.07.30-033.28") tells of its holder. Those who were not born in Belgium have 20 or
- * 40 added to their month, those whose birthday nobody knows have zeros.
+ * What a valid national number ("85.07.30-033.28") tells of its holder. Some who come from elsewhere have 20 or 40 added
+ * to their month, those whose birthday nobody knows have zeros. Where somebody comes from it doesn't tell: foreigners who
+ * live in Belgium have the same numbers as Belgians.
  */
 export function belgianBirthData(number: string, today = new Date()): BirthData | undefined {
   const groups = /^(\d\d).(\d\d).(\d\d)-(\d{3}).\d\d$/.exec(number);
   if (!groups) return undefined;
   const [, year, month, day, sequence] = groups;
   const gender = Number(sequence) % 2 ? 'M' : 'F';
-  if (Number(month) % 20 === 0 || day === '00') return { ...unknownOrigin, dateofbirth: '', gender };
+  if (Number(month) % 20 === 0 || day === '00') return { dateofbirth: '', gender };
   const century = Number(year) >= today.getFullYear() % 100 ? '19' : '20';
-  const dateofbirth = `${century}${year}-${String(Number(month) % 20).padStart(2, '0')}-${day}`;
-  return Number(month) <= 12
-    ? { dateofbirth, gender, nationality: 'BE', landofbirth: 'BE' }
-    : { ...unknownOrigin, dateofbirth, gender };
+  return { dateofbirth: `${century}${year}-${String(Number(month) % 20).padStart(2, '0')}-${day}`, gender };
 }

@@ -6,14 +6,17 @@ import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { Country } from '#core/common/places/country';
 import { iso2ToIso3 } from '#core/common/places/country-codes';
-import { currentYearPlus, parseApiDate } from '#core/common/dates/dates';
+import { currentYearPlus, isPastDay, parseApiDate } from '#core/common/dates/dates';
 import { formatBelgianNationalNumber } from '#core/common/identity/identity-documents';
+import { tidyNationalNumber } from '#core/common/identity/national-numbers';
 import { padToNineDigits } from '#core/common/values/text-rules';
+import { ActionSheetService } from '#core/feedback/action-sheet-service';
 import { quietly } from '#core/errors/quietly';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Door, inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { succeed } from '#core/transport/refusal';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
@@ -24,20 +27,31 @@ import { TextInput } from '#design-system/text-input/text-input';
 import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
 import { type CountryEntry, SharedCountriesService } from '#domain/country/shared-countries-service';
 import { CandidateIdCardService } from '#domain/documents/candidate-id-card-service';
-import { BelgianCardIssuer, cardIssuerFor, GermanCardIssuer, type IdentityField } from '#domain/documents/card-issuer';
+import { cardIssuerFor, GermanCardIssuer, type IdentityField } from '#domain/documents/card-issuer';
 import type { IdCardType } from '#domain/master-data/master-data-lists';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import { urlToFile } from '#shared/documents/upload/files';
+import { UploadAction, uploadButtons } from '#shared/documents/upload/upload-actions';
 import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CameraService } from '#shared/phone/camera-service';
 import { CityFinderModal, type FoundCity } from '#shared/places/location/city-finder-modal';
 import { PaperPicture } from '#candidate/account/papers/paper-picture';
 import type { IdentityUploadData, OcrIdentityData } from '../identity-flow/identity-flow-result';
 import { IdentityInstructionsNavManager } from '../identity-flow/identity-instructions-nav-manager';
 import { belgianBirthData } from './belgian-birth-data';
 import { genders, maritalChoices } from './identity-choices';
-import { type IdentityFields, identityOf, toIdCard, toParts, withCard, withScan } from './identity-fields';
+import {
+  type IdentityFields,
+  identityOf,
+  toIdCard,
+  toParts,
+  withCard,
+  withoutDocument,
+  withScan,
+} from './identity-fields';
 import { type InvalidNature, invalidNature } from './invalid-nature';
 
 interface NewPicture {
@@ -70,13 +84,16 @@ export class CandidateIdentityPage extends BasePage {
   readonly screenName = 'Settings-identity';
   override readonly route = CandidateRoutes.identity;
   override readonly ctrl = inject(AccountCandidateController);
+  private readonly actionSheets = inject(ActionSheetService);
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly alerts = inject(BrxAlertService);
+  private readonly camera = inject(CameraService);
   private readonly countriesService = inject(SharedCountriesService);
   private readonly idCardService = inject(CandidateIdCardService);
   private readonly identityNavManager = inject(IdentityInstructionsNavManager);
   private readonly missingInformationService = inject(CandidateMissingInformationService);
   private readonly modalService = inject(BrxModalService);
+  private readonly platform = inject(BrxPlatformService);
   private readonly profileService = inject(SharedCandidateProfileService);
   private readonly selectorService = inject(BrxSelectorService);
   private readonly requireOcr = !!inputOf(place)?.requireOcr;
@@ -98,8 +115,6 @@ export class CandidateIdentityPage extends BasePage {
   private readonly original = signal<IdentityFields>(identityOf(this.candidate()));
   /** What the document on record says, or the one that was scanned since. */
   private readonly settled = signal<IdentityFields>(this.original());
-  /** The number whose birth data are on the screen already. */
-  private readNumber = '';
   readonly front = signal<NewPicture | undefined>(undefined);
   readonly back = signal<NewPicture | undefined>(undefined);
   private readonly scan = signal<OcrIdentityData | undefined>(undefined);
@@ -109,7 +124,11 @@ export class CandidateIdentityPage extends BasePage {
     const { idcardissuer, nationality } = this.identity();
     return cardIssuerFor(idcardissuer || iso2ToIso3(nationality));
   });
-  protected readonly isBelgian = computed(() => this.cardIssuer() instanceof BelgianCardIssuer);
+  private readonly issuers = computed(() => [cardIssuerFor(iso2ToIso3(this.candidate().country)), this.cardIssuer()]);
+  /** German numbers hold a letter. */
+  protected readonly keyboard = computed(() =>
+    this.issuers().some((issuer) => issuer instanceof GermanCardIssuer) ? 'text' : 'numeric',
+  );
   protected readonly showBackPicture = computed(() => {
     const { idcardtype } = this.identity();
     const type = this.idCardTypes().find(({ id }) => id === idcardtype);
@@ -119,16 +138,17 @@ export class CandidateIdentityPage extends BasePage {
   readonly idInfoIsReadOnly = computed(
     () => !this.hasUploaded() && (!!this.candidate().hasocr || this.isIdValidated()),
   );
+  /** People who work across the border have the number of either country. */
   readonly isNationalNumberValid = computed(() => {
     const { nationalnr, dateofbirth } = this.identity();
-    if (this.isIn(Country.France)) return true;
-    if (!(this.cardIssuer() instanceof GermanCardIssuer)) return this.cardIssuer().isValidNationalNumber(nationalnr);
-    const lastName = this.scan()?.lastname ?? this.candidate().lastname ?? '';
-    if (!nationalnr) return true;
-    return (
-      !!dateofbirth &&
-      this.cardIssuer().isValidNationalNumber(nationalnr, { dayOfBirth: parseApiDate(dateofbirth), lastName })
-    );
+    if (this.isIn(Country.France) || this.isLocked('nationalnr')) return true;
+    if (!nationalnr.trim()) return this.isIn(Country.Germany);
+    const holder = { dayOfBirth: dateofbirth ? parseApiDate(dateofbirth) : undefined };
+    return this.issuers().some((issuer) => issuer.isValidNationalNumber(nationalnr, holder));
+  });
+  protected readonly hasExpired = computed(() => {
+    const { idexpirydate } = this.identity();
+    return !this.isIn(Country.Germany) && !!idexpirydate && isPastDay(idexpirydate);
   });
   protected readonly isBorn = computed(() => {
     const { dateofbirth } = this.identity();
@@ -153,32 +173,37 @@ export class CandidateIdentityPage extends BasePage {
       (!this.needsCardNumber || !!idcardnumber.trim()) &&
       // Germany asks for neither pictures nor the day on which they end.
       (this.isIn(Country.Germany) || !!idexpirydate) &&
+      // Whoever only corrects something else needn't have the next document yet.
+      !(this.hasExpired() && (this.scan() || this.hasUploaded())) &&
       (!this.isIn(Country.France) || (!!issueDate && parseApiDate(issueDate) <= this.today))
     );
   });
   readonly saving = action();
 
   protected override async brxGetData(): Promise<void> {
-    if (this.loaded()) return;
+    // Who was sent to the work status comes back with another one.
+    if (this.loaded()) return this.readNature();
     const { id } = this.activeUser;
-    const [card, status, countries, types] = await Promise.all([
+    const [card, countries, types] = await Promise.all([
       firstValueFrom(this.idCardService.getIdCard(id)),
-      quietly(this.profileService.getProfileStatus(id)),
       firstValueFrom(this.countriesService.getCountries()),
       this.ctrl.getLicenceTypes(),
+      this.readNature(),
     ]);
     this.countries.set(countries);
     this.idCardTypes.set(types);
-    if (this.activeUser.country === Country.France) this.nature.set(invalidNature(status));
     this.isIdValidated.set(card.isValidated);
     this.identity.update((identity) => withCard(identity, card));
     this.original.set(this.identity());
     this.settled.set(this.identity());
-    const { dateofbirth, landofbirth, nationalnr } = this.identity();
-    if (dateofbirth && landofbirth) this.readNumber = nationalnr;
     const { hasocr, idfront, idback } = this.candidate();
     const isFirstVisit = !hasocr && !idfront && !idback && !card.isValidated && !this.isIn(Country.Germany);
     if (isFirstVisit) void this.startIdentityOnboarding(true);
+  }
+
+  private async readNature(): Promise<void> {
+    if (this.activeUser.country !== Country.France) return;
+    this.nature.set(invalidNature(await quietly(this.profileService.getProfileStatus(this.activeUser.id))));
   }
 
   async startIdentityOnboarding(leaveOnCancel = false): Promise<void> {
@@ -199,16 +224,36 @@ export class CandidateIdentityPage extends BasePage {
     }
   }
 
+  /** Without the scan, a phone takes just the side that was tapped. */
+  protected async replacePicture(side: 'front' | 'back'): Promise<void> {
+    if (this.features['useocr'] || !this.platform.isEmbeddedWebView()) return this.startIdentityOnboarding();
+    const { data } = await this.actionSheets.openActionSheet({
+      header: this._('me.uploadpicturefrom'),
+      buttons: uploadButtons([UploadAction.Camera, UploadAction.Gallery, UploadAction.Cancel], (key) => this._(key)),
+    });
+    if (data !== UploadAction.Camera && data !== UploadAction.Gallery) return;
+    const { camera } = this;
+    const url = await (data === UploadAction.Camera ? camera.capturePhoto() : camera.getPhotoFromGallery());
+    if (!url) return;
+    this[side].set({ url, file: await urlToFile(url, `${side}.jpg`) });
+    this.takeAsNew();
+  }
+
   private handleUploadPicturesData(data: IdentityUploadData): void {
     this.front.set({ url: data.front, file: data.frontBlob });
     this.back.set({ url: data.back, file: data.backBlob });
-    this.scan.set(undefined);
-    this.hasUploaded.set(true);
+    this.takeAsNew();
     this.change({
-      idcardissuer: '',
       ...(data.idCardType && { idcardtype: data.idCardType }),
       ...(data.selectedNationality && { nationality: data.selectedNationality }),
     });
+  }
+
+  /** New pictures show another document. */
+  private takeAsNew(): void {
+    if (!this.hasUploaded()) this.change(withoutDocument(this.identity(), this.original()));
+    this.scan.set(undefined);
+    this.hasUploaded.set(true);
   }
 
   private async handleOcrData(scan: OcrIdentityData): Promise<void> {
@@ -229,11 +274,8 @@ export class CandidateIdentityPage extends BasePage {
     this.back.set(newPicture(fullDocumentBackImage, fullDocumentBackImageBlob));
     this.hasUploaded.set(false);
     this.scan.set(scan);
-    // A Belgian number also tells whether somebody was born there.
-    const landofbirth = scanned.landofbirth || (belgianBirthData(scanned.nationalnr)?.landofbirth ?? '');
-    this.identity.set({ ...scanned, landofbirth });
-    this.settled.set(this.identity());
-    this.readNumber = scanned.nationalnr;
+    this.identity.set(scanned);
+    this.settled.set(scanned);
   }
 
   /** What the document settled stays as it is, unless it settled nothing. */
@@ -247,19 +289,20 @@ export class CandidateIdentityPage extends BasePage {
 
   protected writeNationalNumber(text: string | null): void {
     const number = (text ?? '').toUpperCase();
-    this.change({
-      nationalnr: this.isBelgian() ? formatBelgianNationalNumber(number.replace(/[^\d]/g, '')) : number,
-    });
+    const digits = number.replace(/[.\s-]/g, '');
+    // New dots would take the cursor to the end, away from a digit that is being corrected.
+    const isTypedOn = number.startsWith(this.identity().nationalnr);
+    const isBelgian = this.isIn(Country.Belgium) && /^\d{1,11}$/.test(digits);
+    this.change({ nationalnr: isBelgian && isTypedOn ? formatBelgianNationalNumber(digits) : number });
   }
 
-  /** A Belgian number tells the birthday, and more. It does so once: what was corrected since stays. */
+  /** A Belgian number tells the birthday and the gender of whoever hasn't given them yet. */
   protected fetchDataFromId(): void {
-    const { nationalnr } = this.identity();
-    if (!this.isIn(Country.Belgium) || !this.isNationalNumberValid() || nationalnr === this.readNumber) return;
-    const data = belgianBirthData(nationalnr);
-    if (!data) return;
-    this.change(data);
-    this.readNumber = nationalnr;
+    const { nationalnr, dateofbirth, gender } = this.identity();
+    if (nationalnr !== this.original().nationalnr) this.change({ nationalnr: tidyNationalNumber(nationalnr) });
+    if (!this.isIn(Country.Belgium) || !this.isNationalNumberValid()) return;
+    const data = belgianBirthData(this.identity().nationalnr);
+    if (data) this.change({ dateofbirth: dateofbirth || data.dateofbirth, gender: gender || data.gender });
   }
 
   protected nameOf(code: string): string {
@@ -300,8 +343,10 @@ export class CandidateIdentityPage extends BasePage {
     void this.ctrl.navigationManager.candidate.goTo(CandidateRoutes.statuteFr);
   }
 
-  updateData(): Promise<void> {
-    return this.saving.run(
+  async updateData(): Promise<void> {
+    // The press has also left a field, which may have changed others.
+    if (!this.canSave()) return;
+    await this.saving.run(
       () => this.save(),
       () => {
         this.missingInformationService.setMissingItemDone(this.route);

@@ -2,11 +2,10 @@ import { belgianBirthData } from './belgian-birth-data';
 import { type IdentityFields, toIdCard, toParts, withScan } from './identity-fields';
 import type { OcrIdentityData } from '../identity-flow/identity-flow-result';
 
-const unknown = { nationality: '', landofbirth: '', placeofbirth: '' };
-const belgian = { nationality: 'BE', landofbirth: 'BE' };
 const fields: IdentityFields = {
-  ...unknown,
   nationality: 'BE',
+  landofbirth: '',
+  placeofbirth: '',
   dateofbirth: '1985-07-30',
   gender: 'M',
   maried: '',
@@ -31,12 +30,12 @@ const scan: OcrIdentityData = {
 
 describe('identity', () => {
   it.each([
-    ['85.07.30-033.28', { dateofbirth: '1985-07-30', gender: 'M', ...belgian }],
-    ['85.47.30-034.28', { dateofbirth: '1985-07-30', gender: 'F', ...unknown }],
-    ['85.40.01-034.28', { dateofbirth: '', gender: 'F', ...unknown }],
-    ['85.00.30-034.28', { dateofbirth: '', gender: 'F', ...unknown }],
-    ['25.01.02-001.28', { dateofbirth: '2025-01-02', gender: 'M', ...belgian }],
-    ['26.01.02-001.28', { dateofbirth: '1926-01-02', gender: 'M', ...belgian }],
+    ['85.07.30-033.28', { dateofbirth: '1985-07-30', gender: 'M' }],
+    ['85.47.30-034.28', { dateofbirth: '1985-07-30', gender: 'F' }],
+    ['85.40.01-034.28', { dateofbirth: '', gender: 'F' }],
+    ['85.00.30-034.28', { dateofbirth: '', gender: 'F' }],
+    ['25.01.02-001.28', { dateofbirth: '2025-01-02', gender: 'M' }],
+    ['26.01.02-001.28', { dateofbirth: '1926-01-02', gender: 'M' }],
     ['85.07.30-033', undefined],
   ])('follows from the Belgian number %s', (number, data) => {
     expect(belgianBirthData(number, new Date(2026, 2, 9))).toEqual(data);
@@ -64,10 +63,13 @@ describe('identity', () => {
   });
 
   it.each([
-    ['BE', '85.07.30-033.28'],
-    ['FR', '255081416802538'],
-  ] as const)('scanned from a Belgian card in %s has the number %s', (country, nationalnr) => {
+    ['BE', '123456782', '85.07.30-033.28'],
+    ['NL', '123456782', '123456782'],
+    ['NL', '', '85.07.30-033.28'],
+    ['FR', '255081416802538', '255081416802538'],
+  ] as const)('scanned from a Belgian card in %s, with the number %s, has %s', (country, known, nationalnr) => {
     const belgianScan = { ...scan, cardIssuer: 'BEL', nationalnr: '85.07.30-033.28' };
-    expect(withScan({ ...fields, nationalnr: '255081416802538' }, belgianScan, country)).toMatchObject({ nationalnr });
+    const scanned = withScan({ ...fields, nationalnr: known }, belgianScan, country);
+    expect(scanned).toMatchObject({ nationalnr, issueDate: '' });
   });
 });

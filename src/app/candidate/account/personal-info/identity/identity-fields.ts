@@ -1,8 +1,11 @@
 import { Country } from '#core/common/places/country';
 import { type DateValue, dateTimeToDateString } from '#core/common/dates/dates';
+import { tidyNationalNumber } from '#core/common/identity/national-numbers';
+import { iso2ToIso3 } from '#core/common/places/country-codes';
 import { padToNineDigits } from '#core/common/values/text-rules';
 import type { Candidate } from '#core/models/candidate';
 import type { EditedIdCard, IdCard } from '#domain/documents/candidate-id-card-service';
+import { cardIssuerFor } from '#domain/documents/card-issuer';
 import type { OcrIdentityData } from '../identity-flow/identity-flow-result';
 
 /** What an identity document says of somebody. Days are texts such as "2031-03-05"; what is unknown is empty. */
@@ -58,13 +61,27 @@ export function withCard(fields: IdentityFields, card: IdCard): IdentityFields {
   };
 }
 
+/** Pictures of another document: what the former one said goes, what somebody has typed since stays. */
+export function withoutDocument(fields: IdentityFields, before: IdentityFields): Partial<IdentityFields> {
+  const typed = (field: 'idcardnumber' | 'idexpirydate' | 'issueDate') =>
+    fields[field] === before[field] ? '' : fields[field];
+  return {
+    idcardissuer: '',
+    idcardnumber: typed('idcardnumber'),
+    idexpirydate: typed('idexpirydate'),
+    issueDate: typed('issueDate'),
+  };
+}
+
 /**
  * A document that doesn't carry something leaves what was known of it. In France the number is that of the social
- * security, which no document of another country tells.
+ * security, which no document of another country tells. Neighbours keep the number of the country where they work.
  */
 export function withScan(fields: IdentityFields, scan: OcrIdentityData, country: Country): IdentityFields {
   const isFrench = scan.cardIssuer === 'FRA';
-  const tellsNumber = !isFrench && country !== Country.France;
+  const work = iso2ToIso3(country);
+  const hasNumber = scan.cardIssuer !== work && cardIssuerFor(work).isValidNationalNumber(fields.nationalnr);
+  const tellsNumber = !isFrench && country !== Country.France && !hasNumber;
   return {
     ...fields,
     nationality: (!isFrench && scan.nationality) || fields.nationality,
@@ -74,6 +91,7 @@ export function withScan(fields: IdentityFields, scan: OcrIdentityData, country:
     nationalnr: (tellsNumber && scan.nationalnr) || fields.nationalnr,
     idcardnumber: scan.idcardnumber,
     idexpirydate: scan.idexpirydate,
+    issueDate: '',
     idcardtype: scan.idcardtype,
     idcardissuer: scan.cardIssuer,
   };
@@ -82,7 +100,7 @@ export function withScan(fields: IdentityFields, scan: OcrIdentityData, country:
 /** As the older road wants it: just what is known. A French candidate may also lose a number. */
 export function toParts(fields: IdentityFields, country: Country, scan?: OcrIdentityData): Record<string, string> {
   const { nationalnr, idcardnumber, idcardtype, idcardissuer, issueDate: _, ...others } = fields;
-  const number = nationalnr.trim();
+  const number = tidyNationalNumber(nationalnr);
   const parts: Record<string, string> = {
     ...others,
     idcardnumber: idcardnumber.trim(),

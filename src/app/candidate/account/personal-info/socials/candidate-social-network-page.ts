@@ -46,8 +46,11 @@ export class CandidateSocialNetworkPage extends CandidateBasePage {
 
   protected readonly stored = signal('');
   readonly url = signal<string | null | undefined>('');
-  /** Companies open it: it has to lead to a web page. */
-  protected readonly isValid = computed(() => !this.url()?.trim() || !!toWebAddress(this.url()!));
+  /** Companies open it: it has to lead to a web page, not to "https://emma". */
+  protected readonly isValid = computed(() => {
+    const text = this.url()?.trim();
+    return !text || /\w\.\w/.test(URL.parse(toWebAddress(text) ?? '')?.hostname ?? '');
+  });
   readonly saving = action();
 
   protected override async brxGetData(): Promise<void> {

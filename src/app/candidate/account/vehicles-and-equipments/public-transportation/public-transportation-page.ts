@@ -4,6 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { optionalReadResult } from '#core/transport/rest-results';
 import { Button } from '#design-system/button/button';
 import { PublicTransportationService } from '#domain/profile/public-transportation-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
@@ -43,8 +44,10 @@ export class PublicTransportationPage extends BasePage {
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
     const { id } = this.ctrl.candidate;
-    const stored = await firstValueFrom(this.publicTransportationService.getPublicTransport(id));
-    this.draft.load(stored, stored.front);
+    const stored = await firstValueFrom(
+      this.publicTransportationService.getPublicTransport(id).pipe(optionalReadResult()),
+    );
+    this.draft.load(stored ?? {}, stored?.front);
   }
 
   protected doSaveTransportInfo(): Promise<void> {

@@ -13,7 +13,7 @@ const none: ApiPublicTransportRequest = { subscription: false, duration: null, e
 
 /** A subscription to public transport as the screen shows it. What is hidden without one doesn't count then. */
 export class TransportDraft {
-  readonly pass = new PaperSide();
+  readonly pass: PaperSide;
   private readonly stored = signal(none);
   readonly record = signal(none);
 
@@ -32,6 +32,10 @@ export class TransportDraft {
   );
   /** Nothing but the end of it is told of a subscription that has ended. */
   readonly request = computed(() => requestOf(this.record()));
+
+  constructor(maxMegabytes?: number) {
+    this.pass = new PaperSide(maxMegabytes);
+  }
 
   load(
     stored: { readonly [Field in keyof ApiPublicTransportRequest]?: ApiPublicTransportRequest[Field] },
