@@ -188,7 +188,22 @@ test('whoever shows a visa adds the work permit on the way', async ({ page, sand
   await button(page, 'Scan of upload een document').click();
   await button(page, 'Visum of paspoort uploaden').click();
   await button(page, 'Werkvergunning toevoegen').click();
-  await expect(page.locator('brx-candidate-permits').getByRole('heading', { name: 'Werkvergunning' })).toBeVisible();
+  const permits = page.locator('brx-candidate-permits');
+  await permits
+    .getByRole('button', { name: /^Geldig tot/ })
+    .last()
+    .click();
+  await page.getByLabel('Jaar', { exact: true }).selectOption({ index: 2 });
+  await page.getByRole('gridcell', { name: /^\S+ 20 / }).click();
+  await button(page, 'Klaar').click();
+  for (const side of [0, 1])
+    await permits
+      .locator('input[type=file]')
+      .nth(side)
+      .setInputFiles(picture(`${side}.png`));
+  await button(page, 'Opslaan').click();
+  await expect(button(page, 'Bevestigen')).toBeVisible();
+  expect(dossier.workPermit.document).toEqual({ front: expect.any(String), back: expect.any(String) });
 });
 
 test('a German whose identity was checked adds a new document', async ({ page, sandbox }) => {

@@ -124,7 +124,7 @@ test('a Dutch candidate asks for flexible hours and chooses the tax credit', asy
   await signIn(await popup, 'Priya Sharma');
   await expect(button(page, 'Experience & pension')).toBeVisible();
   expect(sandbox.world.dossiers.candidate(1005).taxBreaks).toMatchObject([{ isTaxBreakEnabled: true }]);
-  expect(await page.evaluate(() => sessionStorage.length)).toBe(0);
+  expect(await page.evaluate(() => Object.keys(sessionStorage))).toEqual(['screens']);
 });
 
 test('a Dutch candidate proves weeks in the pension scheme', async ({ page, sandbox }) => {

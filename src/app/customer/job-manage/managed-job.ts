@@ -1,4 +1,4 @@
-import { toAddressOneLiner } from '#core/common/places/address-lines';
+import { formatAddressOneLine } from '#core/common/places/address-lines';
 import { NegoStatus } from '#core/common/work/app-enums';
 import { Country } from '#core/common/places/country';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
@@ -27,7 +27,7 @@ const awaitsOffer = ({ negotiationstatus }: JobShift) =>
   negotiationstatus === NegoStatus.Interested || negotiationstatus === NegoStatus.TooLate;
 
 export function addressOf({ street, nr, bus, zip: zipcode, city }: Job, country: string): string {
-  return toAddressOneLiner({ street, number: nr, bus, zipcode, city }, country === Country.France);
+  return formatAddressOneLine({ street, number: nr, bus, zipcode, city }, country === Country.France);
 }
 
 /** Those that the work asks for, by name. */

@@ -13,9 +13,9 @@ import { withDates, type WithDates } from '../with-dates';
 const dateFields = ['dateOfBirth', 'issueDate', 'expiryDate'] as const;
 type DateField = (typeof dateFields)[number];
 
-export type IdCard = WithDates<ApiIdCardAnswer, DateField>;
+export type IdCardInfo = WithDates<ApiIdCardAnswer, DateField>;
 /** As a screen holds it: its dates are dates or texts. */
-export type EditedIdCard = Omit<ApiIdCard, DateField> & Partial<Readonly<Record<DateField, DateValue | null>>>;
+export type IdCardUpdateRequest = Omit<ApiIdCard, DateField> & Partial<Readonly<Record<DateField, DateValue | null>>>;
 
 /** The identity card of a candidate. Its dates are days of the calendar, wherever the phone is. */
 @Injectable({ providedIn: 'root' })
@@ -24,16 +24,16 @@ export class CandidateIdCardService {
   private readonly api = inject(CandidatesBEApi);
   private readonly frenchApi = inject(CandidatesFRApi);
 
-  getIdCard(id: number): Observable<IdCard> {
+  getIdCard(id: number): Observable<IdCardInfo> {
     return this.api.candidatesIdCardGetIdCard({ id }).pipe(map((card) => withDates(card, ...dateFields)));
   }
 
-  updateIdCardDeprecated(id: number, idCard: EditedIdCard): Observable<unknown> {
+  updateIdCardDeprecated(id: number, idCard: IdCardUpdateRequest): Observable<unknown> {
     return this.api.candidatesIdCardUpdateIdCard({ id, candidatesIdCardUpdateIdCardRequest: toRequest(idCard) });
   }
 
   /** In France the form has another name for the card. */
-  updateIdCard(id: number, idCard: EditedIdCard, front?: Blob, back?: Blob): Observable<unknown> {
+  updateIdCard(id: number, idCard: IdCardUpdateRequest, front?: Blob, back?: Blob): Observable<unknown> {
     const card = toRequest(idCard);
     return this.activeUser.country === Country.France
       ? this.frenchApi.candidatesIdCardFRUpdateIdCardWithFiles({ id, updateIdCardRequest: card, front, back })
@@ -53,7 +53,7 @@ export class CandidateIdCardService {
   }
 }
 
-function toRequest(card: EditedIdCard): ApiIdCard {
+function toRequest(card: IdCardUpdateRequest): ApiIdCard {
   const days = dateFields.flatMap((field) => {
     const date = card[field];
     return isDefined(date) ? [[field, dateTimeToDateString(date)]] : [];

@@ -2,7 +2,7 @@ import { Component, computed, effect, type ElementRef, inject, signal, viewChild
 import { toSignal } from '@angular/core/rxjs-interop';
 import { EMPTY, from, switchMap } from 'rxjs';
 import type { ApiLocation } from '#api/core/models/locations';
-import { toLocationCardView } from '#core/common/places/address-lines';
+import { addressCardView } from '#core/common/places/address-lines';
 import { AppController } from '#core/pages/app-controller';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { Button } from '#design-system/button/button';
@@ -48,7 +48,7 @@ export class AddressesSection {
     : EMPTY;
   readonly official = toSignal(this.candidate$.pipe(switchMap(() => this.addresses.getOfficiallocation())));
   readonly others = toSignal(this.candidate$.pipe(switchMap(() => this.addresses.getWorkLocations())));
-  readonly card = toLocationCardView;
+  readonly card = addressCardView;
   readonly wide: GeolocationWidgetConfig = {
     country: 'BE',
     enforceBrellixSupportedCountry: true,

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
-import { toLocationCardView, type WrittenAddress } from '#core/common/places/address-lines';
+import { addressCardView, type WrittenAddress } from '#core/common/places/address-lines';
 import { Country } from '#core/common/places/country';
 import { Icon } from '#design-system/icon/icon';
 import { LocationCard } from '#design-system/location-card/location-card';
@@ -38,5 +38,5 @@ export class AddressButton {
   private readonly isFrench = inject(BX_ACTIVE_USER).country === Country.France;
   readonly location = input.required<WrittenAddress>();
   readonly open = output();
-  protected readonly card = computed(() => toLocationCardView(this.location(), this.isFrench));
+  protected readonly card = computed(() => addressCardView(this.location(), this.isFrench));
 }

@@ -1,4 +1,4 @@
-import { toAddressOneLiner, toLocationCardView } from './address-lines';
+import { formatAddressOneLine, addressCardView } from './address-lines';
 
 const home = { street: 'Rue de Fer', number: '23', bus: 'B', zipcode: '5000', city: 'Namur' };
 
@@ -9,11 +9,11 @@ it.each([
   [{ city: 'Namur' }, false, 'Namur'],
   [{}, true, ''],
 ])('writes %o on one line', (address, isFrench, line) => {
-  expect(toAddressOneLiner(address, isFrench)).toBe(line);
+  expect(formatAddressOneLine(address, isFrench)).toBe(line);
 });
 
 it('gives a location card two lines and the name of the place', () => {
-  expect(toLocationCardView({ ...home, bus: null, name: 'Kitchen' })).toEqual({
+  expect(addressCardView({ ...home, bus: null, name: 'Kitchen' })).toEqual({
     addressLines: ['Rue de Fer 23', '5000 Namur'],
     description: 'Kitchen',
     selected: false,

@@ -15,11 +15,11 @@ function toLines({ street, number, bus, zipcode, city }: WrittenAddress, isFrenc
   return [first, join(zipcode, city)].filter(Boolean);
 }
 
-export function toAddressOneLiner(address: WrittenAddress, isFrench = false): string {
+export function formatAddressOneLine(address: WrittenAddress, isFrench = false): string {
   return toLines(address, isFrench).join(', ');
 }
 
 /** An address as the kit's location card shows it. */
-export function toLocationCardView(address: WrittenAddress, isFrench = false) {
+export function addressCardView(address: WrittenAddress, isFrench = false) {
   return { addressLines: toLines(address, isFrench), description: address.name ?? '', selected: false };
 }

@@ -2,7 +2,7 @@ import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { toLocationCardView } from '#core/common/places/address-lines';
+import { addressCardView } from '#core/common/places/address-lines';
 import { Country } from '#core/common/places/country';
 import { Trouble } from '#core/errors/trouble';
 import { AppController } from '#core/pages/app-controller';
@@ -76,7 +76,7 @@ export class EditLocationComponent extends BasePage {
   protected readonly selected = computed(() => this.locations().find(({ id }) => id === this.selectedId()));
   protected readonly cards = computed(() =>
     this.locations().map((location) => ({
-      ...toLocationCardView(location, this.ctrl.customer.country === Country.France),
+      ...addressCardView(location, this.ctrl.customer.country === Country.France),
       id: location.id,
       selected: location.id === this.selectedId(),
     })),

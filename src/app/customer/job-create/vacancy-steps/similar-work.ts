@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { toAddressOneLiner } from '#core/common/places/address-lines';
+import { formatAddressOneLine } from '#core/common/places/address-lines';
 import { Country } from '#core/common/places/country';
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { AppController } from '#core/pages/app-controller';
@@ -41,7 +41,7 @@ export class SimilarWork {
       ...{ currentContractType: contractType, displayDate, jobTitle: title || work, jobTitleSimilarJobs: work },
       imageUrl: customer.getPicturePrimary(),
       clientName: customer.ciename ?? '',
-      location: toAddressOneLiner({ street, number, bus, zipcode, city }, customer.country === Country.France),
+      location: formatAddressOneLine({ street, number, bus, zipcode, city }, customer.country === Country.France),
     };
     return !!(await this.modals.openModal<boolean>(SimilarJobsModalComponent, { ...given }));
   }

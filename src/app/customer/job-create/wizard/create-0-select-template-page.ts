@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom, lastValueFrom } from 'rxjs';
 import type { ApiFreelanceSubfunction } from '#api/core/models/references';
-import { toAddressOneLiner } from '#core/common/places/address-lines';
+import { formatAddressOneLine } from '#core/common/places/address-lines';
 import { Country } from '#core/common/places/country';
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
@@ -74,7 +74,7 @@ export class Create0SelectTemplatePage extends JobStepPage {
       .map((template) => ({
         template,
         title: this.titleOf(template),
-        locationOneLinerLabel: toAddressOneLiner(template.address, this.isFrench),
+        locationOneLinerLabel: formatAddressOneLine(template.address, this.isFrench),
       })),
   );
 

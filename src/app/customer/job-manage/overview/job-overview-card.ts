@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrxApp } from '#core/app-context/brx-app';
-import { toAddressOneLiner } from '#core/common/places/address-lines';
+import { formatAddressOneLine } from '#core/common/places/address-lines';
 import { Country } from '#core/common/places/country';
 import { Button } from '#design-system/button/button';
 import { CountPipe } from '#shared/formats/count-pipe';
@@ -58,7 +58,7 @@ export class JobOverviewCard {
       name: job.title,
       isInstant: job.isInstantContract,
       day: this.dateText(job),
-      place: toAddressOneLiner(job.address, isFrench),
+      place: formatAddressOneLine(job.address, isFrench),
       people: this.peopleText(job),
       state: this.stateOf(job),
     };

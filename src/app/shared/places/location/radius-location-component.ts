@@ -2,7 +2,7 @@ import { booleanAttribute, Component, computed, inject, input, model } from '@an
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
-import { toAddressOneLiner } from '#core/common/places/address-lines';
+import { formatAddressOneLine } from '#core/common/places/address-lines';
 import { Country } from '#core/common/places/country';
 import { Icon } from '#design-system/icon/icon';
 import { Slider } from '#design-system/slider/slider';
@@ -69,7 +69,7 @@ export class RadiusLocationComponent {
 
   readonly locationOneLinerLabel = computed(() => {
     const { street, nr: number, bus, zip: zipcode, city } = this.location();
-    return toAddressOneLiner({ street, number, bus, zipcode, city }, this.isFrench);
+    return formatAddressOneLine({ street, number, bus, zipcode, city }, this.isFrench);
   });
   readonly zoom = computed(() => zoomForRadius(this.location().radius || 15) + 1);
   readonly icon = computed(() => `assets/images/icon-location-${this.homeIcon() ? 'home' : 'brx'}.svg`);

@@ -113,7 +113,7 @@ export class CandidateMobilePage extends BasePage {
   }
 
   async verifyCodeChanged(code: string | null): Promise<void> {
-    if (!code) return;
+    if (!code || this.checking()) return;
     let isRight = false;
     await this.checking.run(
       async () => {

@@ -18,7 +18,7 @@ import { OcrScanService } from '#candidate/account/scan/ocr-scan-service';
 import { getOcrValidator } from '#candidate/account/scan/ocr-validators';
 import type { OcrIdentityData } from './identity-flow-result';
 import { IdentityUploadPage } from './identity-upload-page';
-import { OcrPreviewPage } from './ocr-preview-page';
+import { OcrPreviewModal } from './ocr-preview-modal';
 
 /** How to hold the document, then the scanner. */
 @Component({
@@ -71,7 +71,7 @@ export class OcrInstructionsPage extends BasePage {
   startScanning(): Promise<void> {
     return this.scanning.run(
       () => this.scan(),
-      (data) => data && this.flow.push(OcrPreviewPage, { documentType: this.documentType(), data }),
+      (data) => data && this.flow.push(OcrPreviewModal, { documentType: this.documentType(), data }),
       (refusal) => this.offerUpload(refusal),
     );
   }

@@ -46,7 +46,7 @@ import { genders, maritalChoices } from './identity-choices';
 import {
   type IdentityFields,
   identityOf,
-  toIdCard,
+  getInfoForIdCardRequest,
   toParts,
   withCard,
   withoutDocument,
@@ -305,7 +305,7 @@ export class CandidateIdentityPage extends BasePage {
     if (data) this.change({ dateofbirth: dateofbirth || data.dateofbirth, gender: gender || data.gender });
   }
 
-  protected nameOf(code: string): string {
+  protected getNameForCountry(code: string): string {
     return this.countries().find((country) => country.code === code)?.name ?? '';
   }
 
@@ -368,7 +368,7 @@ export class CandidateIdentityPage extends BasePage {
     if (back) form.set('idback', back.file);
     succeed(await this.ctrl.candidateService.saveIdCardInfo(form));
     const issueDate = this.isIn(Country.France) ? this.identity().issueDate : undefined;
-    const update = this.idCardService.updateIdCardDeprecated(id, toIdCard(parts, issueDate));
+    const update = this.idCardService.updateIdCardDeprecated(id, getInfoForIdCardRequest(parts, issueDate));
     await firstValueFrom(update, { defaultValue: undefined });
     await quietly(this.ctrl.getCandidate());
   }

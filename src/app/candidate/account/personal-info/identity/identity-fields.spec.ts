@@ -1,5 +1,5 @@
 import { belgianBirthData } from './belgian-birth-data';
-import { type IdentityFields, toIdCard, toParts, withScan } from './identity-fields';
+import { type IdentityFields, getInfoForIdCardRequest, toParts, withScan } from './identity-fields';
 import type { OcrIdentityData } from '../identity-flow/identity-flow-result';
 
 const fields: IdentityFields = {
@@ -52,7 +52,7 @@ describe('identity', () => {
       idexpirydate: '2031-03-05',
       idcardtype: '1',
     });
-    expect(toIdCard(parts)).toMatchObject({ number: 'A1', type: 1, issueDate: null });
+    expect(getInfoForIdCardRequest(parts)).toMatchObject({ number: 'A1', type: 1, issueDate: null });
     expect(toParts({ ...fields, nationalnr: '' }, 'FR')).toHaveProperty('nationalnr', '');
   });
 

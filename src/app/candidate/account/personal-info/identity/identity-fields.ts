@@ -4,7 +4,7 @@ import { tidyNationalNumber } from '#core/common/identity/national-numbers';
 import { iso2ToIso3 } from '#core/common/places/country-codes';
 import { padToNineDigits } from '#core/common/values/text-rules';
 import type { Candidate } from '#core/models/candidate';
-import type { EditedIdCard, IdCard } from '#domain/documents/candidate-id-card-service';
+import type { IdCardUpdateRequest, IdCardInfo } from '#domain/documents/candidate-id-card-service';
 import { cardIssuerFor } from '#domain/documents/card-issuer';
 import type { OcrIdentityData } from '../identity-flow/identity-flow-result';
 
@@ -45,7 +45,7 @@ export function identityOf(candidate: Candidate): IdentityFields {
 }
 
 /** The stored card knows better, where it knows anything. */
-export function withCard(fields: IdentityFields, card: IdCard): IdentityFields {
+export function withCard(fields: IdentityFields, card: IdCardInfo): IdentityFields {
   return {
     ...fields,
     nationality: card.nationality || fields.nationality,
@@ -113,7 +113,10 @@ export function toParts(fields: IdentityFields, country: Country, scan?: OcrIden
 }
 
 /** The same for the newer road, which has names of its own. */
-export function toIdCard(parts: Readonly<Record<string, string | undefined>>, issueDate?: string): EditedIdCard {
+export function getInfoForIdCardRequest(
+  parts: Readonly<Record<string, string | undefined>>,
+  issueDate?: string,
+): IdCardUpdateRequest {
   return {
     nationality: parts['nationality'],
     countryOfBirth: parts['landofbirth'],

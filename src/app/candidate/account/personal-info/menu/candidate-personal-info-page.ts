@@ -2,7 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
-import { toAddressOneLiner } from '#core/common/places/address-lines';
+import { formatAddressOneLine } from '#core/common/places/address-lines';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { Country } from '#core/common/places/country';
 import { quietly } from '#core/errors/quietly';
@@ -95,7 +95,10 @@ export class CandidatePersonalInfoPage extends CandidateBasePage {
       mobile: new PhoneFormatPipe().transform(phone, countryphone || country),
       email,
       address: street
-        ? toAddressOneLiner({ street, number: nr, bus, zipcode: zip, city }, this.activeUser.country === Country.France)
+        ? formatAddressOneLine(
+            { street, number: nr, bus, zipcode: zip, city },
+            this.activeUser.country === Country.France,
+          )
         : undefined,
       biography: abouttext || this._('setting.biography.empty'),
     };

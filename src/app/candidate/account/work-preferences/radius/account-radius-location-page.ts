@@ -1,6 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { toAddressOneLiner } from '#core/common/places/address-lines';
+import { formatAddressOneLine } from '#core/common/places/address-lines';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { Country } from '#core/common/places/country';
 import type { LegacyLocation } from '#core/models/legacy-location';
@@ -63,7 +63,7 @@ export class AccountRadiusLocationPage extends BasePage {
   }
 
   protected nameOf({ street, nr: number, bus, zip: zipcode, city }: Partial<LegacyLocation>): string {
-    return toAddressOneLiner({ street, number, bus, zipcode, city }, this.candidate()?.country === Country.France);
+    return formatAddressOneLine({ street, number, bus, zipcode, city }, this.candidate()?.country === Country.France);
   }
 
   protected openAddress({ id = 0 }: Partial<LegacyLocation>): void {

@@ -1,6 +1,6 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
-import { toAddressOneLiner } from '#core/common/places/address-lines';
+import { formatAddressOneLine } from '#core/common/places/address-lines';
 import { Country } from '#core/common/places/country';
 import type { Job } from '#domain/jobs/job';
 
@@ -13,6 +13,6 @@ export class JobLocationOneLinerPipe implements PipeTransform {
 
   transform({ street, nr, bus, zip, city }: AddressOfJob): string {
     const isFrench = this.activeUser.country === Country.France;
-    return toAddressOneLiner({ street, number: nr, bus, zipcode: zip, city }, isFrench);
+    return formatAddressOneLine({ street, number: nr, bus, zipcode: zip, city }, isFrench);
   }
 }

@@ -31,9 +31,9 @@ import type { IdentityFlowResult, OcrIdentityData } from './identity-flow-result
       <bxs-button footer expand="block" (click)="isOk()">{{ 'ocr.preview.ok' | translate }}</bxs-button>
     </brx-screen>
   `,
-  styleUrl: './ocr-preview-page.scss',
+  styleUrl: './ocr-preview-modal.scss',
 })
-export class OcrPreviewPage extends BasePage {
+export class OcrPreviewModal extends BasePage {
   readonly screenName = 'Ocr-preview';
   private readonly formats = inject(Formats);
   private readonly flow = inject<Flow<IdentityFlowResult>>(Flow);
