@@ -127,6 +127,14 @@ describe('something new', () => {
     expect(arrived).toHaveLength(3);
   });
 
+  it('is found though nobody could look before the first time', async () => {
+    const { arrived, send, lose, miss } = backend();
+    await miss('bar');
+    await lose('bar');
+    expect(await send('bar')).toMatchObject({ id: 1 });
+    expect(arrived).toHaveLength(1);
+  });
+
   it('has arrived for others than those of the second press', async () => {
     const { arrived, send, lose } = backend();
     await lose('bar', 'Emma');

@@ -85,7 +85,7 @@ export class Once {
     const { content, details, send, find } = sending;
     const [key, version] = await Promise.all([this.digest(content), this.digest(details)]);
     const earlier = this.unanswered.get(key);
-    const before = earlier ? earlier.before : (await look(find))?.map(({ id }) => id);
+    const before = earlier?.before ?? (await look(find))?.map(({ id }) => id);
     const findNew = async () => before && (await find()).find(({ id }) => !before.includes(id));
     const arrived = earlier && (await findNew());
     if (arrived) {
