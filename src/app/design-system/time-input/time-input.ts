@@ -1,4 +1,4 @@
-import { Component, effect, input, viewChild } from '@angular/core';
+import { booleanAttribute, Component, effect, input, viewChild } from '@angular/core';
 import { ComponentStatusType } from '../component-status-type';
 import { BxsValueElement } from '../form-control/bxs-value-element';
 import { isCharacterUnknown } from '../form-control/keys';
@@ -53,6 +53,8 @@ export class TimeInput extends BxsValueElement<string> {
   readonly iconRight = input<string>();
   /** Minutes that an arrow key moves the time by. */
   readonly step = input(5);
+  /** What is typed ends up on a step, too. */
+  readonly onlySteps = input(false, { transform: booleanAttribute });
 
   private readonly field = viewChild.required(TextInput);
 
@@ -73,6 +75,6 @@ export class TimeInput extends BxsValueElement<string> {
   }
 
   protected settle(): void {
-    this.updateValue(settleTime(this.value() ?? ''));
+    this.updateValue(settleTime(this.value() ?? '', this.onlySteps() ? this.step() : 1));
   }
 }

@@ -1,6 +1,10 @@
 import { settleTime, stepTime } from './time-text';
 
 describe('A typed time', () => {
+  it('can keep to quarters of an hour', () => {
+    expect(['8:07', '8:08', '23:55'].map((text) => settleTime(text, 15))).toEqual(['08:00', '08:15', '00:00']);
+  });
+
   it.each([
     ['0930', '09:30'],
     ['930', '09:30'],

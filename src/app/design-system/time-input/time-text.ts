@@ -1,8 +1,9 @@
-/** Turns a loosely typed time (9, 930, 9h30, 9u30, 9:30) into HH:MM. */
-export function settleTime(text: string): string {
+/** Turns a loosely typed time (9, 930, 9h30, 9u30, 9:30) into HH:MM, at the nearest of steps of so many minutes. */
+export function settleTime(text: string, step = 1): string {
   const [hourText = '', minuteText = ''] = split(text);
   const hour = toNumber(hourText);
-  const total = (hour > 24 ? 23 : hour) * 60 + toNumber(minuteText);
+  const typed = (hour > 24 ? 23 : hour) * 60 + toNumber(minuteText);
+  const total = Math.round(typed / step) * step;
   return write(total >= 24 * 60 ? total - 24 * 60 : total);
 }
 

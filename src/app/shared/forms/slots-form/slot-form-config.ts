@@ -8,6 +8,8 @@ export interface SlotFormConfig {
   readonly canGoOverMidnight?: boolean;
   readonly canPassNoonAfterMidnight?: boolean;
   readonly breakEnabled?: boolean;
+  /** Times keep to quarters of an hour. */
+  readonly byQuarter?: boolean;
   /** For the owner: the form itself sets no limit. */
   readonly maxSlots?: number;
 }

@@ -71,7 +71,7 @@ export class FlexibleRosterForm extends FormWidget<FlexibleHours> {
   });
   protected readonly startTime = computed(() => minutesToTime(this.value().startHour));
   protected readonly hasTooFewHours = computed(() => this.value().hoursPerWeek < this.minHours());
-  protected readonly workWeekName = computed(
+  protected readonly workWeekOptionName = computed(
     () => workWeekOptions.find(({ id }) => id === this.value().workWeekOption)?.name ?? '',
   );
   private isWriting = false;

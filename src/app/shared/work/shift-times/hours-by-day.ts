@@ -1,4 +1,4 @@
-import { Component, computed, input, signal } from '@angular/core';
+import { booleanAttribute, Component, computed, input, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { valueReceiver } from '#design-system/form-control/value-receiver';
@@ -6,7 +6,7 @@ import { Toggle } from '#design-system/toggle/toggle';
 import type { ShiftPart } from '#domain/jobs/shift';
 import { hasSameScheduleEachDay } from '#domain/jobs/shift-checks';
 import { FormWidget } from '#shared/forms/form-widget';
-import { type LegalHours, ShiftPartForm } from './shift-part-form';
+import { type LegalHours, ShiftPartFormComponent } from './shift-part-form-component';
 
 export interface HoursOfDay {
   /** As people read it. */
@@ -17,7 +17,7 @@ export interface HoursOfDay {
 /** The hours of several days: the same for all of them, or each its own. */
 @Component({
   selector: 'brx-hours-by-day',
-  imports: [FormsModule, ShiftPartForm, Toggle, TranslatePipe],
+  imports: [FormsModule, ShiftPartFormComponent, Toggle, TranslatePipe],
   template: `
     @if (days().length > 1) {
       <bxs-toggle
@@ -35,6 +35,7 @@ export interface HoursOfDay {
           <h3>{{ day.label }}</h3>
         }
         <brx-shift-part-form
+          [byQuarter]="byQuarter()"
           [law]="law()"
           [disabled]="isDisabled()"
           [ngModel]="day.parts"
@@ -63,6 +64,7 @@ export interface HoursOfDay {
 })
 export class HoursByDay extends FormWidget<readonly HoursOfDay[]> {
   readonly law = input<LegalHours>();
+  readonly byQuarter = input(false, { transform: booleanAttribute });
 
   protected readonly days = signal<readonly HoursOfDay[]>([]);
   /** Somebody may want them apart before they differ. */

@@ -2,7 +2,7 @@ import { weekDaysFromMonday, type WeekDay } from '#core/common/dates/weekdays';
 import type { ShiftPart } from '#domain/jobs/shift';
 import type { BlanketRoster, RosterDay, WeeklyRoster } from '#domain/vacancies/blanket-job';
 import { toShiftHours } from './shift-hours';
-import { isSame, toEditableShift } from './shift-part-form';
+import { isSame, toEditableShift } from './shift-part-form-component';
 
 /** A day on which people work, with the breaks inside its parts. */
 export interface RosterEntry {

@@ -10,7 +10,7 @@ import { FormWidget } from '#shared/forms/form-widget';
 import { WeekDaySelectorComponent } from '#shared/forms/time-ranges/week-day-selector-component';
 import { HoursByDay, type HoursOfDay } from './hours-by-day';
 import type { RosterEntry } from './roster-days';
-import type { LegalHours } from './shift-part-form';
+import type { LegalHours } from './shift-part-form-component';
 
 /** On which days of the week people work, and when. */
 @Component({
@@ -24,7 +24,13 @@ import type { LegalHours } from './shift-part-form';
       [ngModel]="chosen()"
       (ngModelChange)="choose($event)"
     />
-    <brx-hours-by-day [law]="law()" [disabled]="isDisabled()" [ngModel]="hours()" (ngModelChange)="change($event)" />
+    <brx-hours-by-day
+      byQuarter
+      [law]="law()"
+      [disabled]="isDisabled()"
+      [ngModel]="hours()"
+      (ngModelChange)="change($event)"
+    />
   `,
   styles: `
     :host {

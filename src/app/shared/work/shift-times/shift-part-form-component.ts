@@ -1,10 +1,11 @@
-import { Component, input, signal, viewChild } from '@angular/core';
+import { booleanAttribute, Component, computed, input, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { valueReceiver } from '#design-system/form-control/value-receiver';
 import type { ShiftPart } from '#domain/jobs/shift';
 import type { TimeSlot } from '#domain/time-slots/time-slot';
 import { FormWidget } from '#shared/forms/form-widget';
+import { defaultSlotFormConfig } from '#shared/forms/slots-form/slot-form-config';
 import { SlotsFormComponent } from '#shared/forms/slots-form/slots-form-component';
 import { type CustomerContext, HoursPartComponent } from './hours-part-component';
 import { type EditableShift, splitByBreak, toShiftHours } from './shift-hours';
@@ -36,7 +37,7 @@ type Parts = readonly ShiftPart[];
         </fieldset>
       }
     } @else {
-      <brx-slots-form [formControl]="slots" (focusout)="settle()" />
+      <brx-slots-form [config]="config()" [formControl]="slots" (focusout)="settle()" />
     }
   `,
   styles: `
@@ -51,11 +52,13 @@ type Parts = readonly ShiftPart[];
       border: 0;
     }
   `,
-  providers: [valueReceiver(() => ShiftPartForm)],
+  providers: [valueReceiver(() => ShiftPartFormComponent)],
 })
-export class ShiftPartForm extends FormWidget<Parts> {
+export class ShiftPartFormComponent extends FormWidget<Parts> {
   /** For temps only: freelancers agree on their breaks. */
   readonly law = input<LegalHours>();
+  readonly byQuarter = input(false, { transform: booleanAttribute });
+  protected readonly config = computed(() => ({ ...defaultSlotFormConfig, byQuarter: this.byQuarter() }));
 
   /** One at a time: the editor of legal hours changes it in place and reads it once. */
   protected readonly shifts = signal<readonly EditableShift[]>([]);
