@@ -220,6 +220,32 @@ test('a job like an earlier one goes to chosen people, and a lost answer makes n
   expect(jobs.list.slice(before)).toHaveLength(1);
 });
 
+test('nobody is thanked for a job that none of the chosen people could be invited to', async ({ page, sandbox }) => {
+  await start(page, sandbox);
+  await press(page, 'Maak een job');
+  await press(page, 'Zoals een eerdere job');
+  await isAt(page, 'Nieuwe job');
+  await page.locator('ion-modal bxs-row button').first().click();
+  await page.getByLabel('De werkpostfiche klopt nog').check();
+  await goOnToDates(page);
+  await chooseDays(page, 'zaterdag 14 maart');
+  await next(page).click();
+  await agree(page);
+  await press(page, 'Kiezen uit mijn favorieten');
+  await page.getByLabel(/Emma Peeters/).check();
+  await page.route('**/createjobv2', async (route) => {
+    const url = route.request().url().replace('8888', new URL(sandbox.address).port);
+    const response = await route.fetch({ url });
+    await route.fulfill({ response, json: { ...(await response.json()), invited: 0 } });
+  });
+  await press(page, /^Uitnodigen/);
+  await expect(question(page)).toContainText('Niemand van hen kon uitgenodigd worden');
+  await answer(page);
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await page.goto('/customer/job-create/thank-you');
+  await expect(page).toHaveURL('/customer/home');
+});
+
 test('who goes on with somebody of 17 gets no Sunday to choose, from the calendar either', async ({
   page,
   sandbox,

@@ -3,9 +3,11 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { fullName } from '../sandbox/world/candidate-dossier';
 import { bring } from '../sandbox/world/history';
 import type { Negotiation } from '../sandbox/world/jobs';
+import { CandHighlightType } from '../src/app/core/common/work/candidate-kinds';
 import { PaymentMethod } from '../src/app/core/common/work/customer-kinds';
 import { JobType } from '../src/app/core/common/work/job-kinds';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
+import { accept } from '../sandbox/world/work/offers';
 import { freelanceOffer } from './freelance-offer';
 import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
 
@@ -198,7 +200,7 @@ test('an offer that nobody answered in time goes out once more', async ({ page, 
   const late = sandbox.world.jobs.negotiations.find(
     ({ job, status }) => job.customer.firstName === 'Sofie' && status === NegoStatus.Offered,
   )!;
-  late.status = NegoStatus.TooLate;
+  Object.assign(late, { status: NegoStatus.TooLate, highlight: CandHighlightType.Elite });
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${late.job.id}`);
   await page.locator('brx-shift-cand').filter({ hasText: late.candidate.firstName }).getByRole('checkbox').check();
   await page.locator(`#btnmakeoffer${late.candidate.id}`).getByRole('button').click();
@@ -207,6 +209,7 @@ test('an offer that nobody answered in time goes out once more', async ({ page, 
   await page.locator('#btnMakeOffer').getByRole('button').click();
   await expect(page.locator('brx-success')).toContainText(fullName(late.candidate));
   expect(late.status).toBe(NegoStatus.Offered);
+  expect(late.highlight).toBe(CandHighlightType.Elite);
 });
 
 test('a freelancer gets an offer, and the customer is back among the applicants', async ({ page, sandbox }) => {
@@ -236,6 +239,14 @@ test('somebody who works well is offered another day', async ({ page, sandbox })
   await press('zaterdag 14 maart');
   await press('Verder');
   await expect(page.getByText('Gekozen dagen')).toHaveCount(0);
+  // An offer without a price would promise work for nothing.
+  await page.route('**/jobvalidation', (route) => route.fulfill({ json: { status: 'OK', candidates: [] } }), {
+    times: 1,
+  });
+  await press('Verder');
+  await expect(page.getByText(`Geen aanbod voor ${fullName(work.candidate)}`)).toBeVisible();
+  await expect(page.locator('#nextButton').getByRole('button')).toBeDisabled();
+  await page.getByTestId('back-button').last().click();
   await press('Verder');
   await press('Verder');
   await page.getByRole('checkbox', { name: 'identiteit' }).check();
@@ -265,15 +276,58 @@ test('whoever said on which days they can come is offered hours, once', async ({
   await press('Verder');
   await page.getByRole('checkbox', { name: 'identiteit' }).check();
   await loseAnswer(page, sandbox, 'createoffer');
+  // She is quick: when the app looks for the offer, she has accepted it.
+  await page.route('**/jobcandsv2', async (route) => {
+    if (offers[0].status === NegoStatus.Offered) accept(world, offers);
+    await route.fallback();
+  });
   const send = page.locator('#btnMakeOffer');
   const requests = countRequests(page, 'createoffer');
   await send.click();
   await expect(page.locator('brx-success')).toContainText('Emma');
   expect(requests()).toBe(1);
   expect(offers.map(({ status, terms }) => [status, terms?.parts[0].stop])).toEqual([
-    [NegoStatus.Offered, 840],
-    [NegoStatus.Offered, 840],
+    [NegoStatus.Accepted, 840],
+    [NegoStatus.Accepted, 840],
   ]);
   await page.getByRole('button', { name: 'OK' }).click();
-  await expect(page.getByRole('button', { name: 'Aanbod intrekken' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Verlengen' })).toBeVisible();
+});
+
+test('an applicant gets the offer on screen, not more days that were thought of before', async ({ page, sandbox }) => {
+  const { negotiations } = sandbox.world.jobs;
+  const ofHugo = (contract: string, status: string) =>
+    negotiations.find((one) => {
+      const { job, candidate } = one;
+      return job.contract === contract && candidate.firstName === 'Hugo' && one.status === status;
+    })!;
+  const application = ofHugo('Interim', NegoStatus.Interested);
+  const before = negotiations.length;
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
+  const list = `/customer/job-manage/candidates?jobId=${ofHugo('Freelance', NegoStatus.Accepted).job.id}&freelance=true`;
+  await openAs(page, sandbox, 'Julien Mercier', list);
+  await press('Prolonger');
+  await press('samedi 14 mars');
+  await press('Continuer');
+  await expect(page.getByText('Jours choisis')).toHaveCount(0);
+  await press('Continuer');
+  await expect(page.locator('brx-candidate-offer-shifts-card')).toContainText('sam. 14 mars');
+  // Whoever thinks better of it is where they began.
+  await press('Annuler');
+  await answer(page, 'Oui');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(page).toHaveURL(list);
+
+  await page.locator('brx-tab-bar').getByRole('button', { name: 'Accueil' }).click();
+  await press(/nouvelles candidatures Barman(?!.*Freelance)/);
+  await press(/^Hugo Moreau/);
+  await expect(page.locator('brx-shift-cand').first()).toBeHidden();
+  await press('Faire une offre');
+  await expect(page.locator('brx-candidate-offer-shifts-card')).toContainText('lun. 16 mars');
+  await press('Continuer');
+  await page.getByRole('checkbox', { name: 'identité' }).check();
+  await page.locator('#btnMakeOffer').getByRole('button').click();
+  await expect(page.locator('brx-success')).toContainText('Hugo Moreau');
+  expect(application.status).toBe(NegoStatus.Offered);
+  expect(negotiations).toHaveLength(before);
 });

@@ -123,7 +123,7 @@ catalogue('Job creation', [
     tap: [...toRoster, 'Weiter', 'Weiter', /Ich stimme/],
     shows: 'Job im Überblick',
   },
-  { name: 'thanks', ...sofie, at: 'customer/job-create/thank-you', shows: 'Ihr Job ist online' },
+  { name: 'thanks', ...gallery, tap: ['Thanks for it'], shows: 'Ihr Job ist online' },
   { name: 'change a job', ...gallery, tap: ['What it is'], shows: 'Job bearbeiten' },
   { name: 'change a shift', ...gallery, tap: ['Its first shift'], shows: 'Wie viele Leute brauchen Sie?' },
   { name: 'change a contract day', ...gallery, tap: ['Hours of a day'], shows: 'Schicht bearbeiten' },

@@ -20,6 +20,7 @@ import { FlowService } from '#shared/flows/flow-service';
 import { SubmitWeeklyBlanketPlanningResultComponent } from '../blanket-planning/submit-weekly-blanket-planning-result';
 import { SelectedSubfunctionService } from '../job-create/information/selected-subfunction-service';
 import { CustomerJobCreateFlowService } from '../job-create/vacancy-steps/customer-job-create-flow-service';
+import { CreateThankYouComponent } from '../job-create/overview/create-thank-you-component';
 import { JobCreateController } from '../job-create/wizard/job-create-controller';
 import { jobScreens } from '../job-create/wizard/job-screens';
 import { JobSteps } from '../job-create/wizard/job-steps';
@@ -38,6 +39,7 @@ import { JobSteps } from '../job-create/wizard/job-steps';
       <bxs-button (click)="createFor()">A job for Emma</bxs-button>
       <bxs-button (click)="offerMornings()">Mornings for Emma</bxs-button>
       <bxs-button (click)="editJob()">What it is</bxs-button>
+      <bxs-button (click)="giveThanks()">Thanks for it</bxs-button>
     </bxs-specimen>
     <bxs-specimen name="Work for freelancers over a period, which no screen offers yet" stacked>
       <bxs-button (click)="createForPeriod()">From when to when</bxs-button>
@@ -78,6 +80,12 @@ export class JobsSection {
   async editJob(): Promise<void> {
     const { id: jobId } = await this.newest;
     await this.doors.open(doors.editJob, { jobId });
+  }
+
+  async giveThanks(): Promise<void> {
+    const { id: vacancyOrJobId, shifts } = await this.newest;
+    const step = { prolong: false, isEditShift: false, didSelectFavorite: false, showShareJob: true };
+    await this.flows.start(CreateThankYouComponent, { ...step, vacancyOrJobId, shifts });
   }
 
   async editShift(): Promise<void> {

@@ -1,3 +1,4 @@
+import { NegoStatus } from '#core/common/work/nego-status';
 import type { OfferShift } from '#domain/jobs/managed-job';
 
 /** Somebody who gets an offer, with the shifts of it. */
@@ -9,6 +10,10 @@ export interface FavoriteWithShifts {
   /** The list of shifts is open. */
   readonly showShifts: boolean;
 }
+
+/** Whoever got it may have been quick to accept. */
+export const isOut = (status: unknown): boolean =>
+  ([NegoStatus.Offered, NegoStatus.Accepted, NegoStatus.Frozen] as readonly unknown[]).includes(status);
 
 /** In the order of their first shifts. */
 export function toPeople(shifts: readonly OfferShift[]): FavoriteWithShifts[] {

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { CandHighlightType } from '#core/common/work/candidate-kinds';
+import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { HttpStatus } from '#core/common/wire/http-status';
 import { quietly } from '#core/errors/quietly';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
@@ -8,6 +9,7 @@ import type { RpcRefusal } from '#core/transport/rpc-answer';
 import { ContractDetailsService } from '#domain/contracts/contract-details-service';
 import type { PaymentRequest } from '#domain/payment/payment-request';
 import { PaymentService } from '#domain/payment/payment-service';
+import { FlowService } from '#shared/flows/flow-service';
 import { JobControllerBase } from '#shared/work/job-controller-base';
 
 type PaymentRefusal = RpcRefusal & {
@@ -21,6 +23,12 @@ export class ReservePaymentController extends JobControllerBase {
   private readonly pService = inject(PaymentService);
   private readonly contractDetails = inject(ContractDetailsService);
   private readonly brxAlertService = inject(BrxAlertService);
+  private readonly flows = inject(FlowService);
+
+  /** Nobody sends an invoice then. */
+  get paysInAdvance(): boolean {
+    return this.customer.paymentmethod === PaymentMethod.Credit;
+  }
 
   /** How the customer pays, and what is offered. */
   async getReservePaymentScreen(negoIds: readonly number[]) {
@@ -67,10 +75,10 @@ export class ReservePaymentController extends JobControllerBase {
     return this.jService.setCandidateHighlightStatus(negoIds, status);
   }
 
-  /** Out of the offer. Nothing has been sent yet, so there is nothing to take back. */
+  /** Out of the offer, to where it began. Nothing has been sent yet, so there is nothing to take back. */
   async goHome(): Promise<void> {
     if (!(await this.brxAlertService.alertYesNo(this._('CreateJob.AreYouSureStop')))) return;
-    this.brxModalService.dismissAllModals();
-    await this.goRoot();
+    if (this.flows.current) this.brxModalService.dismissAllModals();
+    else await this.goRoot();
   }
 }

@@ -1,6 +1,9 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
+import { AppEvent } from '#core/common/app/app-event';
+import { EventService } from '#core/events/event-service';
+import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { action } from '#core/pages/action';
 import { Refusal, succeed } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
@@ -41,10 +44,11 @@ import {
 })
 export class CreateVacaSelectFavoriteComponent extends JobStepPage {
   override readonly screenName = 'Job-create-vacation';
+  private readonly alerts = inject(BrxAlertService);
   private readonly blanketJobs = inject(BlanketJobController);
   private readonly blanketSending = inject(BlanketSending);
-
   private readonly categories = inject(SharedCustomerRelatedCandidateEmploymentCategoriesService);
+  private readonly events = inject(EventService);
 
   protected readonly favorites = signal<readonly SelectableFavorite[]>([]);
   protected readonly sending = action();
@@ -96,12 +100,21 @@ export class CreateVacaSelectFavoriteComponent extends JobStepPage {
     const ids = chosen.map(({ id }) => id);
     return this.sending.run(
       () => this.invite(ids),
-      () => this.ctrl.goThankYou(true),
+      (invited) => (invited > 0 ? this.ctrl.goThankYou(true) : this.leaveWithoutGuests()),
     );
   }
 
-  private async invite(ids: readonly number[]): Promise<void> {
-    if (this.draft.jobType() === 'blanket') await this.blanketSending.invite(ids);
-    else await this.ctrl.inviteFavorites(ids);
+  /** Gives the number of people who were invited. */
+  private async invite(ids: readonly number[]): Promise<number> {
+    if (this.draft.jobType() !== 'blanket') return (await this.ctrl.inviteFavorites(ids)).invited;
+    await this.blanketSending.invite(ids);
+    return ids.length;
+  }
+
+  /** The job is there all the same: a second press would only make another. */
+  private async leaveWithoutGuests(): Promise<void> {
+    this.events.publish(AppEvent.customerJobCreate);
+    await this.alerts.alertOk(this._('CreateJob.nobodyInvited'));
+    this.ctrl.brxModalService.dismissAllModals();
   }
 }

@@ -5,6 +5,7 @@ import { action } from '#core/pages/action';
 import { animationOptions } from '#design-system/animation/animation-options';
 import { VectorAnimation } from '#design-system/animation/vector-animation';
 import { Button } from '#design-system/button/button';
+import { Flow } from '#shared/flows/flow';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { ShareJobService } from '#customer/shared/share-job-service';
 import { JobStepPage } from '../wizard/job-step-page';
@@ -46,6 +47,7 @@ import { JobStepPage } from '../wizard/job-step-page';
 export class CreateThankYouComponent extends JobStepPage {
   override readonly screenName = 'Job-create-thanks';
   private readonly shareJobService = inject(ShareJobService);
+  private readonly isInWizard = !!inject(Flow, { optional: true });
 
   /** Not everybody has been invited. */
   readonly didSelectFavorite = input(false);
@@ -60,6 +62,11 @@ export class CreateThankYouComponent extends JobStepPage {
     () => this.showShareJob() && !!this.vacancyOrJobId() && this.shifts().length > 0,
   );
   protected readonly sharing = action();
+
+  /** Opened by its address, there is nothing to thank for. */
+  protected override async brxGetData(): Promise<void> {
+    if (!this.isInWizard) await this.backToOpener();
+  }
 
   protected shareJob(): Promise<void> {
     const job = {

@@ -46,7 +46,7 @@ export class JobDefaults {
   cleanup(): void {
     this.clearFavorites();
     const isEdit = this.draft.jobFlowType() === JobCreateFlow.editFixedFreelanceVacancy;
-    this.draft.set({ days: [], ...(isEdit && { jobFlowType: undefined }) });
+    this.draft.set({ days: [], isFixedFreelanceProlong: false, ...(isEdit && { jobFlowType: undefined }) });
   }
 
   clearFavorites(): void {

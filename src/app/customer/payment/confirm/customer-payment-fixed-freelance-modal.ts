@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { max, min } from 'date-fns';
 import { firstValueFrom, type Observable } from 'rxjs';
 import type { ApiNewComponent } from '#api/fr/models/freelance-contracts';
@@ -45,6 +45,7 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
   private readonly given = inputOf(offerFreelance);
   protected override readonly origin = this.given?.origin;
   protected override readonly isResend = this.given?.currentFlow === 'resendoffer';
+  override readonly buttonText = signal(this.isResend ? 'JobManage.makenewoffer' : 'payment.MakeOffer').asReadonly();
 
   protected override async brxGetData(): Promise<void> {
     if (!this.given) return this.backToOpener();

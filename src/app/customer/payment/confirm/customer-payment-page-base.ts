@@ -1,9 +1,9 @@
-import { ChangeDetectorRef, computed, Directive, inject, signal } from '@angular/core';
+import { ChangeDetectorRef, computed, Directive, inject, signal, type Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import type { ViewDidLeave } from '@ionic/angular';
 import { map } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
-import { CandHighlightType } from '#core/common/work/candidate-kinds';
+import type { CandHighlightType } from '#core/common/work/candidate-kinds';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { CustomerPage } from '#core/common/app/navigation-kinds';
@@ -39,7 +39,8 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
   private readonly rateApp = inject(RateAppService);
 
   protected readonly origin?: CustomerPage;
-  protected readonly candHighlightStatus: CandHighlightType = CandHighlightType.Normal;
+  /** A mark that they get with the offer. */
+  protected readonly candHighlightStatus?: CandHighlightType;
   /** The offer expired and goes out once more. */
   protected readonly isResend: boolean = false;
 
@@ -49,8 +50,9 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
   readonly isVolunteerJob = computed(() => this.shifts()[0]?.target === JobTarget.Volunteer);
   readonly isJobDay = computed(() => this.shifts()[0]?.type === JobType.Jobday);
   readonly isPaid = computed(() => !this.isVolunteerJob() && !this.isJobDay());
-  /** The customer pays by card, in advance. */
+  /** The customer pays by card, here and now. */
   readonly prepaid = signal(false);
+  readonly isInvoiced = computed(() => this.isPaid() && !this.prepaid() && !this.ctrl.paysInAdvance);
   readonly aliases = signal<readonly string[]>([]);
   /** A card that is known; empty for a new one. */
   readonly alias = signal('');
@@ -65,7 +67,7 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
     const own = this.selectedShifts().filter(({ favoritetype }) => favoritetype !== CandidateType.Employee);
     return own.reduce((sum, { gross }) => sum + gross, 0);
   });
-  readonly buttonText = computed(() => {
+  readonly buttonText: Signal<string> = computed(() => {
     if (this.isJobDay()) return 'payment.MakeInvitation';
     if (this.ctrl.customer.instantcontract && this.origin === CustomerPage.favorites) return 'payment.sendcontract';
     return this.isResend ? 'JobManage.makenewoffer' : 'payment.MakeOffer';
@@ -96,8 +98,8 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
 
   private async goToSuccessScreen({ negotiations, jobId, isFreelance }: SentOffer): Promise<void> {
     this.clearCard();
-    if (negotiations.length)
-      void quietly(this.ctrl.setCandidateHighlightStatus(negotiations, this.candHighlightStatus));
+    const highlight = this.candHighlightStatus;
+    if (highlight && negotiations.length) void quietly(this.ctrl.setCandidateHighlightStatus(negotiations, highlight));
     this.rateApp.rateAfterOffer(this.activeUser.country);
     const screen = 'offersent';
     const { type: jobtype } = this.shifts()[0];

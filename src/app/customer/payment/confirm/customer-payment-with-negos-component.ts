@@ -1,17 +1,13 @@
 import { Component } from '@angular/core';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
-import { CandHighlightType } from '#core/common/work/candidate-kinds';
 import { JobType } from '#core/common/work/job-kinds';
-import { NegoStatus } from '#core/common/work/nego-status';
 import { inputOf } from '#core/navigation/door';
 import { succeed } from '#core/transport/refusal';
 import { offerShifts } from '#shared/doors/customer/payment';
 import { toPaymentRequest } from '../card/to-payment-request';
+import { isOut } from '../offered-people';
 import { CustomerPaymentPageBase, type SentOffer } from './customer-payment-page-base';
 import { PaymentScreen } from './payment-screen';
-
-/** Whoever got it may have been quick to accept. */
-const isOut: readonly unknown[] = [NegoStatus.Offered, NegoStatus.Accepted, NegoStatus.Frozen];
 
 /** An offer to people who are known to the job already: they showed interest, or had an offer that expired. */
 @Component({
@@ -25,7 +21,7 @@ export class CustomerPaymentWithNegosComponent extends CustomerPaymentPageBase {
   private readonly given = inputOf(offerShifts);
   protected override readonly origin = this.given?.origin;
   protected override readonly isResend = !!this.given?.resendTo;
-  protected override readonly candHighlightStatus = this.given?.candHighlightStatus ?? CandHighlightType.Normal;
+  protected override readonly candHighlightStatus = this.given?.candHighlightStatus;
 
   protected override async brxGetData(): Promise<void> {
     if (!this.given?.id.length) return this.backToOpener();
@@ -53,7 +49,7 @@ export class CustomerPaymentWithNegosComponent extends CustomerPaymentPageBase {
       },
       find: async () => {
         const { candidate } = succeed(await this.ctrl.jService.getNegoCandDetail(negotiations[0]));
-        return isOut.includes(candidate.status) ? [{ id: negotiations[0] }] : [];
+        return isOut(candidate.status) ? [{ id: negotiations[0] }] : [];
       },
     });
     return { negotiations, jobId: this.jobId };

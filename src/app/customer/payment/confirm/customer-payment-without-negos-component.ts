@@ -2,7 +2,6 @@ import { Component, computed, inject } from '@angular/core';
 import { AppEvent } from '#core/common/app/app-event';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { JobType } from '#core/common/work/job-kinds';
-import { NegoStatus } from '#core/common/work/nego-status';
 import { EventService } from '#core/events/event-service';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
@@ -13,6 +12,7 @@ import type { Job } from '#domain/jobs/job';
 import { contentOf } from '#domain/jobs/job-content';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { confirmOffer } from '#shared/doors/customer/payment';
+import { isOut } from '../offered-people';
 import { CustomerPaymentPageBase, type SentOffer } from './customer-payment-page-base';
 import { OfferRefusals } from './offer-refusals';
 import { PaymentScreen } from './payment-screen';
@@ -81,7 +81,7 @@ export class CustomerPaymentWithoutNegosComponent extends CustomerPaymentPageBas
     if (!Array.isArray(candidates)) throw new Refusal([]);
     const days = shifts.map(({ at }) => dateTimeToDateString(at));
     const negotiations = candidates
-      .filter((one) => one.status === NegoStatus.Offered && ids.includes(one.id))
+      .filter((one) => isOut(one.status) && ids.includes(one.id))
       .flatMap((one) => one.shifts.filter(({ at }) => days.includes(dateTimeToDateString(at))))
       .map(({ negotiation }) => negotiation);
     return negotiations.length ? [{ id: Math.max(...negotiations), negotiations }] : [];

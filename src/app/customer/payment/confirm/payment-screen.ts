@@ -12,6 +12,7 @@ import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { Pay } from '#shared/money/pay';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
+import { Missing } from '#customer/shared/missing';
 import { ShiftFeesComponent } from '#customer/shared/shift-fees/shift-fees-component';
 import { CardForm } from '../card/card-form';
 import type { FavoriteWithShifts } from '../offered-people';
@@ -29,6 +30,7 @@ import type { CustomerPaymentPageBase } from './customer-payment-page-base';
     CountPipe,
     DateFormatPipe,
     FormRadioGroupComponent,
+    Missing,
     Pay,
     Row,
     ScreenFrame,

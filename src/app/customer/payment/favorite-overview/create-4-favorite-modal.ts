@@ -20,6 +20,8 @@ import { JobDraft } from '#domain/jobs/job-draft';
 import type { OfferShift } from '#domain/jobs/managed-job';
 import { confirmOffer, offerFreelance, offerShifts, offerToFavorites } from '#shared/doors/customer/payment';
 import { Flow } from '#shared/flows/flow';
+import { CanNameFormatPipe } from '#shared/formats/can-name-format';
+import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { Missing } from '#customer/shared/missing';
 import { ConfirmWorkHistoryPage } from '#customer/shared/work-history/confirm-work-history-page';
@@ -28,6 +30,8 @@ import { CandidateOfferShiftsCardComponent } from '../offer-shifts-card/candidat
 import { OfferTerms } from '../offer-terms';
 import { type FavoriteWithShifts, toPeople } from '../offered-people';
 import { ReservePaymentController } from '../reserve-payment-controller';
+
+const fullName = new CanNameFormatPipe();
 
 /** Who gets which shifts, and on what conditions. A page of its own, or the wizard's last but one. */
 @Component({
@@ -51,6 +55,7 @@ export class Create4FavoriteModal extends BasePage {
   private readonly alerts = inject(BrxAlertService);
   private readonly doors = inject(Doors);
   private readonly draft = inject(JobDraft);
+  private readonly formats = inject(Formats);
   private readonly given = inputOf(offerToFavorites);
   protected readonly origin = this.given?.origin;
   /** People have shown interest, or were invited: the offer is about that. */
@@ -58,11 +63,14 @@ export class Create4FavoriteModal extends BasePage {
   protected readonly isInWizard = !!inject(Flow, { optional: true });
 
   protected readonly favorites = signal<readonly FavoriteWithShifts[]>([]);
+  /** The names of those who were chosen, but can't get this offer. */
+  protected readonly withoutPrice = signal('');
   private readonly shifts = computed(() => this.favorites().flatMap((favorite) => favorite.shifts));
   private readonly selected = computed(() => this.shifts().filter((shift) => shift.selected));
   protected readonly isVolunteerJob = computed(() => this.shifts()[0]?.target === JobTarget.Volunteer);
   protected readonly isJobDay = computed(() => this.shifts()[0]?.type === JobType.Jobday);
-  protected readonly isFreelance = this.draft.isFixedFreelanceProlong() || !!this.given?.freelanceJob;
+  protected readonly isFreelance =
+    !this.isOfferWithNegos && (this.draft.isFixedFreelanceProlong() || !!this.given?.freelanceJob);
   protected readonly termsAccepted = signal(true);
   /** For temps the last page asks, if nobody has checked it yet. */
   protected readonly identityverificationNeeded = this.isFreelance && !!this.features['idverification'];
@@ -90,13 +98,16 @@ export class Create4FavoriteModal extends BasePage {
 
   private createShifts(): OfferShift[] {
     const { job, selectedFavorites, jobValidationRes } = this.draft.values();
-    const priced = (jobValidationRes as JobValidation | undefined)?.candidates ?? [];
-    return selectedFavorites.flatMap((candidate) => {
-      const own = priced.filter(({ id }) => id === candidate.id);
-      return own.length && !this.isFreelance
-        ? own.map((one) => createShiftFromCandidateAndJobValidationResponse(one, candidate, job))
-        : job.shifts.map((shift) => createShiftFromJob(shift, candidate, job));
-    });
+    if (this.isFreelance || !jobValidationRes)
+      return selectedFavorites.flatMap((one) => job.shifts.map((shift) => createShiftFromJob(shift, one, job)));
+    const { candidates: priced = [] } = jobValidationRes as JobValidation;
+    const left = selectedFavorites.filter((candidate) => !priced.some(({ id }) => id === candidate.id));
+    this.withoutPrice.set(this.formats.names(left.map((one) => fullName.transform(one, 'fullNameIfAvailable'))));
+    return selectedFavorites.flatMap((candidate) =>
+      priced
+        .filter(({ id }) => id === candidate.id)
+        .map((one) => createShiftFromCandidateAndJobValidationResponse(one, candidate, job)),
+    );
   }
 
   /** By the next quarter somebody may no longer work as a flexi-jobber. */

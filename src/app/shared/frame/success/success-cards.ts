@@ -26,7 +26,7 @@ const image = (name: string) => `assets/images/img-${name}.svg`;
 
 const cards: Record<SuccessScreenKind, CardOf> = {
   offersent: ({ name }, isJobDay) => ({
-    title: 'payment.thankyou',
+    title: isJobDay ? 'payment.thankyou.jobday' : 'payment.thankyou',
     lines: isJobDay
       ? [text('payment.thankyoumessage.jobday'), ...words(name)]
       : [...words(name), text('payment.thankyoumessage')],
