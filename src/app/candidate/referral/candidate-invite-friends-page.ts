@@ -1,6 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { close } from 'ionicons/icons';
+import { closeOutline } from 'ionicons/icons';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { joinName } from '#core/common/identity/join-name';
 import { UserDomain } from '#core/common/identity/user-domain';
@@ -70,7 +70,7 @@ export class CandidateInviteFriendsPage extends BasePage {
       buttons: [
         { text: this._('invitefriends.invitecompany'), data: UserDomain.customer },
         { text: this._('invitefriends.inviteyourfriends'), data: UserDomain.candidate },
-        { text: this._('tk.cancel'), icon: close, role: 'cancel' },
+        { text: this._('tk.cancel'), icon: closeOutline, role: 'cancel' },
       ],
     });
     return data as UserDomain | undefined;

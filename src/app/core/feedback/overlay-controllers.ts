@@ -67,6 +67,10 @@ export class AlertController extends OverlayController<AlertOptions, HTMLIonAler
   /** Screen readers call an alert by its heading, or else by what it says. */
   override async create(options: AlertOptions): Promise<HTMLIonAlertElement> {
     const alert = await super.create(options);
+    // Once there is a box to tick, the kit takes Enter away from the buttons, too.
+    alert.addEventListener('keydown', (event) => {
+      if (event.key === 'Enter' && (event.target as Element).matches('.alert-button')) event.stopPropagation();
+    });
     const message = !options.header && !options.subHeader && alert.querySelector('.alert-message');
     if (message)
       alert.htmlAttributes = {

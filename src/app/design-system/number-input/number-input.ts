@@ -15,6 +15,7 @@ const freeKeys = ['Backspace', 'Delete', 'ArrowLeft', 'ArrowRight', 'Tab'];
   templateUrl: './number-input.html',
   styleUrls: ['../form-control/field.scss', './number-input.scss'],
   providers: [valueReceiver(() => NumberInput)],
+  host: { '[class.amount]': 'inDecimalFormat()' },
 })
 export class NumberInput extends BxsNumberInputBase {
   readonly prefixText = input<string>();

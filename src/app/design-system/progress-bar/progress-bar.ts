@@ -34,6 +34,17 @@ import { TranslatePipe } from '@ngx-translate/core';
       border-radius: inherit;
       transition: width var(--calm) var(--ease);
     }
+
+    @media (forced-colors: active) {
+      .bar {
+        border: 1px solid CanvasText;
+      }
+
+      .done {
+        forced-color-adjust: none;
+        background: Highlight;
+      }
+    }
   `,
 })
 export class ProgressBar {

@@ -1,6 +1,7 @@
 import type { ElementRef } from '@angular/core';
 import { afterRenderEffect, Component, computed, inject, linkedSignal, output, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { wantsNoMotion } from '#core/common/app/wants-no-motion';
 import { Icon } from '#design-system/icon/icon';
 import type { VacanciesCandidateGroupedVacancy, VacancyShareData } from '../cards/vacancies-candidate-vacancy';
 import { VacanciesCandidateCarouselFacadeService } from '../facades/vacancies-candidate-carousel-facade-service';
@@ -128,7 +129,7 @@ export class VacanciesCandidateCarousel {
   }
 
   protected turn(slides: HTMLElement, steps: number): void {
-    slides.scrollTo({ left: (this.shown() + steps) * this.step, behavior: 'smooth' });
+    slides.scrollTo({ left: (this.shown() + steps) * this.step, behavior: wantsNoMotion() ? 'auto' : 'smooth' });
   }
 
   protected notInterested(vacancy: VacanciesCandidateGroupedVacancy): void {

@@ -1,5 +1,5 @@
 import { computed, inject, Injectable } from '@angular/core';
-import { close, create, trash } from 'ionicons/icons';
+import { closeOutline, createOutline, trashOutline } from 'ionicons/icons';
 import { Country } from '#core/common/places/country';
 import { parseApiDate } from '#core/common/dates/dates';
 import { JobType } from '#core/common/work/job-kinds';
@@ -58,15 +58,17 @@ export class AgreedWork {
     const { role } = await this.actionSheets.openActionSheet({
       header: _('editshift.actionsheet.title'),
       buttons: [
-        ...(this.hasEditableHours() ? [{ role: 'edit', text: _('editshift.actionsheet.edit'), icon: create }] : []),
-        ...(this.isOffered() ? [] : [{ role: 'destructive', text: _(cancelText), icon: trash }]),
-        { role: 'cancel', text: _('tk.close'), icon: close },
+        ...(this.hasEditableHours()
+          ? [{ role: 'edit', text: _('editshift.actionsheet.edit'), icon: createOutline }]
+          : []),
+        ...(this.isOffered() ? [] : [{ role: 'destructive', text: _(cancelText), icon: trashOutline }]),
+        { role: 'cancel', text: _('tk.close'), icon: closeOutline },
         ...(this.isOffered()
           ? [
               {
                 role: 'revoke',
                 text: _(isJobDay ? 'JobManage.revokeinvitation' : 'JobManage.revokeoffer'),
-                icon: trash,
+                icon: trashOutline,
               },
             ]
           : []),
@@ -143,8 +145,8 @@ export class AgreedWork {
     const { role } = await this.actionSheets.openActionSheet({
       header: this._('meeting.editactionsheet.title'),
       buttons: [
-        { role: 'destructive', text: this._('meeting.requestcancellation'), icon: trash },
-        { role: 'cancel', text: this._('tk.close'), icon: close },
+        { role: 'destructive', text: this._('meeting.requestcancellation'), icon: trashOutline },
+        { role: 'cancel', text: this._('tk.close'), icon: closeOutline },
       ],
     });
     return role === 'destructive' && this.alertService.alertYesNo(this._('cancelmeeting.areyousure'));

@@ -1,5 +1,5 @@
 import { computed, inject, Injectable } from '@angular/core';
-import { call, chatbubble, chatbubbles, close } from 'ionicons/icons';
+import { callOutline, chatbubbleOutline, chatbubblesOutline, closeOutline } from 'ionicons/icons';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { isContactAllowed, toPoolType } from '#core/common/work/pool-members';
 import { escapeMarkup } from '#core/errors/escape-markup';
@@ -47,10 +47,10 @@ export class CandidateContact {
     const { role } = await this.actionSheets.openActionSheet({
       header: _('JobManage.contact'),
       buttons: [
-        ...(this.canInitiateContact() ? [{ role: 'call', text: _('tk.call'), icon: call }] : []),
-        ...(this.seen.isFromChat ? [] : [{ role: 'chat', text: _('JobManage.chat'), icon: chatbubble }]),
-        ...(this.isMeeting() ? [{ role: 'meet', text: _('meeting.planinterview'), icon: chatbubbles }] : []),
-        { role: 'cancel', text: _('tk.cancel'), icon: close },
+        ...(this.canInitiateContact() ? [{ role: 'call', text: _('tk.call'), icon: callOutline }] : []),
+        ...(this.seen.isFromChat ? [] : [{ role: 'chat', text: _('JobManage.chat'), icon: chatbubbleOutline }]),
+        ...(this.isMeeting() ? [{ role: 'meet', text: _('meeting.planinterview'), icon: chatbubblesOutline }] : []),
+        { role: 'cancel', text: _('tk.cancel'), icon: closeOutline },
       ],
     });
     if (role === 'call') await this.callCandidate();

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { close, create, trash } from 'ionicons/icons';
+import { closeOutline, createOutline, trashOutline } from 'ionicons/icons';
 import { ActionSheetService } from '#core/feedback/action-sheet-service';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
@@ -60,9 +60,9 @@ export class JobCreateCandidateRequirementWithLevelRatingComponent extends Requi
     const { role } = await this.actionSheets.openActionSheet({
       header: item.name,
       buttons: [
-        { role: 'edit', text: this._('settings.edit'), icon: create },
-        { role: 'destructive', text: this._('tk.delete'), icon: trash },
-        { role: 'cancel', text: this._('tk.cancel'), icon: close },
+        { role: 'edit', text: this._('settings.edit'), icon: createOutline },
+        { role: 'destructive', text: this._('tk.delete'), icon: trashOutline },
+        { role: 'cancel', text: this._('tk.cancel'), icon: closeOutline },
       ],
     });
     if (role === 'edit') await this.editLevel(item);

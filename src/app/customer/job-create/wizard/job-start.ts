@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { add, close, copy } from 'ionicons/icons';
+import { addOutline, closeOutline, copyOutline } from 'ionicons/icons';
 import { firstValueFrom } from 'rxjs';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import type { CustomerPage } from '#core/common/app/navigation-kinds';
@@ -57,9 +57,11 @@ export class JobStart {
     return this.actionSheetService.openActionSheet({
       header: this.app._('CreateJob.action.chooseNewOld'),
       buttons: [
-        { role: 'newJob', text: this.app._('CreateJob.action.new'), icon: add },
-        ...(templates.length ? [{ role: 'existingJob', text: this.app._('CreateJob.action.old'), icon: copy }] : []),
-        { role: 'cancel', text: this.app._('tk.cancel'), icon: close },
+        { role: 'newJob', text: this.app._('CreateJob.action.new'), icon: addOutline },
+        ...(templates.length
+          ? [{ role: 'existingJob', text: this.app._('CreateJob.action.old'), icon: copyOutline }]
+          : []),
+        { role: 'cancel', text: this.app._('tk.cancel'), icon: closeOutline },
       ],
     });
   }

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { close, heart, people } from 'ionicons/icons';
+import { closeOutline, heartOutline, peopleOutline } from 'ionicons/icons';
 import { ActionSheetService } from '#core/feedback/action-sheet-service';
 import { AppController } from '#core/pages/app-controller';
 
@@ -14,9 +14,9 @@ export class Receivers {
     const { role } = await this.actionSheetService.openActionSheet({
       header: this.app._('CreateJob.action.sendTo'),
       buttons: [
-        { role: 'all', text: this.app._('CreateJob.InviteAll'), icon: people },
-        ...(hasPool ? [{ role: 'favorites', text: this.app._('CreateJob.ChooseFavorites'), icon: heart }] : []),
-        { role: 'cancel', text: this.app._('tk.cancel'), icon: close },
+        { role: 'all', text: this.app._('CreateJob.InviteAll'), icon: peopleOutline },
+        ...(hasPool ? [{ role: 'favorites', text: this.app._('CreateJob.ChooseFavorites'), icon: heartOutline }] : []),
+        { role: 'cancel', text: this.app._('tk.cancel'), icon: closeOutline },
       ],
     });
     return role === 'all' || role === 'favorites' ? role : undefined;

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { close, create, trash } from 'ionicons/icons';
+import { closeOutline, createOutline, trashOutline } from 'ionicons/icons';
 import { ActionSheetService } from '#core/feedback/action-sheet-service';
 import { ShiftStatus } from '#core/common/work/shift-status';
 import type { JobShift } from '#core/models/job-shift';
@@ -19,9 +19,9 @@ export class ShiftMenu {
     const { role } = await this.actionSheets.openActionSheet({
       header: this.app._('editshift.actionsheet.title'),
       buttons: [
-        { role: 'edit', text: this.app._('editshift.actionsheet.edit'), icon: create },
-        ...(canDelete ? [{ role: 'destructive', text: this.app._('tk.delete'), icon: trash }] : []),
-        { role: 'cancel', text: this.app._('tk.cancel'), icon: close },
+        { role: 'edit', text: this.app._('editshift.actionsheet.edit'), icon: createOutline },
+        ...(canDelete ? [{ role: 'destructive', text: this.app._('tk.delete'), icon: trashOutline }] : []),
+        { role: 'cancel', text: this.app._('tk.cancel'), icon: closeOutline },
       ],
     });
     if (role === 'edit') return role;
@@ -35,7 +35,7 @@ export class ShiftMenu {
       header: this.app._('jobmanage.whoseHours'),
       buttons: [
         ...days.map((day) => ({ text: day.name, data: day })),
-        { role: 'cancel', text: this.app._('tk.cancel'), icon: close },
+        { role: 'cancel', text: this.app._('tk.cancel'), icon: closeOutline },
       ],
     });
     return data as Day | undefined;

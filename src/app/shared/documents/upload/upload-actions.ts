@@ -1,5 +1,5 @@
 import type { ActionSheetButton } from '@ionic/angular';
-import { camera, close, document, eye, images, trash } from 'ionicons/icons';
+import { cameraOutline, closeOutline, documentOutline, eyeOutline, imagesOutline, trashOutline } from 'ionicons/icons';
 import type { ValueOf } from '#core/common/values/value-of';
 
 export const UploadAction = {
@@ -14,13 +14,13 @@ export const UploadAction = {
 export type UploadAction = ValueOf<typeof UploadAction>;
 
 const buttons: Record<UploadAction, { text: string; icon: string; role?: string }> = {
-  preview: { text: 'tk.general.uploadFileComponent.viewOption', icon: eye },
-  'desktop-upload': { text: 'tk.uploadFile', icon: document },
-  files: { text: 'tk.uploadFile', icon: document },
-  camera: { text: 'picturesource.camera', icon: camera },
-  gallery: { text: 'picturesource.gallery', icon: images },
-  remove: { text: 'tk.delete', icon: trash },
-  cancel: { text: 'tk.cancel', icon: close, role: 'cancel' },
+  preview: { text: 'tk.general.uploadFileComponent.viewOption', icon: eyeOutline },
+  'desktop-upload': { text: 'tk.uploadFile', icon: documentOutline },
+  files: { text: 'tk.uploadFile', icon: documentOutline },
+  camera: { text: 'picturesource.camera', icon: cameraOutline },
+  gallery: { text: 'picturesource.gallery', icon: imagesOutline },
+  remove: { text: 'tk.delete', icon: trashOutline },
+  cancel: { text: 'tk.cancel', icon: closeOutline, role: 'cancel' },
 };
 
 /** The entries of a menu whose choice is the action. */

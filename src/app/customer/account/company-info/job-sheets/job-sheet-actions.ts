@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { close, create, documentText, pencil, trash } from 'ionicons/icons';
+import { closeOutline, createOutline, documentTextOutline, pencilOutline, trashOutline } from 'ionicons/icons';
 import { ActionSheetService } from '#core/feedback/action-sheet-service';
 import { isApprovedButNotSigned, type JobSheet } from '#core/models/job-sheet';
 import { CustomerSubfunctionController } from './customer-subfunction-controller';
@@ -20,11 +20,11 @@ export class JobSheetActions {
     const { data } = await this.actionSheets.openActionSheet({
       header: sheet.subfunction.name,
       buttons: [
-        ...(isApprovedButNotSigned(sheet) ? [button('sign', 'createsfx.start.sign', pencil)] : []),
-        button('showdoc', 'createsfx.start.showdoc', documentText),
-        button('edit', 'createsfx.start.edit', create),
-        button('delete', 'tk.delete', trash, 'destructive'),
-        { role: 'cancel', text: this.ctrl._('tk.cancel'), icon: close },
+        ...(isApprovedButNotSigned(sheet) ? [button('sign', 'createsfx.start.sign', pencilOutline)] : []),
+        button('showdoc', 'createsfx.start.showdoc', documentTextOutline),
+        button('edit', 'createsfx.start.edit', createOutline),
+        button('delete', 'tk.delete', trashOutline, 'destructive'),
+        { role: 'cancel', text: this.ctrl._('tk.cancel'), icon: closeOutline },
       ],
     });
     return data as JobSheetAction | undefined;
