@@ -86,6 +86,16 @@ test('a customer asks when somebody can work: two times suit', async ({ page, sa
   expect(sandbox.world.availabilityRequests[0].slots.map(({ accepted }) => accepted)).toEqual([true, false, true]);
 });
 
+test('whoever has told elsewhere when they can work reads that it has arrived', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Karim Benali', '/candidate/home');
+  await todo(page, 'demande quand tu peux travailler').click();
+  await page.getByLabel('08:00 – 12:00').check();
+  sandbox.world.availabilityRequests[0].isAnswered = true;
+  await page.getByRole('button', { name: 'Envoyer' }).click();
+  await expect(page.getByText('Ta réponse est déjà arrivée.')).toBeVisible();
+  await expect(page).toHaveURL('/candidate/home');
+});
+
 test('a German student tells when she can work, with one day off', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Lena Hoffmann', '/candidate/home');
   await todo(page, 'Wann kannst du arbeiten?').click();

@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { Avatar } from '#design-system/avatar/avatar';
@@ -74,7 +75,13 @@ export class AvailabilityRequestPage extends BasePage {
         await this.ctrl.showToast(this.tell('candidate.availabilityrequest.success'));
         await this.goBack();
       },
-      () => this.ctrl.showToast('candidate.availabilityrequest.nok', true, 'warning'),
+      async () => {
+        if ((await quietly(this.service.isOpen(this.id))) !== false)
+          return this.ctrl.showToast('candidate.availabilityrequest.nok', true, 'warning');
+        // In another tab, or on another phone.
+        await this.ctrl.showToast('candidate.availabilityrequest.answered', true);
+        await this.goBack();
+      },
     );
   }
 

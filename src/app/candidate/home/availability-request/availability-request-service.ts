@@ -47,7 +47,7 @@ export class AvailabilityRequestService extends BrxService {
   }
 
   /** Nobody can read a request that has been answered. */
-  private async isOpen(customerId: number): Promise<boolean> {
+  async isOpen(customerId: number): Promise<boolean> {
     try {
       return !!(await this.customerAvailabilityRequestById(customerId));
     } catch (error) {
