@@ -135,6 +135,15 @@ test('an education is added once, even when its diploma fails at first, and hidd
   await page.getByLabel('Name der Ausbildung').fill('Koch');
   await pickDay(page, /^Beginn/, /^\D*2\. März/);
   await pickDay(page, /^Ende/, /^\D*6\. März/);
+  // A school from the list needs no name.
+  await page.getByLabel('Name der Schule').fill('');
+  await press(page, 'Schule');
+  await page.locator('ion-modal').getByRole('radio').nth(1).click();
+  await expect(page.getByLabel('Name der Schule')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Speichern' })).toBeEnabled();
+  await press(page, 'Schule');
+  await page.locator('ion-modal').getByRole('radio').first().click();
+  await page.getByLabel('Name der Schule').fill('Kochschule am Hafen');
   await page.getByRole('switch', { name: 'Ich habe den Abschluss' }).check();
   await page.locator('input[type=file]').setInputFiles(picture);
 
@@ -166,6 +175,11 @@ test('a certificate is added, saved and deleted', async ({ page, sandbox }) => {
   await page.locator('input[type=file]').setInputFiles(picture);
   await press(page, 'Speichern');
   await expect.poll(() => dossier.certificates.map(({ acquiredAt }) => acquiredAt)).toEqual(['2026-03-02']);
+  // Another date needs no other picture.
+  await page.reload();
+  await pickDay(page, /^Erworben|^Ausgestellt|^Datum|erworben|Erhalten/, /^\D*3\. März/);
+  await press(page, 'Speichern');
+  await expect.poll(() => dossier.certificates.map(({ acquiredAt }) => acquiredAt)).toEqual(['2026-03-03']);
   await press(page, 'Löschen: Lebensmittelhygiene');
   await press(page, 'Ja');
   await expect(page.getByText('Lebensmittelhygiene')).toHaveCount(0);

@@ -17,6 +17,7 @@ import { Textarea } from '#design-system/textarea/textarea';
 import { CandidateEndorsementsService } from '#domain/reviews/candidate-endorsements-service';
 import { EndorsedQualityService } from '#domain/reviews/endorsed-quality-service';
 import { FormValidators } from '#shared/forms/form-validators';
+import { FlowService } from '#shared/flows/flow-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { TraitChoice } from '#shared/people/reviews/trait-choice';
 
@@ -43,6 +44,7 @@ export class EndorseCandidatePage extends BasePage {
   override readonly ctrl = inject(AppController);
   private readonly candidateService = inject(CandidateService);
   private readonly endorsements = inject(CandidateEndorsementsService);
+  private readonly flows = inject(FlowService);
   private readonly qualityService = inject(EndorsedQualityService);
   private readonly id = Number(inject(ActivatedRoute).snapshot.paramMap.get('candidate_id'));
 
@@ -76,6 +78,11 @@ export class EndorseCandidatePage extends BasePage {
     this.traits.set(traits);
   }
 
+  override async goBack(): Promise<void> {
+    const isTouched = this.about.dirty || this.chosen().length > 0;
+    if (!isTouched || (await this.flows.mayLoseInput())) await this.stack.pop();
+  }
+
   protected sendEndorsment(): Promise<void> {
     const endorsement = { traitIds: this.chosen(), feedback: this.about.value };
     return this.sending.run(
@@ -84,7 +91,7 @@ export class EndorseCandidatePage extends BasePage {
         const candidate = this.card();
         if (!id || !candidate) return this.ctrl.showToast('error.unknown', true, 'warning');
         // Nobody comes back to a word that has been given.
-        await this.goBack();
+        await this.stack.pop();
         await this.ctrl.navManager.candidate.goToReferralSuccess({ candidate });
       },
     );

@@ -20,6 +20,8 @@ const freeKeys = ['Backspace', 'Delete', 'ArrowLeft', 'ArrowRight', 'Tab'];
 export class NumberInput extends BxsNumberInputBase {
   readonly prefixText = input<string>();
   readonly inDecimalFormat = input(false, { transform: booleanAttribute });
+  /** People and years are counted, not measured. */
+  readonly whole = input(false, { transform: booleanAttribute });
 
   protected readonly pattern = '^[0-9.,]*$';
   /** What stands in the field: half a number while the user types. */
@@ -42,7 +44,7 @@ export class NumberInput extends BxsNumberInputBase {
   /** The key alone: nobody knows yet where in the text it will stand, or what it will replace. */
   protected filterKey(press: KeyboardEvent): void {
     if (freeKeys.includes(press.key) || isCharacterUnknown(press)) return;
-    if (!/^[\d.,-]$/.test(press.key)) press.preventDefault();
+    if (!(this.whole() ? /^[\d-]$/ : /^[\d.,-]$/).test(press.key)) press.preventDefault();
   }
 
   /** The first digit takes the place of a 0, wherever the finger came down. */
@@ -52,7 +54,7 @@ export class NumberInput extends BxsNumberInputBase {
   }
 
   protected edit(field: HTMLInputElement): void {
-    const [text] = field.value.match(/^-?\d*([.,]\d{0,2})?/)!;
+    const [text] = field.value.match(this.whole() ? /^-?\d*/ : /^-?\d*([.,]\d{0,2})?/)!;
     if (text !== field.value) field.value = text;
     this.text.set(text);
     const number = read(text);

@@ -1,6 +1,11 @@
 import { addDays } from '../dates/dates';
 import type { DriverLicence } from './driver-licences';
-import { DriversLicenceSection, hasExpiredLicence, hasInvalidDriverLicence } from './driver-licences';
+import {
+  DriversLicenceSection,
+  hasExpiredLicence,
+  hasIncompleteDriverLicence,
+  hasInvalidDriverLicence,
+} from './driver-licences';
 
 const inDays = (days: number) => addDays(new Date(), days);
 
@@ -23,6 +28,12 @@ describe('driver licences', () => {
   ])('%s', (_, licence, isInvalid) => {
     expect(hasInvalidDriverLicence([{ ...licence, selected: true }])).toBe(isInvalid);
     expect(hasInvalidDriverLicence([licence])).toBe(false);
+  });
+
+  it('are complete with all dates, past or not', () => {
+    const licence = { selected: true, dateofexpiryrequired: true };
+    expect(hasIncompleteDriverLicence([{ ...licence, dateofexpiry: inDays(-1) }])).toBe(false);
+    expect(hasIncompleteDriverLicence([licence])).toBe(true);
   });
 
   it('expire whether selected or not', () => {

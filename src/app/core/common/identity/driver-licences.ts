@@ -27,17 +27,22 @@ const minutesPerDay = 24 * 60;
 
 /** Whether a licence that the candidate selected lacks a date or has run out. */
 export function hasInvalidDriverLicence(licences: readonly DriverLicence[]): boolean {
-  return licences.some((licence) => licence.selected && isInvalid(licence));
+  return licences.some((licence) => licence.selected && isInvalid(licence, isMissingOrPast));
 }
 
-function isInvalid(licence: DriverLicence): boolean {
+/** The same for lists that may hold one that has run out. */
+export function hasIncompleteDriverLicence(licences: readonly DriverLicence[]): boolean {
+  return licences.some((licence) => licence.selected && isInvalid(licence, (date) => !date));
+}
+
+function isInvalid(licence: DriverLicence, isUseless: typeof isMissingOrPast): boolean {
   const { dateofissue: issue, dateofexpiry: expiry, section } = licence;
   return (
     (Boolean(licence.dateofissuerequired) && !issue) ||
-    (Boolean(licence.dateofexpiryrequired) && isMissingOrPast(expiry)) ||
+    (Boolean(licence.dateofexpiryrequired) && isUseless(expiry)) ||
     (Boolean(issue && expiry) && diffInMin(parseApiDate(issue!), parseApiDate(expiry!)) < minutesPerDay) ||
     (section === DriversLicenceSection.code95 &&
-      (isMissingOrPast(licence.professionalproficiency) || isMissingOrPast(licence.medicalselectionexpiry)))
+      (isUseless(licence.professionalproficiency) || isUseless(licence.medicalselectionexpiry)))
   );
 }
 

@@ -130,6 +130,8 @@ export class MultiTimeRangeComponent extends FormWidget<readonly LabelledHours[]
 
   protected share(hasSameHours: boolean): void {
     this.hasSameHours.set(hasSameHours);
+    const [first] = this.timeRanges();
+    if (hasSameHours && first) this.setGeneralTimeRange(first);
     this.report();
   }
 

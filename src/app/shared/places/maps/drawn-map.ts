@@ -35,6 +35,10 @@ export class DrawnMap implements MapView {
     this.ground.append(this.marker, this.scale);
     this.ground.addEventListener('pointerdown', (press) => this.follow(press));
     element.replaceChildren(this.ground);
+    // A screen that is still hidden has no size by which to choose the zoom.
+    new ResizeObserver(() => this.circle && this.encircle(this.circle.center, this.circle.kilometres)).observe(
+      this.ground,
+    );
     this.draw();
   }
 

@@ -1,6 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { FormControl, FormsModule, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { endOfYear, addYears } from 'date-fns';
 import { firstValueFrom, type Observable, Subject } from 'rxjs';
@@ -38,6 +38,7 @@ type Choice = 'degreeId' | 'establishment' | 'educationCategoryId' | 'educationS
     Alert,
     Button,
     DatePicker,
+    FormsModule,
     Icon,
     ReactiveFormsModule,
     Row,
@@ -142,6 +143,11 @@ export class EditEducationPage extends BasePage {
       [field]: choice.id,
       ...(field === 'educationCategoryId' && { educationSubcategoryId: undefined }),
     });
+  }
+
+  protected nameSchool(establishmentOther: string | null): void {
+    this.form.markAsDirty();
+    this.form.patchValue({ establishmentOther: establishmentOther ?? '' });
   }
 
   protected save(): Promise<void> {

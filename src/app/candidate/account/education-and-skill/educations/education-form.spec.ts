@@ -1,4 +1,4 @@
-import { getEducationFormGroup, toEducationRequest } from './education-form';
+import { getEducationFormGroup, otherEstablishment, toEducationRequest } from './education-form';
 
 const stored = {
   id: 5,
@@ -29,6 +29,14 @@ describe('the form of an education', () => {
     [{ degreeTitle: '  ' }, false],
   ])('with %o is complete: %s', (change, isValid) => {
     expect(formOf(change).valid).toBe(isValid);
+  });
+
+  it('asks for a school until one is chosen, from the list or not', () => {
+    const form = getEducationFormGroup(undefined, 1, () => true);
+    expect(form.value.establishment).not.toBe(otherEstablishment);
+    expect(form.hasError('establishment')).toBe(true);
+    form.patchValue({ establishment: 8 });
+    expect(form.hasError('establishment')).toBe(false);
   });
 
   it('sends days that stay the same everywhere, and only one school', () => {

@@ -2,8 +2,8 @@ import { FormControl, FormGroup, type ValidatorFn, Validators } from '@angular/f
 import type { ApiEducation, ApiEducationRequest } from '#api/core/models/educations';
 import { FormValidators } from '#shared/forms/form-validators';
 
-/** As the school of those that are not in the list; without a choice it is undefined. */
-export const otherEstablishment = null;
+/** As the school of those that are not in the list. Not null, which the form has before anything is chosen. */
+export const otherEstablishment = 0;
 
 const text = (value: string | null | undefined, ...validators: ValidatorFn[]) =>
   new FormControl(value ?? '', { nonNullable: true, validators });
@@ -60,7 +60,7 @@ export function toEducationRequest(form: EducationForm): ApiEducationRequest {
     ...given,
     degreeId: given.degreeId ?? 0,
     educationSubcategoryId: given.educationSubcategoryId ?? 0,
-    establishment: given.establishment ?? null,
+    establishment: given.establishment || null,
     establishmentOther: given.establishment ? null : given.establishmentOther || null,
     startDate: toUtc(given.startDate),
     graduationDate: toUtc(given.graduationDate),

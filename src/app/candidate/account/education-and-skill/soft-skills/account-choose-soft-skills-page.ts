@@ -6,6 +6,7 @@ import { UserDomain } from '#core/common/identity/user-domain';
 import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { GroupAvatar, type GroupAvatarPerson } from '#design-system/avatar/group-avatar';
 import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
 import { CandidateEndorsementsService } from '#domain/reviews/candidate-endorsements-service';
@@ -18,11 +19,12 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { ReviewersModal } from './reviewers-modal';
 
 const mostTraits = 3;
+const mostPictures = 3;
 
 /** Candidates choose up to three traits that describe them, and see who else thinks so. */
 @Component({
   selector: 'brx-account-choose-soft-skills',
-  imports: [Button, Checkbox, CountPipe, ScreenFrame, TranslatePipe],
+  imports: [Button, Checkbox, CountPipe, GroupAvatar, ScreenFrame, TranslatePipe],
   templateUrl: './account-choose-soft-skills-page.html',
   styleUrl: './account-choose-soft-skills-page.scss',
 })
@@ -66,6 +68,10 @@ export class AccountChooseSoftSkillsPage extends BasePage {
   protected onChangeTrait(id: number, isChosen: boolean): void {
     this.chosen.update((chosen) => new Set(isChosen ? [...chosen, id] : [...chosen].filter((one) => one !== id)));
     this.changed.set(true);
+  }
+
+  protected picturesOf(people: readonly TraitReviewer[]): readonly GroupAvatarPerson[] {
+    return people.slice(0, mostPictures).map(({ id, type, image }) => ({ id, type, image: image ?? undefined }));
   }
 
   protected openReviewersModal(reviewers: readonly TraitReviewer[]): void {

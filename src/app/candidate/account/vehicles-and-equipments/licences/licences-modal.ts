@@ -3,7 +3,7 @@ import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addYears, endOfYear } from 'date-fns';
 import { type DateValue, diffInDays, isPastDay, parseApiDate } from '#core/common/dates/dates';
-import { DriversLicenceSection, hasInvalidDriverLicence } from '#core/common/identity/driver-licences';
+import { DriversLicenceSection, hasIncompleteDriverLicence } from '#core/common/identity/driver-licences';
 import { BasePage } from '#core/pages/base-page';
 import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
@@ -94,7 +94,7 @@ export class LicencesModal extends BasePage {
   readonly listLicences = linkedSignal(() => this.list());
   protected readonly ownsCar = linkedSignal(() => !!this.hasowncar());
   protected readonly hasChanged = signal(false);
-  protected readonly hasLicenseWithoutRequiredDate = computed(() => hasInvalidDriverLicence(this.listLicences()));
+  protected readonly hasLicenseWithoutRequiredDate = computed(() => hasIncompleteDriverLicence(this.listLicences()));
   private readonly latest = endOfYear(addYears(new Date(), 20));
 
   protected datesOf(licence: LicenceEntry) {

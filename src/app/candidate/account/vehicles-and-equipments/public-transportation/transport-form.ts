@@ -27,7 +27,7 @@ import { publicTransportDurationOptions, type TransportDraft } from './transport
     </section>
     @if (draft().record().subscription) {
       <div class="rows">
-        <bxs-row [name]="'settings.publictransport.duration' | translate" (open)="chooseDuration()">
+        <bxs-row required [name]="'settings.publictransport.duration' | translate" (open)="chooseDuration()">
           {{ durationKey() | translate }}
         </bxs-row>
       </div>

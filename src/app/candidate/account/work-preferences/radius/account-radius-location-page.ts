@@ -9,6 +9,7 @@ import { Icon } from '#design-system/icon/icon';
 import { Row } from '#design-system/row/row';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { ScreenFrame } from '#shared/frame/screen-frame';
+import { usualRadius } from './usual-radius';
 
 /** How far from each address the candidate wants to work. */
 @Component({
@@ -24,7 +25,8 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
             <bxs-row [attr.id]="group.id + ($index || '')" [name]="nameOf(place)" (open)="openAddress(place)">
               <bxs-icon start name="location-dot" />
               <span end class="radius">
-                <bxs-icon name="radar" /> {{ place.radius }} {{ 'settings.radius-locations.km' | translate }}
+                <bxs-icon name="radar" /> {{ place.radius ?? usualRadius }}
+                {{ 'settings.radius-locations.km' | translate }}
               </span>
             </bxs-row>
           }
@@ -48,6 +50,7 @@ export class AccountRadiusLocationPage extends BasePage {
   override readonly route = CandidateRoutes.radius;
   override readonly ctrl = inject(AccountCandidateController);
 
+  protected readonly usualRadius = usualRadius;
   private readonly candidate = computed(() => this.ctrl.brxApp.candidate);
   protected readonly groups = computed(() => {
     const { officiallocation, worklocations = [] } = this.candidate() ?? {};

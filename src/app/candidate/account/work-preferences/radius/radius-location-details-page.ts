@@ -6,22 +6,24 @@ import { emptyLocation } from '#core/common/places/empty-location';
 import type { LegacyLocation } from '#core/models/legacy-location';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { RadiusLocationComponent } from '#shared/places/location/radius-location-component';
-
-/** In kilometres. */
-const usualRadius = 25;
+import { usualRadius } from './usual-radius';
 
 /** How far from one address the candidate wants to work. */
 @Component({
   selector: 'brx-candidate-settings-radius-locationdetails',
-  imports: [Button, RadiusLocationComponent, ScreenFrame, TranslatePipe],
+  imports: [Alert, Button, RadiusLocationComponent, ScreenFrame, TranslatePipe],
   template: `
     <brx-screen [page]="this" [heading]="'settings.preferences.radius.title' | translate">
       @if (address(); as place) {
         <brx-radius-location homeIcon [location]="place" (locationChange)="address.set($event)" />
+        @if (!isValid()) {
+          <bxs-alert type="warning">{{ 'settings.radius.incomplete' | translate }}</bxs-alert>
+        }
       }
       <bxs-button
         footer
