@@ -152,6 +152,11 @@ test('a mandate is made once, signed with the provider, and then pays', async ({
   await button(page, 'J’ai signé').click();
   await expect(page.getByText('Votre mandat est actif')).toBeVisible();
   await expect(page.getByText('Payé depuis ce compte')).toBeVisible();
+
+  await button(page, 'Mettre fin au mandat').click();
+  await page.locator('brx-confirm-modal').getByRole('button', { name: 'Mettre fin au mandat' }).click();
+  await expect(field(page, 'Titulaire du compte')).toBeVisible();
+  await expect(page.getByText('Ou par virement')).toBeVisible();
 });
 
 test('a new picture takes the place of one that was just removed', async ({ page, sandbox }) => {

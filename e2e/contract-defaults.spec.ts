@@ -45,6 +45,20 @@ test('a restaurant takes on gardeners, with a week of 38 hours and their job she
   await expect(page.getByRole('radio', { name: 'Winkel' })).toBeVisible();
 });
 
+test('nobody hires without any joint committee', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  world.jobs.list.splice(0);
+  world.jobs.negotiations.splice(0);
+  await openAs(page, sandbox, 'Sofie Claes', defaults);
+  const blue = button(page, /^Paritair comité voor arbeiders/);
+  await blue.click();
+  await page.getByRole('checkbox', { name: '302' }).uncheck();
+  await page.locator('brx-selector').getByRole('button', { name: 'Opslaan' }).click();
+  await expect(page.locator('brx-selector')).toHaveCount(0);
+  await expect(page.getByText('302 Horeca')).toBeVisible();
+  await expect(button(page, 'Opslaan')).toBeDisabled();
+});
+
 test('breaks of new jobs are paid as the company says', async ({ page, sandbox }) => {
   const { world } = sandbox;
   const [job] = world.jobs.madeBy(world.customer(2001));

@@ -189,3 +189,9 @@ export class Customer extends CustomerRecord {
   }
   declare private awaitsFeatures?: boolean;
 }
+
+/** A saved customer. Answers leave out what was read apart: what they hire for, and how complete the profile is. */
+export function withKnown(before: Customer, saved: object): object {
+  const { functions, subfunctions, ready, profilecomplete, customerProfile } = before;
+  return { functions, subfunctions, ...saved, ready, profilecomplete, customerProfile };
+}

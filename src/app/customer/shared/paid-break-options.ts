@@ -9,9 +9,24 @@ export interface PaidBreakOption extends SelectorItem {
 }
 
 const options: readonly PaidBreakOption[] = [
-  { id: 1, name: 'tk.timesheetsTableBreak.totalBreakPaid', value: PaidBreakType.full },
-  { id: 2, name: 'tk.timesheetsTableBreak.minimumPaid', value: PaidBreakType.legalMinimum },
-  { id: 3, name: 'tk.timesheetsTableBreak.unpaid', value: PaidBreakType.unpaid },
+  {
+    id: 1,
+    name: 'tk.timesheetsTableBreak.totalBreakPaid',
+    value: PaidBreakType.full,
+    icon: 'assets/images/icon-paidbreak-full.svg',
+  },
+  {
+    id: 2,
+    name: 'tk.timesheetsTableBreak.minimumPaid',
+    value: PaidBreakType.legalMinimum,
+    icon: 'assets/images/icon-paidbreak-minimum.svg',
+  },
+  {
+    id: 3,
+    name: 'tk.timesheetsTableBreak.unpaid',
+    value: PaidBreakType.unpaid,
+    icon: 'assets/images/icon-paidbreak-unpaid.svg',
+  },
 ];
 
 /** How much of a break a customer can pay. German law knows no minimum. */

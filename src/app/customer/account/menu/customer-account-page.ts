@@ -1,7 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
-import { Customer } from '#core/models/customer';
+import { Customer, withKnown } from '#core/models/customer';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
@@ -111,8 +111,7 @@ export class CustomerAccountPage extends BasePage {
     await this.uploading.run(
       () => this.customerService.updatePicture(file),
       async ({ customer }) => {
-        const { functions, subfunctions } = this.ctrl.customer;
-        if (customer) this.ctrl.customer = new Customer({ functions, subfunctions, ...customer });
+        if (customer) this.ctrl.customer = new Customer(withKnown(this.ctrl.customer, customer));
         else await this.load();
       },
     );

@@ -45,8 +45,8 @@ export class CustomerMobilePage extends SubSettingCustomerPage {
 
   override startup(source: object): void {
     const record = (source as { customer?: Customer }).customer ?? (source as Customer);
-    const phone = toInternationalNumber(record.phone, record.countryphone || undefined);
-    super.startup({ ...record, phone });
+    const phone = toInternationalNumber(record.phone, record.countryphone || record.country);
+    super.startup({ ...record, phone, countryphone: record.countryphone || record.country });
   }
 
   /** Only the server says whether a number is verified. */

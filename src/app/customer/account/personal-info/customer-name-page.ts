@@ -58,7 +58,7 @@ const salutations = [
         }
       </section>
       @if (hasMessage()) {
-        <tbx-form-errors [errors]="[message()]" />
+        <tbx-form-errors footer [errors]="[message()]" />
       }
       <bxs-button footer expand="block" [disabled]="!isSaveEnabled()" [loading]="isLoading()" (click)="trimData()">
         {{ 'tk.save' | translate }}

@@ -16,6 +16,7 @@ import { CandidateEndorsementsService } from '#domain/reviews/candidate-endorsem
 import type { CandidateReview } from '#domain/reviews/candidate-review';
 import { CustomerAccountController } from '#shared/account/customer-account-controller';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { FlowService } from '#shared/flows/flow-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { ReviewCandidateForm } from '#shared/people/reviews/review-candidate-form';
 import { RateAppService } from '#shared/phone/rate-app-service';
@@ -51,6 +52,7 @@ export class AccountPendingReviewDetailPage extends BasePage {
   private readonly brxModalService = inject(BrxModalService);
   private readonly candidateEndorsementsService = inject(CandidateEndorsementsService);
   private readonly candidateService = inject(CandidateService);
+  private readonly flows = inject(FlowService);
   private readonly rateAppService = inject(RateAppService);
   private readonly id = inputOf(givePendingReview)?.id;
   private readonly form = viewChild(ReviewCandidateForm);
@@ -69,6 +71,11 @@ export class AccountPendingReviewDetailPage extends BasePage {
     const { pendingReviews = [] } = succeed((await this.ctrl.getPendingReviews()) as PendingReviews);
     this.pendingReview.set(pendingReviews.find(({ id }) => id === this.id));
     if (!this.pendingReview()) await this.goBack();
+  }
+
+  override async goBack(): Promise<void> {
+    const isTouched = this.selectedTraits().length > 0 || this.form()?.isTouched();
+    if (!isTouched || (await this.flows.mayLoseInput())) await this.stack.pop();
   }
 
   protected async toggleModal(candidateId: number): Promise<void> {
@@ -102,7 +109,7 @@ export class AccountPendingReviewDetailPage extends BasePage {
       async () => {
         void this.ctrl.showToast('account.reviews.given', true);
         if (this.ctrl.customer.country === Country.Belgium) this.rateAppService.checkRatingAndRate(score);
-        await this.goBack();
+        await this.stack.pop();
       },
     );
   }

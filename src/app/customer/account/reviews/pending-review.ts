@@ -1,3 +1,4 @@
+import { parseApiDate } from '#core/common/dates/dates';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { Door } from '#core/navigation/door';
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
@@ -25,7 +26,8 @@ export interface ReviewDay {
 
 /** The oldest day first: it is the one that fades. */
 export function groupByDate(reviews: readonly PendingReview[]): ReviewDay[] {
-  const dates = [...new Set(reviews.map(({ at }) => at))].sort((one, other) => one.localeCompare(other));
+  const time = (date: string) => parseApiDate(date).getTime();
+  const dates = [...new Set(reviews.map(({ at }) => at))].sort((one, other) => time(one) - time(other));
   return dates.map((date) => ({ date, reviews: reviews.filter(({ at }) => at === date) }));
 }
 

@@ -68,13 +68,23 @@ it('sees a change deep inside a record', async () => {
   expect(page.hasChanged()).toBe(true);
 });
 
+it('sees what was never told before', async () => {
+  const page = await openPage();
+  page.customer.title = '';
+  expect(page.hasChanged()).toBe(false);
+  page.customer.title = 'MS';
+  expect(page.hasChanged()).toBe(true);
+});
+
 it('saves the company’s own fields under the present id, and keeps what the server made of them', async () => {
   const page = await openPage();
-  save.mockResolvedValue({ status: 'OK', customer: { id: 7, commercialname: 'Zon NV', cansms: 'N' } });
+  ctrl.customer.ready = false;
+  save.mockResolvedValue({ status: 'OK', customer: { id: 7, commercialname: 'Zon NV', cansms: 'N', ready: 'Y' } });
   Object.assign(page.customer, { cansms: false, sameasciename: true });
   await page.updateData();
   expect(save).toHaveBeenCalledWith({ id: 7, commercialname: 'Zon NV', cansms: 'N' });
   expect(ctrl.customer.commercialname).toBe('Zon NV');
+  expect(ctrl.customer.ready).toBe(false);
   expect(ctrl.showToast).toHaveBeenCalled();
 });
 

@@ -1,7 +1,7 @@
 import { Directive, inject, signal } from '@angular/core';
 import { HttpStatus } from '#core/common/wire/http-status';
 import { deepCopy } from '#core/common/values/values';
-import { Customer } from '#core/models/customer';
+import { Customer, withKnown } from '#core/models/customer';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import type { BaseController } from '#core/pages/base-controller';
 import { action } from '#core/pages/action';
@@ -63,17 +63,18 @@ export abstract class SubSettingCustomerPage extends BasePage {
     this.ctrl.customer = customer;
   }
 
-  /** Answers leave out what the customer hires for: it was read apart, and stays. */
   protected takeOver(customer: object): void {
-    const { functions, subfunctions } = this.ctrl.customer;
-    this.startup({ functions, subfunctions, ...customer });
+    this.startup(withKnown(this.ctrl.customer, customer));
   }
 
   /** Lists and opening hours have screens of their own, which compare for themselves. */
   hasChanged(): boolean {
+    const original: Record<string, unknown> = { ...this.original };
     const customer: Record<string, unknown> = { ...this.customer };
-    return Object.entries(this.original).some(([key, before]: [string, unknown]) => {
-      const now = customer[key];
+    return Object.keys({ ...original, ...customer }).some((key) => {
+      const [before, now] = [original[key], customer[key]];
+      // What was never told is as good as empty.
+      if (before === undefined) return !!now && !Array.isArray(now) && key !== 'openingHours';
       if (Array.isArray(before) || typeof before === 'function' || key === 'openingHours') return false;
       if (!isRecord(before)) return before !== now;
       return Object.keys(before).some(

@@ -6,7 +6,9 @@ it.each<[string, Country, string, string]>([
   ['other signs between', 'BE', '0123-456 789', '0123.456.789'],
   ['a beginning', 'BE', '01234', '0123.4'],
   ['no number at all', 'BE', 'none', 'NONE'],
+  ['its country', 'BE', 'BE 0999.000.129', '0999.000.129'],
   ['a German number', 'DE', '136 695 976', '136 695 976'],
+  ['a German one with its country', 'DE', 'DE999000121', '999000121'],
 ])('writes %s as the register does', (_, country, typed, written) => expect(formatVatNo(typed, country)).toBe(written));
 
 it.each<[Country, string, string]>([
@@ -34,6 +36,7 @@ it.each<[Country, string, boolean]>([
   ['DE', '123456789', false],
   ['DE', '1234567890', true],
   ['DE', '123456789A', false],
+  ['DE', '133/8150/8159', true],
 ])('%s: company number "%s"', (country, number, isValid) =>
   expect(enterpriseNumberRules[country]?.isValid(number)).toBe(isValid),
 );

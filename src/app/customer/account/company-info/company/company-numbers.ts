@@ -14,10 +14,11 @@ export function splitVatNo(vatnumber: string | undefined, country: Country): str
   return (vatnumber ?? '').toUpperCase().replace(new RegExp(`^${letters}-?`), '');
 }
 
-/** As the register writes it: "0123456789" is "0123.456.789". German numbers stay as they are. */
+/** As the register writes it: "BE 0123456789" is "0123.456.789". German numbers only lose their country. */
 export function formatVatNo(text: string, country: Country): string {
-  if (country !== Country.Belgium) return text;
-  const plain = text.replace(/[\s.-]/g, '').toUpperCase();
+  const own = splitVatNo(text.trim(), country).trim();
+  if (country !== Country.Belgium) return own;
+  const plain = own.replace(/[\s.-]/g, '');
   const [, first, second, third] = /^(\d{0,4})(\d{0,3})(\d{0,3})/.exec(plain)!;
   const digits = `${first}${first.length === 4 ? '.' : ''}${second}${second.length === 3 ? '.' : ''}${third}`;
   return digits || plain;
@@ -29,6 +30,9 @@ export function checkVatNumber(vatno: string, country: Country): boolean {
   return !vatno || !vatPrefixOf(country) || isValid(vatno);
 }
 
+/** People write it in groups, registers don't. */
+export const tidyEnterpriseNumber = (text: string): string => text.replace(/[\s/]/g, '');
+
 interface EnterpriseNumberRule {
   readonly isValid: (text: string) => boolean;
   /** Key of what to say about a number that is wrong. */
@@ -39,5 +43,8 @@ interface EnterpriseNumberRule {
 export const enterpriseNumberRules: Partial<Record<Country, EnterpriseNumberRule>> = {
   [Country.Netherlands]: { isValid: (text) => text.trim().length >= 8, reason: 'register.kvknumber.invalid' },
   [Country.France]: { isValid: (text) => siretCheck(text.replace(/\s/g, '')), reason: 'register.siret.invalid' },
-  [Country.Germany]: { isValid: isValidGermanCustomerTaxIdNumber, reason: 'register.tinnumber.invalid' },
+  [Country.Germany]: {
+    isValid: (text) => isValidGermanCustomerTaxIdNumber(tidyEnterpriseNumber(text)),
+    reason: 'register.tinnumber.invalid',
+  },
 };

@@ -22,7 +22,14 @@ import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-servic
 import { SubSettingCustomerPage } from '#shared/frame/pages/sub-setting-customer-page';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CityFinderModal, type CityFinderParams, type FoundCity } from '#shared/places/location/city-finder-modal';
-import { checkVatNumber, enterpriseNumberRules, formatVatNo, splitVatNo, vatPrefixOf } from './company-numbers';
+import {
+  checkVatNumber,
+  enterpriseNumberRules,
+  formatVatNo,
+  splitVatNo,
+  tidyEnterpriseNumber,
+  vatPrefixOf,
+} from './company-numbers';
 
 const texts = [
   'ciename',
@@ -121,17 +128,16 @@ export class SettingsCompanyPage extends SubSettingCustomerPage {
   /** An emptied number leaves nothing of its country behind. */
   protected setVatNo(vatno: string): void {
     this.vatno.set(vatno);
-    const written = formatVatNo(vatno.trim(), this.country());
+    const written = formatVatNo(vatno, this.country());
     this.change({ vatnumber: written && `${this.vatPrefix()}${written}` });
   }
 
   protected format(): void {
-    this.vatno.set(formatVatNo(this.vatno().trim(), this.country()));
+    this.vatno.set(formatVatNo(this.vatno(), this.country()));
   }
 
-  /** People write it in groups, registers don't. */
   protected tidyEnterpriseNumber(): void {
-    this.change({ enterprisenumber: this.customer.enterprisenumber.replace(/\s/g, '') });
+    this.change({ enterprisenumber: tidyEnterpriseNumber(this.customer.enterprisenumber) });
   }
 
   protected formatIban(): void {

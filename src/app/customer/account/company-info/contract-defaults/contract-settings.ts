@@ -43,7 +43,7 @@ export class ContractSettingsStore {
         autoBackupEnabled: !!contracts?.autoBackup?.isEnabled,
         instantContractEnabled: !!vacancies?.instantContract.isEnabled,
       },
-      hasAutoBackup: !!contracts?.autoBackup && !contracts.autoBackup.shouldShowPromoPage,
+      hasAutoBackup: !contracts?.autoBackup?.shouldShowPromoPage,
       hasInstantContract: !!vacancies?.instantContract.isEligible,
     };
   }

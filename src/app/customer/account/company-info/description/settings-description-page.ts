@@ -39,7 +39,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
         />
       </section>
       @if (hasMessage()) {
-        <tbx-form-errors [errors]="[message()]" />
+        <tbx-form-errors footer [errors]="[message()]" />
       }
       <bxs-button
         footer

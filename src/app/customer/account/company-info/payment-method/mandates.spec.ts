@@ -35,6 +35,12 @@ it.each([
   expect(createFFACustomerMandate).toHaveBeenCalledTimes(times);
 });
 
+it('keeps the account for transfers when the mandate is ended', async () => {
+  const walletAlias = { iban: request.iban };
+  const { service } = mandates(of({ mandate: { status: 'Disabled', disabledReasonCode: null }, walletAlias }));
+  expect(await service.read(1)).toEqual({ mandate: null, walletAlias });
+});
+
 it('makes none while nobody knows whether there is one', async () => {
   const { service, createFFACustomerMandate } = mandates(refused(403));
   await expect(service.create(1, request)).rejects.toThrow();

@@ -24,8 +24,10 @@ export class Mandates {
     if (made && !isLive(paymentType?.mandate?.status) && Date.now() < made.at + settlingTime)
       return { ownedBySelf: true, walletAlias: null, ...paymentType, mandate: made.mandate };
     this.justMade.delete(customerId);
-    const isKnown = paymentType?.mandate || paymentType?.walletAlias;
-    return isKnown && !isGivenUp(paymentType) ? paymentType : undefined;
+    if (!paymentType) return undefined;
+    // Whoever has ended it can still wire money.
+    const mandate = isGivenUp(paymentType) ? null : paymentType.mandate;
+    return mandate || paymentType.walletAlias ? { ...paymentType, mandate } : undefined;
   }
 
   /** There is only one at a time. */

@@ -75,11 +75,14 @@ export class PaymentMethodPage extends BasePage {
     if (!this.sepaFormEmpty()) return;
     const wasWaiting = this.mandateWaitingForSign();
     this.paymentType.set(await this.mandates.read(this.ctrl.customer.id));
-    if (wasWaiting && this.paymentType()?.mandate?.status === FFAPaymentTypeStatus.Active) this.onMandateSignFinished();
+    if (this.paymentType()?.mandate?.status !== FFAPaymentTypeStatus.Active) return;
+    this.markDone();
+    if (wasWaiting) void this.brxToastService.showToast(this._('tk.customer.paymentMethod.sepaCreated'), 'success');
   }
 
   onMandateCreated(): Promise<void> {
     this.sepaFormEmpty.set(true);
+    this.markDone();
     return this.load();
   }
 
@@ -90,9 +93,8 @@ export class PaymentMethodPage extends BasePage {
     void this.brxToastService.showToast(this._('tk.customer.paymentMethod.stillUnsigned'), 'warning');
   }
 
-  private onMandateSignFinished(): void {
+  private markDone(): void {
     this.customerMissingInformationService.setMissingItemDone(this.route);
-    void this.brxToastService.showToast(this._('tk.customer.paymentMethod.sepaCreated'), 'success');
   }
 
   override async goBack(): Promise<void> {

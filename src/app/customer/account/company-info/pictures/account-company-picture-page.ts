@@ -64,7 +64,7 @@ export class AccountCompanyPicturePage extends BasePage {
     });
     await this.statusBar.hide();
     const url = await this.takePicture(data as UploadAction | undefined).finally(() => this.statusBar.show());
-    if (url) await this.handlePicture(await urlToFile(url, 'picture'));
+    if (url) await this.handlePicture(await urlToFile(url, 'picture.jpg'));
   }
 
   private async takePicture(source?: UploadAction): Promise<string | undefined> {

@@ -45,7 +45,9 @@ export class CommitteeChoice {
     if (!choice || (await this.hasFutureJobs())) return undefined;
     const codes = [choice].flat().map(({ value }) => value);
     const chosen = offered.filter(({ code }) => codes.includes(code));
-    return chooseCommittees(customer, offered, chosen, type);
+    const jcs = chooseCommittees(customer, offered, chosen, type);
+    // Nobody hires without any.
+    return jcs.length ? jcs : undefined;
   }
 
   /** Germans have one committee, and one of its wage tables. */

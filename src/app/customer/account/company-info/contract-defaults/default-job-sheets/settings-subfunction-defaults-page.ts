@@ -6,10 +6,12 @@ import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { succeed } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
 import type { SubfunctionEntry } from '#domain/subfunctions/subfunction-service';
+import { CustomerMissingInformationService } from '#shared/account/missing-information/customer-missing-information-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CustomerSubfunctionController } from '#customer/account/company-info/job-sheets/customer-subfunction-controller';
 import { SubfunctionController } from '#customer/account/company-info/job-sheets/subfunction-controller';
@@ -62,6 +64,8 @@ export class SettingsSubfunctionDefaultsPage extends BasePage {
   override readonly route = CustomerRoutes.sfxdefaults;
   override readonly ctrl = inject(CustomerSubfunctionController);
   private readonly alerts = inject(BrxAlertService);
+  private readonly missingInformation = inject(CustomerMissingInformationService);
+  private readonly platform = inject(BrxPlatformService);
   private readonly subFxCtrl = inject(SubfunctionController);
 
   readonly saving = action();
@@ -91,6 +95,7 @@ export class SettingsSubfunctionDefaultsPage extends BasePage {
     return this.saving.run(
       () => this.ctrl.saveDefaultSubfunctions(this.selectedSubfxIds()),
       async () => {
+        this.missingInformation.setMissingItemDone(CustomerRoutes.createsfx);
         const [{ value }] = await Promise.all([this.askWhatNext(), quietly(this.ctrl.getCustomer())]);
         if (value === 'settings') return this.goBack();
         if (value === 'addsfx') return this.goToCustomerSfx();
@@ -110,6 +115,7 @@ export class SettingsSubfunctionDefaultsPage extends BasePage {
   }
 
   goToCustomerSfx(): Promise<void> {
-    return this.setRoot([CustomerRoutes.createsfx]);
+    const below = this.platform.isRestricted() ? CustomerRoutes.accountmain : CustomerRoutes.home;
+    return this.brxRouter.setRootAbove([below], CustomerRoutes.createsfx);
   }
 }
