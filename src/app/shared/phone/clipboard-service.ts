@@ -14,9 +14,12 @@ export class ClipboardService extends NativePluginService {
 
   async writeString(text: string): Promise<void> {
     if (!this.isSupported(PluginErrorLevel.log)) return;
+    let isCopied = false;
     await this.attempt(async () => {
       await Clipboard.write({ string: text });
-      await this.toastService.showToast(this.translate.translate('link.copied'), 'success');
+      isCopied = true;
     });
+    const told = isCopied ? 'link.copied' : 'link.notCopied';
+    await this.toastService.showToast(this.translate.translate(told), isCopied ? 'success' : 'warning');
   }
 }

@@ -70,6 +70,7 @@ export function toInternationalNumber(number = '', country = 'BE'): string {
   `,
 })
 export class MobileNumber {
+  private isChoosing = false;
   private readonly selectorService = inject(BrxSelectorService);
   private readonly translateService = inject(AppTranslateService);
   private readonly countriesService = inject(SharedCountriesService);
@@ -95,7 +96,14 @@ export class MobileNumber {
     this.number.set(number);
   }
 
+  /** Their list may take a moment: a second tap doesn't open it twice. */
   protected async openSelecterCountry(): Promise<void> {
+    if (this.isChoosing) return;
+    this.isChoosing = true;
+    await this.chooseCountry().finally(() => (this.isChoosing = false));
+  }
+
+  private async chooseCountry(): Promise<void> {
     const title = this.translateService.translate('tk.country');
     const options = { showSearch: true, countries: true };
     const countries = await firstValueFrom(this.countriesService.getCountries());
