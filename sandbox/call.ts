@@ -72,6 +72,12 @@ export class Call {
     return typeof own === 'string' ? own : this.file(`people/${id}.svg`);
   }
 
+  /** The company's own logo, else a drawn one. */
+  logo({ profile, company }: Customer): string {
+    const own = profile['storypict1url'];
+    return typeof own === 'string' && own ? own : this.file(`companies/${company.id}.svg`);
+  }
+
   /** Keeps an uploaded file and gives its address. */
   keep(upload: Upload): string {
     const id = this.world.newId();

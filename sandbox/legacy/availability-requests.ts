@@ -10,11 +10,11 @@ interface Answer {
 
 export const availabilityRequests: Area = {
   getbycustomer: ({ customerId }: { customerId: number }, call) => {
-    const { company } = call.world.customer(customerId);
+    const customer = call.world.customer(customerId);
     return {
       availabilityRequests: {
-        customerName: company.name,
-        customerPicture: call.file(`companies/${company.id}.svg`),
+        customerName: customer.company.name,
+        customerPicture: call.logo(customer),
         requests: openRequest(customerId, call).slots,
       },
     };

@@ -134,7 +134,7 @@ function toUser(customer: Customer, candidate: Candidate, call: Call) {
     customer: customer.id,
     candidate: candidate.id,
     commercialname: customer.company.name,
-    storypict1url: call.file(`companies/${customer.company.id}.svg`),
+    storypict1url: call.logo(customer),
     candidatefirstname: firstname,
     candidatelastname: lastname,
     candidatecallingname: callingname,

@@ -3,15 +3,15 @@ import type { Customer } from '../world/people';
 import { distance } from '../world/places';
 
 /** A customer as candidates see it. */
-export function customerCard({ id, company }: Customer, call: Call) {
+export function customerCard(customer: Customer, call: Call) {
+  const { id, company } = customer;
   const [office] = company.locations;
-  const logo = call.file(`companies/${company.id}.svg`);
   return {
     id,
     commercialName: company.name,
     city: office.city,
     distance: Math.round(distance(office, call.candidate.address)),
-    storyPict1Url: logo,
+    storyPict1Url: call.logo(customer),
     storyText: company.about,
     subfunctions: company.subfunctions.map(({ subfunction }) => ({ name: call.say(subfunction.name) })),
   };

@@ -2,7 +2,7 @@ import { toServerValue } from '#core/common/wire/wire-flags';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
-import { workplaceOf, type CompanySubfunction } from '../world/companies';
+import { officeOf, workplaceOf, type CompanySubfunction } from '../world/companies';
 import { fullLanguage, type Customer, type Person, type Profile } from '../world/people';
 import type { Country } from '../world/places';
 import { languageCodes, languages } from '../world/references';
@@ -23,10 +23,10 @@ const ibans: Readonly<Record<Country, string>> = {
 export function customerRecord(customer: Customer, call: Call) {
   const { company } = customer;
   const dossier = call.world.dossiers.customer(customer.id);
-  const [office] = company.locations;
+  const office = officeOf(company);
   const workplace = workplaceOf(company);
   const committees = committeesOf(customer, call);
-  const logo = call.file(`companies/${company.id}.svg`);
+  const logo = call.logo(customer);
   return {
     ready: 'Y',
     profilecomplete: 'Y',

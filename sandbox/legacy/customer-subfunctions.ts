@@ -50,8 +50,10 @@ export const customerSubfunctions: Area = {
     if (!agreeTasksAreCorrect) throw new Refusal(refusals.tasksUnconfirmed);
     sheet(id, call).signedOn = call.sandbox.clock.day();
   },
+  /** The back office calls before anything can be signed. */
   updaterisklevel: ({ id, riskLevelId }: { id: number; riskLevelId: RiskLevelId }, call) => {
-    sheet(id, call).riskLevelId = riskLevelId;
+    const changed = { riskLevelId, state: CustomerSubfunctionState.Pending, sentAt: call.now };
+    Object.assign(sheet(id, call), changed);
   },
   delete: ({ id }: { id: number }, call) => dropJobSheet(call.world, call.customer, sheet(id, call)),
   jobsheet: ({ id }: { id: number }, call) => {

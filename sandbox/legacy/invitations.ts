@@ -49,7 +49,7 @@ function toFriend(person: Person, call: Call): InvitedFriend {
 function companies(call: Call): InvitedCompany[] {
   return invited(call).flatMap((person) => {
     if (person.role !== 'customer') return [];
-    const { id, name: commercialname } = person.company;
-    return { storypict1url: call.file(`companies/${id}.svg`), commercialname, ...firstJob(person, call) };
+    const { name: commercialname } = person.company;
+    return { storypict1url: call.logo(person), commercialname, ...firstJob(person, call) };
   });
 }

@@ -34,13 +34,13 @@ function pastJobsOf(candidate: Candidate, call: Call): PastJob[] {
   const { subfunctions } = call.world;
   return reviewsOf(candidate, call.world, call.customer).map(
     ({ customerId, functionId, workedAt, score, feedback }) => {
-      const { company } = call.world.customer(customerId);
+      const customer = call.world.customer(customerId);
       const work = subfunctions.find((one) => one.function.id === functionId)?.function;
       return {
         id: functionId,
         functionname: work && call.say(work.name),
-        companyname: company.name,
-        storypict1url: call.file(`companies/${company.id}.svg`),
+        companyname: customer.company.name,
+        storypict1url: call.logo(customer),
         shiftdate: workedAt ?? undefined,
         score,
         feedback: feedback ?? '',

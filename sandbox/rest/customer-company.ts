@@ -5,7 +5,7 @@ import { PaidBreak, PaidBreakType } from '#core/common/money/paid-break';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
-import { sheetsOf as ofCompany, type CompanySubfunction } from '../world/companies';
+import { officeOf, sheetsOf as ofCompany, type CompanySubfunction } from '../world/companies';
 import { find } from '../world/find';
 import { certificatesFor } from '../world/functions';
 import type { Customer } from '../world/people';
@@ -36,7 +36,7 @@ export const customerCompany: RestHandlers = {
   customerUsersGetLinkedCustomers: () => [],
 
   customerLocationsGetOfficialLocation: ({ customerid }, call) =>
-    location(call.world.customer(customerid).company.locations[0]),
+    location(officeOf(call.world.customer(customerid).company)),
   customerLocationsGetWorkLocations: ({ customerid }, call) =>
     call.world.customer(customerid).company.locations.map(location),
   customerLocationsInsertWorkLocation: ({ customerid, customerLocationRequest: place }, call) => {
@@ -45,11 +45,14 @@ export const customerCompany: RestHandlers = {
     return { id };
   },
   customerLocationsUpdateOfficialLocation: ({ customerid, customerLocationRequest: place }, call) => {
-    Object.assign(call.world.customer(customerid).company.locations[0], address(place));
+    const { company } = call.world.customer(customerid);
+    company.office = { ...officeOf(company), ...address(place) };
   },
   customerLocationsUpdateWorkLocation: ({ customerid, worklocationid, customerLocationRequest: place }, call) => {
     const { locations } = call.world.customer(customerid).company;
-    Object.assign(find(locations, worklocationid), address(place));
+    const before = find(locations, worklocationid);
+    // Jobs stay where they were planned.
+    locations[locations.indexOf(before)] = { ...before, ...address(place) };
   },
   customerLocationsDeleteWorkLocation: ({ customerid, worklocationid }, call) => {
     const { locations } = call.world.customer(customerid).company;
@@ -108,9 +111,8 @@ function summary(customer: Customer, call: Call) {
   };
 }
 
-function card({ id, company }: Customer, call: Call) {
-  const logoUrl = call.file(`companies/${company.id}.svg`);
-  return { id, name: company.name, logoUrl };
+function card(customer: Customer, call: Call) {
+  return { id: customer.id, name: customer.company.name, logoUrl: call.logo(customer) };
 }
 
 const location = ({ name = null, additionalInformation = null, ...place }: Address) => ({

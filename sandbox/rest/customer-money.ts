@@ -86,7 +86,9 @@ export const customerMoney: RestHandlers = {
     };
   },
   ffaCustomersDisableCustomerPaymentType: ({ customerid }, { world }) => {
-    world.dossiers.customer(customerid).paymentType = undefined;
+    const dossier = world.dossiers.customer(customerid);
+    // The account for transfers stays.
+    if (dossier.paymentType) dossier.paymentType = { ...dossier.paymentType, mandate: null };
   },
   ffaCustomersDownloadCustomerRib: ({ customerid }, call) => {
     const { owner, iban, bic } = paymentType(customerid, call).walletAlias!;

@@ -12,8 +12,10 @@ export interface Company {
   legalName: string;
   vatNumber: string;
   enterpriseNumber: string;
-  /** The registered office comes first, then the other places where people work. */
+  /** Where people can work. */
   readonly locations: Address[];
+  /** Where it is registered, if that isn't the first of them. */
+  office?: Address;
   /** The kinds of work that the company has described and signed for. */
   readonly subfunctions: CompanySubfunction[];
   /** Those that it has deleted: past work still goes by them. */
@@ -51,6 +53,8 @@ export interface JobSheetDetails {
   readonly isDangerousOrUnhealthy?: boolean;
   readonly isMedicalExaminationRequired?: boolean;
 }
+
+export const officeOf = ({ office, locations }: Company): Address => office ?? locations[0];
 
 /** Where people work unless a job says otherwise. */
 export const workplaceOf = ({ locations: [office, workplace = office] }: Company): Address => workplace;

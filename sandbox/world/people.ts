@@ -82,3 +82,6 @@ export const fullLanguage = ({ language, country }: Person): string => `${langua
 
 export const paymentMethodOf = ({ profile }: Customer): PaymentMethod =>
   (profile['paymentmethod'] ?? PaymentMethod.ApprovedDirectDebit) as PaymentMethod;
+
+/** Whether people clock in and out there, unless the company has switched it off. */
+export const canClock = ({ profile }: Customer): boolean => profile['allowcico'] !== 'N';

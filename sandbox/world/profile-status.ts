@@ -86,7 +86,7 @@ function ofCandidate(
 type CustomerDemands = Demands<ApiCustomerProfileRequirementKey>;
 
 const toPay = ({ paymentType }: CustomerDossier): CustomerDemands => ({
-  PaymentMethod: paymentType,
+  PaymentMethod: paymentType?.mandate,
   PaymentMethodSigned: paymentType?.mandate?.status === 'Active',
 });
 

@@ -134,6 +134,6 @@ function toChangedShift(job: Job, terms: Terms, call: Call): JobOnWire<ChangedSh
     isschoolday: isSchoolDay(call.candidate, terms.at),
     subfunctionname: call.say(job.subfunction.name),
     commercialname: job.customer.company.name,
-    customerstorypict1url: call.file(`companies/${job.customer.company.id}.svg`),
+    customerstorypict1url: call.logo(job.customer),
   };
 }

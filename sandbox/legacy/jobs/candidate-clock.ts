@@ -182,7 +182,7 @@ export function possibilities(nego: Hired, call: Call, tagId?: string): JobOnWir
       nett: netPay(terms),
       subfunctionname: call.say(job.subfunction.name),
       commercialname: job.customer.company.name,
-      storypict1url: call.file(`companies/${job.customer.company.id}.svg`),
+      storypict1url: call.logo(job.customer),
     },
   };
 }
@@ -227,7 +227,7 @@ function toClockOutShift(nego: Hired, call: Call): JobOnWire<ClockOutShift> {
     commercialname: company.name,
     customername: company.legalName,
     city: job.address.city,
-    storypict1url: call.file(`companies/${company.id}.svg`),
+    storypict1url: call.logo(job.customer),
     identityvalidated: hire.isIdentityValidated ? 'Y' : 'N',
     needsReview: !opinion,
     isworkingfirsttime: colleagues.every((one) => one === nego || !isHired(one)),

@@ -137,8 +137,9 @@ export function minutesToGo(hours: Hours, { now }: Call): number {
 }
 
 function ofCustomer({ customer }: Job, call: Call) {
-  const { id, company, firstName, lastName, phone } = customer;
-  const logo = call.file(`companies/${company.id}.svg`);
+  const { id, company, firstName, lastName, phone, profile } = customer;
+  const logo = call.logo(customer);
+  const picture = String(profile['storypict2url'] ?? '');
   const isFollowed = call.world.dossiers.candidate(call.candidate.id).followedCustomers.includes(id);
   const rated = call.world.jobs.ofCustomer(customer).filter(({ hire }) => hire?.byCandidate);
   return {
@@ -151,10 +152,10 @@ function ofCustomer({ customer }: Job, call: Call) {
     customerphone: phone,
     cancallcustomer: 'Y',
     customerstorypict1: logo,
-    customerstorypict2: '',
+    customerstorypict2: picture,
     customerstorypict1url: logo,
-    customerstorypict2url: '',
-    customerstoryurl: '',
+    customerstorypict2url: picture,
+    customerstoryurl: String(profile['storyurl'] ?? ''),
     customerstorytext: company.about,
     customerrating: ratingOf(customer, call.world),
     paymentmethod: paymentMethodOf(customer),

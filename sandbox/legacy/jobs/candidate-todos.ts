@@ -9,6 +9,7 @@ import type { Call } from '#sandbox/call';
 import { subfunctionOf, type BlanketContract } from '#sandbox/world/blanket-vacancies';
 import { unreadBy } from '#sandbox/world/chats';
 import { firstOfEachJob, termsOf, type Negotiation } from '#sandbox/world/jobs';
+import { canClock } from '#sandbox/world/people';
 import { isConfirmed, isHired, isUnfinished, nextToClock, running } from '#sandbox/world/work/days';
 import type { Area } from '../area';
 import { possibilities } from './candidate-clock';
@@ -132,7 +133,8 @@ function todos(call: Call): JobOnWire<CandidateTodos> {
     ...lists,
     badge: Object.values(lists).reduce((sum, list) => sum + list.length, 0),
     chatBadge: unreadBy(candidate, world).length,
-    clockinout: sandbox.features['clockinout'] && next ? possibilities(next, call) : null,
+    clockinout:
+      sandbox.features['clockinout'] && next && canClock(next.job.customer) ? possibilities(next, call) : null,
     reviewTypeCount: world.dossiers.candidate(candidate.id).qualities.length,
   };
 }

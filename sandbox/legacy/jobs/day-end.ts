@@ -13,7 +13,7 @@ import { noPreferences } from '#sandbox/world/customer-dossier';
 import { committeeFlags } from '#sandbox/world/joint-committees';
 import { targetOf, termsOf, workedHours, type Extras, type Negotiation } from '#sandbox/world/jobs';
 import { price } from '#sandbox/world/pay';
-import { paymentMethodOf } from '#sandbox/world/people';
+import { canClock, paymentMethodOf } from '#sandbox/world/people';
 import { demandHire, endDay, isConfirmed, markAbsent, markPresent, rateCandidate } from '#sandbox/world/work/days';
 import type { Area } from '../area';
 import { toPerson } from '../person-card';
@@ -184,7 +184,7 @@ function toShiftToConfirm(nego: Negotiation, call: Call): JobOnWire<ShiftManageS
     mincombinedshift: 180,
     maxhoursallowed: 660,
     hasbreak: toServerValue(terms.parts.length > 1),
-    allowcico: 'Y',
+    allowcico: toServerValue(canClock(job.customer)),
     timeToMarkCanAbsentAfterStart: -1,
     startsin: minutesToGo(terms, call),
     canmarkmutualconsent: 'Y',

@@ -128,7 +128,7 @@ function toCandidateMeeting(meeting: Meeting, call: Call): CandidateMeeting {
     passed: startOf(hoursOfMeeting(meeting)) <= call.now,
     subfunctionname: call.say(job.subfunction.name),
     commercialname: company.name,
-    storypict1url: call.file(`companies/${company.id}.svg`),
+    storypict1url: call.logo(job.customer),
   };
 }
 
