@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { expect, openAs, test } from './journey';
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
@@ -67,6 +68,29 @@ test('two quick presses on the arrow go one screen back', async ({ page, sandbox
   for (let presses = 0; presses < 2; presses++) await page.mouse.click(x + 10, y + 10, { delay: 50 });
   await page.waitForLoadState('networkidle');
   await expect(page).toHaveURL('/customer/account/labels/main');
+});
+
+test('a reload of an offer leads back to the list from which it was made', async ({ page, sandbox }) => {
+  const { job, candidate } = sandbox.world.jobs.negotiations.find(
+    ({ job, status }) => job.customer.firstName === 'Sofie' && status === NegoStatus.Interested,
+  )!;
+  const list = `/customer/job-manage/candidates?jobId=${job.id}`;
+  await openAs(page, sandbox, 'Sofie Claes', list);
+  await page.locator(`#btnmakeoffer${candidate.id}`).getByRole('button').click();
+  await expect(page).toHaveURL('/customer/payment/withnegos');
+  await page.reload();
+  await expect(page).toHaveURL(list);
+  await expect(page.locator(`#btnmakeoffer${candidate.id}`)).toBeVisible();
+});
+
+test('whoever registers comes back to the question before, also after a reload', async ({ page }) => {
+  await page.goto('/registerdomainselect');
+  await page.getByRole('radio', { name: 'I want to work' }).check();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page).toHaveURL('/registercountryselect');
+  await page.reload();
+  await page.getByTestId('back-button').click();
+  await expect(page).toHaveURL('/registerdomainselect');
 });
 
 test('going back right after a press closes the dialog that is still on its way', async ({ page, sandbox }) => {

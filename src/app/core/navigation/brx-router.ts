@@ -1,9 +1,17 @@
 import { Location } from '@angular/common';
 import { effect, inject, Injectable, Injector, signal } from '@angular/core';
-import { type NavigationError, type NavigationExtras, RedirectCommand, Router, type UrlTree } from '@angular/router';
+import {
+  NavigationEnd,
+  type NavigationError,
+  type NavigationExtras,
+  RedirectCommand,
+  Router,
+  type UrlTree,
+} from '@angular/router';
 import { App } from '@capacitor/app';
 import { Network } from '@capacitor/network';
 import { NavController } from '@ionic/angular/nav-controller';
+import { first } from 'rxjs';
 import { AppEvent } from '../common/app/app-event';
 import { GeneralRoutes } from '../common/app/general-routes';
 import { SessionStorageKey } from '../common/app/storage-keys';
@@ -61,6 +69,10 @@ export class BrxRouter {
 
   constructor() {
     effect(() => keepStack(this.routerStack()));
+    // A shell has done so before. Whoever has not signed in yet has none.
+    this.events$.pipe(first((event) => event instanceof NavigationEnd)).subscribe(() => {
+      if (!this.routerStack().length) this.routerStack.set(this.findOpened());
+    });
   }
 
   /** A route stands in the stack once: going there again gives its entry the new input and a new page. */
@@ -110,7 +122,7 @@ export class BrxRouter {
     const stack = this.routerStack().length ? this.routerStack() : this.findOpened();
     const last = stack[stack.length - 1];
     const isHome = (entry: StackEntry) => entry.route.split(/[?#]/)[0] === route;
-    if (isHome(stack[0])) return this.routerStack.set(stack);
+    if (isHome(stack[0])) return this.routerStack.set([{ ...stack[0], route }, ...stack.slice(1)]);
     const home: StackEntry = { route, navigationExtras: {}, visit: isHome(last) ? last.visit : ++this.visits };
     this.routerStack.set(!isHome(last) && /customer|candidate/.test(last.route) ? [home, last] : [home]);
   }
