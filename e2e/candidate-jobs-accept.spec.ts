@@ -123,7 +123,7 @@ test('shoes and job sheet come before the contract', async ({ page, sandbox }) =
   await page.getByText('Ik heb een paar nodig').click();
   const shoes = page.locator('brx-safetyshoes').getByRole('button', { name: 'Aanbod accepteren' });
   await expect(shoes).toBeDisabled();
-  await page.getByRole('spinbutton', { name: 'Schoenmaat' }).fill('42');
+  await page.getByRole('textbox', { name: 'Schoenmaat' }).fill('42');
   await shoes.click();
 
   const goOn = page.getByRole('button', { name: 'Verder' });

@@ -15,6 +15,20 @@ test('a time typed loosely is put in order, and the arrows step it', async ({ pa
   await expect(start).toHaveValue('09:25');
 });
 
+test('the hours that a browser has a field for change half by half, and none is lost', async ({ page }) => {
+  await page.goto('/gallery?section=shift-times');
+  const start = page.getByTestId('slotFormContainer').first().getByLabel('From');
+  await start.focus();
+  // The browser writes AM and PM, where an hour that begins with 0 is no hour yet.
+  await page.keyboard.type('0930p');
+  await expect(start).toHaveValue('21:30');
+  await page.keyboard.type('a');
+  await page.keyboard.press('Backspace');
+  await expect(start).toHaveValue('');
+  await start.blur();
+  await expect(start).toHaveValue('09:30');
+});
+
 test('an expense takes a comma and two decimals', async ({ page }) => {
   await page.goto('/gallery?section=fields');
   const expense = page.getByLabel('Expense');

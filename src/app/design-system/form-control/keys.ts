@@ -1,4 +1,4 @@
-/** Shortcuts such as copy and paste, and the keyboards of phones, which don't tell their keys, write no single character. */
-export function isCharacterUnknown({ ctrlKey, metaKey, key }: KeyboardEvent): boolean {
-  return ctrlKey || metaKey || key === 'Unidentified';
+/** Words such as "Escape" are keys that do something, and so are shortcuts such as copy and paste. */
+export function isCharacter({ ctrlKey, metaKey, key }: KeyboardEvent): boolean {
+  return key.length === 1 && !ctrlKey && !metaKey;
 }

@@ -85,9 +85,17 @@ describe('NumberInput', () => {
     expect(amount.previousElementSibling).toBeNull();
   });
 
-  it('refuses Enter, so a form is not sent from the field', () => {
-    const enter = new KeyboardEvent('keydown', { key: 'Enter', cancelable: true });
-    expect(amount.dispatchEvent(enter)).toBe(false);
+  it('refuses Enter, so a form is not sent from the field, and leaves the other keys alone', () => {
+    const press = (key: string) => amount.dispatchEvent(new KeyboardEvent('keydown', { key, cancelable: true }));
+    expect(['Enter', 'Escape', 'Home', 'F5'].map(press)).toEqual([false, true, true, true]);
+  });
+
+  it.each(['2.5', '2,5'])('counts whole people when somebody types %s', async (keys) => {
+    await write(count, '');
+    await type(count, keys);
+    expect(fixture.componentInstance.count.value).toBe(2);
+    count.dispatchEvent(new FocusEvent('blur'));
+    expect(count.value).toBe('2');
   });
 
   it('shows nothing as 0 and settles a half number on leaving', async () => {

@@ -1,12 +1,10 @@
 import { booleanAttribute, Component, computed, input, signal } from '@angular/core';
-import { isCharacterUnknown } from '../form-control/keys';
+import { isCharacter } from '../form-control/keys';
 import { NativeField } from '../form-control/native-field';
 import { numberSigns } from '../form-control/number-signs';
 import { valueReceiver } from '../form-control/value-receiver';
 import { BxsDecimalInputDirective } from './bxs-decimal-input-directive';
 import { BxsNumberInputBase } from './bxs-number-input-base';
-
-const freeKeys = ['Backspace', 'Delete', 'ArrowLeft', 'ArrowRight', 'Tab'];
 
 /** An amount or a count inside a range. */
 @Component({
@@ -20,17 +18,13 @@ const freeKeys = ['Backspace', 'Delete', 'ArrowLeft', 'ArrowRight', 'Tab'];
 export class NumberInput extends BxsNumberInputBase {
   readonly prefixText = input<string>();
   readonly inDecimalFormat = input(false, { transform: booleanAttribute });
-  /** People and years are counted, not measured. */
-  readonly whole = input(false, { transform: booleanAttribute });
 
   protected readonly pattern = '^[0-9.,]*$';
   /** What stands in the field: half a number while the user types. */
   protected readonly text = signal('0');
   private readonly signs = numberSigns();
-  /** As the language writes it. Number fields of the browser take a point and show what they like. */
-  protected readonly shown = computed(() =>
-    this.inDecimalFormat() ? this.text().replace(/[.,]/, this.signs().decimal) : this.text(),
-  );
+  /** As the language writes it, which number fields of the browser don't: some lose the comma of "2,5". */
+  protected readonly shown = computed(() => this.text().replace(/[.,]/, this.signs().decimal));
   protected readonly before = computed(() => (this.signs().isCurrencyLast ? '' : this.prefixText()));
   protected readonly after = computed(() =>
     [this.signs().isCurrencyLast && this.prefixText(), this.suffixText()].filter(Boolean).join(' '),
@@ -38,13 +32,12 @@ export class NumberInput extends BxsNumberInputBase {
 
   override writeValue(value: number | null): void {
     super.writeValue(value);
-    if (read(this.text()) !== value) this.text.set(String(value ?? 0));
+    if (this.read(this.text()) !== value) this.text.set(String(value ?? 0));
   }
 
   /** The key alone: nobody knows yet where in the text it will stand, or what it will replace. */
   protected filterKey(press: KeyboardEvent): void {
-    if (freeKeys.includes(press.key) || isCharacterUnknown(press)) return;
-    if (!(this.whole() ? /^[\d-]$/ : /^[\d.,-]$/).test(press.key)) press.preventDefault();
+    if (press.key === 'Enter' || (isCharacter(press) && !/[\d.,-]/.test(press.key))) press.preventDefault();
   }
 
   /** The first digit takes the place of a 0, wherever the finger came down. */
@@ -54,10 +47,10 @@ export class NumberInput extends BxsNumberInputBase {
   }
 
   protected edit(field: HTMLInputElement): void {
-    const [text] = field.value.match(this.whole() ? /^-?\d*/ : /^-?\d*([.,]\d{0,2})?/)!;
+    const [text] = field.value.match(/^-?\d*([.,]\d{0,2})?/)!;
     if (text !== field.value) field.value = text;
     this.text.set(text);
-    const number = read(text);
+    const number = this.read(text);
     const isMissing = text === '' && !this.inDecimalFormat();
     const value = Number.isNaN(number) && !isMissing ? 0 : this.clamp(number || 0);
     this.updateValue(value);
@@ -67,10 +60,16 @@ export class NumberInput extends BxsNumberInputBase {
 
   /** An emptied field keeps the number that the form already has. */
   protected leave(field: HTMLInputElement): void {
-    const number = field.value === '' ? this.value() : read(field.value);
+    const number = field.value === '' ? this.value() : this.read(field.value);
     this.updateValue(this.clamp(number || 0));
     this.show(this.value() ?? 0, field);
     this.blur.emit();
+  }
+
+  /** People and weeks are counted whole. */
+  private read(text: string): number {
+    const number = parseFloat(text.replace(',', '.'));
+    return this.inDecimalFormat() ? number : Math.trunc(number);
   }
 
   private clamp(number: number): number {
@@ -82,8 +81,4 @@ export class NumberInput extends BxsNumberInputBase {
     this.text.set(String(value));
     field.value = this.shown();
   }
-}
-
-function read(text: string): number {
-  return parseFloat(text.replace(',', '.'));
 }

@@ -1,5 +1,5 @@
 import type { ElementRef, OnChanges } from '@angular/core';
-import { booleanAttribute, Component, input, signal, viewChild } from '@angular/core';
+import { booleanAttribute, Component, effect, input, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CharacterCounter } from '../character-counter/character-counter';
 import { BxsInputElement } from '../form-control/bxs-input-element';
@@ -32,9 +32,24 @@ export class TextInput extends BxsInputElement<string> implements OnChanges {
   private canBeDynamic = false;
   private readonly native = viewChild.required<ElementRef<HTMLInputElement>>('native');
 
+  constructor() {
+    super();
+    // Half a time or date reads as nothing. Writing that back would empty its other half too.
+    effect(() => {
+      const text = this.value() ?? '';
+      const field = this.native().nativeElement;
+      if (field.value !== text) field.value = text;
+    });
+  }
+
   /** Once it can open, it stays so. */
   ngOnChanges(): void {
     if (this.isDynamic() && this.iconLeft()) this.canBeDynamic = true;
+  }
+
+  /** The browser's own field for a time or date lacks a part. Its value is empty then. */
+  isHalfTyped(): boolean {
+    return this.native().nativeElement.validity.badInput;
   }
 
   clearInput(): void {

@@ -1,12 +1,10 @@
 import { booleanAttribute, Component, effect, input, viewChild } from '@angular/core';
 import { ComponentStatusType } from '../component-status-type';
 import { BxsValueElement } from '../form-control/bxs-value-element';
-import { isCharacterUnknown } from '../form-control/keys';
+import { isCharacter } from '../form-control/keys';
 import { valueReceiver } from '../form-control/value-receiver';
 import { TextInput } from '../text-input/text-input';
 import { settleTime, stepTime } from './time-text';
-
-const otherKeys = ['Tab', 'Enter', 'Backspace', 'Delete', 'ArrowLeft', 'ArrowRight', 'ArrowUp', 'ArrowDown'];
 
 /** A time of day, typed as it comes to mind and put in order on leaving the field. */
 @Component({
@@ -57,16 +55,22 @@ export class TimeInput extends BxsValueElement<string> {
   readonly onlySteps = input(false, { transform: booleanAttribute });
 
   private readonly field = viewChild.required(TextInput);
+  private lastTime = '';
 
   constructor() {
     super();
-    effect(() => this.field().writeValue(this.value()));
+    effect(() => {
+      const time = this.value();
+      if (time) this.lastTime = time;
+      this.field().writeValue(time);
+    });
   }
 
   protected press(press: KeyboardEvent): void {
     const { key } = press;
     const value = this.value() ?? '';
-    if (!isCharacterUnknown(press) && !/^[\d:hu]$/.test(key) && !otherKeys.includes(key)) press.preventDefault();
+    // The browser's own field knows which keys it takes, such as "p" for the afternoon.
+    if (this.platform() !== 'mobile' && isCharacter(press) && !/[\d:hu]/.test(key)) press.preventDefault();
     else if (key === 'Tab' && /^\d{4}$/.test(value)) this.updateValue(`${value.slice(0, 2)}:${value.slice(2)}`);
     else if (value && (key === 'ArrowUp' || key === 'ArrowDown')) {
       press.preventDefault();
@@ -75,6 +79,7 @@ export class TimeInput extends BxsValueElement<string> {
   }
 
   protected settle(): void {
-    this.updateValue(settleTime(this.value() ?? '', this.onlySteps() ? this.step() : 1));
+    const text = this.field().isHalfTyped() ? this.lastTime : (this.value() ?? '');
+    if (text || !this.field().isHalfTyped()) this.updateValue(settleTime(text, this.onlySteps() ? this.step() : 1));
   }
 }

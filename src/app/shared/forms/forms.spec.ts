@@ -91,12 +91,18 @@ describe('the number picker', () => {
     expect(field.value).toBe(String(stored));
   });
 
-  it('lets a number be typed digit by digit', () => {
-    const { model, fixture, field } = open(30, 365);
-    type(field, '4');
-    fixture.detectChanges();
-    type(field, `${field.value}5`);
-    expect([model.people, field.value]).toEqual([45, '45']);
+  it.each([
+    { start: 30, end: 365, typed: '45', stored: 45 },
+    { start: 1, end: 50, typed: '2,5', stored: 2 },
+  ])('makes $stored of "$typed", digit by digit', ({ start, end, typed, stored }) => {
+    const { model, fixture, field } = open(start, end);
+    field.value = '';
+    for (const key of typed) {
+      type(field, `${field.value}${key}`);
+      fixture.detectChanges();
+    }
+    field.dispatchEvent(new Event('blur'));
+    expect([model.people, field.value]).toEqual([stored, String(stored)]);
   });
 
   it('stores what was chosen on the wheel, and nothing when it was closed', async () => {

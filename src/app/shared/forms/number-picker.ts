@@ -25,7 +25,7 @@ export class NumberPickerComponent implements DoCheck {
   readonly clicker = input<(value: number) => void>();
   readonly onNrChanged = output<number>();
   readonly shown = signal<unknown>(undefined);
-  /** The beginning of a number, as long as nothing in the range stands there. */
+  /** What stands in the field while somebody types: the next digit may make it large enough. */
   protected readonly typed = signal<string | undefined>(undefined);
 
   private get record(): Record<string, unknown> {
@@ -61,13 +61,13 @@ export class NumberPickerComponent implements DoCheck {
   }
 
   sanitizeInput(field: HTMLInputElement, isTyping = false): void {
-    const typed = field.value.trim() === '' ? NaN : Number(field.value);
-    const whole = Number.isNaN(typed) ? this.getMin() : Math.trunc(typed);
+    const text = field.value.replace(/[^\d.,]/g, '');
+    const number = parseFloat(text.replace(',', '.'));
+    const whole = Number.isNaN(number) ? this.getMin() : Math.trunc(number);
     const value = Math.min(Math.max(whole, this.getMin()), this.getMax());
-    // The next digit may make it large enough.
-    const isUnfinished = isTyping && !(typed >= this.getMin());
-    this.typed.set(isUnfinished ? field.value : undefined);
-    if (!isUnfinished) field.value = String(value);
+    const isUnfinished = isTyping && !(number > this.getMax());
+    this.typed.set(isUnfinished ? text : undefined);
+    field.value = isUnfinished ? text : String(value);
     this.store(value);
   }
 

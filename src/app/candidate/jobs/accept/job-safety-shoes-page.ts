@@ -26,6 +26,7 @@ import { JobAcceptance } from './job-acceptance';
         @if (requiresshoes()) {
           <bxs-number-input
             required
+            inDecimalFormat
             [label]="'safetyshoes.size.label' | translate"
             (valueChange)="shoeSize.set($event ?? undefined)"
           />

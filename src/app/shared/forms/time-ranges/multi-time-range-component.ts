@@ -33,6 +33,8 @@ interface MultiTimeRangeConfig {
 
 const defaultPart: ShiftPart = { start: 540, stop: 1020 };
 const usualMinutes = 60;
+/** The last time of a day that can be chosen. */
+const latest = 23 * 60 + 45;
 
 /** The hours of several days: the same for all of them, or each its own. */
 @Component({
@@ -107,11 +109,16 @@ export class MultiTimeRangeComponent extends FormWidget<readonly LabelledHours[]
     this.timeRanges.update((ranges) => ranges.map(() => deepCopy(parts)));
   }
 
+  protected hasRoom(parts: Parts): boolean {
+    return parts.length < this.maxAmount() && (parts.at(-1)?.stop ?? 0) < latest;
+  }
+
   addPart(index: number): void {
     const { addedMinutes = usualMinutes } = this.config();
     const parts = this.getFocusControl(index);
     const last = parts.at(-1);
-    this.edit(index, [...parts, last ? { start: last.stop, stop: last.stop + addedMinutes } : { ...defaultPart }]);
+    const added = last && { start: last.stop, stop: Math.min(last.stop + addedMinutes, latest) };
+    this.edit(index, [...parts, added ?? { ...defaultPart }]);
   }
 
   removePart(index: number, partIndex: number): void {

@@ -106,6 +106,14 @@ describe('the hours of a week', () => {
     expect(screen.control.value?.map(({ parts: [first] }) => first.start)).toEqual([420, 480]);
   });
 
+  it('never get longer than the day', async () => {
+    const late = { start: 480, stop: 1410 };
+    const { screen, press } = await openWeek({ ...monday, parts: [late] });
+    await press('timeRange.add');
+    expect(screen.control.value?.[0].parts).toEqual([late, { start: 1410, stop: 1425 }]);
+    await expect(press('timeRange.add')).rejects.toThrow();
+  });
+
   it.each([
     [[morning, afternoon], [morning]],
     [[morning], [morning, afternoon]],

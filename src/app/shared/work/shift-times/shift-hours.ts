@@ -85,19 +85,14 @@ export function settleDays(parts: readonly ShiftPart[]): void {
   });
 }
 
-/** Minutes out of "09:30", "09h30", "09u30" or "0930"; undefined for anything else. */
+/** Minutes out of "09:30", "9h30", "9u30", "930" or "9"; undefined for anything else. */
 export function readClockTime(text: string): number | undefined {
-  return readTime(text, /^[0-2]\d[:hu]?[0-5]\d$/);
+  const [, hours, minutes = 0] = /^(\d{1,2})[:.hu]?([0-5]\d)?$/.exec(text.trim()) ?? [];
+  const total = Number(hours) * 60 + Number(minutes);
+  return total < minutesPerDay ? total : undefined;
 }
 
-/** As for a time on the clock, but one digit is enough for the hours: "130" are 90 minutes. */
+/** As for a time on the clock, but "30" are minutes. */
 export function readLength(text: string): number | undefined {
-  return readTime(text, /^[0-2]?\d[:hu]?[0-5]\d$/);
-}
-
-function readTime(text: string, pattern: RegExp): number | undefined {
-  if (!pattern.test(text)) return undefined;
-  const digits = text.replace(/\D/g, '');
-  const minutes = Number(digits.slice(0, -2)) * 60 + Number(digits.slice(-2));
-  return minutes < minutesPerDay ? minutes : undefined;
+  return /^\d{1,2}$/.test(text.trim()) ? Number(text) : readClockTime(text);
 }

@@ -25,6 +25,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
       <section class="card">
         <bxs-number-input
           id="shoesize"
+          inDecimalFormat
           [label]="'account.shoesize.label' | translate"
           [ngModel]="candidate.shoesize ?? null"
           (ngModelChange)="change({ shoesize: $event })"

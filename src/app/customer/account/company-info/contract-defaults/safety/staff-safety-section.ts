@@ -19,7 +19,6 @@ import { isExternalServiceMissing, needsPreventionAdvisor, preventionAdvisors } 
     <section class="card">
       <bxs-number-input
         required
-        whole
         [label]="'company.totalworkingpeople' | translate"
         [max]="999999"
         [ngModel]="safety().totalWorkingPeople ?? 0"
