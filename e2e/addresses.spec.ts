@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, test } from './journey';
+import { answer, expect, openAs, test } from './journey';
 
 const gallery = '/gallery?section=addresses';
 
@@ -28,6 +28,35 @@ test('a candidate moves: searches, corrects the number, checks the map', async (
   await expect(modal).toHaveCount(0);
   await expect(page.getByText('Overpoortstraat 14 b')).toBeVisible();
   expect(sandbox.world.candidate(1001).address).toMatchObject({ street: 'Overpoortstraat', number: '14', bus: 'b' });
+});
+
+test('an address waits for its answers, whichever of them fails', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', gallery);
+  await page.getByRole('button', { name: 'Change the official address' }).click();
+  const modal = page.locator('brx-geolocation-address-modal');
+  await modal.locator('bxs-button').first().getByRole('button').click();
+  const failOnce = (path: string) => page.route(path, (route) => route.fulfill({ status: 500 }), { times: 1 });
+
+  await failOnce('**/geolocation/suggestions');
+  const field = page.getByTestId('input-address-search').locator('input');
+  await field.fill('overpoort');
+  await expect(modal.getByRole('alert')).toBeVisible();
+  await expect(modal.getByText('Geen adres gevonden')).toHaveCount(0);
+
+  await failOnce('**/geolocation/suggestiondetails/**');
+  await search(page, 'overpoort gent 10', 'Overpoortstraat 10');
+  await expect(modal.getByRole('alert')).toBeVisible();
+  await page.getByTestId('input-list').getByRole('button', { name: 'Overpoortstraat 10' }).click();
+
+  await modal.locator('#bus input').fill('3');
+  await modal.locator('#button-next').getByRole('button').click();
+  await failOnce('**/geolocation/validate');
+  const confirm = modal.locator('#button-confirm').getByRole('button');
+  await confirm.click();
+  await answer(page);
+  await confirm.click();
+  await expect(modal).toHaveCount(0);
+  expect(sandbox.world.candidate(1001).address).toMatchObject({ street: 'Overpoortstraat', number: '10', bus: '3' });
 });
 
 test('a candidate adds an address to leave from, and deletes it after a question', async ({ page, sandbox }) => {

@@ -15,6 +15,7 @@ export interface ApiLocation extends ApiAddress {
   readonly id: number;
   readonly name: string | null;
   readonly countryName?: string | null;
+  readonly additionalInformation?: string | null;
   readonly radius: number;
 }
 

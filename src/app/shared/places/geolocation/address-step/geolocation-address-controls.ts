@@ -6,7 +6,7 @@ import { LocationCreationService } from '../creation/location-creation-service';
 
 const filled: ValidatorFn[] = [Validators.required, (control) => whitespaceValidator(control, true)];
 
-/** The address form. What the search has found comes first, then what the form held when it was left. */
+/** The address form: as it was left, or else as the search has found the place. */
 @Injectable()
 export class GeolocationAddressControls {
   private readonly service = inject(LocationCreationService);
@@ -43,7 +43,7 @@ export class GeolocationAddressControls {
         { nonNullable: true, validators: filled },
       ),
       streetNumber: open(found?.number ?? kept?.streetNumber, number),
-      bus: fixed(found?.bus ?? kept?.bus),
+      bus: open(found?.bus ?? kept?.bus, [Validators.maxLength(16)]),
       zipCode: open(found?.zipcode ?? kept?.zipCode, [...filled, Validators.minLength(3)]),
       city: open(found?.city ?? kept?.city, [Validators.required]),
       country: fixed(found?.country ?? kept?.country),
@@ -51,8 +51,8 @@ export class GeolocationAddressControls {
       latitude: open(found?.latitude ?? kept?.latitude),
       longitude: open(found?.longitude ?? kept?.longitude),
       saveAsWorkAddress: open(kept?.saveAsWorkAddress),
-      locationName: open(initialLocationName ?? kept?.locationName, [nameIfRequired, Validators.maxLength(32)]),
-      additionalInformation: open(initialAdditionalInformation ?? kept?.additionalInformation, [
+      locationName: open(kept ? kept.locationName : initialLocationName, [nameIfRequired, Validators.maxLength(32)]),
+      additionalInformation: open(kept ? kept.additionalInformation : initialAdditionalInformation, [
         Validators.maxLength(128),
       ]),
     });

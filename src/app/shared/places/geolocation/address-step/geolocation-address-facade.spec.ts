@@ -47,6 +47,15 @@ function open(detail: Partial<GeolocationAddressDetail> = {}, widgetConfig: Geol
   return { service, facade, controls, type };
 }
 
+it('keeps a changed name when somebody goes a step back to look again', () => {
+  const { service, facade, type } = open({}, { requireLocationName: true });
+  service.initialLocationName = 'Bij Noor';
+  type('locationName', 'Bij Piet');
+  facade.goNext();
+  const again = TestBed.runInInjectionContext(() => new GeolocationAddressControls());
+  expect(again.value.locationName).toBe('Bij Piet');
+});
+
 const fails = () => throwError(() => new Refusal([]));
 
 it.each([

@@ -17,7 +17,7 @@ export class GeolocationAddressFieldConfigs {
   readonly streetNumberConfig = this.field('tk.geolocationWidget.label.streetNumber', {
     required: !this.widget.optionalStreetNumber,
   });
-  readonly busConfig = this.field('tk.bus', { disabled: true, max: 16 });
+  readonly busConfig = this.field('tk.bus', { max: 16 });
   readonly zipCodeConfig = this.field('tk.zip');
   readonly cityConfig = this.field('tk.geolocationWidget.label.city', { disabled: true });
   readonly countryNameConfig = this.field('tk.country', { disabled: true });

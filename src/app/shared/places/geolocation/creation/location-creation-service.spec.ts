@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { firstValueFrom, of, throwError } from 'rxjs';
+import { firstValueFrom, of } from 'rxjs';
 import { GeoLocationCoreApi } from '#api/core/geo-location-core-api';
 import { LocationCreationService } from './location-creation-service';
 
@@ -32,14 +32,6 @@ it('echoes the token of the latest suggestions', async () => {
   expect(await pick()).toEqual({ placeid: '7', geoLocationGetSuggestionDetailsRequest: { sessionToken: 'second' } });
   await search('Meir 1', '');
   expect(await pick()).toEqual({ placeid: '7' });
-});
-
-it('finds nothing when the search fails', async () => {
-  const failure = throwError(() => new Error());
-  api.geoLocationGetSuggestions.mockReturnValue(failure);
-  api.geoLocationGetSuggestionDetails.mockReturnValue(failure);
-  expect(await firstValueFrom(service.getSuggestions('Meir'))).toEqual([]);
-  expect(await firstValueFrom(service.getLocationSuggestionDetails('7'))).toBeNull();
 });
 
 it.each([

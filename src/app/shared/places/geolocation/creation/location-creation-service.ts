@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, map, type Observable, of, Subject, tap } from 'rxjs';
+import { map, type Observable, Subject, tap } from 'rxjs';
 import { GeoLocationCoreApi } from '#api/core/geo-location-core-api';
 import type { ApiSuggestion } from '#api/core/models/locations';
 import { isNonEmptyString } from '#core/common/values/values';
@@ -35,21 +35,17 @@ export class LocationCreationService {
       .pipe(
         tap((answer) => (this.sessionToken = answer.sessionToken)),
         map(({ suggestions }) => suggestions),
-        catchError(() => of([])),
       );
   }
 
-  getLocationSuggestionDetails(placeid: string): Observable<GeolocationAddressDetail | null> {
+  getLocationSuggestionDetails(placeid: string): Observable<GeolocationAddressDetail> {
     const { sessionToken } = this;
     return this.geoLocationApi
       .geoLocationGetSuggestionDetails({
         placeid,
         ...(sessionToken && { geoLocationGetSuggestionDetailsRequest: { sessionToken } }),
       })
-      .pipe(
-        map((detail) => ({ ...detail, bus: detail.bus ?? null })),
-        catchError(() => of(null)),
-      );
+      .pipe(map((detail) => ({ ...detail, bus: detail.bus ?? null })));
   }
 
   getCoordinates(address: AddressQuestion): Observable<Coordinates | null> {

@@ -73,7 +73,7 @@ it('edits the official address without its name, and ends silently when the user
   });
   expect(await outcome).toBe('nothing');
   expect(openModalObservable.mock.lastCall?.[1]).toMatchObject({
-    location: { id: 5, name: null, additionalInformation: null },
+    location: { id: 5, name: null, additionalInformation: 'Ring twice' },
     requireLocationName: false,
     canDelete: undefined,
   });

@@ -122,10 +122,9 @@ function toUpdateBody(result: GeolocationResult, radius: number, id?: number): C
   return { ...body, id };
 }
 
-/** The form starts without additional information, also when the stored location has some. */
 function toInitialLocation(location: EditedLocation): GeolocationInitialLocation {
   const { id = null, name, street, number, bus = null, zipcode, city, country, countryName = null } = location;
-  const { latitude, longitude, unsavedInformation: additionalInformation = null } = location;
+  const { latitude, longitude, unsavedInformation, additionalInformation = null } = location;
   return {
     id,
     name,
@@ -138,6 +137,6 @@ function toInitialLocation(location: EditedLocation): GeolocationInitialLocation
     countryName,
     latitude,
     longitude,
-    additionalInformation,
+    additionalInformation: unsavedInformation ?? additionalInformation,
   };
 }

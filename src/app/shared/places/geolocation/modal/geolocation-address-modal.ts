@@ -1,8 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { EMPTY, filter, from, map, type Observable, switchMap } from 'rxjs';
+import { defaultIfEmpty, EMPTY, filter, from, map, type Observable, switchMap } from 'rxjs';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { action } from '#core/pages/action';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { BaseModal } from '#shared/dialogs/base-modal';
 import { PageHeader } from '#shared/frame/page-header/page-header';
@@ -51,6 +52,8 @@ export class GeolocationAddressModal extends BaseModal {
   readonly location = this.modalParams.get<GeolocationInitialLocation | undefined>('location');
   private readonly deleteAddress$ = this.modalParams.get<Observable<unknown> | undefined>('deleteAddress$') ?? EMPTY;
 
+  private readonly deleting = action();
+
   readonly geolocationConfig: GeolocationWidgetConfig = {
     hideCancelButton: true,
     mobileView: true,
@@ -66,14 +69,16 @@ export class GeolocationAddressModal extends BaseModal {
     void this.dismiss(null);
   }
 
-  deleteAddress(): void {
-    this.handleConfirmDeletion()
-      .pipe(switchMap(() => this.deleteAddress$))
-      .subscribe({
-        next: () => void this.dismiss(),
-        // The app has told the user already. The address is still there to try again.
-        error: (error) => console.error('GeolocationAddressModal', error),
-      });
+  deleteAddress(): Promise<void> {
+    const deleted$ = this.handleConfirmDeletion().pipe(
+      switchMap(() => this.deleteAddress$),
+      map(() => true),
+      defaultIfEmpty(false),
+    );
+    return this.deleting.run(
+      () => deleted$,
+      (isDeleted) => isDeleted && this.dismiss(),
+    );
   }
 
   /** Gives a value only when the user agrees. */

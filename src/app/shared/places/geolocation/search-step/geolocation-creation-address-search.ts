@@ -2,7 +2,8 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { debounceTime, distinctUntilChanged, filter, map, Subject, switchMap } from 'rxjs';
+import { catchError, debounceTime, distinctUntilChanged, EMPTY, filter, map, Subject, switchMap } from 'rxjs';
+import { ErrorService } from '#core/errors/error-service';
 import { Dropdown } from '#design-system/dropdown/dropdown';
 import { FeedbackCard } from '#design-system/feedback-card/feedback-card';
 import { Icon } from '#design-system/icon/icon';
@@ -36,6 +37,7 @@ export class GeolocationCreationAddressSearch {
   private readonly service = inject(LocationCreationService);
   private readonly stepper = inject(GeolocationStepper);
   private readonly controls = inject(GeolocationSearchControls);
+  private readonly errorService = inject(ErrorService);
   private readonly searchTexts$ = new Subject<string>();
 
   readonly isMobileView = !!this.service.widgetConfig.mobileView;
@@ -52,7 +54,15 @@ export class GeolocationCreationAddressSearch {
       .pipe(
         debounceTime(200),
         distinctUntilChanged(),
-        switchMap((text) => this.service.getSuggestions(text).pipe(map((found) => ({ text, found })))),
+        switchMap((text) =>
+          this.service.getSuggestions(text).pipe(
+            map((found) => ({ text, found })),
+            catchError((error: unknown) => {
+              this.answeredText.set(text);
+              return this.explain(error);
+            }),
+          ),
+        ),
         takeUntilDestroyed(),
       )
       .subscribe(({ text, found }) => {
@@ -66,12 +76,12 @@ export class GeolocationCreationAddressSearch {
     this.searchControl.valueChanges
       .pipe(
         filter((option) => option !== null),
-        distinctUntilChanged(),
         switchMap(({ placeId }) => {
-          this.options.set([]);
-          return this.service.getLocationSuggestionDetails(placeId);
+          this.errors.set([]);
+          return this.service
+            .getLocationSuggestionDetails(placeId)
+            .pipe(catchError((error: unknown) => this.explain(error)));
         }),
-        filter((detail) => detail !== null),
         takeUntilDestroyed(),
       )
       .subscribe((detail) => this.take(fixDetailBusAsNumber(detail)));
@@ -97,8 +107,15 @@ export class GeolocationCreationAddressSearch {
     this.stepper.cancel();
   }
 
+  /** The places that were found stay, to be tried again. */
+  private explain(error: unknown) {
+    this.errors.set([this.errorService.getErrorMessage(error)]);
+    return EMPTY;
+  }
+
   private take(detail: GeolocationAddressDetail): void {
     const { googleSearchDetailControl } = this.controls;
+    this.options.set([]);
     googleSearchDetailControl.setValue(detail);
     this.errors.set(Object.keys(googleSearchDetailControl.errors ?? {}));
     if (googleSearchDetailControl.valid) this.goNext(detail);

@@ -1,6 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map } from 'rxjs';
+import { action } from '#core/pages/action';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
@@ -44,6 +44,7 @@ import { GeolocationCreationGoogleMap } from './geolocation-creation-google-map'
     <brx-geolocation-creation-address-buttons
       isFinalStep
       [disabled]="erroneousLocation()"
+      [loading]="confirming()"
       (confirm)="confirm()"
       (cancel)="onCancel()"
     />
@@ -59,25 +60,25 @@ export class GeolocationCreationAddressValidation {
   readonly center: Coordinates = this.startingPoint();
   readonly coordinates = signal(this.center);
   readonly erroneousLocation = signal(false);
+  protected readonly confirming = action();
   readonly feedbackCardConfig = signal<FeedbackCardConfig>({
     type: 'info',
     text: this.translateService.translate('tk.geolocationWidget.map.info'),
   });
 
-  confirm(): void {
+  async confirm(): Promise<void> {
     const form = this.service.locationCreationFormResult;
     if (!form) return;
     const address = { ...toAddressQuestion(form), ...this.coordinates() };
     const { locationName, additionalInformation, saveAsWorkAddress } = form;
-    this.service
-      .validateLocation(address)
-      .pipe(
-        map((hash) => {
-          if (!hash) throw new Error();
-          return { ...address, locationName, additionalInformation, saveAsWorkAddress, hash };
-        }),
-      )
-      .subscribe({ next: (result) => this.stepper.complete(result), error: (error: Error) => this.refuse(error) });
+    await this.confirming.run(
+      () => this.service.validateLocation(address),
+      (hash) => {
+        if (!hash) return this.refuse();
+        this.stepper.complete({ ...address, locationName, additionalInformation, saveAsWorkAddress, hash });
+      },
+      ({ message }) => this.refuse(message),
+    );
   }
 
   goBack(): void {
@@ -88,7 +89,7 @@ export class GeolocationCreationAddressValidation {
     this.stepper.cancel();
   }
 
-  private refuse({ message }: Error): void {
+  private refuse(message = ''): void {
     const text = message || this.translateService.translate('tk.geolocationWidget.map.error');
     this.feedbackCardConfig.set({ type: 'error', text });
     this.erroneousLocation.set(true);
