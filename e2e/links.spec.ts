@@ -41,6 +41,8 @@ test('a candidate follows a company, once', async ({ page, sandbox }) => {
 
 test('a candidate joins the pool of a company that invites them', async ({ page, sandbox }) => {
   const joins = page.waitForRequest(/makelink/);
+  const dossier = sandbox.world.dossiers.customer(2001);
+  dossier.pool = [];
   await openAs(page, sandbox, 'Emma Peeters', links);
   await follow(page, 'invitepool-POOL2001-Blue%20Sky%?utm_medium=qr');
   // Whoever makes a link can write any name into it.
@@ -49,6 +51,11 @@ test('a candidate joins the pool of a company that invites them', async ({ page,
   await page.getByRole('button', { name: 'Yes, I am in' }).click();
   expect((await joins).postDataJSON()).toMatchObject({ referral: 'POOL2001', type: 'P', origin: 'Q' });
   await expect(page).toHaveURL('/candidate/home');
+  expect(dossier.pool).toMatchObject([{ candidateId: 1001, origin: 'QR' }]);
+
+  await page.goto(links);
+  await follow(page, 'invitepool-POOL2001');
+  await expect(page.getByText('You are in this pool already.')).toBeVisible();
 });
 
 test('an invitation is refused in words when it leads nowhere', async ({ page, sandbox }) => {

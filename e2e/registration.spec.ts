@@ -73,7 +73,7 @@ test('a Belgian student makes an account, and is told beside the field what is w
   expect(sandbox.world.candidates.at(-1)).toMatchObject({ firstName: 'Nina', birthday: '2004-05-06', country: 'BE' });
 });
 
-test('a Dutch candidate tells how long the inviting employer knows them', async ({ page }) => {
+test('a Dutch candidate tells how long the inviting employer knows them', async ({ page, sandbox }) => {
   const wizard = new RegistrationWizard(page);
   await wizard.start('Candidate', 'NL');
   await wizard.introduce('NL', '06 12 34 56 78', { callingname: 'Nien' });
@@ -100,6 +100,8 @@ test('a Dutch candidate tells how long the inviting employer knows them', async 
     workHistory: [{ subfunctionId: 311, weeks: 12 }],
   });
   await wizard.arrive('candidate');
+  const { id: candidateId } = sandbox.world.candidates.at(-1)!;
+  expect(sandbox.world.dossiers.customer(2002).pool).toContainEqual(expect.objectContaining({ candidateId }));
 });
 
 test('a German student counts the days of this year', async ({ page }) => {

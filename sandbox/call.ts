@@ -36,6 +36,11 @@ export class Call {
     return this.identity.login;
   }
 
+  /** For requests that strangers may send too. */
+  get asker(): Login | undefined {
+    return this.identity?.login;
+  }
+
   get person(): Person {
     const { id } = this.login;
     if (!this.profile) throw new Refusal(`Account ${id} has no profile yet.`, 403);

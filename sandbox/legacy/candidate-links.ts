@@ -1,4 +1,8 @@
+import type { ApiPoolMember } from '#api/core/models/customers';
+import { CustomerLinkOrigin } from '#core/common/work/customer-kinds';
 import type { Call } from '../call';
+import type { Customer } from '../world/people';
+import type { World } from '../world/world';
 import type { Area } from './area';
 import { customerCard } from './customer-card';
 import { findByReferral } from './customer-record';
@@ -26,13 +30,19 @@ export const checkFollowLink: Area = {
 };
 
 export const joinPool: Area = {
-  makelink: ({ referral }: { referral: string }, call) => {
-    const dossier = call.world.dossiers.customer(findByReferral(referral, call.world.customers).id);
-    const candidateId = call.candidate.id;
-    if (dossier.pool.some((member) => member.candidateId === candidateId)) return;
-    dossier.pool.push({ candidateId, type: 'Payroll', origin: null, labelIds: [] });
+  makelink: ({ referral, origin }: { referral: string; origin?: string }, { candidate, world }) => {
+    const [name] = Object.entries(CustomerLinkOrigin).find(([, letter]) => letter === origin) ?? [];
+    enterPool(candidate.id, findByReferral(referral, world.customers), world, name as PoolOrigin);
   },
 };
+
+type PoolOrigin = ApiPoolMember['origin'];
+
+export function enterPool(candidateId: number, { id }: Customer, { dossiers }: World, origin: PoolOrigin = null): void {
+  const { pool } = dossiers.customer(id);
+  if (pool.some((member) => member.candidateId === candidateId)) return;
+  pool.push({ candidateId, type: 'Payroll', origin, labelIds: [] });
+}
 
 function followed({ world, candidate }: Call): readonly number[] {
   return world.dossiers.candidate(candidate.id).followedCustomers;

@@ -22,6 +22,8 @@ interface CustomerAnswers {
   readonly vatnumber?: string;
   readonly enterprisenumber?: string;
   readonly inviteCode?: string;
+  readonly title?: string;
+  readonly cietype?: number | string;
 }
 
 /** The register of companies knows their address. */
@@ -42,12 +44,13 @@ export const registrations: Area = {
   updateregistersteps: (given: { id: number; registration: Registration['answers'] }, { world }) => {
     find(world.registrations, given.id).answers = given.registration;
   },
-  checklink: ({ referral }: { referral: string }, { world }) => {
+  checklink: ({ referral }: { referral: string }, { asker, world }) => {
     const person = findByReferral(referral, world.people);
     const { firstName: firstname, lastName: lastname, role: domain } = person;
-    return domain === 'candidate'
-      ? { domain, candidate: { firstname, lastname } }
-      : { domain, customer: { profilecomplete: 'Y', commercialname: person.company.name } };
+    if (domain === 'candidate') return { domain, candidate: { firstname, lastname } };
+    const isInPool = world.dossiers.customer(person.id).pool.some(({ candidateId }) => candidateId === asker?.id);
+    if (isInPool) return { message: 'link.existed' };
+    return { domain, customer: { profilecomplete: 'Y', commercialname: person.company.name } };
   },
 };
 
@@ -123,7 +126,8 @@ function register({ country }: Registration, given: CustomerAnswers & { id?: num
     intentions: ['Interim'],
     note: 'Registered here',
     invitation: given.inviteCode ? { code: given.inviteCode, at: sandbox.clock.day() } : undefined,
-    profile: {},
+    // Nobody has asked for an account number so far.
+    profile: { ...(given.title && { title: given.title }), ...(given.cietype && { cietype: given.cietype }), iban: '' },
     company: find(world.companies, companyId),
   });
   return { id };

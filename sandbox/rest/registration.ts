@@ -1,10 +1,16 @@
+import type { ApiPoolMember } from '#api/core/models/customers';
 import type { ApiCandidateRegistration } from '#api/core/models/registration';
 import { getAge } from '#core/common/dates/dates';
 import { checkPasswordPolicyRequirements } from '#core/common/identity/password-policy';
+import { CandidateStatute } from '#core/common/work/candidate-kinds';
+import type { CandidateWorklog } from '#start/registration/services/register-item';
 import type { Call } from '../call';
+import { enterPool } from '../legacy/candidate-links';
+import { isCodeOf } from '../legacy/customer-record';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
-import { type Candidate, nationalNumber } from '../world/people';
+import { siret } from '../world/candidate-dossier';
+import { type Candidate, nationalNumber, type Profile } from '../world/people';
 import type { Country, Language } from '../world/places';
 import { demoCode } from './demo-code';
 import type { RestHandlers } from './handlers';
@@ -65,7 +71,7 @@ export function register(given: ApiCandidateRegistration | null | undefined, cal
   if (!given.identityId && given.phoneVerificationCode !== demoCode)
     throw new Refusal(refusals.phoneUnconfirmed[language], 418);
 
-  const { referralCode: code } = { ...given, ...(given['referral'] as { referralCode: string } | undefined) };
+  const { referralCode: code, origin } = { ...given, ...(given['referral'] as Referral | undefined) };
   const isFreelancer = given['hasFreelanceIntention'] === true;
   const candidate: Candidate = {
     id: login?.id ?? world.newId(),
@@ -89,9 +95,37 @@ export function register(given: ApiCandidateRegistration | null | undefined, cal
       id: world.newId(),
     },
     invitation: code ? { code, at: call.sandbox.clock.day() } : undefined,
-    profile: {},
+    profile: toProfile(given),
     extraData: {},
   };
   world.people.push(candidate);
+  const customer = code && world.customers.find((one) => isCodeOf(code, one));
+  if (customer) enterPool(candidate.id, customer, world, origin as ApiPoolMember['origin']);
+  openDossier(candidate, given, call);
   return { candidateId: candidate.id };
+}
+
+interface Referral {
+  readonly referralCode: string;
+  readonly origin?: string;
+}
+
+/** The countries ask for it each in their own way. */
+function toProfile({ callingName, ...given }: ApiCandidateRegistration): Profile {
+  const statute = CandidateStatute[given['statute'] as keyof typeof CandidateStatute];
+  return {
+    statute: given['isStudent'] ? CandidateStatute.Student : (statute ?? CandidateStatute.Normal),
+    ...(callingName && { callingname: callingName }),
+    ...(given['nationality'] ? { nationality: given['nationality'] } : {}),
+  };
+}
+
+function openDossier(candidate: Candidate, { siretNumber, ...given }: ApiCandidateRegistration, call: Call): void {
+  const dossier = call.world.dossiers.candidate(candidate.id);
+  const { clock } = call.sandbox;
+  if (siretNumber) dossier.siret = { ...siret(candidate, String(siretNumber), clock), status: 'PendingDocument' };
+  const { counterOthers, intention } = (given['worklog'] ?? {}) as Partial<CandidateWorklog>;
+  const year = clock.now().getFullYear();
+  if (counterOthers !== undefined) dossier.worklog.days.set(year, counterOthers);
+  if (intention !== undefined) dossier.worklog.intentions.set(year, intention);
 }

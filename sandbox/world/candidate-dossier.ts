@@ -146,7 +146,10 @@ export function candidateDossier(candidate: Candidate, clock: Clock): CandidateD
     diplomas: new Map(),
 
     idCard: isNewcomer
-      ? { firstName, lastName, dateOfBirth: birthday, front: null, back: null, isValidated: false }
+      ? {
+          ...{ firstName, lastName, dateOfBirth: birthday, front: null, back: null, isValidated: false },
+          nationality: candidate.profile['nationality'] as string | undefined,
+        }
       : {
           firstName,
           lastName,

@@ -33,7 +33,7 @@ function todos(call: Call): CustomerTodos {
   const own = world.jobs.ofCustomer(customer);
   const temps = own.filter(({ job }) => job.contract === 'Interim');
   const meetings = world.jobs.meetings.filter(({ job }) => job.customer === customer);
-  const { poolSettings } = world.dossiers.customer(customer.id);
+  const { pool, poolSettings } = world.dossiers.customer(customer.id);
   const hired = temps.filter(isHired);
   const toHours = (nego: Hired) => ({
     negotiation: nego.id,
@@ -131,7 +131,9 @@ function todos(call: Call): CustomerTodos {
     signJobSheet: customer.company.subfunctions
       .filter(({ state, signedOn }) => state === 'A' && !signedOn)
       .map(({ subfunction }) => ({ subfunctionId: subfunction.id, subfunctionName: call.say(subfunction.name) })),
-    customerPoolBuilding: poolSettings.proactivePoolBuilding && !poolSettings.acknowledged ? [{}] : [],
+    // A company begins with one person at most: any other has been added.
+    customerPoolBuilding:
+      poolSettings.proactivePoolBuilding && !poolSettings.acknowledged && pool.length < 2 ? [{}] : [],
   };
   const badge = Object.values(lists).reduce((sum, list) => sum + list.length, 0);
   return { ...lists, badge, chatBadge: unreadBy(customer, world).length };

@@ -4,6 +4,7 @@ import { CandidateStatute } from '../common/work/candidate-kinds';
 import { CandidateType } from '../common/work/candidate-type';
 import { Country } from '../common/places/country';
 import { emptyLocation } from '../common/places/empty-location';
+import { parseApiDate } from '../common/dates/dates';
 import { randomString } from '../common/values/random-string';
 import { getRanks, getRankValue } from './candidate-ranks';
 import { CandidateRecord, type CandidateLicence } from './candidate-record';
@@ -57,7 +58,7 @@ export class Candidate extends CandidateRecord {
     super(record, convertYN);
     this.setName('Candidate');
     this.applyDefaults();
-    if (this.dateofbirth) this.dateofbirth = new Date(this.dateofbirth);
+    if (this.dateofbirth) this.dateofbirth = parseApiDate(this.dateofbirth);
     if (this.lastyearincome !== null) this.hasIncome = this.lastyearincome === 0 ? 'Y' : 'N';
     this.versionHash ||= randomString(10);
     this.setFromYN();

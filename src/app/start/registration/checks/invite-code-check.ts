@@ -35,8 +35,8 @@ export class InviteCodeCheck {
     if (isCandidate && referralcodedomain === UserDomain.candidate && !this.brxApp.features['c2c'])
       return { ...(await this.refuse('nocandidatecode')), referralcodedomain };
 
-    this.logger.logInvitePoolEventViaManualInput(inviteCode);
     const ofCustomer = isCandidate && referralcodedomain === UserDomain.customer;
+    if (ofCustomer) this.logger.logInvitePoolEventViaManualInput(inviteCode);
     const subFunctions = ofCustomer && (await this.startService.getSubfunctions(inviteCode)).subfunctions;
     await this.alertService.alertOk({
       message: this.translateService.translate('register.invitecodeok'),

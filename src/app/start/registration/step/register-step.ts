@@ -38,7 +38,7 @@ import { BirthdayCountdown } from './birthday-countdown';
 import { toInitialLocation, toOfficialLocation } from './official-location';
 import { RegisterWorkhistoryComponent } from './register-workhistory';
 import { StepActions } from './step-actions';
-import { earlierAnswers, tidyAnswer, withAnswer } from './step-answers';
+import { earlierAnswers, tidyAnswer, tidyAnswers, withAnswer } from './step-answers';
 import { type NewAnswer, StepInput } from './step-input';
 import { isComplete, isShown, judgeInput } from './step-rules';
 
@@ -193,7 +193,8 @@ export class RegisterStepComponent extends BasePage {
   }
 
   private async isAccepted(): Promise<boolean> {
-    const answers = this.currentItem();
+    const answers = tidyAnswers(this.currentItem());
+    this.currentItem.set(answers);
     if (this.step.type === blockNoGermanStudent && answers['isStudent'] === 'N') {
       await this.showRegistrationIsntPossiblePopup();
       return false;

@@ -1,7 +1,7 @@
 import type { RegisterItem } from '../services/register-item';
 import type { Answers, RegistrationStep } from '../steps/registration-step';
 import { toInternationalPhone } from './phone-answer';
-import { formatVatNumber } from './vat-number';
+import { formatVatNumber, toBareNumber } from './vat-number';
 
 /** What a step begins with: the answers that were given before. */
 export function earlierAnswers({ inputs, object }: RegistrationStep, item: RegisterItem): Answers {
@@ -32,7 +32,15 @@ export function withAnswer(answers: Answers, field: string, value: unknown): Ans
 
 /** Writes a number as people are used to read it, once it is typed. */
 export function tidyAnswer(answers: Answers, field: string): Answers {
+  const text = answers[field];
+  if (typeof text !== 'string') return answers;
   if (field === 'phonenumber') return toInternationalPhone(answers);
-  if (field === 'vatno') return { ...answers, vatno: formatVatNumber(String(answers['vatno'] ?? '')) };
+  if (field === 'vatno') return { ...answers, vatno: formatVatNumber(text) };
+  if (field === 'enterprisenumber' || field === 'siretNumber') return { ...answers, [field]: toBareNumber(text) };
   return answers;
+}
+
+/** The Enter key sends a field that nobody has left. */
+export function tidyAnswers(answers: Answers): Answers {
+  return Object.keys(answers).reduce(tidyAnswer, answers);
 }

@@ -11,6 +11,7 @@ import { isValidGermanCustomerTaxIdNumber } from '#core/common/identity/german-i
 import type { WorkHistoryEntry } from '../services/register-item';
 import type { Answers, RegistrationStep, RegistrationStepInput } from '../steps/registration-step';
 import { judgePhone } from './phone-answer';
+import { toBareNumber } from './vat-number';
 
 /** True for an answer that will do, false for one that is not complete, else the key of what is wrong with it. */
 export type Verdict = boolean | string;
@@ -45,9 +46,9 @@ const rules: Readonly<Record<string, Rule | undefined>> = {
   phoneverificationcode: ({ candidatesmscodeok }) => candidatesmscodeok === 'Y',
   enterprisenumber: ({ enterprisenumber }, country) => {
     const [isValid, reason] = enterpriseNumbers[country];
-    return isValid(String(enterprisenumber)) || reason;
+    return isValid(toBareNumber(String(enterprisenumber))) || reason;
   },
-  siretNumber: ({ siretNumber }) => siretCheck(String(siretNumber)) || 'register.siret.invalid',
+  siretNumber: ({ siretNumber }) => siretCheck(toBareNumber(String(siretNumber))) || 'register.siret.invalid',
   vatno: ({ vatno }) => {
     if (isBelgianVatNumber(String(vatno))) return true;
     return /^[01]/.test(String(vatno))
