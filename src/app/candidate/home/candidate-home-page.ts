@@ -1,10 +1,10 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, of } from 'rxjs';
+import { firstValueFrom } from 'rxjs';
 import { AppEvent } from '#core/common/app/app-event';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { SessionStorageKey } from '#core/common/app/storage-keys';
+import { UserDomain } from '#core/common/identity/user-domain';
 import { quietly } from '#core/errors/quietly';
 import { EventService } from '#core/events/event-service';
 import { AppController } from '#core/pages/app-controller';
@@ -64,6 +64,7 @@ export class CandidateHomePage extends HomeBasePage {
   private readonly candJobService = inject(CandJobService);
   private readonly candidateProfileService = inject(SharedCandidateProfileService);
   private readonly events = inject(EventService);
+  private readonly promotions = inject(CarouselTileService);
   private readonly instantContractService = inject(InstantContractInfoFlag);
   private readonly missingInformationService = inject(CandidateMissingInformationService);
 
@@ -83,11 +84,7 @@ export class CandidateHomePage extends HomeBasePage {
 
   readonly isBlocked = computed(() => !!this.candidate()?.allActivitiesDisallowed);
   readonly isBlockedForSearch = computed(() => !this.isBlocked() && !!this.candidate()?.searchActivitiesDisallowed);
-  readonly reasons = computed(() =>
-    (this.candidate()?.disallowedreasons ?? []).map(({ reason }) =>
-      this._(`home.candidate.disallowedreasons.reason.${reason}`),
-    ),
-  );
+  readonly reasons = computed(() => this.explainBlock(UserDomain.candidate, this.candidate()?.disallowedreasons));
 
   readonly canShowCarousel = !this.isBlocked() && !this.isBlockedForSearch();
   readonly carouselTiles = this.lastShown.of<readonly ShowcaseTileConfig[]>('promotions', this.id);
@@ -98,18 +95,13 @@ export class CandidateHomePage extends HomeBasePage {
   constructor() {
     super();
     this.loaded.set(!!this.todoCollection());
-    inject(CarouselTileService)
-      .promoTiles$.pipe(
-        catchError(() => of(this.carouselTiles() ?? [])),
-        takeUntilDestroyed(),
-      )
-      .subscribe((tiles) => this.carouselTiles.set(tiles));
   }
 
   protected override async brxGetData(): Promise<boolean> {
     this.authenticationService.clearElevatedPermissions();
     this.instantContractService.removeShowInfo();
     void this.getWorkingStatus();
+    void this.getPromotions();
     this.checkBirthday();
     this.setPreferredLanguage();
     await Promise.all([this.getToDoList(), this.getNotificationsNumberUnseen(), this.getServerMessages()]);
@@ -125,6 +117,12 @@ export class CandidateHomePage extends HomeBasePage {
   private async getWorkingStatus(): Promise<void> {
     const status = await quietly(this.candidateProfileService.getProfileStatus(this.ctrl.candidate.id));
     if (status !== undefined) this.workingStatus.set(status ?? undefined);
+  }
+
+  /** They come in the language that was chosen last. */
+  private async getPromotions(): Promise<void> {
+    const tiles = await quietly(firstValueFrom(this.promotions.promoTiles$));
+    this.carouselTiles.set(tiles ?? this.carouselTiles() ?? []);
   }
 
   getToDoList(): Promise<void> {

@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AppEvent } from '#core/common/app/app-event';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { UserDomain } from '#core/common/identity/user-domain';
 import { HireStatus } from '#core/common/work/hire-status';
 import { quietly } from '#core/errors/quietly';
 import { EventService } from '#core/events/event-service';
@@ -87,10 +88,7 @@ export class CustomerHomePage extends HomeBasePage {
   readonly canShowCarousel = computed(
     () => !!this.carouselTileConfigs().length && !!this.customer()?.allowed && !!this.customer()?.ready,
   );
-  readonly reasons = computed(() => {
-    const reasons = this.customer()?.disallowedreasons ?? [];
-    return reasons.map(({ reason }) => this._(`home.customer.disallowedreasons.reason.${reason}`));
-  });
+  readonly reasons = computed(() => this.explainBlock(UserDomain.customer, this.customer()?.disallowedreasons));
 
   private readonly lastShown = inject(LastShown);
   private readonly id = this.customer()?.id ?? 0;
@@ -156,7 +154,12 @@ export class CustomerHomePage extends HomeBasePage {
     const known = this.customer()?.customerProfile;
     if (known && !this.profileStatus()) return this.profileStatus.set(known);
     const status = await quietly(this.profileService.getCustomerProfileStatus(this.ctrl.customer.id));
-    if (status) this.profileStatus.set(status);
+    if (!status) return;
+    this.profileStatus.set(status);
+    const isReady = [status.interim, status.freelance].some((part) => part?.hasIntention && part.contractReady);
+    if (!isReady || this.customer()?.ready) return;
+    // Somebody has looked the company over: its tabs and to-dos hang on the record.
+    if (await quietly(this.ctrl.getCustomer().then(() => true))) await this.getToDoList();
   }
 
   goAccount(): void {

@@ -1,6 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { type Observable, switchMap, take, tap } from 'rxjs';
+import { quietly } from '#core/errors/quietly';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { Doors } from '#core/navigation/doors';
@@ -47,10 +48,12 @@ export class CustomerMissingInformationPage extends MissingInformationBasePage {
     return interim.contractReady ? 'done' : 'pending';
   });
 
+  /** The tabs and to-dos of the company hang on its record. */
   protected override readStatus(): Observable<unknown> {
-    return this.profileService
-      .getCustomerProfileStatus(this.activeUser.id)
-      .pipe(tap((status) => this.service.setWorkingStatute(status)));
+    return this.profileService.getCustomerProfileStatus(this.activeUser.id).pipe(
+      tap((status) => this.service.setWorkingStatute(status)),
+      switchMap(() => quietly(this.ctrl.getCustomer())),
+    );
   }
 
   navigateToPage(route: string): void {

@@ -1,4 +1,5 @@
 import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
+import { sameParts } from '#core/common/dates/shift-timing';
 import { NavigationManager } from '#core/navigation/navigation-manager';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Label } from '#design-system/label/label';
@@ -22,7 +23,7 @@ import type { FixedFreelanceCard } from './application-cards';
       [pay]="pay()"
       (open)="open()"
     >
-      @if (one.days.length) {
+      @if (hasSameHours()) {
         <bxs-label hours icon="stopwatch"><brx-work-schedule-days [days]="one.days" /></bxs-label>
       }
     </brx-application-card>
@@ -36,6 +37,10 @@ export class CandidateFixedFreelanceCard {
   readonly info = input.required<FixedFreelanceCard>();
   readonly showFreelanceBadge = input(false, { transform: booleanAttribute });
 
+  protected readonly hasSameHours = computed(() => {
+    const [first, ...others] = this.info().days;
+    return !!first && others.every(({ slots }) => sameParts(slots, first.slots));
+  });
   protected readonly day = computed(() => {
     const { days } = this.info();
     const [first, last] = [days.at(0)?.at, days.at(-1)?.at];

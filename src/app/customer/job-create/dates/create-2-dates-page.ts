@@ -90,7 +90,7 @@ export class Create2DatesPage extends JobStepPage {
     if (this.prolong()) await this.ctrl.getProlongJob();
     const [canBeLong, rules, openingHours, config] = await Promise.all([
       mayBeLong && this.customerController.hasLongTermContractsSupport(),
-      this.jobDays.getRules(this.lastDay),
+      this.jobDays.getRules(),
       quietly(this.openingHours.getKnownOpeningHours()),
       mayBeLong ? quietly(this.getBlanketConfig()) : undefined,
     ]);

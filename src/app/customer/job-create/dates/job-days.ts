@@ -17,15 +17,16 @@ export class JobDays {
   private readonly masterData = inject(MasterDataController);
   private readonly subfunctions = inject(SharedCustomerSubfunctionsService);
 
-  async getRules(lastDay: Date): Promise<DayRules> {
+  async getRules(): Promise<DayRules> {
     const { job, isFixedFreelanceProlong } = this.draft.values();
-    const years = [...new Set([new Date(), lastDay].map((day) => day.getFullYear()))];
+    // The list is kept as it came first, so nobody may ask for fewer years.
+    const year = new Date().getFullYear();
     const [law, holidays] = await Promise.all([
       // The law for temporary work doesn't speak of freelancers.
       isFixedFreelanceProlong
         ? undefined
         : firstValueFrom(this.subfunctions.getValidationConfigForCustomerSubfx(job.subfunction)),
-      quietly(this.masterData.getHolidays(years)),
+      quietly(this.masterData.getHolidays([year, year + 1])),
       this.readAges(),
     ]);
     const hasMinor = this.draft.selectedFavorites().some((person) => isMinor(person.getAge()));

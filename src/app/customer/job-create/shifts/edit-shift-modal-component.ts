@@ -83,7 +83,7 @@ export class EditShiftModalComponent extends BasePage {
     if (this.ctrl.isAvailabilityJob()) this.draft.change((job) => (job.type = JobType.AvailabilityWithHours));
     void this.ctrl.getAndSetBlockHourTiming();
     if (!this.canChangeDate) return;
-    const rules = await this.jobDays.getRules(this.lastDay);
+    const rules = await this.jobDays.getRules();
     this.canPick.set((day) => canWorkOn(day, rules));
   }
 

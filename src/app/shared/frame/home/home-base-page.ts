@@ -1,4 +1,5 @@
 import { Directive, inject, signal } from '@angular/core';
+import type { UserDomain } from '#core/common/identity/user-domain';
 import { quietly } from '#core/errors/quietly';
 import { WindowTitle } from '#core/navigation/window-title';
 import type { BaseController } from '#core/pages/base-controller';
@@ -50,6 +51,16 @@ export abstract class HomeBasePage extends BasePage {
     const turn = ++this.asked;
     const given = await answer;
     if (turn === this.asked) use(given);
+  }
+
+  /** Why somebody is blocked. The backend may know reasons that the app has no words for. */
+  protected explainBlock(domain: UserDomain, reasons: readonly { readonly reason: string }[] = []): string[] {
+    const texts = reasons.map(({ reason }) => {
+      const key = `home.${domain}.disallowedreasons.reason.`;
+      const text = this._(key + reason);
+      return text === key + reason ? this._(`${key}other`) : text;
+    });
+    return [...new Set(texts)];
   }
 
   getNotificationsNumberUnseen(): Promise<void> {

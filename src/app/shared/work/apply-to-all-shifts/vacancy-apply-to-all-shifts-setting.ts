@@ -1,4 +1,4 @@
-import { booleanAttribute, Component, inject, input, output, signal } from '@angular/core';
+import { booleanAttribute, Component, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BX_CURRENT_APP } from '#core/app-context/app-defaults';
 import { componentSizeForApp } from '#core/common/app/app-kind';
@@ -18,7 +18,7 @@ import { Icon } from '#design-system/icon/icon';
         <p>{{ 'tk.vacancies.freelance.applyAllDays.description' | translate }}</p>
       </div>
       @if (hasRestrictions()) {
-        <bxs-button secondary outline small [disabled]="isPressed()" (click)="press()">
+        <bxs-button secondary outline small [loading]="loading()" (click)="disableRestrictions.emit()">
           {{ 'tk.vacancies.freelance.applyAllDays.disable' | translate }}
         </bxs-button>
       } @else {
@@ -34,13 +34,7 @@ export class VacancyApplyToAllShiftsSetting {
   protected readonly size = componentSizeForApp(inject(BX_CURRENT_APP));
 
   readonly hasRestrictions = input(false, { transform: booleanAttribute });
+  /** The change is on its way. */
+  readonly loading = input(false, { transform: booleanAttribute });
   readonly disableRestrictions = output();
-
-  /** Once is enough: the button stays disabled. */
-  protected readonly isPressed = signal(false);
-
-  protected press(): void {
-    this.isPressed.set(true);
-    this.disableRestrictions.emit();
-  }
 }

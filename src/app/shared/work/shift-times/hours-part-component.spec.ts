@@ -105,7 +105,13 @@ describe('the hours of a shift', () => {
     },
     { name: 'a time needs no zero', from: '09:00-12:00', field: 0, text: '8u30', to: '08:30-12:00 N' },
     { name: 'an hour will do', from: '09:00-12:00', field: 0, text: '8', to: '08:00-12:00 N' },
-    { name: 'a break is typed in minutes', from: '09:00-12:00', field: 2, text: '30', to: '09:00-10:15, 10:45-12:00 Y' },
+    {
+      name: 'a break is typed in minutes',
+      from: '09:00-12:00',
+      field: 2,
+      text: '30',
+      to: '09:00-10:15, 10:45-12:00 Y',
+    },
     { name: 'there is no 24:00', from: '09:00-12:00', field: 1, text: '2400', to: '09:00-12:00 N' },
   ])('$name', async ({ from, field, text, to }) => {
     const { shift, type, fields } = await open(from);

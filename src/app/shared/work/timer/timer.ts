@@ -26,16 +26,18 @@ export class TimerComponent {
   readonly icon = input<'Y' | 'N'>('N');
   readonly initial = input<number | string>(0);
 
-  private readonly started = Date.now();
-  private readonly elapsed = signal(0);
+  private readonly now = signal(Date.now());
+  /** A new `initial` holds already what has passed until then. */
+  private readonly start = computed(() => ({ base: Math.trunc(Number(this.initial())) * 1000, at: Date.now() }));
   readonly time = computed(() => {
-    const base = Math.trunc(Number(this.initial())) * 1000;
-    const passed = { countup: this.elapsed(), countdown: -this.elapsed(), donotcount: 0 }[this.type()];
+    const { base, at } = this.start();
+    const elapsed = Math.max(this.now() - at, 0);
+    const passed = { countup: elapsed, countdown: -elapsed, donotcount: 0 }[this.type()];
     return convertTime(Math.max(base + passed, 0));
   });
 
   constructor() {
-    const ticking = setInterval(() => this.elapsed.set(Date.now() - this.started), 1000);
+    const ticking = setInterval(() => this.now.set(Date.now()), 1000);
     inject(DestroyRef).onDestroy(() => clearInterval(ticking));
   }
 }
