@@ -49,7 +49,7 @@ test.describe('with a clock that only ends the day', () => {
     ]);
     // Kilometres and the cold went out with the hours. Whoever leaves it to the company reads what these hours bring.
     await page.getByRole('button', { name: 'Code scannen' }).click();
-    await expect(page.locator('brx-clock-out-extras').last()).toContainText('2.5');
+    await expect(page.locator('brx-clock-out-extras').last()).toContainText('2,5');
     await expect(page.locator('brx-clock-out-extras').last().getByRole('textbox')).toHaveCount(0);
     await page.getByRole('button', { name: 'Overslaan' }).click();
     await expect(page.locator('brx-clockinout-success').last()).toContainText('Goed gewerkt');

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
+import type { Hired } from '../sandbox/world/work/days';
 import { confirmDay } from '../sandbox/world/work/timesheets';
+import type { ApiReview } from '../src/app/api/core/models/reviews';
 import { answer, expect, openAs, startAt, test } from './journey';
 import { asOnPhone, push, tapPush } from './phone';
 import { hugo, julien, workedDays } from './worked-days';
@@ -29,6 +31,13 @@ function handIn(sandbox: Sandbox) {
   confirmDay(sandbox.world, day, { parts: [{ start: 420, stop: 780, break: 30 }], expenses });
   return day;
 }
+
+const reviewOf = ({ job }: Hired, score: number, createdAt: string): ApiReview => ({
+  ...{ id: score, customerId: job.customer.id, functionId: job.subfunction.function.id, negotiationId: null },
+  ...{ score, createdAt, type: 'Customer', feedback: null, traits: [] },
+  ...{ scoreQuality: score, scorePunctuality: score, scoreCustomerFriendly: score },
+  ...{ scoreProfessionalism: score, scoreMotivation: score },
+});
 
 test('a freelancer confirms one day and says of the other that it fell away', async ({ page, sandbox }) => {
   const [sunday, saturday] = workedDays(sandbox, 2);
@@ -90,8 +99,11 @@ test('a night with a taxi is handed in, and leaves nothing behind in the next da
 test('a customer pays what the screen says: hours, expenses and tip, less a discount', async ({ page, sandbox }) => {
   const day = handIn(sandbox);
   sandbox.world.dossiers.customer(day.job.customer.id).credit = 0;
+  const { reviews } = sandbox.world.dossiers.candidate(day.candidate.id);
+  reviews.push(reviewOf(day, 5, '2025-11-04'), reviewOf(day, 2, '2026-02-12'));
   await openAs(page, sandbox, julien, '/customer/timesheet/list');
   await press(page, hugo);
+  await expect(page.getByRole('img', { name: '2 sur 5 étoiles' })).toBeVisible();
   const total = page.locator('brx-dumb-invoice-breakdown tfoot');
   await expect(total).toContainText('192,50');
   const more = page.getByRole('button', { name: '5 euros de plus' });

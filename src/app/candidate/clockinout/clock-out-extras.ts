@@ -7,11 +7,12 @@ import { Row } from '#design-system/row/row';
 import type { ClockOutShift } from '#domain/jobs/clock-records';
 import { extrasFor } from '#domain/jobs/shift-extras';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import { RoundNumberPipe } from '#shared/formats/number-pipes';
 
 /** Kilometres and hours in the cold, which are paid on top. */
 @Component({
   selector: 'brx-clock-out-extras',
-  imports: [FormsModule, NumberInput, Row, TranslatePipe],
+  imports: [FormsModule, NumberInput, Row, RoundNumberPipe, TranslatePipe],
   template: `
     @if (shift().flags.mobility) {
       <div class="rows">
@@ -28,7 +29,9 @@ import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-servic
     @if (still()) {
       <div class="rows">
         @for (extra of extras(); track extra.label) {
-          <bxs-row still [name]="extra.label | translate">{{ shift()[extra.field] || 0 }}</bxs-row>
+          <bxs-row still [name]="extra.label | translate">{{
+            toNumber(shift()[extra.field]) | roundNumber: 2
+          }}</bxs-row>
         }
       </div>
     } @else {
@@ -55,6 +58,7 @@ export class ClockOutExtras {
   private readonly texts = inject(AppTranslateService);
 
   readonly shift = model.required<ClockOutShift>();
+  protected readonly toNumber = Number;
   /** They were sent with the hours: a confirmation by code has no place for others. */
   readonly still = input(false);
   protected readonly isCold = computed(() => {

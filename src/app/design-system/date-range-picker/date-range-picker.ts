@@ -9,7 +9,7 @@ import { wantsNoMotion } from '#core/common/app/wants-no-motion';
 import { Calendar } from '../calendar/calendar';
 import { Icon } from '../icon/icon';
 import type { DateRange } from './week-range';
-import { isSameRange, pickRange, weekOf } from './week-range';
+import { isSameRange, pickRange, weekRangeOf } from './week-range';
 
 /** A moment to see what was picked. */
 const closingDelay = 250;
@@ -41,22 +41,22 @@ export class DateRangePicker implements AfterViewInit {
   protected readonly week = computed(() => (this.chosen().length ? getISOWeek(this.chosen()[0]) : undefined));
   protected readonly min = computed(() => {
     const weeks = this.maxWeeksInPast();
-    return weeks ? weekOf(addWeeks(new Date(), -weeks))[0] : null;
+    return weeks ? weekRangeOf(addWeeks(new Date(), -weeks))[0] : null;
   });
   protected readonly max = computed(() => {
     const weeks = this.maxWeeksInFuture();
-    return weeks ? weekOf(addWeeks(new Date(), weeks))[1] : null;
+    return weeks ? weekRangeOf(addWeeks(new Date(), weeks))[1] : null;
   });
 
   ngAfterViewInit(): void {
-    this.choose(weekOf(new Date()));
+    this.choose(weekRangeOf(new Date()));
   }
 
   protected turn(weeks: number): void {
     const [start] = this.chosen();
     if (!start) return;
     this.filterActive.set(false);
-    this.choose(weekOf(addWeeks(start, weeks)));
+    this.choose(weekRangeOf(addWeeks(start, weeks)));
   }
 
   protected pick(days: Date[]): void {
@@ -86,7 +86,7 @@ export class DateRangePicker implements AfterViewInit {
 
   private markFilter(): void {
     const range = this.chosen();
-    this.filterActive.set(range.length === 2 && !isSameRange(range, weekOf(new Date())));
+    this.filterActive.set(range.length === 2 && !isSameRange(range, weekRangeOf(new Date())));
   }
 
   private choose(range: Date[]): void {

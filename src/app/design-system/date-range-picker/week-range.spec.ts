@@ -1,4 +1,4 @@
-import { isSameRange, pickRange, weekOf } from './week-range';
+import { isSameRange, pickRange, weekRangeOf } from './week-range';
 
 const march = (...days: number[]) => days.map((day) => new Date(2026, 2, day));
 const chosenWeek = march(9, 15);
@@ -21,8 +21,10 @@ describe('Picking days of a week', () => {
   ])('$name', ({ chosen, picked, range }) => expect(pickRange(chosen, picked)).toEqual(range));
 
   it('knows weeks over the end of a year and on clock changes', () => {
-    expect(weekOf(new Date(2026, 0, 1, 12))).toEqual([new Date(2025, 11, 29), new Date(2026, 0, 4)]);
-    expect(weekOf(new Date(2026, 2, 29, 23))).toEqual([new Date(2026, 2, 23), new Date(2026, 2, 29)]);
-    expect(isSameRange(weekOf(new Date(2026, 9, 25, 2)), [new Date(2026, 9, 19, 8), new Date(2026, 9, 25)])).toBe(true);
+    expect(weekRangeOf(new Date(2026, 0, 1, 12))).toEqual([new Date(2025, 11, 29), new Date(2026, 0, 4)]);
+    expect(weekRangeOf(new Date(2026, 2, 29, 23))).toEqual([new Date(2026, 2, 23), new Date(2026, 2, 29)]);
+    expect(isSameRange(weekRangeOf(new Date(2026, 9, 25, 2)), [new Date(2026, 9, 19, 8), new Date(2026, 9, 25)])).toBe(
+      true,
+    );
   });
 });

@@ -3,7 +3,7 @@ import { differenceInCalendarDays, endOfISOWeek, isSameDay, isSameISOWeek, start
 /** The start, and the end once it is chosen. */
 export type DateRange = readonly Date[];
 
-export function weekOf(day: Date): Date[] {
+export function weekRangeOf(day: Date): Date[] {
   return [startOfISOWeek(day), startOfDay(endOfISOWeek(day))];
 }
 
@@ -16,7 +16,7 @@ export function pickRange(chosen: DateRange, [start, end]: DateRange): Date[] | 
   if (chosen.length === 2 && startsAnew(chosen, start, end)) return [start];
   if (!end) return undefined;
   if (isSameRange(chosen, [start, end])) return [start];
-  return [start, isSameISOWeek(start, end) ? end : weekOf(start)[1]];
+  return [start, isSameISOWeek(start, end) ? end : weekRangeOf(start)[1]];
 }
 
 function startsAnew([start, end]: DateRange, newStart: Date, newEnd?: Date): boolean {

@@ -2,7 +2,7 @@ import { JsonPipe } from '@angular/common';
 import { Component, signal } from '@angular/core';
 import { addDays, startOfToday } from 'date-fns';
 import { defaultCandidateCardConfig } from '#design-system/candidate-card/candidate-card-config';
-import { weekOf } from '#design-system/date-range-picker/week-range';
+import { weekRangeOf } from '#design-system/date-range-picker/week-range';
 import { emma } from '#design-system/gallery/demo-people';
 import { Specimen } from '#design-system/gallery/specimen';
 import type { TimesheetTableDataStatus } from '../review/timesheet-records';
@@ -10,7 +10,7 @@ import type { TimesheetTableConfig } from '../review/table/timesheet-table-confi
 import type { TimesheetTableGroup, TimesheetTableRow } from '../review/table/timesheet-table-data';
 import { TimesheetTable } from '../review/table/timesheet-table';
 
-const [monday] = weekOf(startOfToday());
+const [monday] = weekRangeOf(startOfToday());
 
 const row = (id: number, status?: TimesheetTableDataStatus): TimesheetTableRow => ({
   ...{ id, status, from: addDays(monday, id % 10), tip: id % 2 ? 5 : undefined, checked: false },

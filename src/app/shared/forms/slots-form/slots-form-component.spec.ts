@@ -109,11 +109,12 @@ describe('the slots of a day', () => {
   });
 
   it('adds a slot an hour after the last one, and deletes one', async () => {
-    const { press, fields, settle, day, news } = await open([[1200, 1410]]);
+    const { press, fields, settle, day, news, texts } = await open([[1200, 1410]]);
     press('slotFormAddButton');
     expect(fields().map(({ value }) => value)).toEqual(['20:00', '23:30', '00:00', '00:30', '02:30', '00:00']);
     await settle();
     expect(day.value?.[1]).toMatchObject({ from: 1470, to: 1590 });
+    expect(texts()).toContain('nextDay');
     expect(news).not.toContain('changed');
     press('slotFormDeleteButton');
     await settle();

@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { Button } from '#design-system/button/button';
 import { CandidateCard } from '#design-system/candidate-card/candidate-card';
 import { Checkbox } from '#design-system/checkbox/checkbox';
-import { type DateRange, isSameRange, weekOf } from '#design-system/date-range-picker/week-range';
+import { type DateRange, isSameRange, weekRangeOf } from '#design-system/date-range-picker/week-range';
 import { Icon } from '#design-system/icon/icon';
 import { Label } from '#design-system/label/label';
 import { Pill } from '#design-system/pill/pill';
@@ -61,7 +61,7 @@ export class TimesheetTable {
   readonly validateTimesheets = output<number[]>();
 
   private readonly today = new Date();
-  protected readonly range = signal<DateRange>(weekOf(this.today), { equal: isSameRange });
+  protected readonly range = signal<DateRange>(weekRangeOf(this.today), { equal: isSameRange });
   protected readonly period = computed(() => {
     const [from, to] = this.range();
     return this.formats.period(from, to, 'd MM');
@@ -97,7 +97,7 @@ export class TimesheetTable {
   }
 
   protected showCurrentWeek(): void {
-    this.range.set(weekOf(this.today));
+    this.range.set(weekRangeOf(this.today));
   }
 
   protected showDays(range: DateRange): void {
