@@ -159,9 +159,11 @@ test('an offer to two favourites: one may not work, and the other still gets it,
   await expect(page.locator('brx-payment-screen')).not.toContainText('Karim');
   expect(world.jobs.list).toHaveLength(jobs);
 
-  // The answer gets lost on its way.
+  // Impatience helps nobody, and the answer gets lost on its way.
   await loseAnswer(page, sandbox, 'createjobandoffer');
+  sandbox.disturb('CustJob/createjobandoffer', { delay: 1000 });
   await send.click();
+  await page.keyboard.press('Escape');
   const thanks = page.locator('brx-success');
   await expect(thanks).toContainText('Emma');
   await thanks.getByRole('button', { name: 'OK' }).click();

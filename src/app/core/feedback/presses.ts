@@ -26,6 +26,10 @@ export class Presses {
     // One press can click twice: a label also clicks its field.
     document.addEventListener('pointerdown', () => (this.isNew = true), { capture: true });
     document.addEventListener('click', (click) => this.judge(click), { capture: true });
+    const stopEscape = (press: KeyboardEvent) => {
+      if (press.key === 'Escape' && this.isHeld(press.target as Element)) press.stopImmediatePropagation();
+    };
+    document.addEventListener('keydown', stopEscape, { capture: true });
   }
 
   /** What is on its way can't be taken back, and its answer is for this screen. */
@@ -42,12 +46,15 @@ export class Presses {
     }
   }
 
+  /** A question that comes up meanwhile can be answered. */
+  private isHeld(element: Element): boolean {
+    return this.areHeld && !element.closest('ion-alert');
+  }
+
   private judge(event: MouseEvent): void {
     const pressed = event.target as Element;
     const target = pressed.closest(pressable) ?? pressed;
-    // A question that comes up meanwhile can be answered.
-    const isHeld = this.areHeld && !pressed.closest('ion-alert');
-    if (isHeld || (this.isNew && this.meantAnother(event, target))) {
+    if (this.isHeld(pressed) || (this.isNew && this.meantAnother(event, target))) {
       event.preventDefault();
       event.stopImmediatePropagation();
       return;
