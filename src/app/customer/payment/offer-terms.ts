@@ -1,17 +1,19 @@
 import { Component, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Checkbox } from '#design-system/checkbox/checkbox';
+import { Missing } from '#customer/shared/missing';
 import { TermsLink } from './terms-link';
 
 /** Whoever makes an offer accepts the terms, and can read them. */
 @Component({
   selector: 'brx-offer-terms',
-  imports: [Checkbox, TermsLink, TranslatePipe],
+  imports: [Checkbox, Missing, TermsLink, TranslatePipe],
   template: `
     <bxs-checkbox [value]="accepted()" (valueChanged)="accepted.set(!!$event)">
       {{ 'CreateJob.acceptour' | translate }}
       <brx-terms-link />
     </bxs-checkbox>
+    <brx-missing [when]="!accepted()">{{ 'CreateJob.missing.terms' | translate }}</brx-missing>
   `,
 })
 export class OfferTerms {
