@@ -5,6 +5,7 @@ import { BrxApp } from '../src/app/core/app-context/brx-app';
 import { StorageKey } from '../src/app/core/common/app/storage-keys';
 import { BankService } from '../src/app/domain/account/bank-service';
 import { SharedCandidateProfileService } from '../src/app/domain/candidates/shared-candidate-profile-service';
+import { SharedCandidateService } from '../src/app/domain/candidates/shared-customer-related-candidates-service';
 import { AutobackupContractService } from '../src/app/domain/contracts/autobackup-contract-service';
 import { CandidateIdCardService } from '../src/app/domain/documents/candidate-id-card-service';
 import { CandidateTaxNlService } from '../src/app/domain/documents/candidate-tax-nl-service';
@@ -13,6 +14,7 @@ import { SharedCandidateWorkHistoryService } from '../src/app/domain/documents/s
 import { MasterDataController } from '../src/app/domain/master-data/master-data-controller';
 import { profileCompleteCard } from '../src/app/domain/profile/profile-completeness';
 import { candidateProfileSections } from '../src/app/domain/profile/profile-sections';
+import { CandidateEndorsementsService } from '../src/app/domain/reviews/candidate-endorsements-service';
 import { CandidateContractSettingsService } from '../src/app/domain/settings/candidate-contract-settings-service';
 import { CustomerContractSettingsService } from '../src/app/domain/settings/customer-contract-settings-service';
 import { AccountCandidateController } from '../src/app/shared/account/account-candidate-controller';
@@ -30,6 +32,26 @@ describe('profiles, papers and settings', () => {
 
   const as = (name: keyof typeof people) => openAppFor(sandbox, people[name]);
   const get = <T>(type: ProviderToken<T>): T => TestBed.inject(type);
+
+  it('show a company what candidates have saved, and nothing that they hide', async () => {
+    const { world } = sandbox;
+    const { emma, lotte } = people;
+    Object.assign(world.candidate(emma).profile, { callingname: 'Emmy', studenthours: 12 });
+    const said = { candidateId: emma, createdById: lotte, created: '2026-03-01T10:00:00Z', traits: [1] };
+    for (const published of [true, false])
+      world.dossiers
+        .candidate(emma)
+        .qualities.push({ ...said, id: world.newId(), qualityType: 'CandidateEndorsements', published });
+    await as('sofie');
+    const [known, stranger] = await firstValueFrom(get(SharedCandidateService).getCandidates([emma, lotte]));
+    expect(known).toMatchObject({ name: 'Emmy Peeters', studentHours: 12 });
+    expect(known.kpi!.workedMinutes).toBeGreaterThan(0);
+    expect(stranger).toMatchObject({ name: 'Lotte J.', kpi: { workedMinutes: 0 } });
+    const read = () => firstValueFrom(get(CandidateEndorsementsService).getCandidateEndorsements(emma, 'E'));
+    expect(await read()).toHaveLength(1);
+    await as('emma');
+    expect(await read()).toHaveLength(2);
+  });
 
   it('ask a newcomer for what is missing until it is there', async () => {
     await as('lotte');

@@ -358,6 +358,12 @@ export const refusals = {
     'Une réduction a besoin d’un code et d’une valeur.',
     'Ein Rabatt braucht einen Code und einen Wert.',
   ),
+  ownEndorsement: say(
+    'A good word for yourself doesn’t count.',
+    'Een goed woord voor jezelf telt niet mee.',
+    'Un mot gentil pour soi-même ne compte pas.',
+    'Ein gutes Wort für dich selbst zählt nicht.',
+  ),
   promotionNameless: say(
     'Give the promotion a name.',
     'Geef de promotie een naam.',

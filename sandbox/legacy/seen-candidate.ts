@@ -1,21 +1,14 @@
 import { getAge } from '#core/common/dates/dates';
 import type { PastJob } from '#core/models/candidate-record';
 import type { Call } from '../call';
-import { isHired } from '../world/work/days';
-import { workedHours } from '../world/jobs';
-import { hoursOf } from '../world/pay';
 import type { Candidate } from '../world/people';
-import { scoreOf } from '../world/reputation';
+import { minutesOf, scoreOf, pastWorkOf } from '../world/reputation';
 import { reviewsOf } from '../world/reviews';
 
 /** What a customer reads of a candidate whose profile they open. */
 export function toSeenCandidate(candidate: Candidate, call: Call) {
   const { address, birthday, phone, profile } = candidate;
-  const worked = call.world.jobs
-    .ofCandidate(candidate)
-    .filter(isHired)
-    .map(workedHours)
-    .filter((terms) => call.world.jobs.isOver(terms));
+  const worked = pastWorkOf(candidate, call.world);
   const score = scoreOf(candidate, call.world);
   return {
     phone,
@@ -25,7 +18,7 @@ export function toSeenCandidate(candidate: Candidate, call: Call) {
     totalscore: score,
     attendancescore: score && 5,
     nrjobs: worked.length,
-    workedminutes: worked.reduce((sum, terms) => sum + hoursOf(terms) * 60, 0),
+    workedminutes: minutesOf(worked),
     jobs: pastJobsOf(candidate, call),
   };
 }

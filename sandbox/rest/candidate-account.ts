@@ -1,10 +1,11 @@
 import { differenceInYears } from 'date-fns';
 import { isStudentStatute, mapCandidateStatuteToStatuteEnum } from '#domain/candidates/statutes';
 import type { Call } from '../call';
+import { nameFor } from '../legacy/person-card';
 import { type CandidateDossier, fullName } from '../world/candidate-dossier';
-import { isBlocked, type Candidate, type Person } from '../world/people';
+import { isBlocked, studentHoursOf, type Candidate, type Person } from '../world/people';
 import { profileStatus } from '../world/profile-status';
-import { scoreOf } from '../world/reputation';
+import { minutesOf, scoreOf, scoresOf, pastWorkOf } from '../world/reputation';
 import { demoCode } from './demo-code';
 import type { RestHandlers } from './handlers';
 
@@ -98,7 +99,7 @@ export const candidateAccount: RestHandlers = {
 function card(person: Candidate, call: Call) {
   return {
     id: person.id,
-    name: fullName(person),
+    name: call.person.role === 'customer' ? nameFor(call.person, person, call.world) : fullName(person),
     pictureUrl: call.portrait(person),
   };
 }
@@ -108,7 +109,8 @@ function asSeenByCustomers(person: Candidate, call: Call) {
   const statute = mapCandidateStatuteToStatuteEnum(String(profile['statute']));
   const { interim } = profileStatus(person, call.world);
   const score = scoreOf(person, call.world);
-  const [score1, score2, score3, score4, score5] = score ? [5, 4, 5, 4, 4] : [0, 0, 0, 0, 0];
+  const [score1, score2, score3, score4, score5] = scoresOf(person, call.world);
+  const workedMinutes = minutesOf(pastWorkOf(person, call.world));
   return {
     ...card(person, call),
     firstName,
@@ -117,9 +119,9 @@ function asSeenByCustomers(person: Candidate, call: Call) {
     age: differenceInYears(call.now, birthday),
     aboutText: String(profile['abouttext'] ?? ''),
     score,
-    kpi: { score, score1, score2, score3, score4, score5, workedMinutes: 7440 },
+    kpi: { score, score1, score2, score3, score4, score5, workedMinutes },
     statute,
-    studentHours: isStudentStatute(statute) ? 412 : null,
+    studentHours: isStudentStatute(statute) ? studentHoursOf(person) : null,
     searchActivitiesDisallowed: isBlocked(person),
     allActivitiesDisallowed: isBlocked(person),
     allowed: !isBlocked(person),

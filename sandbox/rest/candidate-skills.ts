@@ -1,6 +1,7 @@
 import type { ApiQuality, ApiQualityType, ApiTraitsRequest } from '#api/core/models/skills';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
+import { refusals } from '../refusals';
 import { reviewsOf } from '../world/reviews';
 import { awaitsRating, demandHire, rateCandidate } from '../world/work/days';
 import { tell } from '../world/work/notices';
@@ -36,8 +37,12 @@ export const candidateSkills: RestHandlers = {
     if (given) world.dossiers.candidate(id).experience = given;
   },
 
-  candidatesQualityFindCandidateQualitiesByType: ({ id, type }, { world }) =>
-    world.dossiers.candidate(id).qualities.filter(({ qualityType }) => !type || qualityType === qualityTypes[type]),
+  /** What a candidate hides is for nobody else. */
+  candidatesQualityFindCandidateQualitiesByType: ({ id, type }, { person, world }) =>
+    world.dossiers
+      .candidate(id)
+      .qualities.filter(({ qualityType }) => !type || qualityType === qualityTypes[type])
+      .filter(({ published }) => published || person.id === Number(id)),
   candidatesQualityUpdateCandidateTraits: ({ id, candidatesQualityUpdateCandidateTraitsRequest: given }, call) => {
     const { qualities } = call.world.dossiers.candidate(id);
     const own = qualities.findIndex(({ qualityType }) => qualityType === 'CandidateTraits');
@@ -46,6 +51,7 @@ export const candidateSkills: RestHandlers = {
   },
   candidatesQualityCreateCandidateEndorsement: ({ id, ...given }, call) => {
     const { world, person: from } = call;
+    if (from.id === Number(id)) throw new Refusal(refusals.ownEndorsement);
     tell(world, world.candidate(id), 'FriendEndorsementReceived', { candidate: world.candidate(id), from });
     return addQuality(id, 'CandidateEndorsements', given.candidatesQualityCreateCandidateEndorsementRequest, call);
   },
@@ -53,7 +59,9 @@ export const candidateSkills: RestHandlers = {
     addQuality(id, 'CandidateReviews', given, call),
   candidatesQualityPublishCandidateReviewQuality: ({ id, reviewid }, call) => publish(id, reviewid, true, call),
   candidatesQualityUnPublishCandidateReviewQuality: ({ id, reviewid }, call) => publish(id, reviewid, false, call),
-  candidatesQualityGetEndorsementsLink: ({ id }, { sandbox }) => ({ shortLink: `${sandbox.address}/endorse/${id}` }),
+  candidatesQualityGetEndorsementsLink: ({ id }, { sandbox }) => ({
+    shortLink: `${sandbox.address}/candidate/referral/${id}/endorse`,
+  }),
 
   candidatesRatingFindByCandidate: ({ id }, { world }) => world.dossiers.candidate(id).ratings,
   candidatesRatingFindByCandidateAndFunction: ({ id, fn }, { world }) => {

@@ -215,9 +215,10 @@ export class Jobs {
     );
   }
 
-  /** Whether the customer never wants to see somebody again. They needn't know. */
+  /** Whether the customer never wants to see somebody again. They needn't know. Who is in the pool is welcome anew. */
   isBanned({ id }: Candidate, customer: Customer): boolean {
-    return this.world.dossiers.customer(customer.id).banned.has(id);
+    const { banned, pool } = this.world.dossiers.customer(customer.id);
+    return banned.has(id) && !pool.some(({ candidateId }) => candidateId === id);
   }
 
   /** What a customer has advertised or offered. */

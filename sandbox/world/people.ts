@@ -58,6 +58,9 @@ export type Person = Candidate | Customer;
 /** Whether the platform keeps somebody from working. */
 export const isBlocked = ({ profile }: Candidate): boolean => profile['allActivitiesDisallowed'] === true;
 
+/** What a student may still work this year. */
+export const studentHoursOf = ({ profile }: Candidate): number => Number(profile['studenthours'] ?? 412);
+
 /** How long Dutch candidates have worked for the platform, in the letters of their contracts. */
 export const contractPhaseOf = ({ country, profile }: Candidate): ContractPhasesNL | undefined =>
   country === 'NL' ? ((profile['contractphase'] as ContractPhasesNL | undefined) ?? ContractPhasesNL.A) : undefined;

@@ -13,6 +13,7 @@ import { noticeOf } from '#sandbox/world/work/notices';
 import { contractsToPlan } from '#sandbox/world/work/regular';
 import { awaitsApproval } from '#sandbox/world/work/timesheets';
 import type { Area } from '../area';
+import { callingNameOf } from '../person-card';
 
 export const customerTodos: Area = {
   gettodolistjobs: (_, call) => todos(call),
@@ -41,7 +42,7 @@ function todos(call: Call): CustomerTodos {
     shift: nego.shift.id,
     jobtype: nego.job.type,
     candidatefirstname: nego.candidate.firstName,
-    candidatecallingname: nego.candidate.firstName,
+    candidatecallingname: callingNameOf(nego.candidate),
     function: call.say(nego.job.subfunction.name),
     date: termsOf(nego).at,
   });
@@ -104,7 +105,7 @@ function todos(call: Call): CustomerTodos {
       .map(({ id, candidate }) => ({
         negotiation: id,
         firstname: candidate.firstName,
-        callingname: candidate.firstName,
+        callingname: callingNameOf(candidate),
         lastname: candidate.lastName,
       })),
     jobcanceled: own

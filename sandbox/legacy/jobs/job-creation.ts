@@ -6,7 +6,7 @@ import type { MatchingFavorite } from '#domain/jobs/managed-job';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
 import type { Job } from '#sandbox/world/jobs';
-import { isBlocked, type Candidate } from '#sandbox/world/people';
+import { isBlocked, studentHoursOf, type Candidate } from '#sandbox/world/people';
 import { profileStatus } from '#sandbox/world/profile-status';
 import { scoreOf } from '#sandbox/world/reputation';
 import { obstacleFor } from '#sandbox/world/work/obstacles';
@@ -79,7 +79,7 @@ function toMatchingFavorite(candidate: Candidate, job: Job, call: Call): JobOnWi
     origin: member?.origin ?? null,
     labels: (member?.labelIds ?? []).map((label) => ({ label })),
     student: toServerValue(person.statute === 'S'),
-    studenthours: 412,
+    studenthours: studentHoursOf(candidate),
     score: scoreOf(candidate, world),
     payroll: 'N',
     employee: 'N',

@@ -61,8 +61,8 @@ export const jobManagement: Area = {
     const cards = states.flatMap((state) => firstOfEachJob(answered.filter(({ status }) => status === state)));
     return { results: cards.map((nego) => toJobCandidate(nego, call)) };
   },
-  negocanddetail: ({ negotiation }: { negotiation: number }, call) => ({
-    candidate: seenFor(ownNegotiation(negotiation, call), call),
+  negocanddetail: ({ negotiation, getsimilarstatusshifts }: AskedCandidate, call) => ({
+    candidate: seenFor(ownNegotiation(negotiation, call), call, !getsimilarstatusshifts),
   }),
   getcandidatefornego: ({ negoId }: { negoId: number }, call) => ({
     candidate: [toJobCandidate(ownNegotiation(negoId, call), call)],
@@ -89,9 +89,14 @@ export const jobManagement: Area = {
   },
 };
 
-const seenFor = (nego: Negotiation, call: Call) => ({
+interface AskedCandidate {
+  readonly negotiation: number;
+  readonly getsimilarstatusshifts?: boolean;
+}
+
+const seenFor = (nego: Negotiation, call: Call, isAlone = false) => ({
   ...toSeenCandidate(nego.candidate, call),
-  ...toJobCandidate(nego, call),
+  ...toJobCandidate(nego, call, isAlone),
 });
 
 /** The plan of single shifts. */

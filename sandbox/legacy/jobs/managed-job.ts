@@ -18,7 +18,7 @@ import {
   type Negotiation,
 } from '#sandbox/world/jobs';
 import { price } from '#sandbox/world/pay';
-import { contractPhaseOf } from '#sandbox/world/people';
+import { contractPhaseOf, studentHoursOf } from '#sandbox/world/people';
 import { scoreOf } from '#sandbox/world/reputation';
 import { getsContracts } from '#sandbox/world/work/offers';
 import { toPerson } from '../person-card';
@@ -124,8 +124,8 @@ function countsOf(negotiations: readonly Negotiation[]) {
   return { accepted, selected: accepted, offered: count(NegoStatus.Offered), interested: count(NegoStatus.Interested) };
 }
 
-/** A candidate with all the shifts of a job that they have to do with. */
-export function toJobCandidate(nego: Negotiation, call: Call): JobOnWire<JobCandidate> {
+/** A candidate with all the shifts of a job for which they are as far, or with this one alone. */
+export function toJobCandidate(nego: Negotiation, call: Call, isAlone = false): JobOnWire<JobCandidate> {
   const { candidate, job, status = NegoStatus.Offered, since, why } = nego;
   const person = toPerson(candidate, job.customer, call);
   return {
@@ -136,7 +136,7 @@ export function toJobCandidate(nego: Negotiation, call: Call): JobOnWire<JobCand
     highlight: (nego.highlight as CandHighlightType) ?? CandHighlightType.Normal,
     why,
     totalscore: scoreOf(candidate, call.world),
-    studenthours: 412,
+    studenthours: studentHoursOf(candidate),
     contractphase: contractPhaseOf(candidate),
     status,
     negotiationInfo: {
@@ -145,7 +145,7 @@ export function toJobCandidate(nego: Negotiation, call: Call): JobOnWire<JobCand
     },
     shifts: call.world.jobs
       .of(job, candidate)
-      .filter((one) => one.status === nego.status)
+      .filter((one) => (isAlone ? one === nego : one.status === nego.status))
       .map((one) => toManagedShift(one, call)),
   };
 }

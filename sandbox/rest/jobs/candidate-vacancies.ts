@@ -14,6 +14,7 @@ import { startOf, statuteOf, targetOf, termsOf, type Job, type Negotiation, type
 import { hoursOf, netPay, netPerHour, paidHoursOf } from '#sandbox/world/pay';
 import type { Candidate } from '#sandbox/world/people';
 import { distance } from '#sandbox/world/places';
+import { isWished } from '#sandbox/world/wishes';
 import { missingFor } from '#sandbox/world/work/needs';
 import { show, turnDown } from '#sandbox/world/work/offers';
 import type { RestHandlers } from '../handlers';
@@ -103,7 +104,11 @@ function invites(candidate: Id, call: Call, test = (_: Negotiation) => true): Gr
   const { jobs } = call.world;
   const person = call.world.candidate(candidate);
   const isWanted = ({ status, job }: Negotiation) =>
-    !status && job.isOpen && person.intentions.includes(job.contract) && !jobs.isBanned(person, job.customer);
+    !status &&
+    job.isOpen &&
+    person.intentions.includes(job.contract) &&
+    !jobs.isBanned(person, job.customer) &&
+    isWished(person, job, call.world);
   const isFree = ({ shift }: Negotiation) => !jobs.hasBegun(shift) && !jobs.isFull(shift);
   return groupsOf(person, call, (nego) => isWanted(nego) && isFree(nego) && test(nego));
 }

@@ -88,8 +88,14 @@ export function reject(world: World, negotiations: readonly Negotiation[], forGo
   move(world, negotiations, Rejected);
   for (const first of firstOfEachJob(negotiations)) {
     tell(world, first.candidate, 'IsRejected', first);
-    if (forGood) world.dossiers.customer(first.job.customer.id).banned.add(first.candidate.id);
+    if (forGood) ban(world, first);
   }
+}
+
+function ban({ dossiers }: World, { job, candidate }: Negotiation): void {
+  const dossier = dossiers.customer(job.customer.id);
+  dossier.banned.add(candidate.id);
+  dossier.pool = dossier.pool.filter(({ candidateId }) => candidateId !== candidate.id);
 }
 
 /** Makes a job just for these people. */

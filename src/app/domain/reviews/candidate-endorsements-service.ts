@@ -52,6 +52,13 @@ export class CandidateEndorsementsService {
     return this.api.candidatesQualityFindCandidateQualitiesByType({ id, type });
   }
 
+  /** Without those that the candidate hides from companies. */
+  getPublicEndorsements(id: number, type: CandidateQualityTypeCode): Observable<CandidateQuality[]> {
+    return this.getCandidateEndorsements(id, type).pipe(
+      map((qualities) => qualities.filter(({ published }) => published !== false)),
+    );
+  }
+
   getAllTraitsWithName(): Observable<ApiTrait[]> {
     return this.references.getTraits();
   }

@@ -15,7 +15,7 @@ const letters: Readonly<Record<ApiQualityType, string>> = {
   CandidateReviews: 'R',
 };
 
-/** Which traits a candidate has, as they, friends or customers say. */
+/** Which traits a candidate has, as they, friends or customers say. Companies don't read what the candidate hides. */
 @Injectable({ providedIn: 'root' })
 export class SharedCandidateEndorsementsService {
   private readonly api = inject(CandidatesCoreApi);
@@ -23,6 +23,12 @@ export class SharedCandidateEndorsementsService {
   getCandidateEndorsements(id: number, kind: ApiQualityType): Observable<CandidateEndorsement[]> {
     return this.api
       .candidatesQualityFindCandidateQualitiesByType({ id, type: letters[kind] })
-      .pipe(map((entries) => entries.map(({ traits, ...entry }) => ({ ...entry, traitIds: traits }))));
+      .pipe(
+        map((entries) =>
+          entries
+            .filter(({ published }) => published !== false)
+            .map(({ traits, ...entry }) => ({ ...entry, traitIds: traits })),
+        ),
+      );
   }
 }

@@ -39,6 +39,6 @@ export class CandidateQualitiesReviewsPage extends BasePage {
     if (!this.given) return this.backToOpener(); // A reload has lost it.
     const { id } = this.given.candidate;
     const type = CandidateQualityTypeCode.CandidateEndorsements;
-    this.qualities.set(await firstValueFrom(this.endorsements.getCandidateEndorsements(id, type)));
+    this.qualities.set(await firstValueFrom(this.endorsements.getPublicEndorsements(id, type)));
   }
 }

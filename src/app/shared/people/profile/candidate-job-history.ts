@@ -25,7 +25,6 @@ const mostTraits = 3;
         <brx-candidate-top-endorsed-traits
           [title]="'JobManage.customersEndorsement' | translate"
           [topTraits]="traits"
-          [candidate]="candidate()"
         />
       }
       @if (sortedReviews().length) {
@@ -65,7 +64,7 @@ export class CandidateJobHistory {
       map(({ id }) => id),
       distinctUntilChanged(),
       switchMap((id) =>
-        this.endorsements.getCandidateEndorsements(id, CandidateQualityTypeCode.CandidateReviews).pipe(
+        this.endorsements.getPublicEndorsements(id, CandidateQualityTypeCode.CandidateReviews).pipe(
           switchMap((qualities) => this.endorsements.getTopTraitsWithName(qualities, mostTraits)),
           catchError(() => of([])),
         ),

@@ -85,7 +85,7 @@ export class CandidateSkills {
   private getTopTraits(id: number): Observable<readonly NamedTrait[]> {
     const top = (kind: CandidateQualityTypeCode, count: number) =>
       this.endorsements
-        .getCandidateEndorsements(id, kind)
+        .getPublicEndorsements(id, kind)
         .pipe(switchMap((qualities) => this.endorsements.getTopTraitsWithName(qualities, count)));
     return top(CandidateEndorsements, mostTraits).pipe(
       switchMap((endorsed) => {

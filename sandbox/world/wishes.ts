@@ -1,0 +1,17 @@
+import type { Job } from './jobs';
+import type { Candidate } from './people';
+import { distance } from './places';
+import type { World } from './world';
+
+/** Whether a job is near enough to a place from which somebody leaves, and at a company that they want to hear of. */
+export function isWished(candidate: Candidate, { customer, address }: Job, { atlas, dossiers }: World): boolean {
+  const { followedCustomers, locations } = dossiers.candidate(candidate.id);
+  const isFavorite = dossiers.customer(customer.id).pool.some(({ candidateId }) => candidateId === candidate.id);
+  const companies = candidate.profile['custexclusivenoti'];
+  if (companies === 'F' && !isFavorite) return false;
+  if (companies === 'L' && !isFavorite && !followedCustomers.includes(customer.id)) return false;
+  return locations.some(({ radius, street, zipcode }, index) => {
+    const place = index ? atlas.locate({ street, zipcode }) : candidate.address;
+    return !!place && distance({ ...candidate.address, ...place }, address) <= radius;
+  });
+}
