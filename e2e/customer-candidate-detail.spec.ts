@@ -4,7 +4,7 @@ import { fullName } from '../sandbox/world/candidate-dossier';
 import { bring } from '../sandbox/world/history';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { fillProfile } from './filled-profile';
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
@@ -75,6 +75,23 @@ test('a customer agrees on a wage and a team with a favourite, who then leaves t
   expect(dossier.pool.map(({ candidateId }) => candidateId)).not.toContain(emma);
 });
 
+test('a profile shows the wage whose answer got lost, and does without what it can’t read', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.disturb('customersProfileGetProfileStatus', { status: 500, always: true });
+  await openFromPool(page, sandbox);
+  await page.getByRole('tab', { name: 'Voorkeuren' }).click();
+  await page.getByRole('button', { name: 'Wijzigen' }).click();
+  await dialog(page).getByRole('radio', { name: 'Eigen uurloon' }).check();
+  await dialog(page).getByRole('textbox').fill('17,5');
+  await loseAnswer(page, sandbox, 'customer/savefavoritedetail');
+  await dialog(page).getByRole('button', { name: 'Opslaan' }).click();
+  await answer(page);
+  await dialog(page).getByRole('button', { name: 'Terug' }).click();
+  await expect(page.getByRole('tabpanel')).toContainText('€ 17,50');
+});
+
 test('an offer waits for a certificate, and leads to what it costs', async ({ page, sandbox }) => {
   const certificate = {
     ...{ candidateCertificateId: 5, certificateId: 1, status: 'Waiting', acquiredAt: '2025-01-02', expiresAt: null },
@@ -92,6 +109,10 @@ test('an offer waits for a certificate, and leads to what it costs', async ({ pa
 
   await screen(page).getByRole('button', { name: 'Aanbod doen' }).click();
   await expect(page.getByText('Voedselveiligheid')).toBeVisible();
+  // Whoever only looks at the other way can still approve.
+  await page.getByRole('button', { name: 'Het is niet geldig' }).click();
+  await dialog(page).last().getByRole('button', { name: 'Terug' }).first().click();
+  await expect(dialog(page)).toHaveCount(1);
   await page.clock.runFor(6000);
   await page.getByRole('checkbox').check();
   await page.getByRole('button', { name: 'Goedkeuren' }).click();
@@ -101,13 +122,16 @@ test('an offer waits for a certificate, and leads to what it costs', async ({ pa
 
 test('somebody who is turned down for good never applies again', async ({ page, sandbox }) => {
   const nego = await openFromJob(page, sandbox, NegoStatus.Interested);
+  const dossier = sandbox.world.dossiers.customer(2001);
+  dossier.pool = [...dossier.pool, { candidateId: nego.candidate.id, type: 'Favorite', origin: null, labelIds: [] }];
   await screen(page).getByRole('button', { name: 'Niet kiezen' }).click();
   await dialog(page).getByRole('switch').click();
   await dialog(page).getByRole('textbox').fill('Kwam twee keer niet opdagen');
   await dialog(page).getByRole('button', { name: 'Ja' }).click();
   await expect(page).toHaveURL(/job-manage\/candidates/);
   expect(nego.status).toBe(NegoStatus.Rejected);
-  expect(sandbox.world.dossiers.customer(2001).banned).toContain(nego.candidate.id);
+  expect(dossier.banned).toContain(nego.candidate.id);
+  expect(dossier.pool.map(({ candidateId }) => candidateId)).not.toContain(nego.candidate.id);
 });
 
 test('an offer is taken back, unless it can’t be', async ({ page, sandbox }) => {

@@ -176,12 +176,14 @@ export interface CandidateDetailNavData {
   readonly isfromplanning?: boolean;
   readonly isfromchatdtl?: boolean;
   readonly isPlannedMeeting?: boolean;
+  /** The day of the calendar from which the customer comes, as yyyy-MM-dd. */
+  readonly day?: string;
 }
 
 /** The same in the address, which outlives a reload. */
 export interface CandidatePlace extends Pick<
   CandidateDetailNavData,
-  'type' | 'freelance' | 'isFromPeople' | 'isfromplanning'
+  'type' | 'freelance' | 'isFromPeople' | 'isfromplanning' | 'day'
 > {
   readonly candidateId: number;
   readonly jobId?: number;

@@ -148,7 +148,7 @@ export class NavigationManager {
 
 /** What a profile needs to be found again. */
 function placeOf({ candidate, job, blanketApplication, ...data }: NavData[typeof CustomerRoutes.candidatedetail]) {
-  const { type, freelance, isFromPeople, isfromplanning, isPlannedMeeting } = data;
+  const { type, freelance, isFromPeople, isfromplanning, isPlannedMeeting, day } = data;
   const place: CandidatePlace = {
     candidateId: candidate.id,
     jobId: job?.id,
@@ -156,7 +156,7 @@ function placeOf({ candidate, job, blanketApplication, ...data }: NavData[typeof
     meetingId: isPlannedMeeting ? candidate.meetingdtlid : undefined,
     applicationId: blanketApplication?.id,
     componentId: candidate.componentId,
-    ...{ type, freelance, isFromPeople, isfromplanning },
+    ...{ type, freelance, isFromPeople, isfromplanning, day },
   };
   return Object.fromEntries(Object.entries(place).filter(([, value]) => !!value));
 }

@@ -15,7 +15,7 @@ import { BlanketApplicationsService } from '#domain/vacancies/blanket-applicatio
 
 const names: readonly (keyof CandidatePlace)[] = [
   ...(['candidateId', 'jobId', 'negotiationId', 'meetingId', 'applicationId', 'componentId'] as const),
-  ...(['type', 'freelance', 'isFromPeople', 'isfromplanning'] as const),
+  ...(['type', 'freelance', 'isFromPeople', 'isfromplanning', 'day'] as const),
 ];
 const candidatePlace = new Door<CandidatePlace>(`${CustomerRoutes.candidatedetail}?${names.join('&')}`);
 
@@ -46,13 +46,13 @@ export class CandidateFinder {
 
   /** Somebody who wants regular work, or has it, or works freelance. */
   private async findWithoutJob(): Promise<CandidateDetailNavData> {
-    const { candidateId, applicationId, componentId, type, freelance, isfromplanning } = this.place!;
+    const { candidateId, applicationId, componentId, type, freelance, isfromplanning, day } = this.place!;
     const [answer, blanketApplication] = await Promise.all([
       this.customerService.getCandidateDetail(candidateId).then(succeed),
       applicationId ? firstValueFrom(this.blanketApplications.getBlanketApplicationById(applicationId)) : undefined,
     ]);
     const candidate = new Candidate({ ...Object(answer['candidate']), componentId });
-    return { candidate, type, blanketApplication, freelance: !!freelance, isfromplanning: !!isfromplanning };
+    return { candidate, type, blanketApplication, freelance: !!freelance, isfromplanning: !!isfromplanning, day };
   }
 
   private seenFor({ job, candidate }: { readonly job: ManagedJob; readonly candidate: JobCandidate }) {

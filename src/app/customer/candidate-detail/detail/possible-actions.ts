@@ -1,5 +1,5 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { diffInDays, parseApiDate } from '#core/common/dates/dates';
+import { dateTimeToDateString, diffInDays, parseApiDate } from '#core/common/dates/dates';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { AppController } from '#core/pages/app-controller';
@@ -21,10 +21,12 @@ export class PossibleActions {
       amounts.reduce<number>((total, amount = 0) => total + amount, 0);
     if (!this.seen.isFreelance)
       return this.showCodesAction() ? sum(this.seen.chosenShifts().map(({ gross }) => gross)) : 0;
-    const days = this.seen.component()?.contractDays.map(({ wage }) => wage);
-    const amounts = days ?? this.seen.candidate().shifts.map(({ gross }) => gross);
+    const days = this.seen.component()?.contractDays;
+    const amounts = days?.map(({ wage }) => wage) ?? this.seen.candidate().shifts.map(({ gross }) => gross);
+    if (!this.seen.isFromPlanning) return sum(amounts);
     // The calendar tells of one day at a time.
-    return this.seen.isFromPlanning ? (amounts[0] ?? 0) : sum(amounts);
+    const day = days?.find(({ at }) => dateTimeToDateString(at) === this.seen.day);
+    return day?.wage ?? amounts[0] ?? 0;
   });
   readonly showCodesAction = computed(() => {
     const { job, isFromPeople, isPlannedMeeting, isFromChat, navdataType, isFreelance } = this.seen;

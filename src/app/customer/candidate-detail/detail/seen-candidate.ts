@@ -74,6 +74,10 @@ export class SeenCandidate {
   get navdataType() {
     return this.given()?.type;
   }
+  /** The day in the calendar from which the customer comes. */
+  get day() {
+    return this.given()?.day;
+  }
   get blanketApplication() {
     return this.given()?.blanketApplication;
   }
@@ -123,8 +127,6 @@ export class SeenCandidate {
     const [own, extras] = await Promise.allSettled([
       Promise.all([
         firstValueFrom(this.candidates.getCandidateBasicInformation(id)),
-        firstValueFrom(this.profiles.getProfileStatus(id)),
-        firstValueFrom(this.poolController.canCreateJobforCandidate(customer.id, id)),
         this.readWork(isShownAgain),
         this.isFreelance && !isShownAgain ? this.readPerson(id) : undefined,
       ]),
@@ -132,14 +134,19 @@ export class SeenCandidate {
         this.isInPool(id),
         quietly(this.customerController.hasPlanInterviewSupport()),
         quietly(this.readRecommendation(id)),
+        // Without them buttons are missing, and all else can be read.
+        quietly(this.profiles.getProfileStatus(id)),
+        quietly(this.poolController.canCreateJobforCandidate(customer.id, id)),
       ]),
     ]);
     if (own.status === 'rejected') throw own.reason;
-    const [person, profile, wantsSameWork] = own.value;
+    const [person] = own.value;
     if (extras.status === 'fulfilled') {
-      const [isInPool, canPlanInterview] = extras.value;
+      const [isInPool, canPlanInterview, , profile, wantsSameWork] = extras.value;
       this.isFavorite.set(isInPool);
       this.canPlanInterview.set(!!canPlanInterview);
+      this.profile.set(profile ?? null);
+      this.wantsSameWork.set(!!wantsSameWork);
     }
     const { kpi, aboutText, age, city, name, score, allActivitiesDisallowed, searchActivitiesDisallowed } = person;
     const { workedMinutes: workedminutes, ...scores } = kpi ?? {};
@@ -149,8 +156,6 @@ export class SeenCandidate {
       ...{ searchActivitiesDisallowed, workedminutes, ...scores },
       ...{ city1: city1 || (city ?? undefined), totalscore: totalscore ?? score ?? 0 },
     });
-    this.profile.set(profile);
-    this.wantsSameWork.set(wantsSameWork);
   }
 
   /** How far the candidate is with the work. It may have changed on a screen that was opened from here. */

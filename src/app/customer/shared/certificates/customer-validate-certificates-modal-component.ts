@@ -28,7 +28,7 @@ export interface CertificateToValidate {
 const secondsToLook = 5;
 const closest = 9;
 
-/** The customer checks certificates one by one. Gives true if all are approved, and none was about to be declined. */
+/** The customer checks certificates one by one. Gives true if all are approved. */
 @Component({
   selector: 'brx-customer-validate-certificates-modal',
   imports: [Button, Checkbox, DateFormatPipe, Icon, ScreenFrame, StoredFile, TranslatePipe],
@@ -72,9 +72,10 @@ export class CustomerValidateCertificatesModalComponent extends BasePage {
     const { candidateId, candidateCertificateId: certificateCandidateId } = this.certificate();
     const given = { candidateId, certificateCandidateId };
     const options = { injector: this.injector };
+    if (!(await this.modalService.openModal<boolean>(CustomerDeclineCertificatesModalComponent, given, options)))
+      return;
     this.approve = false;
-    if (await this.modalService.openModal<boolean>(CustomerDeclineCertificatesModalComponent, given, options))
-      await this.showNext();
+    await this.showNext();
   }
 
   private async showNext(): Promise<void> {

@@ -2,7 +2,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import type { ApiCandidate } from '#api/core/models/candidates';
-import { isPastDay } from '#core/common/dates/dates';
+import { dateTimeToDateString, isPastDay } from '#core/common/dates/dates';
 import { Side } from '#core/common/app/navigation-kinds';
 import { Candidate } from '#core/models/candidate';
 import { Doors } from '#core/navigation/doors';
@@ -123,7 +123,10 @@ export class FixedFreelanceCardComponent {
           ...{ subfunctionname, componentId, contract, status: getLegacyCandidateStatus(status) },
           shifts: contractDays.map((one, index) => ({ ...one, ...(!index && { canedit: isOpen }) })),
         });
-        return this.navManager.customer.goToCandidateDetail({ candidate, freelance: true, isfromplanning: true });
+        return this.navManager.customer.goToCandidateDetail({
+          ...{ candidate, freelance: true, isfromplanning: true },
+          day: dateTimeToDateString(day.at),
+        });
       },
     );
   }
