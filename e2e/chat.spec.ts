@@ -187,6 +187,12 @@ test('a customer writes to three people at once, and hears whom it did not reach
   const text = page.getByRole('textbox', { name: 'Je bericht' });
   await expect(text).toBeFocused();
   await text.fill('Zaterdag is er feest!');
+  await page.reload();
+  await page.getByRole('button', { name: 'Terug' }).click();
+  await page.getByRole('button', { name: 'Bericht aan meer mensen' }).click();
+  await expect(choice).toContainText('Gekozen: 3');
+  await choice.getByRole('button', { name: 'Verder' }).click();
+  await expect(text).toHaveValue('Zaterdag is er feest!');
   sandbox.disturb('chat/sendmessage', { status: 500 });
   await loseAnswer(page, sandbox, 'chat/sendmessage');
   await page.getByRole('button', { name: 'Bevestigen' }).click();

@@ -6,7 +6,7 @@ import localeNl from '@angular/common/locales/nl';
 import { inject, Injectable, Injector, signal } from '@angular/core';
 import { ReplaySubject } from 'rxjs';
 import { AppEvent } from '../common/app/app-event';
-import { StorageKey } from '../common/app/storage-keys';
+import { SessionStorageKey, StorageKey } from '../common/app/storage-keys';
 import { EventService } from '../events/event-service';
 import type { Candidate } from '../models/candidate';
 import type { Customer } from '../models/customer';
@@ -26,6 +26,13 @@ const keysOfPerson = [
   StorageKey.interestedAlert,
   StorageKey.paymentAlert,
   StorageKey.strikeAlert,
+];
+
+/** Whom the lists of people have shown. */
+const choicesOfPerson = [
+  SessionStorageKey.CustomerPoolTypePillSelectedFilter,
+  SessionStorageKey.PoolPickerTypePillSelectedFilter,
+  SessionStorageKey.broadcast,
 ];
 
 /** Which backend, brand, language and person this run is about. Start-up wrote most of it to storage. */
@@ -192,6 +199,7 @@ export class BrxApp {
     this.setDomain();
     this.setFeatureVersion('0');
     for (const key of keysOfPerson) appStorage().removeItem(key);
+    for (const key of choicesOfPerson) sessionStorage.removeItem(key);
     this.everdidpayroll = false;
     void this.injector.get(BxAuthService).clearAll(true);
     // A fresh page is the surest way to leave nothing of the former user behind.

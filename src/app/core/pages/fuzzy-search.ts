@@ -1,10 +1,10 @@
-/** Finds entries that hold the letters of a search text in order; the closest together come first. */
+/** Finds entries that hold the letters of a search text in order; those that begin with them come first. */
 export function fuzzySearch<Entry>(text: string, entries: readonly Entry[], keyOf: (entry: Entry) => string): Entry[] {
   const letters = [...text.toLowerCase()];
   return entries
     .map((entry) => ({ entry, span: findSpan(letters, keyOf(entry).toLowerCase()) }))
     .filter((found): found is { entry: Entry; span: Span } => !!found.span)
-    .sort((a, b) => a.span.length - b.span.length || a.span.start - b.span.start)
+    .sort((a, b) => a.span.start - b.span.start || a.span.length - b.span.length)
     .map(({ entry }) => entry);
 }
 

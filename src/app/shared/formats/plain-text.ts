@@ -1,15 +1,30 @@
 const signs: Readonly<Record<string, string>> = { amp: '&', lt: '<', gt: '>', quot: '"', '#39': "'", nbsp: ' ' };
 
+/** Around bold words. Nobody can type them. */
+const [bold, light] = ['\uE000', '\uE001'];
+
 /** Some messages come with markup, such as those of the platform. People read its words, and see where a link leads. */
 export function toPlainText(content: string): string {
+  return toMarkedText(content).replace(/[\uE000\uE001]/g, '');
+}
+
+function toMarkedText(content: string): string {
   return content
-    .replace(/<a\s([^<>]*)>([^<>]*)<\/a>/gi, (link, attributes: string, words: string) => {
+    .replace(/[\uE000\uE001]/g, '')
+    .replace(/<(?:b|strong|h[1-6])(?:\s[^<>]*)?>/gi, bold)
+    .replace(/<\/(?:b|strong)>/gi, light)
+    .replace(/<\/h[1-6]>/gi, `${light}\n`)
+    .replace(/<\/?(?:i|em|u|s|small|font|span|ol|tbody|table)(?:\s[^<>]*)?>/gi, '')
+    .replace(/<a\s([^<>]*)>([^<>]*)<\/a>/gi, (link, attributes: string, marked: string) => {
+      const words = marked.replace(/[\uE000\uE001]/g, '');
       const address = /\bhref=["']?([^"'\s]+)/i.exec(attributes)?.[1];
       if (!address) return link;
       return words.includes(address) ? words : `${words} (${address})`;
     })
-    .replace(/<br\s*\/?>|<\/(?:p|div)>/gi, '\n')
-    .replace(/<\/?(?:p|div|b|strong|i|em|u|span)(?:\s[^<>]*)?>/gi, '')
+    .replace(/<li(?:\s[^<>]*)?>/gi, '\n• ')
+    .replace(/<br\s*\/?>|<\/(?:p|div|ul)>/gi, '\n')
+    .replace(/<\/?(?:p|div|ul|li)(?:\s[^<>]*)?>/gi, '')
+    .replace(/(?<!\n)\n{2,}(?=•)/g, '\n')
     .replace(/&(amp|lt|gt|quot|#39|nbsp);/g, (_, name: string) => signs[name])
     .trim();
 }
@@ -18,6 +33,7 @@ interface Piece {
   readonly text: string;
   /** Of a web page, a mail, a phone number or a screen of the app: nothing else can be opened. */
   readonly address?: string;
+  readonly isBold?: boolean;
 }
 
 /** Each kind is looked for only where a word begins: long ones would take too long. */
@@ -26,9 +42,15 @@ const addresses =
 
 /** Splits what somebody has written into words and addresses. The app's own links begin with its scheme. */
 export function toPieces(content: string, scheme: string): readonly Piece[] {
-  return toPlainText(content)
-    .split(addresses)
-    .map((text, index) => (index % 2 ? { text, address: toAddress(text, scheme) } : { text }))
+  return toMarkedText(content)
+    .split(/(?=[\uE000\uE001])/)
+    .flatMap((part) => {
+      const weight = part.startsWith(bold) && { isBold: true };
+      return part
+        .replace(/^[\uE000\uE001]/, '')
+        .split(addresses)
+        .map((text, index) => ({ text, ...weight, ...(index % 2 && { address: toAddress(text, scheme) }) }));
+    })
     .filter(({ text }) => text);
 }
 

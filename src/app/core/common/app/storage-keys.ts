@@ -49,6 +49,8 @@ export const SessionStorageKey = {
   unanswered: 'unanswered',
   /** The way back from the screen on show. */
   screens: 'screens',
+  /** A message to several people that is not sent yet. */
+  broadcast: 'broadcast',
   CustomerPoolTypePillSelectedFilter: 'customerPoolTypePill',
   PoolPickerTypePillSelectedFilter: 'poolPickerTypePill',
 } as const;

@@ -1,4 +1,4 @@
-import { afterRenderEffect, Component, computed, inject, signal, viewChild } from '@angular/core';
+import { afterRenderEffect, Component, computed, effect, inject, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { ApiCandidate } from '#api/core/models/candidates';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
@@ -16,6 +16,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { ChatController } from '../chat-controller';
 import { MessageField } from '../message-field';
 import { Broadcast } from './broadcast';
+import { forgetBroadcastDraft, keepBroadcastDraft, readBroadcastDraft } from './broadcast-draft';
 import { type CandidateChoice, CustomerCandidateListModal } from './customer-candidate-list-modal';
 
 const picturesShown = 5;
@@ -35,14 +36,15 @@ export class BroadcastMessagePage extends BasePage {
   private readonly candidatesService = inject(SharedCustomerRelatedCandidatesService);
   private readonly modalService = inject(BrxModalService);
 
-  private readonly input = inputOf(CustomerRoutes.broadcastchat);
-  private allUserIds = this.input?.allCandidateIds ?? [];
+  private readonly draft = readBroadcastDraft();
+  private readonly input = inputOf(CustomerRoutes.broadcastchat) ?? this.draft;
+  private readonly allUserIds = signal(this.input?.allCandidateIds ?? []);
   private readonly userIds = signal(this.input?.selectedCandidateIds ?? []);
   private readonly favorites = signal<readonly ApiCandidate[]>([]);
   protected readonly pictured = computed(() => this.favorites().slice(0, picturesShown));
   protected readonly more = computed(() => this.userIds().length - this.pictured().length);
 
-  protected readonly messageControl = signal('');
+  protected readonly messageControl = signal(this.draft?.text ?? '');
   protected readonly isInvalid = computed(() => !this.messageControl().trim());
   protected readonly isTouched = signal(false);
   protected readonly sending = action();
@@ -51,13 +53,18 @@ export class BroadcastMessagePage extends BasePage {
 
   constructor() {
     super();
+    effect(() => {
+      const [selectedCandidateIds, allCandidateIds] = [this.userIds(), this.allUserIds()];
+      if (selectedCandidateIds.length)
+        keepBroadcastDraft({ text: this.messageControl(), selectedCandidateIds, allCandidateIds });
+    });
     afterRenderEffect(() => {
       if (this.isEntered() && this.loaded()) this.field()?.focus();
     });
   }
 
   protected override async brxGetData(): Promise<void> {
-    if (!this.userIds().length) return this.backToOpener(); // A reload has lost them.
+    if (!this.userIds().length) return this.backToOpener(); // Whoever comes by the address has chosen nobody.
     void this.readFavorites();
   }
 
@@ -74,11 +81,11 @@ export class BroadcastMessagePage extends BasePage {
 
   protected async editFavorites(): Promise<void> {
     const choice = await this.modalService.openModal<CandidateChoice>(CustomerCandidateListModal, {
-      allCandidateIds: this.allUserIds,
+      allCandidateIds: this.allUserIds(),
       selectedCandidateIds: this.userIds(),
     });
     if (choice?.type !== 'success') return;
-    this.allUserIds = choice.allCandidateIds;
+    this.allUserIds.set(choice.allCandidateIds);
     this.userIds.set(choice.selectedCandidateIds);
     await this.readFavorites();
   }
@@ -87,7 +94,10 @@ export class BroadcastMessagePage extends BasePage {
   protected onSend(): Promise<void> {
     return this.sending.run(
       async () => void this.broadcast.send(this.userIds(), this.messageControl(), this.favorites()),
-      () => this.ctrl.openChatList(),
+      () => {
+        forgetBroadcastDraft();
+        return this.ctrl.openChatList();
+      },
     );
   }
 }

@@ -11,6 +11,8 @@ import { OpenUrlService } from '#shared/phone/open-url-service';
     @for (piece of pieces(); track $index) {
       @if (piece.address) {
         <a [href]="piece.address" (click)="open($event, piece.address)">{{ piece.text }}</a>
+      } @else if (piece.isBold) {
+        <strong>{{ piece.text }}</strong>
       } @else {
         <span>{{ piece.text }}</span>
       }

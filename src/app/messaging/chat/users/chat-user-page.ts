@@ -21,6 +21,7 @@ import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { firstRows, ListEnd } from '#shared/frame/list-end';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { type CandidateChoice, CustomerCandidateListModal } from '../broadcast/customer-candidate-list-modal';
+import { readBroadcastDraft } from '../broadcast/broadcast-draft';
 import { ChatController, type Pictured } from '../chat-controller';
 
 /** The server sends no more at once: from here on it searches itself. */
@@ -109,7 +110,10 @@ export class ChatUserPage extends BasePage {
 
   protected async onClickGeneral(): Promise<void> {
     const allCandidateIds = this.users().map(({ candidate }) => candidate);
-    const choice = await this.modalService.openModal<CandidateChoice>(CustomerCandidateListModal, { allCandidateIds });
+    const choice = await this.modalService.openModal<CandidateChoice>(CustomerCandidateListModal, {
+      allCandidateIds,
+      selectedCandidateIds: readBroadcastDraft()?.selectedCandidateIds,
+    });
     if (choice?.type !== 'success') return;
     const { selectedCandidateIds } = choice;
     await this.ctrl.navManager.customer.goToBroadcastGeneralChat({ selectedCandidateIds, allCandidateIds });
