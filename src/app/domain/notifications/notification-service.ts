@@ -45,7 +45,7 @@ export class NotificationService extends BrxService {
     if (token) await this.devices().unregisterDevice(token, this.authenticationService.getUserId());
   }
 
-  getNotifications(): Promise<RpcAnswer<{ results: AppNotification[] }>> {
+  getNotifications(): Promise<RpcAnswer<{ results?: AppNotification[] }>> {
     return this.post(url, 'getNotifications', {});
   }
 

@@ -37,10 +37,15 @@ export class BrxModalService {
   private readonly modalController = inject(ModalController);
   private readonly injector = inject(Injector);
   private readonly stacks = new WeakMap<HTMLIonModalElement, ScreenStack>();
+  private readonly filledIn = new WeakSet<Element>();
 
   constructor() {
     const document = inject(DOCUMENT);
     this.closeByKeys(document);
+    fromEvent(document, 'input').subscribe(({ target }) => {
+      const modal = holdsInput(target as Element) && (target as Element).closest('ion-modal');
+      if (modal) this.filledIn.add(modal);
+    });
     fromEvent(document, 'ionModalWillPresent').subscribe(({ target }) => nameAfterHeading(target as HTMLElement));
     inject(BrxRouter)
       .events$.pipe(filter((event) => event instanceof NavigationStart && event.url.startsWith('/errors/')))
@@ -113,6 +118,11 @@ export class BrxModalService {
     return from(this.modal<Result>(component, props, options));
   }
 
+  /** Whether somebody has typed something in an open modal. */
+  holdsInput(): boolean {
+    return getOpenModals().some((modal) => this.filledIn.has(modal));
+  }
+
   /** Closes the modal with that id, or the one on top. */
   dismiss(data?: unknown, role?: string, id?: string): Promise<boolean> {
     return this.modalController.dismiss(data, role, id);
@@ -165,6 +175,9 @@ export class BrxModalService {
     void (screen ? screen.goBack() : stack?.pop());
   }
 }
+
+/** A search and a tick are quickly made once more. */
+export const holdsInput = (field: Element): boolean => !field.matches('[type=checkbox], [type=radio], [type=search]');
 
 /** Screen readers announce a modal by what stands at the top of its screen. */
 export function nameAfterHeading(modal: HTMLElement, screen = modal): void {

@@ -1,6 +1,6 @@
 import { afterNextRender, Component, ElementRef, inject, InjectionToken, type Type, viewChild } from '@angular/core';
 import { IonNav } from '@ionic/angular/ion-nav';
-import { nameAfterHeading } from '../dialogs/brx-modal-service';
+import { holdsInput, nameAfterHeading } from '../dialogs/brx-modal-service';
 import { Flow } from './flow';
 
 export const FIRST_STEP = new InjectionToken<{ readonly step: Type<unknown>; readonly input: object }>('First step');
@@ -46,6 +46,6 @@ export class FlowHost {
   }
 
   protected noteTyping({ target }: Event): void {
-    if (!(target as HTMLElement).matches('[type=checkbox], [type=radio], [type=search]')) this.flow.holdInput();
+    if (holdsInput(target as HTMLElement)) this.flow.holdInput();
   }
 }

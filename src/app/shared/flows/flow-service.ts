@@ -46,7 +46,9 @@ export class FlowService {
 
   /** Screens open below dialogs, and a link or a push can be tapped while one is open. False for whoever stays there. */
   async clearTheWay(): Promise<boolean> {
-    if (this.current && !(await this.current.mayEnd())) return false;
+    const { current } = this;
+    const mayLeave = current ? current.mayEnd() : !this.modals.holdsInput() || this.mayLoseInput();
+    if (!(await mayLeave)) return false;
     closeQuestions();
     if (getOpenModals().length) this.modals.dismissAllModals();
     return true;

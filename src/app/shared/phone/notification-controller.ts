@@ -31,7 +31,7 @@ export class NotificationController extends BaseController {
 
   getNotifications(): Observable<AppNotification[]> {
     return from(this.notificationService.getNotifications()).pipe(
-      map((answer) => succeed(answer).results.map((one) => ({ ...one, extradata: parse(one.extradata) }))),
+      map((answer) => (succeed(answer).results ?? []).map((one) => ({ ...one, extradata: parse(one.extradata) }))),
     );
   }
 

@@ -36,7 +36,10 @@ export class SocialSharingService extends NativePluginService {
 
   async share(message: SharedMessage): Promise<void> {
     if (!this.isSupported(PluginErrorLevel.alert)) return;
-    if (this.brxPlatformService.isNative()) void this.attempt(() => Share.share(message));
+    if (this.brxPlatformService.isNative())
+      void this.attempt(() =>
+        Share.share({ dialogTitle: this.translate.translate('People.share.chooseAppToShare'), ...message }),
+      );
     else if (this.brxPlatformService.isRavolaMobile()) this.shareRavola(message);
     else await this.shareWeb(message);
   }

@@ -47,7 +47,7 @@ async function answeredOffer(notification: NotificationFacts): Promise<unknown> 
   const { contractDays } = await firstValueFrom(
     inject(SharedCustomerFreelanceContractsService).getCustomerContractComponentById(customer.id, component),
   );
-  return doors.open(shiftCalendar, { date: contractDays.at(0)?.at.toISOString() });
+  return doors.show(shiftCalendar, { date: contractDays.at(0)?.at.toISOString() });
 }
 
 function shiftsOfJob({ id: _notiId, extra }: NotificationFacts): unknown {
@@ -86,7 +86,7 @@ function planning({ extra }: NotificationFacts): unknown {
     case 'D':
       return openDayOfMeeting(extra.id('data'));
     case 'P':
-      return inject(Doors).open(shiftCalendar, { date: extra.text('date') });
+      return inject(Doors).show(shiftCalendar, { date: extra.text('date') });
     default:
       // The app shows no single day of a freelance contract.
       if (extra.has('contractDay')) return undefined;
@@ -101,7 +101,7 @@ async function openDayOfMeeting(id: number): Promise<void> {
   const doors = inject(Doors);
   const { meetingdetails } = succeed(await inject(InterviewMeetingService).doMeetingDetailsFromDtlId(id));
   const [meeting] = [meetingdetails ?? []].flat();
-  if (meeting) await doors.open(shiftCalendar, { date: meeting.at });
+  if (meeting) await doors.show(shiftCalendar, { date: meeting.at });
 }
 
 const reloadThen =

@@ -32,6 +32,7 @@ describe('NotiEvents', () => {
 
   const open = (name: string) => async (input?: unknown) =>
     void opened.push(input === undefined ? name : [name, input]);
+  const openDoor = ({ path }: { path: string }, input: object) => open(path)(input);
   /** Whatever is called of it is noted. */
   const anyScreen = () => new Proxy({}, { get: (_, name) => open(String(name)) });
 
@@ -58,7 +59,7 @@ describe('NotiEvents', () => {
         { provide: NotificationService, useValue: backend },
         { provide: NotificationController, useValue: { openNotifications: open('the list') } },
         { provide: NavigationManager, useValue: navManager },
-        { provide: Doors, useValue: { open: ({ path }: { path: string }, input: object) => open(path)(input) } },
+        { provide: Doors, useValue: { open: openDoor, show: openDoor } },
         { provide: AppController, useValue: { navManager, _: (key: string) => key } },
         { provide: BadgeService, useValue: { clear: vi.fn() } },
         { provide: BrxAlertService, useValue: { alertOk: open('alert') } },
