@@ -10,12 +10,15 @@ const flags: Partial<Record<ApiStatute, 'isNormal' | 'isStudent' | 'isFlex' | 'i
   Flex: 'isFlex',
   StudentNoHours: 'isWorkStudent',
   WorkStudent: 'isWorkStudent',
-  FlexNoAgree: 'isNormal',
+  FlexNoAgree: 'isFlex',
 };
 
-/** The badge on a card for the way in which somebody works, with a sign while they can't sign a contract. */
-export function badgeOfStatute(statute: ApiStatute, isReady: boolean): Partial<CandidateCardConfig> {
-  const flag = flags[statute];
+/**
+ * The badge on a card for the way in which somebody works, with a sign while they can't sign a contract. To customers
+ * without flexi-jobs these are regular workers.
+ */
+export function badgeOfStatute(statute: ApiStatute, isReady: boolean, canFlex = false): Partial<CandidateCardConfig> {
+  const flag = flags[statute] === 'isFlex' && !canFlex ? 'isNormal' : flags[statute];
   return flag ? { [flag]: true, [`${flag}Ready`]: isReady } : {};
 }
 

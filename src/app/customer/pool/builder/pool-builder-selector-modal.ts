@@ -1,5 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { BrxApp } from '#core/app-context/brx-app';
 import { defaultAvatar } from '#core/common/app/default-pictures';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
@@ -15,7 +16,7 @@ import { SharedCustomerPoolService } from '#domain/pool/shared-customer-pool-ser
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { badgeOfStatute } from '../statute-badges';
-import { SuggestedMemberModal } from './suggested-member-modal';
+import { CandidateDetailSuggestedPoolMemberModalWrapperComponent } from './candidate-detail-suggested-pool-member-modal-wrapper-component';
 import { type SuggestedMember, SuggestedPoolMembersService } from './suggested-pool-members-service';
 
 interface SuggestedMemberItem {
@@ -75,6 +76,7 @@ interface SuggestedMemberItem {
 })
 export class PoolBuilderSelectorModal extends BasePage {
   override readonly screenName = 'Pool builder';
+  private readonly brxApp = inject(BrxApp);
   private readonly modalService = inject(BrxModalService);
   private readonly pool = inject(SharedCustomerPoolService);
   private readonly suggestions = inject(SuggestedPoolMembersService);
@@ -97,7 +99,7 @@ export class PoolBuilderSelectorModal extends BasePage {
     const score = candidate.score ?? 0;
     const card: CandidateCardConfig = {
       ...defaultCandidateCardConfig,
-      ...badgeOfStatute(statute, contractReady),
+      ...badgeOfStatute(statute, contractReady, this.brxApp.customer?.canflex),
       componentSize: 'medium',
       avatarType: 'none',
       avatarUrl: pictureUrl ?? defaultAvatar,
@@ -117,7 +119,10 @@ export class PoolBuilderSelectorModal extends BasePage {
   /** Whoever presses the button there has changed their mind about this person. */
   private async openCandidateDetail(candidateId: number): Promise<void> {
     const isSelected = this.ticked().includes(candidateId);
-    const isChanged = await this.modalService.openModal<boolean>(SuggestedMemberModal, { candidateId, isSelected });
+    const isChanged = await this.modalService.openModal<boolean>(
+      CandidateDetailSuggestedPoolMemberModalWrapperComponent,
+      { candidateId, isSelected },
+    );
     if (isChanged) this.toggle(candidateId);
   }
 

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { BrxApp } from '#core/app-context/brx-app';
 import { Country } from '#core/common/places/country';
 import { defaultAvatar } from '#core/common/app/default-pictures';
 import { AppTranslateService } from '#core/texts/app-translate-service';
@@ -16,6 +17,7 @@ import { badgeOfStatute, badgesOfCategories } from '../statute-badges';
 @Injectable({ providedIn: 'root' })
 export class CustomerPoolListService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
+  private readonly brxApp = inject(BrxApp);
   private readonly formats = inject(Formats);
   private readonly texts = inject(AppTranslateService);
 
@@ -37,7 +39,7 @@ export class CustomerPoolListService {
       ],
       ...(this.activeUser.country === Country.France
         ? badgesOfCategories(member)
-        : badgeOfStatute(member.statute, member.interim.contractReady)),
+        : badgeOfStatute(member.statute, member.interim.contractReady, this.brxApp.customer?.canflex)),
     };
   }
 }

@@ -33,7 +33,7 @@ import { candidateDetailProviders } from '#customer/shared/candidate-panel/candi
     </brx-screen>
   `,
 })
-export class SuggestedMemberModal extends BasePage {
+export class CandidateDetailSuggestedPoolMemberModalWrapperComponent extends BasePage {
   override readonly screenName = 'Suggested pool member';
   private readonly candidateDetailService = inject(CandidateDetailDataService);
   private readonly modalService = inject(BrxModalService);
