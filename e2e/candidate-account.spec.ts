@@ -126,7 +126,9 @@ test('the picture on show is the one that is saved', async ({ page, sandbox }) =
 });
 
 test('a candidate puts in a good word for a friend who asked', async ({ page, sandbox }) => {
-  await openAs(page, sandbox, 'Emma Peeters', '/candidate/referral/1002/endorse');
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/referral/1001/endorse');
+  await expect(page).toHaveURL('/candidate/account/education-and-skill/soft-skills');
+  await page.goto('/candidate/referral/1002/endorse');
   const send = button(page, 'Versturen');
   const about = page.getByRole('textbox');
   await about.fill('Karim '.repeat(19));
@@ -149,6 +151,8 @@ test('a candidate puts in a good word for a friend who asked', async ({ page, sa
 test('a link that leaves out the section of a screen still finds it', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/occupancies');
   await expect(page.getByRole('heading', { name: 'Beschikbaarheid' })).toBeVisible();
+  await page.goto('/candidate/account/goodconduct-certificate');
+  await expect(page.getByRole('heading', { name: 'Uittreksel uit het strafregister' })).toBeVisible();
   await page.goto('/candidate/account/nowhere');
   await expect(page).toHaveURL('/candidate/home');
 });

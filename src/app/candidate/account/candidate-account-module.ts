@@ -4,6 +4,10 @@ import { RouterModule, type Routes } from '@angular/router';
 const contact = () => import('./personal-info/contact/candidate-contact-module').then((m) => m.CandidateContactModule);
 const personalInfo = () =>
   import('./personal-info/candidate-account-personal-info-module').then((m) => m.CandidateAccountPersonalInfoModule);
+const permits = () =>
+  import('./personal-info/certificatesandpermits/candidate-permits-routing-module').then(
+    (m) => m.CandidatePermitsRoutingModule,
+  );
 const workPreferences = () =>
   import('./work-preferences/candidate-account-work-preferences-module').then(
     (m) => m.CandidateAccountWorkPreferencesModule,
@@ -56,7 +60,7 @@ const routes: Routes = [
   { path: 'legal-information', loadChildren: legalInformation },
 
   // Older links name a screen without its section.
-  ...[educationAndSkill, vehiclesAndEquipments, settingsPrivacy, legalInformation, workPreferences].map(
+  ...[educationAndSkill, vehiclesAndEquipments, settingsPrivacy, legalInformation, workPreferences, permits].map(
     (loadChildren) => ({ path: '', loadChildren }),
   ),
 ];

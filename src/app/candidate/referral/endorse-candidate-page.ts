@@ -70,6 +70,9 @@ export class EndorseCandidatePage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
+    // Who tries the link that is meant for friends finds where to send it from.
+    if (this.id === this.ctrl.candidate.id)
+      return this.brxRouter.setRootAbove([CandidateRoutes.home], CandidateRoutes.educationAndSkillSoftSkills);
     const [card, traits] = await Promise.all([
       firstValueFrom(this.candidateService.getBasicCandidateInformationCard(this.id)),
       firstValueFrom(this.endorsements.getAllTraitsWithName()),

@@ -17,6 +17,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CandidateAvailabilityModal } from './candidate-availability-modal';
 import { type Occupancy, ofDay } from './occupancies';
 
+/** Later ones are never read. */
 const daysAhead = 365;
 
 /** The days on which the candidate can or can't work. New ones are chosen together, stored ones open one by one. */
@@ -32,6 +33,7 @@ const daysAhead = 365;
           [days]="selectedDays()"
           [marks]="coloredDays()"
           [min]="today"
+          [max]="lastDay"
           (dayTap)="changeAvailability($event)"
         />
         <div class="legend">
@@ -66,6 +68,7 @@ export class CandidateAvailabilityPage extends BasePage {
   private readonly modalService = inject(BrxModalService);
 
   protected readonly today = new Date();
+  protected readonly lastDay = addDays(this.today, daysAhead);
   readonly originalOccupancies = signal<readonly Occupancy[]>([]);
   readonly selectedDays = signal<readonly Date[]>([]);
   protected readonly coloredDays = computed(() =>
@@ -87,8 +90,7 @@ export class CandidateAvailabilityPage extends BasePage {
   );
 
   protected override async brxGetData(): Promise<void> {
-    const now = new Date();
-    const answer = await this.ctrl.candidateService.getAvailabilities(now, addDays(now, daysAhead));
+    const answer = await this.ctrl.candidateService.getAvailabilities(this.today, this.lastDay);
     this.originalOccupancies.set(succeed(answer as RpcAnswer<{ occupancies: readonly Occupancy[] }>).occupancies);
   }
 

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal, untracked } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { Country } from '#core/common/places/country';
@@ -38,17 +38,19 @@ export class PreferencesEmployersPage extends CandidateBasePage {
 
   private readonly storedPreference = signal(this.candidate.custexclusivenoti);
   protected readonly preference = signal(this.storedPreference());
-  protected readonly preferences: RadioGroupConfig<JobPreference> = {
+  /** Whether a company counts on the candidate, or is followed. */
+  private readonly hasCompany = signal(!!this.candidate.hascustomerlink);
+  protected readonly preferences = computed((): RadioGroupConfig<JobPreference> => ({
     name: 'custexclusivenotigroup',
-    value: this.preference(),
+    value: untracked(this.preference),
     options: [
-      { value: 'F', label: this._('settings.onlyjobsfromfavs'), disabled: !this.candidate.hascustomerlink },
+      { value: 'F', label: this._('settings.onlyjobsfromfavs'), disabled: !this.hasCompany() },
       ...(this.features['followcustomer']
         ? [{ value: 'L' as const, label: this._('settings.favoriteorfollowcust') }]
         : []),
       { value: 'A', label: this._('settings.allcustnoti') },
     ],
-  };
+  }));
 
   /** Only German law asks. */
   protected readonly asksOnlyEmployer = this.candidate.country === Country.Germany;
@@ -79,7 +81,11 @@ export class PreferencesEmployersPage extends CandidateBasePage {
 
   protected unfollow(id: number): Promise<void> {
     return this.unfollowing.run(
-      () => this.linkService.unfollowCustomer(id),
+      async () => {
+        succeed(await this.linkService.unfollowCustomer(id));
+        await quietly(this.ctrl.getCandidate());
+        this.hasCompany.set(!!this.candidate.hascustomerlink);
+      },
       () => this.followedCustomers.update((customers) => customers.filter((one) => one.id !== id)),
     );
   }
