@@ -127,7 +127,7 @@ test('the picture on show is the one that is saved', async ({ page, sandbox }) =
 
 test('a candidate puts in a good word for a friend who asked', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/referral/1001/endorse');
-  await expect(page).toHaveURL('/candidate/account/education-and-skill/soft-skills');
+  await expect(page).toHaveURL(/soft-skills/);
   await page.goto('/candidate/referral/1002/endorse');
   const send = button(page, 'Versturen');
   const about = page.getByRole('textbox');

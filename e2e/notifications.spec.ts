@@ -131,3 +131,38 @@ test('a push starts the app on its screen, and a phone that is logged off gets n
   await expect(page).toHaveURL(/login/);
   expect(devices()).toEqual([]);
 });
+
+test('a tapped notification asks before it closes what somebody is typing', async ({ page, sandbox }) => {
+  await asOnPhone(page);
+  await openAs(page, sandbox, 'Sofie Claes', '/');
+  await page.locator('brx-tab-bar').getByRole('button', { name: 'Pool' }).click();
+  await expect(page.getByRole('heading', { name: 'Pool' })).toBeVisible();
+  await expect(page.locator('brx-home-customer')).toBeHidden();
+  await page.getByRole('button', { name: 'Emma Peeters' }).click();
+  await page.getByRole('tab', { name: 'Voorkeuren' }).click();
+  await page.getByRole('button', { name: 'Wijzigen' }).click();
+  const form = page.locator('ion-modal');
+  await form.getByRole('radio', { name: 'Eigen uurloon' }).check();
+  await form.getByRole('textbox').fill('14,5');
+  await tapPush(page, push('invoices', {}));
+  await answer(page, 'Blijven');
+  await expect(form.getByRole('textbox')).toHaveValue('14,5');
+  await tapPush(page, push('invoices', {}));
+  await answer(page, 'Verlaten');
+  await expect(page).toHaveURL('/customer/account/company-info/invoices');
+});
+
+test('a customer comes back from the calendar to the notifications', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const olivier = world.customers.find(({ lastName }) => lastName === 'Renard')!;
+  const agreed = world.jobs
+    .ofCustomer(olivier)
+    .find(({ job, status }) => job.contract === 'Freelance' && status === 'A')!;
+  world.notifications.length = 0;
+  tell(world, olivier, 'OfferAccepted', agreed);
+  await openAs(page, sandbox, 'Olivier Renard', '/customer/notifications');
+  await page.getByRole('button', { name: 'Offre acceptée' }).click();
+  await expect(page).toHaveURL(`/customer/shift-manage?date=${agreed.shift.at}`);
+  await page.goBack();
+  await expect(page).toHaveURL('/customer/notifications');
+});

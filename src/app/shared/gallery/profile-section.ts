@@ -48,7 +48,7 @@ const quality: CandidateQuality = {
 
 /** Answers in place of the backend. Candidate 2 has no reviews, and nothing can be stored for the second review. */
 const endorsements = {
-  getCandidateEndorsements: (id: number) => of(id === 1 ? [quality] : []),
+  getPublicEndorsements: (id: number) => of(id === 1 ? [quality] : []),
   getTopTraitsWithName: (qualities: readonly unknown[]) => of(qualities.length ? traits : []),
   getAllReviewers: () => of([{ id: 2, type: UserDomain.candidate, image: lina, name: 'Lina Schneider-Hohenstein' }]),
   getAskFriendEndorsementLinks: () => of({ shortLink: 'https://example.org/e/1' }).pipe(delay(500)),

@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { firstValueFrom, map } from 'rxjs';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { dateTimeToDateString } from '#core/common/dates/dates';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Doors } from '#core/navigation/doors';
 import { NavigationManager } from '#core/navigation/navigation-manager';
@@ -47,7 +48,9 @@ async function answeredOffer(notification: NotificationFacts): Promise<unknown> 
   const { contractDays } = await firstValueFrom(
     inject(SharedCustomerFreelanceContractsService).getCustomerContractComponentById(customer.id, component),
   );
-  return doors.show(shiftCalendar, { date: contractDays.at(0)?.at.toISOString() });
+  return doors.show(shiftCalendar, {
+    date: contractDays.length ? dateTimeToDateString(contractDays[0].at) : undefined,
+  });
 }
 
 function shiftsOfJob({ id: _notiId, extra }: NotificationFacts): unknown {
