@@ -152,6 +152,20 @@ test('a candidate who has not confirmed the address gets the mail again', async 
   expect(sandbox.requests).toContain('candidatesEmailResendEmailVerification');
 });
 
+test('a code whose check fails for lack of a connection is typed anew', async ({ page, sandbox }) => {
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/personal-info/mobile');
+  await field(page, 'Gsm-nummer').fill('0470 99 88 77');
+  await button(page, 'Code sturen').click();
+  const boxes = page.locator('brx-sms-code-verifier input');
+  sandbox.disturb('candidatesPhoneCheckPhoneVerificationForUser', { status: 500 });
+  await boxes.first().pressSequentially('12345');
+  await answer(page);
+  await expect(boxes.last()).toHaveValue('');
+  await boxes.first().pressSequentially('12345');
+  await expect(page.getByText('Je wijzigingen zijn opgeslagen')).toBeVisible();
+  expect(sandbox.world.candidate(1001).phone).toContain('470998877');
+});
+
 test('a customer’s new number counts once its code is right', async ({ page, sandbox }) => {
   const { profile } = sandbox.world.customer(2001);
   await openAs(page, sandbox, 'Sofie Claes', '/customer/account/personal-info/main');

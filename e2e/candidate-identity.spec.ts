@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, openAs, test } from './journey';
+import { asOnPhone } from './phone';
 
 const at = (page: string) => `/candidate/account/personal-info/${page}`;
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -8,6 +9,13 @@ const row = async (page: Page, name: string, choice: string) => {
   await button(page, name).click();
   await page.locator('ion-modal.show-modal').getByText(choice, { exact: true }).click();
   await expect(page.locator('ion-modal.show-modal')).toHaveCount(0);
+};
+/** The 20th of the same month in a later year. */
+const pickDay = async (page: Page, name: string) => {
+  await page.getByRole('button', { name }).click();
+  await page.getByLabel('Jaar', { exact: true }).selectOption({ index: 2 });
+  await page.getByRole('gridcell', { name: /^\S+ 20 / }).click();
+  await button(page, 'Klaar').click();
 };
 const choose = (page: Page, side: number, name: string) =>
   page.locator('input[type=file]').nth(side).setInputFiles(picture(name));
@@ -83,13 +91,7 @@ test('a newcomer uploads both sides of a card and types what it says', async ({ 
   await expect(page.getByRole('button', { name: /^Geboortedatum.*14 februari 2000$/ })).toBeVisible();
   await row(page, 'Geboorteland', 'België');
   await row(page, 'Nationaliteit', 'België');
-  await page.getByRole('button', { name: 'Geldig tot' }).click();
-  await page.getByLabel('Jaar', { exact: true }).selectOption({ index: 5 });
-  await page
-    .locator('ion-modal.show-modal')
-    .getByRole('gridcell', { name: /^\S+ 20 / })
-    .click();
-  await button(page, 'Klaar').click();
+  await pickDay(page, 'Geldig tot');
   await button(page, 'Geboorteplaats').click();
   await page.getByPlaceholder('Zoek een gemeente').fill('Leuven');
   await page.getByText('Leuven', { exact: true }).last().click();
@@ -189,13 +191,8 @@ test('whoever shows a visa adds the work permit on the way', async ({ page, sand
   await button(page, 'Visum of paspoort uploaden').click();
   await button(page, 'Werkvergunning toevoegen').click();
   const permits = page.locator('brx-candidate-permits');
-  await permits
-    .getByRole('button', { name: /^Geldig tot/ })
-    .last()
-    .click();
-  await page.getByLabel('Jaar', { exact: true }).selectOption({ index: 2 });
-  await page.getByRole('gridcell', { name: /^\S+ 20 / }).click();
-  await button(page, 'Klaar').click();
+  await expect(permits).toBeVisible();
+  await pickDay(page, 'Geldig tot');
   for (const side of [0, 1])
     await permits
       .locator('input[type=file]')
@@ -218,6 +215,23 @@ test('a German whose identity was checked adds a new document', async ({ page, s
   await page.getByRole('textbox', { name: 'Ausweisnummer' }).fill('L01X00T47');
   await button(page, 'Speichern').click();
   await expect.poll(() => sandbox.world.dossiers.candidate(1007).idCard.number).toBe('L01X00T47');
+});
+
+test('without the scan, a phone takes just the side that was tapped', async ({ page, sandbox }) => {
+  const dossier = sandbox.world.dossiers.candidate(1001);
+  const picture = '/assets/images/customer.svg';
+  dossier.idCard = { ...dossier.idCard, front: picture, back: picture };
+  sandbox.setFeature('useocr', false);
+  await asOnPhone(page);
+  await openAs(page, sandbox, 'Emma Peeters', at('identity'));
+  await page.getByRole('button', { name: /^Achterkant/ }).click();
+  await button(page, 'Galerij').click();
+  await expect(page.getByText('Nieuw, nog niet opgeslagen')).toHaveCount(1);
+  await page.getByRole('textbox', { name: 'Documentnummer' }).fill('592-1234567-89');
+  await pickDay(page, 'Geldig tot');
+  await button(page, 'Opslaan').click();
+  await expect.poll(() => dossier.idCard).toMatchObject({ number: '592-1234567-89', front: picture });
+  expect(dossier.idCard.back).not.toBe(picture);
 });
 
 test('identity that only half arrived is not called saved', async ({ page, sandbox }) => {

@@ -67,6 +67,11 @@ test('a French temp worker becomes a freelancer and proves the business', async 
   await radio('Freelance').check();
   await page.getByRole('textbox', { name: 'Numéro SIRET' }).fill('999 000 129 00019');
   await expect(page.getByText('Vérifie les 14 chiffres')).toBeVisible();
+  await radio('Pas de freelance').check();
+  await radio('Étudiant').check();
+  await expect(button(page, 'Enregistrer')).toBeEnabled();
+  await radio('Classique').check();
+  await radio('Freelance').check();
   await page.getByRole('textbox', { name: 'Numéro SIRET' }).fill('999 000 129 00018');
   await button(page, 'Enregistrer').click();
   await expect.poll(() => dossier().siret?.status).toBe('PendingDocument');
@@ -144,6 +149,19 @@ test('a Dutch candidate proves weeks in the pension scheme', async ({ page, sand
     retirementrightsweeks: 30,
     lastyearincome: null,
   });
+
+  // The rights are settled now: only a newer proof can follow.
+  const before = sandbox.world.candidate(1005).profile['stippproofurl'];
+  await button(page, 'Experience & pension').click();
+  await page
+    .locator('input[type=file]')
+    .setInputFiles({ name: 'newer.png', mimeType: 'image/png', buffer: Buffer.from('newer') });
+  await button(page, 'Save').click();
+  await expect(button(page, 'Your contract')).toBeVisible();
+  const { stippproofurl } = sandbox.world.candidate(1005).profile;
+  expect(stippproofurl).not.toBe(before);
+  await button(page, 'Experience & pension').click();
+  await expect(page.getByText(String(stippproofurl).split('/').pop()!)).toBeVisible();
 });
 
 test('tax class 1 is for parents, too, but not for married people, and nobody belongs to a church unasked', async ({

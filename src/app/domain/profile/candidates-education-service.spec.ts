@@ -1,7 +1,9 @@
 import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
 import { AppEvent } from '#core/common/app/app-event';
 import { EventService } from '#core/events/event-service';
 import { setUpRequestRoads } from '#core/transport/request-roads.testing';
+import { MasterDataService } from '../master-data/master-data-service';
 import { CandidateEducationReferencesService } from './candidate-education-references-service';
 import { type CandidateEducations, CandidatesEducationService } from './candidates-education-service';
 
@@ -43,6 +45,17 @@ describe('educations', () => {
     answer('candidates/12/privacy/settings/education/hide', {});
     answer('candidates/12/educations', { hasEducations: false, educations: [] });
     expect(seen.slice(1)).toEqual([{ hasEducations: false, educations: [] }]);
+  });
+
+  it('have levels in the language that the app speaks now', async () => {
+    const read = vi.spyOn(TestBed.inject(MasterDataService), 'getEducations').mockResolvedValue([]);
+    const { educationOptions$ } = TestBed.inject(CandidatesEducationService);
+    await firstValueFrom(educationOptions$);
+    await firstValueFrom(educationOptions$);
+    expect(read).toHaveBeenCalledOnce();
+    TestBed.inject(EventService).publish(AppEvent.languageChange);
+    await firstValueFrom(educationOptions$);
+    expect(read).toHaveBeenCalledTimes(2);
   });
 
   it('forget their lists when the language changes, also one on its way', () => {

@@ -8,7 +8,7 @@ import { Country } from '#core/common/places/country';
 import { iso2ToIso3 } from '#core/common/places/country-codes';
 import { currentYearPlus, isPastDay, parseApiDate } from '#core/common/dates/dates';
 import { formatBelgianNationalNumber } from '#core/common/identity/identity-documents';
-import { tidyNationalNumber } from '#core/common/identity/national-numbers';
+import { tidyNationalNumber, toPlainNumber } from '#core/common/identity/national-numbers';
 import { padToNineDigits } from '#core/common/values/text-rules';
 import { ActionSheetService } from '#core/feedback/action-sheet-service';
 import { quietly } from '#core/errors/quietly';
@@ -289,9 +289,9 @@ export class CandidateIdentityPage extends BasePage {
 
   protected writeNationalNumber(text: string | null): void {
     const number = (text ?? '').toUpperCase();
-    const digits = number.replace(/[.\s-]/g, '');
+    const digits = toPlainNumber(number);
     // New dots would take the cursor to the end, away from a digit that is being corrected.
-    const isTypedOn = number.startsWith(this.identity().nationalnr);
+    const isTypedOn = digits.startsWith(toPlainNumber(this.identity().nationalnr));
     const isBelgian = this.isIn(Country.Belgium) && /^\d{1,11}$/.test(digits);
     this.change({ nationalnr: isBelgian && isTypedOn ? formatBelgianNationalNumber(digits) : number });
   }
