@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { answer, expect, loseAnswer, test } from './journey';
+import { asOnPhone } from './phone';
 import { RegistrationWizard } from './registration-wizard';
 
 test('the slides lead to the first question, and a reload before any answer to the login page', async ({ page }) => {
@@ -414,6 +415,34 @@ test.describe('Somebody who has signed in and has no account here yet', () => {
       await expect(page).toHaveURL(`/${role}/home`);
       expect(sandbox.world.people.at(-1)).toMatchObject({ id: login.id, role, email: login.email });
     });
+
+  test('finds what a link opens after registering on a phone', async ({ page, sandbox }) => {
+    sandbox.world.newcomers.push({ ...login, role: 'customer' });
+    await page.addInitScript(() => localStorage.setItem('USER_notFirstTime', 'true'));
+    await page.goto('/');
+    await signIn(page, 'Log in as employer');
+    const wizard = new RegistrationWizard(page);
+    await expect(page.locator('#rdobe')).toBeVisible();
+    await asOnPhone(page);
+    await page.goto('/');
+    await wizard.choose('rdobe', 'en_BE');
+    await wizard.tick('termsBE');
+    await wizard.tick('privacyBE');
+    await wizard.type({ phonenumber: '0470 12 34 56' });
+    await wizard.enterCode();
+    await wizard.choose('code-N');
+    await wizard.pick('title', 'Ms');
+    await wizard.type({ firstname: 'Noor', lastname: 'Smets' });
+    await wizard.type({ vatno: '0999000129' });
+    await page.locator('#ciename input').fill('Smets BV');
+    await wizard.choose('sameasciename-Y');
+    await wizard.pick('cietypename', 'BV');
+    await wizard.next();
+    await page.getByRole('button', { name: 'Continue' }).last().click();
+    await expect(page).toHaveURL('/customer/home');
+    await page.evaluate(() => window.happen('appUrlOpen', { url: 'brellix://settings-phone' }));
+    await expect(page).toHaveURL('/customer/account/personal-info/mobile');
+  });
 
   test('can sign in with another account instead', async ({ page, sandbox }) => {
     sandbox.world.newcomers.push({ ...login, role: 'candidate' });

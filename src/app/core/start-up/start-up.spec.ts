@@ -36,6 +36,12 @@ describe('start-up', () => {
     expect(await brandAt('https://app.brellix.example/')).toBe('brellix');
   });
 
+  it('stays with the server that a tester has chosen', async () => {
+    localStorage.setItem(StorageKey.chosenServer, 'https://mine.example');
+    await startUp(new URL('https://test.brellix-dev.example/'));
+    expect(localStorage.getItem(StorageKey.serverUrl)).toBe('https://mine.example');
+  });
+
   it('begins without a session when a host page opens a corner of the app, and leaves that of the browser', async () => {
     localStorage.setItem(StorageKey.userAccessToken, '4|secret');
     await startUp(new URL('http://localhost/?platform=ONLY-SETTINGS'));
