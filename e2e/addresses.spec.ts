@@ -44,11 +44,12 @@ test('an address waits for its answers, whichever of them fails', async ({ page,
   await expect(modal.getByText('Geen adres gevonden')).toHaveCount(0);
 
   await failOnce('**/geolocation/suggestiondetails/**');
-  await search(page, 'overpoort gent 10', 'Overpoortstraat 10');
+  await search(page, 'overpoort gent 10 bus 3', 'Overpoortstraat 10');
   await expect(modal.getByRole('alert')).toBeVisible();
   await page.getByTestId('input-list').getByRole('button', { name: 'Overpoortstraat 10' }).click();
 
-  await modal.locator('#bus input').fill('3');
+  await expect(modal.locator('#bus input')).toHaveValue('3');
+  await modal.locator('#bus input').fill('4');
   await modal.locator('#button-next').getByRole('button').click();
   await failOnce('**/geolocation/validate');
   const confirm = modal.locator('#button-confirm').getByRole('button');
@@ -56,7 +57,7 @@ test('an address waits for its answers, whichever of them fails', async ({ page,
   await answer(page);
   await confirm.click();
   await expect(modal).toHaveCount(0);
-  expect(sandbox.world.candidate(1001).address).toMatchObject({ street: 'Overpoortstraat', number: '10', bus: '3' });
+  expect(sandbox.world.candidate(1001).address).toMatchObject({ street: 'Overpoortstraat', number: '10', bus: '4' });
 });
 
 test('a candidate adds an address to leave from, and deletes it after a question', async ({ page, sandbox }) => {

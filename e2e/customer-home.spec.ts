@@ -70,7 +70,10 @@ test('a company fills in its address and is ready to hire', async ({ page, sandb
   await modal.locator('#button-confirm').getByRole('button').click();
 
   await expect(page.getByRole('heading', { name: 'Je bedrijf is klaar' })).toBeVisible();
-  expect(company.locations[0]).toMatchObject({ street: 'Overpoortstraat', number: '12' });
+  expect(company.office).toMatchObject({ street: 'Overpoortstraat', number: '12' });
   await page.getByRole('button', { name: 'Sluiten' }).click();
   await expect(page.getByRole('button', { name: 'Maak een job' })).toBeVisible();
+  // What it may do now hangs on its record.
+  await expect(page.getByRole('navigation').getByRole('button', { name: 'Shiften' })).toBeVisible();
+  await expect(page.locator('brx-home-customer brx-todo').first()).toBeVisible();
 });

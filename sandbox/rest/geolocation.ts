@@ -10,14 +10,14 @@ export const geolocation: RestHandlers = {
     sessionToken: asked?.sessionToken || `search-${world.newId()}`,
     suggestions: world.atlas
       .search(asked?.searchText ?? '')
-      .map((place) => ({ placeId: `${place.id}~${place.number}`, description: describe(place) })),
+      .map((place) => ({ placeId: [place.id, place.number, place.bus].join('~'), description: describe(place) })),
   }),
   geoLocationGetSuggestionDetails: ({ placeid }, { world, language }) => {
-    const [id, number] = String(placeid).split('~');
+    const [id, number, bus] = String(placeid).split('~');
     const place = world.atlas.find(Number(id));
     if (!place) throw new Refusal('There is no such place.', 404);
     const { id: _, ...address } = place;
-    return { ...address, bus: place.bus ?? null, number, countryName: countryName(place.country, language) };
+    return { ...address, bus: bus || null, number, countryName: countryName(place.country, language) };
   },
   geoLocationGetCoordinates: ({ geoLocationGetCoordinatesRequest: asked }, { world }) => {
     const position = world.atlas.locate((asked ?? {}) as Partial<Address>);

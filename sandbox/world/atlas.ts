@@ -7,7 +7,9 @@ export class Atlas {
   constructor(private readonly world: World) {}
 
   /** The places that a text fits. A house number that nobody has yet is taken as typed. */
-  search(text: string): Address[] {
+  search(asked: string): Address[] {
+    const [box = '', bus] = /\b(?:bus|bo[iî]te|bte)\s+([\da-z]+)/i.exec(asked) ?? [];
+    const text = asked.replace(box, '');
     const words = plain(text)
       .split(/[\s,]+/)
       .filter(Boolean);
@@ -16,7 +18,8 @@ export class Atlas {
     return this.places()
       .map((place) => {
         const zipcode = place.zipcode.split(' ');
-        return { ...place, number: place.number || (numbers.find((word) => !zipcode.includes(word)) ?? '') };
+        const number = place.number || (numbers.find((word) => !zipcode.includes(word)) ?? '');
+        return { ...place, number, bus: bus ?? place.bus };
       })
       .filter((place) => words.every((word) => plain(describe(place)).includes(word)))
       .slice(0, 5);
@@ -60,8 +63,8 @@ export class Atlas {
   }
 }
 
-export const describe = ({ street, number, zipcode, city }: Address): string =>
-  `${[street, number].filter(Boolean).join(' ')}, ${zipcode} ${city}`;
+export const describe = ({ street, number, bus, zipcode, city }: Address): string =>
+  `${[street, number, bus && `bus ${bus}`].filter(Boolean).join(' ')}, ${zipcode} ${city}`;
 
 /** People type without accents. */
 const plain = (text: string) =>

@@ -2,6 +2,7 @@ import type { ApiIntentionStatus, ApiProfileStatus } from '#api/core/models/prof
 import type { ApiProfileRequirementKey } from '#core/common/wire/rest-models/candidate-models';
 import type { ApiCustomerProfileRequirementKey } from '#core/common/wire/rest-models/requirement-models';
 import type { CandidateDossier } from './candidate-dossier';
+import { officeOf } from './companies';
 import type { CustomerDossier } from './customer-dossier';
 import type { Candidate, Customer, Intention, Person } from './people';
 import type { World } from './world';
@@ -94,7 +95,7 @@ function ofCustomer(
   { firstName, lastName, email, phone, country, company }: Customer,
   { openingHours }: CustomerDossier,
 ): CustomerDemands {
-  const { legalName, name, vatNumber, enterpriseNumber, locations, subfunctions } = company;
+  const { legalName, name, vatNumber, enterpriseNumber, subfunctions } = company;
   return {
     FirstAndLastName: firstName && lastName,
     ValidatedEmailAddress: email,
@@ -103,7 +104,7 @@ function ofCustomer(
     CommercialName: name,
     VatNumber: vatNumber,
     EnterpriseNumber: enterpriseNumber,
-    OfficialLocation: locations[0]?.street,
+    OfficialLocation: officeOf(company).street,
     ...(country === 'FR' && { OpeningHours: Object.values(openingHours).some(Boolean) }),
     Subfunctions: subfunctions.length,
     SubfunctionsApproved: subfunctions.some(({ state }) => state === 'A'),

@@ -39,6 +39,7 @@ describe('Candidate', () => {
 
   it('counts a birthday only once it has come', () => {
     const candidate = new Candidate({ id: 4, dateofbirth: '2000-06-15' });
+    expect(candidate.dateofbirth).toEqual(new Date(2000, 5, 15));
     expect([new Date(2026, 5, 14), new Date(2026, 5, 15)].map((day) => candidate.getAge(day))).toEqual([25, 26]);
   });
 
