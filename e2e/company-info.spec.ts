@@ -102,6 +102,7 @@ test('with a second place of work, each of them can be deleted', async ({ page, 
   await modal.locator('#button-confirm').getByRole('button').click();
   await answer(page);
   await expect(modal.locator('#streetName input')).toHaveValue('Damrak');
+  await expect(modal.locator('.country input')).toHaveValue('Nederland');
   await expect(remove).toHaveCount(0);
   await modal.locator('#button-next').getByRole('button').click();
   await modal.locator('#button-confirm').getByRole('button').click();

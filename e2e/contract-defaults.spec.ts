@@ -37,6 +37,13 @@ test('a restaurant takes on gardeners, with a week of 38 hours and their job she
   await expect(page.getByText('302 Horeca, 201 Winkel, 145.04 Tuinen en parken')).toBeVisible();
   expect(subfunctions.length).toBeGreaterThan(before);
 
+  // Whoever wants others can go on from their own, and back.
+  await page.goto('/customer/account/company-info/functions/subfunction-defaults');
+  await button(page, 'Staat je functie er niet bij?').click();
+  await expect(page).toHaveURL(/create-sfx/);
+  await page.getByTestId('back-button').locator('visible=true').click();
+  await expect(page).toHaveURL('/customer/home');
+
   // New jobs can be for the new work.
   await page.goto('/customer/home');
   await button(page, 'Maak een job').click();

@@ -18,6 +18,8 @@ import { BxsNumberInputBase } from './bxs-number-input-base';
 export class NumberInput extends BxsNumberInputBase {
   readonly prefixText = input<string>();
   readonly inDecimalFormat = input(false, { transform: booleanAttribute });
+  /** Nothing may stand there, instead of a 0. */
+  readonly optional = input(false, { transform: booleanAttribute });
 
   protected readonly pattern = '^[0-9.,]*$';
   /** What stands in the field: half a number while the user types. */
@@ -32,7 +34,11 @@ export class NumberInput extends BxsNumberInputBase {
 
   override writeValue(value: number | null): void {
     super.writeValue(value);
-    if (this.read(this.text()) !== value) this.text.set(String(value ?? 0));
+    if (this.read(this.text()) !== value) this.text.set(this.textOf(value));
+  }
+
+  private textOf(value: number | null): string {
+    return this.optional() && !value ? '' : String(value ?? 0);
   }
 
   /** The key alone: nobody knows yet where in the text it will stand, or what it will replace. */
@@ -78,7 +84,7 @@ export class NumberInput extends BxsNumberInputBase {
 
   /** Written at once: the binding would miss a field that differs from what it last put there. */
   private show(value: number, field: HTMLInputElement): void {
-    this.text.set(String(value));
+    this.text.set(this.textOf(value));
     field.value = this.shown();
   }
 }

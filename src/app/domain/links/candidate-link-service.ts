@@ -10,7 +10,7 @@ import type { RpcAnswer } from '#core/transport/rpc-answer';
 export type FollowSource = 'noti' | 'jobdetail' | 'vacalist';
 
 /** A company that a candidate follows. */
-export interface FollowedCustomer {
+export interface FollowedCustomerItem {
   readonly id: number;
   readonly commercialName: string;
   readonly storyPict1Url?: string | null;
@@ -25,7 +25,7 @@ export class CandidateLinkService extends BrxService {
   private readonly analyticsService = inject(AnalyticsService);
   private readonly candidatesApi = inject(CandidatesCoreApi);
 
-  getFollowedCustomers(): Promise<RpcAnswer<{ results: readonly FollowedCustomer[] }>> {
+  getFollowedCustomers(): Promise<RpcAnswer<{ results: readonly FollowedCustomerItem[] }>> {
     return this.post('candidatelink', CandidateLinkRoutes.FollowedCustomers);
   }
 

@@ -1,12 +1,12 @@
 import type { ValueOf } from '#core/common/values/value-of';
 import type { CandidateFunction } from '#core/models/candidate-record';
 
-export const ExperienceType = {
+export const ExperienceTypes = {
   sales: 'Sales',
   beauty: 'Beauty',
   entertainment: 'Entertainment',
 } as const;
-export type ExperienceType = ValueOf<typeof ExperienceType>;
+export type ExperienceTypes = ValueOf<typeof ExperienceTypes>;
 
 /** Where a candidate's years are kept. */
 export const ExperienceCandidateKey = {
@@ -17,7 +17,7 @@ export const ExperienceCandidateKey = {
 export type ExperienceCandidateKey = ValueOf<typeof ExperienceCandidateKey>;
 
 export interface ExperienceRule {
-  readonly type: ExperienceType;
+  readonly type: ExperienceTypes;
   readonly key: ExperienceCandidateKey;
   readonly appliesTo: (work: CandidateFunction) => boolean;
 }
@@ -30,13 +30,13 @@ const oneOf =
 /** The work whose wage depends on years of experience. The first that applies holds. */
 export const functionExperienceRules: readonly ExperienceRule[] = [
   {
-    type: ExperienceType.sales,
+    type: ExperienceTypes.sales,
     key: ExperienceCandidateKey.sales,
     appliesTo: ({ sector }) => sector?.toLowerCase() === 'sales',
   },
-  { type: ExperienceType.beauty, key: ExperienceCandidateKey.beauty, appliesTo: oneOf(37, 38, 39, 40) },
+  { type: ExperienceTypes.beauty, key: ExperienceCandidateKey.beauty, appliesTo: oneOf(37, 38, 39, 40) },
   {
-    type: ExperienceType.entertainment,
+    type: ExperienceTypes.entertainment,
     key: ExperienceCandidateKey.entertainment,
     appliesTo: oneOf(44, 45, 46, 48),
   },

@@ -7,7 +7,7 @@ import { BaseController } from '#core/pages/base-controller';
 import { succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { CandidateRatingService } from '#domain/reviews/candidate-rating-service';
-import { type ExperienceRule, type ExperienceType, functionExperienceRules } from './function-experience-rules';
+import { type ExperienceRule, type ExperienceTypes, functionExperienceRules } from './function-experience-rules';
 
 export interface FunctionRatingValue {
   readonly functionId: number;
@@ -50,7 +50,7 @@ export class FunctionRatingController extends BaseController {
 
   getCandidateExperience(
     functionId: number,
-  ): { readonly type: ExperienceType; readonly yearsOfExperience?: number } | undefined {
+  ): { readonly type: ExperienceTypes; readonly yearsOfExperience?: number } | undefined {
     const rule = this.getExperience(functionId);
     return rule && { type: rule.type, yearsOfExperience: this.candidate[rule.key] };
   }

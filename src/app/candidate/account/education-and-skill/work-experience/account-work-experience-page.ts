@@ -23,7 +23,7 @@ import { AccountCandidateController } from '#shared/account/account-candidate-co
 import { ColonPipe } from '#shared/formats/colon-pipe';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { OpenUrlService } from '#shared/phone/open-url-service';
-import { ExperienceType } from '#candidate/shared/function-rating/function-experience-rules';
+import { ExperienceTypes } from '#candidate/shared/function-rating/function-experience-rules';
 import { FunctionRatingController } from '#candidate/shared/function-rating/function-rating-controller';
 import { type SkillRatingModalConfig, StarRatingV2ModalActionType } from '../skill-rating/skill-rating-modal';
 import { SkillRatingService } from '../skill-rating/skill-rating-service';
@@ -32,9 +32,9 @@ import { type FunctionRatingViewItem, type SectorViewItem, splitFunctionIntoSect
 const volunteering = 36;
 
 const experienceInputs = [
-  { type: ExperienceType.sales, control: 'sales', label: 'functionrating.experience.sales' },
-  { type: ExperienceType.beauty, control: 'hairAndBeauty', label: 'functionrating.experience.beauty' },
-  { type: ExperienceType.entertainment, control: 'entertainment', label: 'functionrating.experience.entertainment' },
+  { type: ExperienceTypes.sales, control: 'sales', label: 'functionrating.experience.sales' },
+  { type: ExperienceTypes.beauty, control: 'hairAndBeauty', label: 'functionrating.experience.beauty' },
+  { type: ExperienceTypes.entertainment, control: 'entertainment', label: 'functionrating.experience.entertainment' },
 ] as const;
 
 const years = () => new FormControl(0, { nonNullable: true });

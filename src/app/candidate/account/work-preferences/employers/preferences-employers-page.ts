@@ -12,7 +12,7 @@ import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
 import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
 import { Row } from '#design-system/row/row';
-import { CandidateLinkService, type FollowedCustomer } from '#domain/links/candidate-link-service';
+import { CandidateLinkService, type FollowedCustomerItem } from '#domain/links/candidate-link-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { DistancePipe } from '#shared/formats/number-pipes';
 import { CandidateBasePage } from '#shared/frame/pages/candidate-base-page';
@@ -32,7 +32,7 @@ export class PreferencesEmployersPage extends CandidateBasePage {
   override readonly ctrl = inject(AccountCandidateController);
   private readonly linkService = inject(CandidateLinkService);
 
-  readonly followedCustomers = signal<readonly FollowedCustomer[]>([]);
+  readonly followedCustomers = signal<readonly FollowedCustomerItem[]>([]);
   protected readonly unfollowing = action();
   protected readonly saving = action();
 

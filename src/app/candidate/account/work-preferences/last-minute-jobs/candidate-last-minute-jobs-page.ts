@@ -23,17 +23,21 @@ import { type InfoTileConfig, InfoTileComponent } from '#shared/work/promotions/
           [toggleState]="autoBackupEnabled()"
           (toggleStateChange)="updateAutoBackup($event)"
         />
+      } @else if (loaded()) {
+        <p>{{ 'lastminutejobs.none' | translate }}</p>
       }
-      <bxs-button
-        footer
-        id="btnSave"
-        expand="block"
-        [disabled]="!hasChanged()"
-        [loading]="saving()"
-        (click)="toggleAutoBackup()"
-      >
-        {{ 'tk.save' | translate }}
-      </bxs-button>
+      @if (oldAutoBackupEnabled() !== undefined) {
+        <bxs-button
+          footer
+          id="btnSave"
+          expand="block"
+          [disabled]="!hasChanged()"
+          [loading]="saving()"
+          (click)="toggleAutoBackup()"
+        >
+          {{ 'tk.save' | translate }}
+        </bxs-button>
+      }
     </brx-screen>
   `,
 })

@@ -26,6 +26,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
         <bxs-number-input
           id="shoesize"
           inDecimalFormat
+          optional
           [label]="'account.shoesize.label' | translate"
           [ngModel]="candidate.shoesize ?? null"
           (ngModelChange)="change({ shoesize: $event })"

@@ -69,6 +69,8 @@ export interface GeolocationResult extends AddressQuestion, Coordinates {
   readonly locationName: string | null;
   readonly additionalInformation: string | null;
   readonly saveAsWorkAddress: boolean | null;
+  /** To be shown again, if it can't be stored. */
+  readonly countryName?: string | null;
   readonly hash: string | null;
 }
 

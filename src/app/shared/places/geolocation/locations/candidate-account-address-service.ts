@@ -100,7 +100,7 @@ export class CandidateAccountAddressService {
 const failure = (what: string) => new Error(`Cant map Location to Candidate Location: Missing ${what}`);
 
 function toBody(result: GeolocationResult, radius: number): CandidateLocationBody {
-  const { locationName: name, saveAsWorkAddress: _, hash, number, ...address } = result;
+  const { locationName: name, saveAsWorkAddress: _, countryName: _country, hash, number, ...address } = result;
   if (hash === null) throw failure('Hash');
   if (number === null) throw failure('Number');
   return {

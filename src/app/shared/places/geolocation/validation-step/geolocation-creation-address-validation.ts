@@ -70,12 +70,15 @@ export class GeolocationCreationAddressValidation {
     const form = this.service.locationCreationFormResult;
     if (!form) return;
     const address = { ...toAddressQuestion(form), ...this.coordinates() };
-    const { locationName, additionalInformation, saveAsWorkAddress } = form;
+    const { locationName, additionalInformation, saveAsWorkAddress, countryName } = form;
     await this.confirming.run(
       () => this.service.validateLocation(address),
       (hash) => {
         if (!hash) return this.refuse();
-        this.stepper.complete({ ...address, locationName, additionalInformation, saveAsWorkAddress, hash });
+        this.stepper.complete({
+          ...{ ...address, countryName, hash },
+          ...{ locationName, additionalInformation, saveAsWorkAddress },
+        });
       },
       ({ message }) => this.refuse(message),
     );

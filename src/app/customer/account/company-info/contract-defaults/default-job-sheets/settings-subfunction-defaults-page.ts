@@ -6,7 +6,6 @@ import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
-import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { succeed } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
@@ -65,7 +64,6 @@ export class SettingsSubfunctionDefaultsPage extends BasePage {
   override readonly ctrl = inject(CustomerSubfunctionController);
   private readonly alerts = inject(BrxAlertService);
   private readonly missingInformation = inject(CustomerMissingInformationService);
-  private readonly platform = inject(BrxPlatformService);
   private readonly subFxCtrl = inject(SubfunctionController);
 
   readonly saving = action();
@@ -115,7 +113,7 @@ export class SettingsSubfunctionDefaultsPage extends BasePage {
   }
 
   goToCustomerSfx(): Promise<void> {
-    const below = this.platform.isRestricted() ? CustomerRoutes.accountmain : CustomerRoutes.home;
-    return this.brxRouter.setRootAbove([below], CustomerRoutes.createsfx);
+    const [{ route }] = this.brxRouter.getNavigationStack();
+    return this.brxRouter.setRootAbove([route], CustomerRoutes.createsfx);
   }
 }
