@@ -224,3 +224,21 @@ test('what candidates write is text, and their links lead to the web only', asyn
   await expect(dialog(page)).toContainText('Siebträgermaschine');
   expect(await page.title()).not.toMatch(/^[12]$/);
 });
+
+test('the calendar leads to the price of the day that was tapped', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const job = world.jobs.list.find(
+    ({ contract, customer, shifts }) =>
+      contract === 'Freelance' && customer.firstName === 'Julien' && shifts.length > 1 && shifts[0].at > '2026-03-09',
+  )!;
+  job.shifts[1].parts = [{ start: 540, stop: 660 }];
+  const freelancer = world.candidates.find(
+    (one) => one.isExtra && one.country === 'FR' && !world.jobs.of(job, one).length,
+  )!;
+  bring(world, job, freelancer, NegoStatus.Accepted);
+  await openAs(page, sandbox, 'Julien Mercier', `/customer/shift-manage?date=${job.shifts[1].at}`);
+  await page.getByRole('button', { name: freelancer.firstName }).first().click();
+  await expect(screen(page)).toContainText('56,00 €');
+  await page.reload();
+  await expect(screen(page)).toContainText('56,00 €');
+});
