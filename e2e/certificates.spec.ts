@@ -107,7 +107,7 @@ test.describe('each dialog', () => {
     const result = page.locator('output');
     await page.getByRole('button', { name: 'With a ban' }).click();
     await page.clock.runFor(1000);
-    const yes = page.getByRole('button', { name: 'Yes' });
+    const yes = page.getByRole('button', { name: 'Don’t choose' });
     await page.getByRole('switch').click();
     await expect(yes).toBeDisabled();
     await page.getByRole('textbox', { name: 'Reason for banning' }).fill('Never came');
@@ -119,7 +119,7 @@ test.describe('each dialog', () => {
     await page.clock.runFor(1000);
     await expect(result).toContainText('"banremark": "Never came"');
     await page.getByRole('button', { name: 'Without' }).click();
-    await expect(page.getByRole('button', { name: 'No', exact: true })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Not now' })).toBeVisible();
     await page.clock.runFor(1000);
     await page.keyboard.press('Escape');
     await page.clock.runFor(1000);

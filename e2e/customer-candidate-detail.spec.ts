@@ -127,7 +127,7 @@ test('somebody who is turned down for good never applies again', async ({ page, 
   await screen(page).getByRole('button', { name: 'Niet kiezen' }).click();
   await dialog(page).getByRole('switch').click();
   await dialog(page).getByRole('textbox').fill('Kwam twee keer niet opdagen');
-  await dialog(page).getByRole('button', { name: 'Ja' }).click();
+  await dialog(page).getByRole('button', { name: 'Niet kiezen' }).click();
   await expect(page).toHaveURL(/job-manage\/candidates/);
   expect(nego.status).toBe(NegoStatus.Rejected);
   expect(dossier.banned).toContain(nego.candidate.id);

@@ -304,7 +304,7 @@ test('hours differ from day to day and from person to person', async ({ page, sa
   await expect(second.getByRole('heading', { name: 'Persoon 2' })).toHaveCount(0);
   await next(page).click();
   await isAt(page, 'Overzicht van de job');
-  await expect(page.getByText('22:00 – 06:00 (7u)')).toBeVisible();
+  await expect(page.getByText('22:00 – 06:00 (6u45)')).toBeVisible();
   await expect(page.getByText('08:00 – 17:00')).toBeVisible();
 });
 

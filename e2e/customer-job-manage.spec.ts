@@ -32,13 +32,13 @@ test('a customer finds a job among others, sees who wants it, and turns one of t
 
   await card(page, name).getByRole('button', { name: 'Niet kiezen' }).click();
   sandbox.disturb('CustJob/rejectcandidate', { message: 'Dat lukt nu niet.' });
-  await page.getByRole('button', { name: 'Ja' }).click();
+  await page.locator('brx-ban-candidate-modal').getByRole('button', { name: 'Niet kiezen' }).click();
   await expect(page.getByRole('alertdialog')).toContainText('Dat lukt nu niet.');
   await answer(page);
   await expect(card(page, name).getByRole('button', { name: 'Aanbod doen' })).toBeVisible();
 
   await card(page, name).getByRole('button', { name: 'Niet kiezen' }).click();
-  await page.getByRole('button', { name: 'Ja' }).click();
+  await page.locator('brx-ban-candidate-modal').getByRole('button', { name: 'Niet kiezen' }).click();
   await expect(page.getByRole('heading', { name: 'Niet gekozen' })).toBeVisible();
   await expect(card(page, name).getByRole('button', { name: 'Aanbod doen' })).toHaveCount(0);
   expect(withSofie(sandbox, NegoStatus.Rejected).map((one) => one.candidate)).toContain(candidate);

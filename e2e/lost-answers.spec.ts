@@ -326,7 +326,7 @@ const changes: readonly Change[] = [
     ...{ ...sofie, at: `${manage}/candidates` },
     input: (sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Interested).job.id }),
     press: 'Nicht auswählen',
-    sure: 'Ja',
+    sure: 'Nicht auswählen',
     request: 'rejectcandidate',
     shows: /^Nicht ausgewählt. Die Person/,
   },
@@ -347,7 +347,7 @@ const changes: readonly Change[] = [
       return { jobId: work.id, freelance: true };
     },
     press: 'Nicht auswählen',
-    sure: 'Ja',
+    sure: 'Nicht auswählen',
     request: 'reject',
     shows: /^Nicht ausgewählt. Die Person/,
   },

@@ -45,12 +45,12 @@ test('a change counts though its answer got lost, and a refusal shows how things
   };
   await turnDown(first);
   await loseAnswer(page, sandbox, 'rejectcandidate');
-  await page.getByRole('button', { name: 'Ja' }).click();
+  await page.locator('brx-ban-candidate-modal').getByRole('button', { name: 'Niet kiezen' }).click();
   await expect(page.getByRole('heading', { name: 'Niet gekozen' })).toBeVisible();
 
   const card = await turnDown(second);
   second.status = NegoStatus.NotInterested;
-  await page.getByRole('button', { name: 'Ja' }).click();
+  await page.locator('brx-ban-candidate-modal').getByRole('button', { name: 'Niet kiezen' }).click();
   await answer(page);
   await expect(card.getByRole('button', { name: 'Niet kiezen' })).toHaveCount(0);
 });

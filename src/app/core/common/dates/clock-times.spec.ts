@@ -17,7 +17,7 @@ describe.each(['Europe/Brussels', 'America/New_York', 'Asia/Tokyo'])('clock time
     ['midnight at the end of the day', ordinary, 1440, '2024-05-15T22:00Z'],
     ['two days later', ordinary, 2940, '2024-05-16T23:00Z'],
     ['before the clocks go forward', clocksForward, 119, '2024-03-31T00:59Z'],
-    ['skipped', clocksForward, 150, '2024-03-31T00:30Z'],
+    ['skipped', clocksForward, 150, '2024-03-31T01:30Z'],
     ['after the clocks went forward', clocksForward, 180, '2024-03-31T01:00Z'],
     ['before the clocks go back', clocksBack, 119, '2024-10-26T23:59Z'],
     ['repeated', clocksBack, 150, '2024-10-27T01:30Z'],
@@ -34,6 +34,12 @@ describe.each(['Europe/Brussels', 'America/New_York', 'Asia/Tokyo'])('clock time
     expect(minuteInterval(date, 60, 300)).toBe(minutes);
     expect(addIntervalMinute(date, 60, minutes)).toBe(300);
     expect(getDiff(new Date(year, month, day, 1), new Date(year, month, day, 5))).toBe(minutes * 60_000);
+  });
+
+  it('counts a night in two parts like one in a single part, though a break lies in the skipped hour', () => {
+    const [night, parts] = [new Date(2024, 2, 30), [1320, 1553, 1568, 1800]];
+    const [first, pause, second] = parts.slice(1).map((stop, index) => minuteInterval(night, parts[index], stop));
+    expect([first, pause, second]).toEqual([233, 15, 172]);
   });
 
   it('rolls local clock times into the next day', () => {

@@ -73,14 +73,12 @@ export function getDiff(first: Date, second: Date, zone: string = TimeZone.Bruss
 
 /**
  * The moment at which the zone's clocks show a time, both in milliseconds, the clock time written as if it were UTC.
- * A time that a clock change skips or repeats is read by the offset valid after the change.
+ * A time that a clock change repeats means the second one; one that it skips lies as long after the change as it says.
  */
 function momentOf(clock: number, zone: string): number {
   const [before, after] = [clock - msPerDay, clock + msPerDay].map((near) => offsetAt(near, zone));
-  const onOldTime = clock - before;
   const onNewTime = clock - after;
-  const isBeforeChange = offsetAt(onNewTime, zone) !== after && offsetAt(onOldTime, zone) === before;
-  return isBeforeChange ? onOldTime : onNewTime;
+  return offsetAt(onNewTime, zone) === after ? onNewTime : clock - before;
 }
 
 function offsetAt(moment: number, zone: string): number {

@@ -18,7 +18,8 @@ describe('shift timing', () => {
   it.each([
     ['a day with a break', '2024-05-15', [morning, afternoon], 420, 60],
     ['an ordinary night', '2024-05-15', [night], 240, 0],
-    ['the night the clocks go forward', '2024-03-30', [night], 180, 0],
+    ['the hours until the clocks go forward', '2024-03-30', [night], 240, 0],
+    ['the night the clocks go forward', '2024-03-30', [{ start: 1320, stop: 1740 }], 360, 0],
     ['the night the clocks go back', '2024-10-26', [night], 300, 0],
     [
       'a break in that night',

@@ -191,8 +191,9 @@ export class JobShiftsPage extends BasePage {
       message: this._(this.isJobDay() ? 'Job.CloseJobday.Confirmation' : 'Job.CloseJob.Confirmation'),
       cssClass: 'jobshift__close-confirm',
       buttons: [
-        { text: this._('Job.CloseJob.close'), value: 'close', cssClass: 'alert-button-outline' },
-        { text: this._('tk.yes'), value: 'open' },
+        // Who has just pressed "Close" finds this one at once.
+        { text: this._('tk.yes'), value: 'open', cssClass: 'alert-button-outline' },
+        { text: this._('Job.CloseJob.close'), value: 'close' },
       ],
     });
     if (value === 'close') await this.closeJob();

@@ -18,7 +18,10 @@ export interface BanResult {
 
 const longestReason = 512;
 
-/** Asks before a candidate is turned down, who may also be kept from applying again. Closed otherwise, it gives nothing. */
+/**
+ * Asks before a candidate is turned down, who may also be kept from applying again. Closed otherwise, it gives nothing.
+ * "Yes" could be about either, so the buttons say what they do.
+ */
 @Component({
   selector: 'brx-ban-candidate-modal',
   imports: [Button, ReactiveFormsModule, Textarea, Toggle, TranslatePipe],
@@ -44,16 +47,16 @@ const longestReason = 512;
         }
       }
       <div class="answers">
-        <bxs-button class="outline secondary" expand="block" (click)="onNoClick()">{{
-          'tk.no' | translate
-        }}</bxs-button>
+        <bxs-button class="outline secondary" expand="block" (click)="onNoClick()">
+          {{ 'JobManage.keepcandidate' | translate }}
+        </bxs-button>
         <bxs-button
           class="danger"
           expand="block"
           [disabled]="neverInviteCandidate() && (isReasonEmpty() || banReason.invalid)"
           (click)="onYesClick()"
         >
-          {{ 'tk.yes' | translate }}
+          {{ 'payment.Reject' | translate }}
         </bxs-button>
       </div>
     </div>
