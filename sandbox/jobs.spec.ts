@@ -62,8 +62,8 @@ describe('jobs, from the customer to the candidate', () => {
 
     expect((await invitesOf(karim)).map(({ vacancyId }) => vacancyId)).not.toContain(created.job!.id);
     const invite = (await invitesOf(emma)).find(({ vacancyId }) => vacancyId === created.job!.id)!;
-    // The clocks skip an hour in this night: from ten to two o'clock is three hours.
-    expect(invite).toMatchObject({ totalHours: 3, days: [{ at: new Date(2026, 2, 28) }] });
+    // Four hours pass before the clocks of this night skip one.
+    expect(invite).toMatchObject({ totalHours: 4, days: [{ at: new Date(2026, 2, 28) }] });
 
     const candidate = get(CandJobService);
     await candidate.showInterest([invite.id]);
