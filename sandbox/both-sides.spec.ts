@@ -394,6 +394,32 @@ describe('both sides', () => {
     await expect(ask(sofie, 'customerBlanketContractPlanningsCreatePlanning', given)).rejects.toThrow('werkt dan al');
   });
 
+  it('see what the company sets, and keep the place of planned work when it moves', async () => {
+    const { company, profile } = sandbox.world.customer(sofie);
+    const nego = inDay(newDay(sofie, 0), emma, Accepted, GrossBlocked);
+    const details = async () => (await ask(emma, 'candjob/getjobdetails', { negotiationid: nego.id })).jobDetails;
+    const before = await details();
+    sandbox.setFeature('clockinout', true);
+    sandbox.clock.stopAt('2026-03-09T10:05');
+    expect((await ask(emma, 'candjob/todolist')).clockinout).not.toBeNull();
+
+    const moved = { street: 'Korenmarkt', number: '1', zipcode: '9000', city: 'Gent', country: 'BE' };
+    const place = { ...moved, latitude: 0.89, longitude: 0.065, hash: 'a', name: 'Gent' };
+    const [{ id: worklocationid }] = company.locations;
+    await ask(sofie, 'customerLocationsUpdateOfficialLocation', { customerid: sofie, customerLocationRequest: place });
+    expect(company.locations[0].city, 'people still work where they did').not.toBe('Gent');
+    const workplace = { customerid: sofie, worklocationid, customerLocationRequest: place };
+    await ask(sofie, 'customerLocationsUpdateWorkLocation', workplace);
+    await ask(sofie, 'customer/updatefields', { customer: { allowcico: 'N', storyurl: 'zon.example' } });
+    profile['storypict1url'] = 'http://zon.example/logo.png';
+
+    expect(await details()).toMatchObject({
+      ...{ city: before.city, customerstoryurl: 'zon.example' },
+      customerstorypict1url: 'http://zon.example/logo.png',
+    });
+    expect((await ask(emma, 'candjob/todolist')).clockinout).toBeNull();
+  });
+
   it('agree on what a finished day was worth, and offer no clock for a day that is over', async () => {
     const clock = async (person: number) => (await ask(person, 'candjob/todolist')).clockinout;
     const missed = inDay(newDay(sofie, 1, { hours: [{ start: 1080, stop: 1200 }] }), karim, Accepted, GrossBlocked);
