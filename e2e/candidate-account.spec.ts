@@ -86,10 +86,10 @@ test('a candidate unfollows a company, unless the server refuses', async ({ page
   expect(dossier.followedCustomers).toEqual([]);
 });
 
-test('a candidate wants to travel farther', async ({ page, sandbox }) => {
+test('a candidate wants to travel less far', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', `${preferences}/radius`);
   const home = page.locator('#btnOfficialAddress');
-  await expect(home).toContainText('25 km');
+  await expect(home).toContainText('50 km');
   await home.getByRole('button').click();
   await expect(button(page, 'Opslaan')).toBeDisabled();
   await page.getByRole('slider').fill('40');

@@ -103,7 +103,7 @@ export function candidateDossier(candidate: Candidate, clock: Clock): CandidateD
   const isFreelancer = intentions.includes('Freelance');
 
   return {
-    locations: [{ ...address, name: null, radius: 25 }],
+    locations: [{ ...address, name: null, radius: 50 }],
     communication: communicationSettings(),
     devices: [],
     followedCustomers: [],
