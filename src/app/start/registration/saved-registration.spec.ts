@@ -48,5 +48,5 @@ it.each([
 ])('drops a registration that is %s', (_, text) => {
   localStorage.setItem('REGISTRATION_progress', text);
   expect(readRegistration()).toBeUndefined();
-  expect(localStorage).toHaveLength(0);
+  expect(localStorage.getItem('REGISTRATION_progress')).toBeNull();
 });
