@@ -140,3 +140,19 @@ test('a freelancer who has applied for one day can still apply for the other', a
   await rating.getByRole('button', { name: 'Ça m’intéresse' }).click();
   await expect.poll(() => [first.status, second.status]).toEqual(['I', 'I']);
 });
+
+test('a freelancer finds an application for one of two days again, and takes it back', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const [first, second] = world.jobs
+    .ofCandidate(world.candidate(1004))
+    .filter(({ job }) => job.contract === 'Freelance' && job.shifts.length === 2);
+  apply(world, [first]);
+  await openAs(page, sandbox, 'Hugo Moreau', '/candidate/applications');
+  const application = page.locator('brx-candidate-fixed-freelance-card').filter({ hasText: 'sam. 14 mars' });
+  await application.getByRole('button', { name: 'Voir les détails' }).click();
+  await expect(page.locator('.facts')).toContainText('sam. 14 mars');
+  await page.getByRole('button', { name: 'Finalement, pas intéressé(e)' }).click();
+  await answer(page, 'Oui');
+  await expect(application).toHaveCount(0);
+  expect([first.status, second.status]).toEqual(['N', undefined]);
+});

@@ -165,7 +165,7 @@ function toApplications(group: Group): ApiApplication[] {
   const common = { vacancyType: contractTypeOf(job), customerId: job.customer.id, subfunctionId: job.subfunction.id };
   if (job.contract === 'Freelance') {
     const days = group.map(termsOf).map((terms) => ({ at: terms.at, wage: netPay(terms), slots: toSlots(terms) }));
-    return [{ ...common, id, applicationId: id, days }];
+    return [{ ...common, id: job.id, applicationId: id, days }];
   }
   return group.map((nego) => {
     const { at, parts } = termsOf(nego);
