@@ -48,6 +48,9 @@ describe('start-up', () => {
     expect(appStorage().getItem(StorageKey.userAccessToken)).toBeNull();
     expect(appStorage().getItem(StorageKey.platform)).toBe('only-settings');
     expect(localStorage.getItem(StorageKey.userAccessToken)).toBe('4|secret');
+    // A reload no longer has the query.
+    await startUp(new URL('http://localhost/customer/account/main'));
+    expect(appStorage().getItem(StorageKey.platform)).toBe('only-settings');
   });
 
   it('takes the bank’s token only from the bank', async () => {

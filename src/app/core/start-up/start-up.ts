@@ -1,6 +1,6 @@
 import { App } from '@capacitor/app';
 import { Capacitor } from '@capacitor/core';
-import { appStorage, beginOwnSession, leaveEndedSession } from '../common/app/app-storage';
+import { appStorage, beginOwnSession, hasOwnSession, leaveEndedSession } from '../common/app/app-storage';
 import { AppPlatform, isRavola } from '../common/app/app-platform';
 import { isLanguage } from '../common/places/languages';
 import { StorageKey } from '../common/app/storage-keys';
@@ -41,7 +41,9 @@ export async function startUp(address = new URL(location.href)): Promise<void> {
 function detectPlatform({ searchParams }: URL): void {
   const asked = searchParams.get('platform')?.toLowerCase();
   const hosted = modesOfHostPages.find((mode) => mode.toLowerCase() === asked);
-  const platform = hosted ?? Capacitor.getPlatform();
+  // The address loses its query at once, and the host page is still there after a reload.
+  const before = hasOwnSession() && modesOfHostPages.find((mode) => mode === appStorage().getItem(StorageKey.platform));
+  const platform = hosted ?? (before || Capacitor.getPlatform());
   if (hosted) beginOwnSession();
   log('Platform detected:', platform);
   store(StorageKey.platform, platform);
