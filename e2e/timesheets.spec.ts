@@ -160,6 +160,7 @@ test('expenses are disputed, corrected and accepted, with both sides on screen',
   await press(other, 'Contester');
   const confirm = other.getByRole('button', { name: 'Confirmer' });
   await expect(confirm).toBeDisabled();
+  await expect(other.getByText('Ouvre d’abord les frais contestés')).toBeInViewport();
   await other.locator('summary', { hasText: 'Taxi' }).last().click();
   await press(other, 'Modifier');
   await other.getByLabel('Montant').fill('30');

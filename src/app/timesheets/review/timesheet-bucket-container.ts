@@ -24,6 +24,9 @@ import type { TimesheetReviewPage } from './timesheet-review-page';
       }
       @if (card() && hasAnswer()) {
         <div footer class="decision">
+          @if (leavesDisputed()) {
+            <p role="status" class="soft">{{ 'tk.timesheets.expenses.answerDisputed' | translate }}</p>
+          }
           @if (canDecline()) {
             <bxs-button
               class="outline secondary"
@@ -53,6 +56,11 @@ import type { TimesheetReviewPage } from './timesheet-review-page';
       > bxs-button {
         flex: 1 1 auto;
       }
+
+      > p {
+        flex: 1 0 100%;
+        margin: 0;
+      }
     }
   `,
 })
@@ -79,11 +87,15 @@ export class TimesheetBucketContainer {
   /** What a customer has answered before can only be read. */
   protected readonly hasAnswer = computed(() => this.canDecline() || this.editsDispute() || !this.bucket.isReadonly());
 
+  protected readonly leavesDisputed = computed(
+    () => this.editsDispute() && this.bucket.expenses().some(({ dispute }) => dispute.isDisputed),
+  );
+
   protected readonly isValid = computed(() => {
     const { candidateDidWork, candidateDidNotWorkDetails, candidateSaysTheyDidNotWork } = this.bucket;
     if (this.editsDispute()) {
       const { slots = [], hasWorked = true } = this.bucket.dayOverview()?.worked ?? {};
-      return (!hasWorked || slots.length > 0) && !this.bucket.expenses().some(({ dispute }) => dispute.isDisputed);
+      return (!hasWorked || slots.length > 0) && !this.leavesDisputed();
     }
     if (candidateDidWork() || candidateSaysTheyDidNotWork()) return true;
     const { reason, comment = '' } = candidateDidNotWorkDetails() ?? {};

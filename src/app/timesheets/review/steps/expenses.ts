@@ -12,10 +12,8 @@ import { TimesheetBucketStep } from './timesheet-bucket-step';
   template: `
     @let canAdd = user === 'candidate' && !bucket.isReadonly();
     <h2>{{ 'tk.timesheets.expenses.title' | translate }}</h2>
-    @if (canAdd) {
-      <p class="soft">
-        {{ 'tk.timesheets.expenses.' + (hasDisputed() ? 'answerDisputed' : 'description.candidate') | translate }}
-      </p>
+    @if (canAdd && !hasDisputed()) {
+      <p class="soft">{{ 'tk.timesheets.expenses.description.candidate' | translate }}</p>
     }
     @if (bucket.expenses().length) {
       <div class="rows">
