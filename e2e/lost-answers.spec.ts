@@ -213,8 +213,8 @@ const changes: readonly Change[] = [
   },
   {
     name: 'booking an interview',
-    ...{ ...emma, at: 'candidate/interviews/calendar' },
-    input: ({ world }) => ({ type: 'job', data: { jobId: world.interviewSlots[0].job } }),
+    ...{ ...emma, at: 'candidate/interviews/calendar?jobId' },
+    input: ({ world }) => ({ jobId: world.interviewSlots[0].job }),
     press: '10:05',
     request: 'booktimeslot',
     shows: 'Dein Gespräch steht fest',
@@ -529,7 +529,7 @@ const changes: readonly Change[] = [
   {
     name: 'taking somebody out of the pool',
     ...{ as: 'An Verhaeghe', at: 'customer/pool' },
-    tap: ['Mögliche', 'Arthur Haddad'],
+    tap: ['Mögliche', 'Arthur H.'],
     press: 'Aus dem Pool entfernen',
     sure: 'Entfernen',
     request: 'pool/\\d+',
