@@ -18,7 +18,7 @@ catalogue('Candidate vacancies', [
     shows: 'Ehrenamt',
   },
   { name: 'several like jobs', ...sina, at: 'candidate/vacancies', shows: '3 Jobs zur Auswahl' },
-  { name: 'group', ...sina, at: 'candidate/vacancies', tap: ['Alle ansehen'], shows: /^Freitag, 13. März/ },
+  { name: 'group', ...sina, at: 'candidate/vacancies', tap: ['Alle ansehen'], shows: 'Freitag, 13. März' },
   {
     name: 'jobs by day',
     ...sina,

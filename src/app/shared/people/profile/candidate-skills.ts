@@ -89,8 +89,11 @@ export class CandidateSkills {
         .pipe(switchMap((qualities) => this.endorsements.getTopTraitsWithName(qualities, count)));
     return top(CandidateEndorsements, mostTraits).pipe(
       switchMap((endorsed) => {
-        const missing = mostTraits - endorsed.length;
-        return missing ? top(CandidateTraits, missing).pipe(map((own) => [...endorsed, ...own])) : of(endorsed);
+        if (endorsed.length === mostTraits) return of(endorsed);
+        const isNew = ({ id }: NamedTrait) => !endorsed.some((one) => one.id === id);
+        return top(CandidateTraits, mostTraits).pipe(
+          map((own) => [...endorsed, ...own.filter(isNew)].slice(0, mostTraits)),
+        );
       }),
     );
   }
