@@ -87,6 +87,20 @@ for (const { kind, address, add } of [
     expect(names()).toEqual(before);
   });
 
+test('an impatient second tap on a bin spares the next label', async ({ page, sandbox }) => {
+  const { labels } = sandbox.world.dossiers.customer(2001);
+  const [, next] = labels;
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/account/labels/main');
+  const bin = (await button(page, `Verwijderen: ${labels[0].name}`).boundingBox())!;
+  const tap = () => page.mouse.click(bin.x + bin.width / 2, bin.y + bin.height / 2);
+  await tap();
+  await expect(button(page, next.name)).toBeVisible();
+  await page.waitForTimeout(480);
+  await tap();
+  await button(page, `Verwijderen: ${next.name}`).click({ trial: true });
+  expect(sandbox.world.dossiers.customer(2001).labels).toEqual([next]);
+});
+
 test('a link to invite companies works whatever the company is called', async ({ page, sandbox }) => {
   sandbox.world.customer(2001).company.name = 'Smith & Co #1';
   await openAs(page, sandbox, 'Sofie Claes', '/customer/referral');

@@ -34,8 +34,6 @@ import { areMany, countTodos } from '../shared/todo-list/count-todos';
 import { CarouselTileService } from './promos/carousel-tile-service';
 import { workedSeconds } from './worked-time';
 
-/** From this many things to do on, those of a kind stand in one row. */
-
 @Component({
   selector: 'brx-home-candidate',
   imports: [

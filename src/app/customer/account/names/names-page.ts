@@ -1,4 +1,5 @@
 import { Directive, inject, type Signal } from '@angular/core';
+import { timeToSee } from '#core/feedback/time-to-see';
 import type { Door } from '#core/navigation/door';
 import { Doors } from '#core/navigation/doors';
 import { action } from '#core/pages/action';
@@ -35,9 +36,10 @@ export abstract class NamesPage extends CustomerSettingsBasePage {
   remove(id: number): Promise<void> {
     return this.removing.run(
       () => this.send(id),
-      () => {
+      async () => {
         void this.ctrl.showToast(this.texts.removed, true);
-        return this.load();
+        await this.load();
+        await timeToSee();
       },
     );
   }

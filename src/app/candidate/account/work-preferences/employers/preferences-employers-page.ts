@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { Country } from '#core/common/places/country';
 import { quietly } from '#core/errors/quietly';
+import { timeToSee } from '#core/feedback/time-to-see';
 import type { CandidateRecord } from '#core/models/candidate-record';
 import { action } from '#core/pages/action';
 import { OAuthScope } from '#core/session/oauth-scope';
@@ -86,7 +87,10 @@ export class PreferencesEmployersPage extends CandidateBasePage {
         await quietly(this.ctrl.getCandidate());
         this.hasCompany.set(!!this.candidate.hascustomerlink);
       },
-      () => this.followedCustomers.update((customers) => customers.filter((one) => one.id !== id)),
+      () => {
+        this.followedCustomers.update((customers) => customers.filter((one) => one.id !== id));
+        return timeToSee();
+      },
     );
   }
 
