@@ -39,7 +39,7 @@ test('a customer signs the agreement, also after a reload, and all tabs open', a
 test('a customer of the partner bank enters without a login and finds a slim bar', async ({ page, sandbox }) => {
   const customer = sandbox.world.customers.find(({ firstName }) => firstName === 'Sofie')!;
   const token = sandbox.grants.addBankToken(customer);
-  await page.goto(`/customer/home?platform=ravola-touch&ssoTokenRavola=${token}`);
+  await page.goto(`/customer/home?platform=ravola-touch&language=nl&ssoTokenRavola=${token}`);
   // In the bank's own page nobody is asked.
   await answer(page, 'Account openen');
   await expect(page.getByRole('navigation').getByRole('button')).toHaveText([
