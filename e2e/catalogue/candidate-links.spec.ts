@@ -12,7 +12,7 @@ catalogue('Candidate links', [
   },
   {
     name: 'join a pool',
-    ...emma,
+    as: 'Karim Benali',
     at: 'candidate/invitepool',
     input: () => ({ inviteCode: 'POOL2001', customerName: 'Brasserie Zon', origin: 'Q' }),
     shows: 'Ja, ich bin dabei',
