@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
 import { hireForMornings } from './regular-work';
@@ -98,6 +98,36 @@ test('somebody whom the grocer knows gets a contract for regular work, and accep
   await answer(page, 'OK');
   await expect(page.getByText('Le job est à toi !')).toBeVisible();
   expect(sandbox.world.blanketContracts.at(-1)?.status).toBe('Accepted');
+});
+
+test('whoever changes the hours of an offer that is out already hears so', async ({ page, sandbox }) => {
+  await start(page, sandbox);
+  await press(page, 'Une offre aux personnes de votre pool');
+  await page.getByRole('checkbox', { name: /Camille/ }).check();
+  await press(page, /^Créer un job pour ces personnes/);
+  await describeWork(page, true);
+  await goOn(page);
+  await isAt(page, 'Proposer un job de longue durée');
+  // The offer arrives, then the train enters a tunnel.
+  const line = page.context();
+  const tunnel = async (route: Route) => {
+    await route.fetch({ url: route.request().url().replace('8888', new URL(sandbox.address).port) });
+    await line.setOffline(true);
+    await route.abort();
+  };
+  await page.route('**/contracts/blanket/offer', tunnel, { times: 1 });
+  const before = sandbox.world.blanketContracts.length;
+  await press(page, 'Envoyer l’offre');
+  await answer(page);
+  await line.setOffline(false);
+  await page.keyboard.press('Escape');
+  const end = page.getByLabel('À').nth(1);
+  await end.fill('15:00');
+  await end.blur();
+  await goOn(page);
+  await press(page, 'Envoyer l’offre');
+  await expect(page.getByRole('alertdialog')).toContainText('sans vos derniers changements');
+  expect(sandbox.world.blanketContracts).toHaveLength(before + 1);
 });
 
 test('an applicant gets an offer, loses it, and gets it again for a shorter time', async ({ page, sandbox }) => {

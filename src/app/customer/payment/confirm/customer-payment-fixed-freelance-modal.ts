@@ -99,6 +99,7 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
     const days = person.shifts.map(({ at, parts }) => toText(at, ...parts.map(({ start, stop }) => [start, stop])));
     await this.once.create({
       content: ['freelance', person.id, ...days],
+      details: { ...this.given?.freelanceJob, shifts: undefined },
       send: async () => {
         const answer = await firstValueFrom(this.createOffer(person), { defaultValue: undefined });
         if (!answer?.contractComponentId) throw new Refusal([{ message: this._('somethingwentwrong.message') }]);
