@@ -67,6 +67,8 @@ export function lookBeforePressing(page: Page): void {
       // Only what no longer moves has a place.
       // The button of a step that is leaving never settles: the next one has the same name.
       if (isQuick) await expect(() => press.call(this, { ...options, trial: true, timeout: 3000 })).toPass();
+      // Pressing would scroll, too, but then its place isn't known.
+      await this.scrollIntoViewIfNeeded(options);
       const box = await this.boundingBox(options);
       const [x, y] = box ? [box.x + box.width / 2, box.y + box.height / 2] : [0, 0];
       if (isQuick && Math.hypot(x - last.x, y - last.y) < 40) await setTimeout(Math.max(0, seenAt - Date.now()));

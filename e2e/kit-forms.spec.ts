@@ -23,6 +23,7 @@ test('the hours that a browser has a field for change half by half, and none is 
   await page.keyboard.type('0930p');
   await expect(start).toHaveValue('21:30');
   await page.keyboard.type('a');
+  await expect(start).toHaveValue('09:30');
   await page.keyboard.press('Backspace');
   await expect(start).toHaveValue('');
   await start.blur();
