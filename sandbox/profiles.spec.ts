@@ -21,6 +21,7 @@ import { AccountCandidateController } from '../src/app/shared/account/account-ca
 import type { Sandbox } from './sandbox';
 import { startSandbox } from './server';
 import { openAppFor } from './testing/open-app';
+import { tell } from './world/work/notices';
 
 const people = { emma: 1001, priya: 1005, lotte: 1009, sofie: 2001, ruben: 2002, nadia: 2003 };
 
@@ -47,6 +48,8 @@ describe('profiles, papers and settings', () => {
     expect(known).toMatchObject({ name: 'Emmy Peeters', studentHours: 12 });
     expect(known.kpi!.workedMinutes).toBeGreaterThan(0);
     expect(stranger).toMatchObject({ name: 'Lotte J.', kpi: { workedMinutes: 0 } });
+    const [nego] = world.jobs.ofCandidate(world.candidate(emma));
+    expect(tell(world, nego.job.customer, 'IsInterested', nego).message).toContain('Emmy Peeters');
     const read = () => firstValueFrom(get(CandidateEndorsementsService).getCandidateEndorsements(emma, 'E'));
     expect(await read()).toHaveLength(1);
     await as('emma');

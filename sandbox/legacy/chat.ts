@@ -4,8 +4,8 @@ import { toServerValue } from '#core/common/wire/wire-flags';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
-import { fullName } from '../world/candidate-dossier';
 import { unreadBy, type Message } from '../world/chats';
+import { nameFor } from '../world/names';
 import { isBlocked, type Candidate, type Customer } from '../world/people';
 import { write } from '../world/work/chats';
 import { isHired } from '../world/work/days';
@@ -106,7 +106,7 @@ export const chat: Area = {
             ...new Set(world.jobs.ofCandidate(person).flatMap((nego) => (isHired(nego) ? [nego.job.customer] : []))),
           ].map((customer) => [customer, person]);
     const nameOf = ([customer, candidate]: [Customer, Candidate]) =>
-      person.role === 'customer' ? fullName(candidate) : customer.company.name;
+      person.role === 'customer' ? nameFor(customer, candidate, world) : customer.company.name;
     return {
       users: pairs
         .filter((pair) => nameOf(pair).toLowerCase().includes(search.trim().toLowerCase()))

@@ -3,9 +3,9 @@ import { toServerValue } from '#core/common/wire/wire-flags';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
-import { fullName } from '../world/candidate-dossier';
 import { noPreferences, type FavoritePreferences } from '../world/customer-dossier';
 import { workedHours } from '../world/jobs';
+import { nameFor } from '../world/names';
 import { lowestWage } from '../world/pay';
 import type { Candidate } from '../world/people';
 import { isHired } from '../world/work/days';
@@ -21,7 +21,9 @@ export const customerFavorites: Area = {
     const favorites = pool
       .filter(({ type }) => type !== 'Potential')
       .map(({ candidateId }) => call.world.candidate(candidateId))
-      .filter((candidate) => fullName(candidate).toLowerCase().includes(searchtext.trim().toLowerCase()));
+      .filter((candidate) =>
+        nameFor(call.customer, candidate, call.world).toLowerCase().includes(searchtext.trim().toLowerCase()),
+      );
     return {
       favorites: favorites.slice(0, limitsearch ? 50 : undefined).map((one) => toFavorite(one, call)),
       totalfavs: favorites.length,

@@ -1,6 +1,6 @@
 import type { ShiftScore } from '#domain/jobs/hours-to-confirm';
-import { fullName } from '../world/candidate-dossier';
 import { termsOf } from '../world/jobs';
+import { nameFor } from '../world/names';
 import { awaitsRating, demandHire, rateCandidate } from '../world/work/days';
 import type { Area } from './area';
 import { ownNegotiation } from './jobs/own';
@@ -19,7 +19,7 @@ export const customerReviews: Area = {
         shiftdate: termsOf(nego).at,
         score: hire.byCandidate.score,
         feedback: hire.byCandidate.feedback,
-        candidatename: fullName(candidate),
+        candidatename: nameFor(job.customer, candidate, call.world),
         aboutpicturl: toPerson(candidate, job.customer, call).aboutpicturl,
       };
     }),
@@ -29,7 +29,7 @@ export const customerReviews: Area = {
       .filter(awaitsRating)
       .map((nego) => {
         const { id, job, candidate } = nego;
-        const { firstname, lastname, callingname, aboutpicturl, type } = toPerson(candidate, job.customer, call);
+        const { lastname, callingname: firstname, aboutpicturl, type } = toPerson(candidate, job.customer, call);
         return {
           ...noScore,
           id,
@@ -37,7 +37,7 @@ export const customerReviews: Area = {
           negotiation: id,
           at: termsOf(nego).at,
           functionname: call.say(job.subfunction.name),
-          ...{ firstname, lastname, callingname, aboutpicturl, type },
+          ...{ firstname, lastname, aboutpicturl, type },
         };
       }),
   }),

@@ -1,10 +1,8 @@
-import { joinName } from '#core/common/identity/join-name';
 import { CandidateType } from '#core/common/work/candidate-type';
 import type { Call } from '../call';
 import { statuteOf } from '../world/jobs';
+import { callingNameOf, hasWorkedFor } from '../world/names';
 import type { Candidate, Customer } from '../world/people';
-import { isHired } from '../world/work/days';
-import type { World } from '../world/world';
 
 /** A candidate as a customer sees them everywhere. */
 export function toPerson(candidate: Candidate, customer: Customer, call: Call) {
@@ -24,18 +22,3 @@ export function toPerson(candidate: Candidate, customer: Customer, call: Call) {
     hascontractwithcust: hasWorkedFor(customer, candidate, call.world),
   };
 }
-
-/** The first name that customers read. */
-export const callingNameOf = ({ firstName, profile }: Candidate): string => String(profile['callingname'] || firstName);
-
-/** Customers read the whole last name only of people who work for them. */
-export function nameFor(customer: Customer, candidate: Candidate, world: World): string {
-  const member = world.dossiers.customer(customer.id).pool.find(({ candidateId }) => candidateId === candidate.id);
-  const isStaff = member?.type === 'Payroll' || member?.type === 'Employee';
-  const { lastName } = candidate;
-  const isKnown = isStaff || hasWorkedFor(customer, candidate, world);
-  return joinName(callingNameOf(candidate), isKnown ? lastName : lastName && `${lastName.charAt(0)}.`);
-}
-
-const hasWorkedFor = (customer: Customer, candidate: Candidate, { jobs }: World): boolean =>
-  jobs.ofCustomer(customer).some((nego) => nego.candidate === candidate && isHired(nego));

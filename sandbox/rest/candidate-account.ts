@@ -1,8 +1,8 @@
 import { differenceInYears } from 'date-fns';
 import { isStudentStatute, mapCandidateStatuteToStatuteEnum } from '#domain/candidates/statutes';
 import type { Call } from '../call';
-import { nameFor } from '../legacy/person-card';
 import { type CandidateDossier, fullName } from '../world/candidate-dossier';
+import { nameFor } from '../world/names';
 import { isBlocked, studentHoursOf, type Candidate, type Person } from '../world/people';
 import { profileStatus } from '../world/profile-status';
 import { minutesOf, scoreOf, scoresOf, pastWorkOf } from '../world/reputation';

@@ -19,7 +19,7 @@ const earlierScores = {
 /** What customers think of a candidate, in stars; 0 is nothing yet. */
 export function scoreOf(candidate: Candidate, world: World): number {
   const scores = reviewsOf(candidate, world).map(({ score }) => score);
-  return average(hasNoPast(candidate) ? scores : [earlierScore, ...scores]);
+  return average(hasNoPast(candidate, world) ? scores : [earlierScore, ...scores]);
 }
 
 /** The same for each of the five things that they rate. */
@@ -27,11 +27,12 @@ export function scoresOf(candidate: Candidate, world: World): number[] {
   const reviews = reviewsOf(candidate, world);
   return (Object.keys(earlierScores) as (keyof typeof earlierScores)[]).map((kind) => {
     const scores = reviews.flatMap((review) => review[kind] ?? []);
-    return average(hasNoPast(candidate) ? scores : [earlierScores[kind], ...scores]);
+    return average(hasNoPast(candidate, world) ? scores : [earlierScores[kind], ...scores]);
   });
 }
 
-const hasNoPast = ({ isNewcomer, isUnrated }: Candidate) => !!(isNewcomer || isUnrated);
+const hasNoPast = (candidate: Candidate, world: World) =>
+  candidate.isNewcomer || candidate.isUnrated || !pastWorkOf(candidate, world).length;
 
 /** The hours of all shifts that are over. */
 export function pastWorkOf(candidate: Candidate, { jobs }: World): Terms[] {

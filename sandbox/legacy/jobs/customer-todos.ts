@@ -3,17 +3,16 @@ import { NegoStatus } from '#core/common/work/nego-status';
 import type { CancelledJob, CustomerTodos } from '#domain/jobs/customer-todos';
 import type { Call } from '#sandbox/call';
 import { subfunctionOf, workOf } from '#sandbox/world/blanket-vacancies';
-import { fullName } from '#sandbox/world/candidate-dossier';
 import { unreadBy } from '#sandbox/world/chats';
 import { startOf, termsOf, type Job, type Negotiation } from '#sandbox/world/jobs';
 import { hoursOfMeeting } from '#sandbox/world/meetings';
+import { callingNameOf, nameFor } from '#sandbox/world/names';
 import { searchAgain } from '#sandbox/world/work/changes';
 import { isConfirmed, isHired, isUnfinished, type Hired } from '#sandbox/world/work/days';
 import { noticeOf } from '#sandbox/world/work/notices';
 import { contractsToPlan } from '#sandbox/world/work/regular';
 import { awaitsApproval } from '#sandbox/world/work/timesheets';
 import type { Area } from '../area';
-import { callingNameOf } from '../person-card';
 
 export const customerTodos: Area = {
   gettodolistjobs: (_, call) => todos(call),
@@ -88,7 +87,7 @@ function todos(call: Call): CustomerTodos {
       .filter(awaitsApproval)
       .map((nego) => ({
         timeRegistrationsId: nego.id,
-        candidateName: fullName(nego.candidate),
+        candidateName: nameFor(customer, nego.candidate, world),
         subfunctionName: call.say(nego.job.subfunction.name),
         contractDay: termsOf(nego).at,
       })),
@@ -115,7 +114,7 @@ function todos(call: Call): CustomerTodos {
       .filter(({ status, isSettled }) => status === 'D' && !isSettled)
       .map((meeting) => ({
         notification: noticeOf(world, 'MeetingInvitationDeclined', meeting),
-        candidatename: fullName(meeting.candidate),
+        candidatename: nameFor(customer, meeting.candidate, world),
         reason: meeting.reason,
         functionname: call.say(meeting.job.subfunction.name),
         at: meeting.at,
@@ -124,7 +123,7 @@ function todos(call: Call): CustomerTodos {
       .filter((meeting) => meeting.status === 'A' && startOf(hoursOfMeeting(meeting)) <= now)
       .map(({ id, candidate, job, at }) => ({
         meetingdtlid: id,
-        candidatename: fullName(candidate),
+        candidatename: nameFor(customer, candidate, world),
         functionname: call.say(job.subfunction.name),
         meetingdate: at,
       })),

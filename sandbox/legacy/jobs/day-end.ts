@@ -8,10 +8,10 @@ import type { RatedHire, ShiftManageShift, ShiftScore } from '#domain/jobs/hours
 import type { JobOnWire } from '#domain/jobs/job-flags';
 import type { ShiftPart } from '#domain/jobs/shift';
 import type { Call } from '#sandbox/call';
-import { fullName } from '#sandbox/world/candidate-dossier';
 import { noPreferences } from '#sandbox/world/customer-dossier';
 import { committeeFlags } from '#sandbox/world/joint-committees';
 import { targetOf, termsOf, workedHours, type Extras, type Negotiation } from '#sandbox/world/jobs';
+import { nameFor } from '#sandbox/world/names';
 import { price } from '#sandbox/world/pay';
 import { canClock, paymentMethodOf } from '#sandbox/world/people';
 import { demandHire, endDay, isConfirmed, markAbsent, markPresent, rateCandidate } from '#sandbox/world/work/days';
@@ -158,7 +158,7 @@ function toShiftToConfirm(nego: Negotiation, call: Call): JobOnWire<ShiftManageS
     candbirthday: candidate.birthday,
     candpicturl: aboutpicturl,
     ...{ firstname, lastname, callingname },
-    candname: fullName(candidate),
+    candname: nameFor(call.customer, candidate, call.world),
     favoritetype: linkOf(nego, call),
     isworkingfirsttime: !hasWorkedHere,
     hirestatus: hire.status,

@@ -2,8 +2,8 @@ import type { CandHighlightType } from '#core/common/work/candidate-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
-import { fullName } from '#sandbox/world/candidate-dossier';
 import { firstOfEachJob, isAccepted, type Negotiation } from '#sandbox/world/jobs';
+import { nameFor } from '#sandbox/world/names';
 import { closeJob, deleteJob, dropShift, editJob, editPlan } from '#sandbox/world/work/changes';
 import { overlaps } from '#sandbox/world/work/needs';
 import { invite } from '#sandbox/world/work/offers';
@@ -107,7 +107,10 @@ export const shiftPlans: Area = {
     const reasons = call.world.jobs
       .ofShift(shift)
       .filter((nego) => isAccepted(nego) || nego.status === NegoStatus.Frozen)
-      .map(({ candidate }) => ({ candidate: fullName(candidate), messageText: call.say(keepsHours) }));
+      .map(({ candidate }) => ({
+        candidate: nameFor(call.customer, candidate, call.world),
+        messageText: call.say(keepsHours),
+      }));
     if (reasons.length) throw new Refusal('editshift.areyousure', 418, { data: { reasons } });
   },
   editshift: ({ shift }: { shift: SentShift }, call) => edit([shift], call),

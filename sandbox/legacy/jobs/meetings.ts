@@ -7,10 +7,10 @@ import type {
 } from '#domain/meetings/meeting-records';
 import type { Call } from '#sandbox/call';
 import { Refusal } from '#sandbox/refusal';
-import { fullName } from '#sandbox/world/candidate-dossier';
 import { workplaceOf } from '#sandbox/world/companies';
 import { startOf, termsOf } from '#sandbox/world/jobs';
 import { hoursOfMeeting, type Meeting } from '#sandbox/world/meetings';
+import { nameFor } from '#sandbox/world/names';
 import {
   answerInterview,
   cancelInterview,
@@ -143,7 +143,7 @@ function toDetail({ id, at, job, candidate, status, ratings, feedback }: Meeting
     ...ratings,
     job: job.id,
     candidate: candidate.id,
-    candidatename: fullName(candidate),
+    candidatename: nameFor(job.customer, candidate, call.world),
     favoritetype: type,
     functionname: call.say(job.subfunction.name),
     sendinstantcontract: 'N',

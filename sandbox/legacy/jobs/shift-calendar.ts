@@ -6,9 +6,9 @@ import { ShiftStatus } from '#core/common/work/shift-status';
 import type { JobOnWire } from '#domain/jobs/job-flags';
 import type { MeetingCalendarEntry, ShiftCalendarCandidate, ShiftCalendarEntry } from '#domain/jobs/shift-calendar';
 import type { Call } from '#sandbox/call';
-import { fullName } from '#sandbox/world/candidate-dossier';
 import { isAccepted, planOf, startOf, termsOf, type Job, type JobShift, type Negotiation } from '#sandbox/world/jobs';
 import { hoursOfMeeting, type Meeting } from '#sandbox/world/meetings';
+import { nameFor } from '#sandbox/world/names';
 import { price } from '#sandbox/world/pay';
 import { scoreOf } from '#sandbox/world/reputation';
 import { canProlong } from '#sandbox/world/work/changes';
@@ -109,7 +109,7 @@ function toCalendarCandidate(nego: Negotiation, call: Call): JobOnWire<ShiftCale
     shift: nego.shift.id,
     parts: termsOf(nego).parts,
     ...{ firstname, lastname, callingname, type, hascontractwithcust },
-    candname: fullName(nego.candidate),
+    candname: nameFor(call.customer, nego.candidate, call.world),
     candphone: nego.candidate.phone,
     totalscore: scoreOf(nego.candidate, call.world),
     candpicttinyurl: aboutpicttinyurl,

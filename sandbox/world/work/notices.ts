@@ -1,5 +1,5 @@
 import { parseApiDate } from '#core/common/dates/dates';
-import { fullName } from '../candidate-dossier';
+import { nameFor } from '../names';
 import type { Notification } from '../notifications';
 import type { Person } from '../people';
 import type { Language } from '../places';
@@ -25,7 +25,8 @@ export function tell<Name extends keyof Subjects>(
   const { read, title } = notices[name];
   const { customer, candidate, work, at, text, screen, extradata } = read(about);
   const { language } = person;
-  const other = person === customer ? candidate && fullName(candidate) : customer?.company.name;
+  const isForCompany = person.role === 'customer' && person === customer;
+  const other = isForCompany ? candidate && nameFor(person, candidate, world) : customer?.company.name;
   const day = at && dayIn(language).format(parseApiDate(at));
   const notification = {
     id: world.newId(),

@@ -5,6 +5,7 @@ const search = (text: string, entries: string[]) => fuzzySearch(text, entries, (
 it.each([
   ['ab', ['xaxxb', 'ab', 'ba'], ['ab', 'xaxxb']],
   ['em', ['karim emmen', 'emma peeters emma'], ['emma peeters emma', 'karim emmen']],
+  ['ma', ['mila jansen', 'mathis aerts'], ['mathis aerts', 'mila jansen']],
   ['b', ['xxb', 'xb', 'a'], ['xb', 'xxb']],
   ['(+', ['a+(', '(1+'], ['(1+']],
   ['', ['b', 'a'], ['b', 'a']],

@@ -13,14 +13,15 @@ interface Span {
   readonly length: number;
 }
 
-/** From the first letter where it first stands to the last one where it last does. */
-function findSpan(letters: readonly string[], key: string): Span | undefined {
-  let next = 0;
-  for (const letter of letters) {
-    const place = key.indexOf(letter, next);
+/** From where the first letter first stands to the nearest place at which all have come. */
+function findSpan([first = '', ...others]: readonly string[], key: string): Span | undefined {
+  const start = key.indexOf(first);
+  if (start < 0) return undefined;
+  let end = start + first.length;
+  for (const letter of others) {
+    const place = key.indexOf(letter, end);
     if (place < 0) return undefined;
-    next = place + letter.length;
+    end = place + letter.length;
   }
-  const start = key.indexOf(letters[0] ?? '');
-  return { start, length: letters.length > 1 ? key.lastIndexOf(letters.at(-1)!) - start : 0 };
+  return { start, length: end - start };
 }
