@@ -81,9 +81,10 @@ test('a candidate unfollows a company, unless the server refuses', async ({ page
   sandbox.disturb('candidatelink/unfollowcustomer', { status: 500 });
   await unfollow.click();
   await answer(page);
+  expect(dossier.followedCustomers).toEqual([2001]);
   await unfollow.click();
   await expect(page.getByText('Je volgt nog geen bedrijf')).toBeVisible();
-  expect(dossier.followedCustomers).toEqual([]);
+  await expect.poll(() => dossier.followedCustomers).toEqual([]);
 });
 
 test('a candidate wants to travel less far', async ({ page, sandbox }) => {

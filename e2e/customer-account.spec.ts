@@ -82,9 +82,15 @@ for (const { kind, address, add } of [
     await button(page, 'Bijwerken').click();
     await expect(button(page, 'Terras & tuin')).toBeVisible();
     expect(names()).toEqual([...before, 'Terras & tuin']);
-    await button(page, 'Verwijderen: Terras & tuin').click();
-    await expect(button(page, 'Terras & tuin')).toHaveCount(0);
-    expect(names()).toEqual(before);
+    const remove = button(page, 'Verwijderen: Terras & tuin');
+    await remove.click();
+    await button(page, 'Ongedaan maken').click();
+    await expect(remove).toBeVisible();
+    expect(names()).toEqual([...before, 'Terras & tuin']);
+    await remove.click();
+    await expect(remove).toHaveCount(0);
+    await button(page, 'Terug').click();
+    await expect.poll(names).toEqual(before);
   });
 
 test('an impatient second tap on a bin spares the next label', async ({ page, sandbox }) => {
@@ -98,7 +104,8 @@ test('an impatient second tap on a bin spares the next label', async ({ page, sa
   await page.waitForTimeout(480);
   await tap();
   await button(page, `Verwijderen: ${next.name}`).click({ trial: true });
-  expect(sandbox.world.dossiers.customer(2001).labels).toEqual([next]);
+  await button(page, 'Terug').click();
+  await expect.poll(() => sandbox.world.dossiers.customer(2001).labels).toEqual([next]);
 });
 
 test('a link to invite companies works whatever the company is called', async ({ page, sandbox }) => {

@@ -235,6 +235,7 @@ const changes: readonly Change[] = [
     given: ({ world }) => void world.dossiers.candidate(1007).educations.push(education),
     input: ({ world }) => ({ candidate: world.candidate(1007), education }),
     press: 'Ausbildung löschen',
+    sure: 'Ausbildung löschen',
     request: 'educations/71',
     shows: 'Ausbildung gelöscht',
   },

@@ -66,7 +66,8 @@ test('the second half of a double tap spares what has moved up', async ({ page, 
   await tap();
   await expect(page.getByText('Terras')).toBeVisible();
   await expect(page.getByText('Bar', { exact: true })).toHaveCount(0);
-  expect(dossier.labels.map(({ name }) => name)).toEqual(['Keuken', 'Terras']);
+  await page.getByRole('button', { name: 'Terug' }).click();
+  await expect.poll(() => dossier.labels.map(({ name }) => name)).toEqual(['Keuken', 'Terras']);
 });
 
 test('news reach the screen that is open, the tabs, the bell and the icon of the app', async ({ page, sandbox }) => {

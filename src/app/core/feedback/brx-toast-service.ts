@@ -13,6 +13,29 @@ export class BrxToastService {
 
   /** Resolves as soon as the toast is on screen. The message is already translated, and never markup: it often names people. */
   async showToast(message: string, kind: ToastKind, options?: ToastOptions): Promise<void> {
+    await this.open(message, kind, options);
+  }
+
+  /** Says what is done, with a button that takes it back. True for whoever presses it before the toast is `over`. */
+  async offer(message: string, button: string, over: Promise<unknown>): Promise<boolean> {
+    let isPressed = false;
+    const buttons = [{ text: button, handler: () => void (isPressed = true) }];
+    const opened = this.open(message, 'success', {
+      duration: 6000,
+      buttons,
+      cssClass: ['brx-toast__success', 'brx-toast__offer'],
+    });
+    const end = opened.then((toast) => {
+      // What was pressed has gone, and with it the place of whoever uses no pointer.
+      toast.shadowRoot?.querySelector('button')?.focus();
+      return toast.onWillDismiss();
+    });
+    await Promise.race([end, over]).catch(() => {});
+    void opened.then((toast) => toast.dismiss()).catch(() => {});
+    return isPressed;
+  }
+
+  private async open(message: string, kind: ToastKind, options?: ToastOptions): Promise<HTMLIonToastElement> {
     const toast = await this.toastController.create({
       message: escapeMarkup(message),
       duration: 3000,
@@ -21,5 +44,6 @@ export class BrxToastService {
       ...options,
     });
     await toast.present();
+    return toast;
   }
 }

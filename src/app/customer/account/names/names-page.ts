@@ -1,8 +1,7 @@
-import { Directive, inject, type Signal } from '@angular/core';
-import { timeToSee } from '#core/feedback/time-to-see';
+import { computed, Directive, inject, type Signal } from '@angular/core';
 import type { Door } from '#core/navigation/door';
 import { Doors } from '#core/navigation/doors';
-import { action } from '#core/pages/action';
+import { removal } from '#core/pages/removal';
 import type { Answer } from '#domain/customers/answer-of';
 import { CustomerAccountController } from '#shared/account/customer-account-controller';
 import { CustomerSettingsBasePage } from '#shared/frame/pages/customer-settings-base-page';
@@ -25,7 +24,8 @@ export abstract class NamesPage extends CustomerSettingsBasePage {
   abstract readonly entries: Signal<readonly NamedEntry[]>;
   /** Where a name is changed, or found for a new one. */
   protected abstract readonly form: Door<{ readonly id?: number }>;
-  readonly removing = action();
+  readonly removing = removal();
+  readonly shown = computed(() => this.entries().filter(({ id }) => !this.removing.gone().includes(id)));
 
   protected abstract send(id: number): Promise<Answer>;
 
@@ -35,12 +35,10 @@ export abstract class NamesPage extends CustomerSettingsBasePage {
 
   remove(id: number): Promise<void> {
     return this.removing.run(
+      id,
+      this._(this.texts.removed),
       () => this.send(id),
-      async () => {
-        void this.ctrl.showToast(this.texts.removed, true);
-        await this.load();
-        await timeToSee();
-      },
+      () => this.load(),
     );
   }
 }

@@ -14,9 +14,9 @@ import type { NamesPage } from './names-page';
   imports: [Button, Icon, Row, ScreenFrame, TranslatePipe, VectorAnimation],
   template: `
     <brx-screen [page]="page()" [heading]="page().texts.title | translate">
-      @if (page().entries().length) {
+      @if (page().shown().length) {
         <div class="rows">
-          @for (entry of page().entries(); track entry.id) {
+          @for (entry of page().shown(); track entry.id) {
             <bxs-row [name]="entry.name" (open)="page().open(entry.id)">
               @if (entry.fact) {
                 <span>{{ entry.fact }}</span>

@@ -23,6 +23,8 @@ import { CandidateEducationReferencesService } from '#domain/profile/candidate-e
 import { CandidatesEducationService, type EducationOption } from '#domain/profile/candidates-education-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
+import type { ConfirmModalConfig } from '#shared/dialogs/notice/confirm-modal';
+import { Confirmation } from '#shared/dialogs/notice/confirmation';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import { type ChosenFile, UploadPhotoOrFileComponent } from '#shared/documents/upload/upload-photo-or-file';
 import { buildUploadedFileInfo, type UploadedFileInfo } from '#shared/documents/upload/uploaded-file-info';
@@ -30,6 +32,14 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { type EducationForm, getEducationFormGroup, otherEstablishment, toEducationRequest } from './education-form';
 
 type Choice = 'degreeId' | 'establishment' | 'educationCategoryId' | 'educationSubcategoryId';
+
+const removal: ConfirmModalConfig = {
+  title: 'tk.account.educationandskills.educations.removeQuestion',
+  text: 'tk.account.educationandskills.educations.removeText',
+  confirmButtonText: 'tk.account.educationandskills.educations.removeEducation',
+  cancelButtonText: 'tk.account.educationandskills.educations.removeKeep',
+  type: 'danger',
+};
 
 /** Adds an education with its diploma, or changes one. */
 @Component({
@@ -57,6 +67,7 @@ export class EditEducationPage extends BasePage {
   override readonly route = CandidateRoutes.educationAndSkillEducationEdit;
   override readonly ctrl = inject(AccountCandidateController);
   private readonly educationsService = inject(CandidatesEducationService);
+  private readonly confirmation = inject(Confirmation);
   private readonly missingInformation = inject(CandidateMissingInformationService);
   private readonly once = inject(Once);
   private readonly references = inject(CandidateEducationReferencesService);
@@ -190,8 +201,9 @@ export class EditEducationPage extends BasePage {
     else if (this.storedDiploma()) await this.sent(this.educationsService.deleteCandidateEducationDiploma(education));
   }
 
-  protected deleteEducation(educationId: number): Promise<void> {
-    return this.saving.run(
+  protected async deleteEducation(educationId: number): Promise<void> {
+    if (!(await this.confirmation.isSure(removal))) return;
+    await this.saving.run(
       () =>
         this.once.change(
           () => this.educationsService.deleteEducation({ ...this.ofCandidate(), educationId }),

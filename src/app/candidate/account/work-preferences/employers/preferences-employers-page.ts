@@ -3,9 +3,9 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { Country } from '#core/common/places/country';
 import { quietly } from '#core/errors/quietly';
-import { timeToSee } from '#core/feedback/time-to-see';
 import type { CandidateRecord } from '#core/models/candidate-record';
 import { action } from '#core/pages/action';
+import { removal } from '#core/pages/removal';
 import { OAuthScope } from '#core/session/oauth-scope';
 import { succeed } from '#core/transport/refusal';
 import { Avatar } from '#design-system/avatar/avatar';
@@ -34,7 +34,10 @@ export class PreferencesEmployersPage extends CandidateBasePage {
   private readonly linkService = inject(CandidateLinkService);
 
   readonly followedCustomers = signal<readonly FollowedCustomerItem[]>([]);
-  protected readonly unfollowing = action();
+  protected readonly unfollowing = removal();
+  protected readonly shownCustomers = computed(() =>
+    this.followedCustomers().filter(({ id }) => !this.unfollowing.gone().includes(id)),
+  );
   protected readonly saving = action();
 
   private readonly storedPreference = signal(this.candidate.custexclusivenoti);
@@ -80,17 +83,16 @@ export class PreferencesEmployersPage extends CandidateBasePage {
     this.followedCustomers.set(succeed(await this.linkService.getFollowedCustomers()).results);
   }
 
-  protected unfollow(id: number): Promise<void> {
+  protected unfollow({ id, commercialName: name }: FollowedCustomerItem): Promise<void> {
     return this.unfollowing.run(
+      id,
+      this.ctrl.translateService.translate('followcustomer.unfollowing.name', { name }),
       async () => {
         succeed(await this.linkService.unfollowCustomer(id));
         await quietly(this.ctrl.getCandidate());
         this.hasCompany.set(!!this.candidate.hascustomerlink);
       },
-      () => {
-        this.followedCustomers.update((customers) => customers.filter((one) => one.id !== id));
-        return timeToSee();
-      },
+      () => this.followedCustomers.update((customers) => customers.filter((one) => one.id !== id)),
     );
   }
 
