@@ -8,6 +8,7 @@ export default defineConfig({
     environment: 'jsdom',
     testTimeout: 30_000,
     globals: true,
+    silent: 'passed-only',
     // The sandbox lives by the clocks of its zone.
     env: { TZ: 'Europe/Brussels' },
   },

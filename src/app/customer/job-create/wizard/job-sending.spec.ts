@@ -14,7 +14,10 @@ it('makes a job once, however often it is sent', async () => {
       provideTranslateService(),
       { provide: BX_ACTIVE_USER, useValue: { id: 1 } },
       { provide: AppController, useValue: { _: String, trackEvent } },
-      { provide: CustJobService, useValue: { createJobAndInviteFavoritesV2: create } },
+      {
+        provide: CustJobService,
+        useValue: { createJobAndInviteFavoritesV2: create, findSameJobs: vi.fn().mockResolvedValue([]) },
+      },
     ],
   });
   const sending = TestBed.inject(JobSending);
