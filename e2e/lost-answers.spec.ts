@@ -400,6 +400,15 @@ const changes: readonly Change[] = [
     shows: 'Wir haben um Zustimmung gebeten',
   },
   {
+    name: 'cancelling a day of a freelancer',
+    ...{ ...julien, at: 'customer/shift-manage?date=2026-03-10' },
+    tap: [/^Hugo/, 'Bearbeiten', 'Schicht absagen', 'Schichten absagen', 'Grund', 'Im gegenseitigen Einvernehmen'],
+    prepare: (page) => page.getByLabel('Anmerkungen').fill('Am Telefon besprochen'),
+    press: 'Senden',
+    request: 'cancel/request',
+    shows: 'Wir haben um Zustimmung gebeten',
+  },
+  {
     name: 'nobody else after a cancellation',
     ...{ ...sofie, at: 'customer/home' },
     given: (sandbox) => cancel(sandbox.world, [ofCustomer(sandbox, 'Sofie', NegoStatus.Accepted)], 'Krank'),

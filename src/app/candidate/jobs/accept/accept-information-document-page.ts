@@ -37,13 +37,11 @@ const declarations = [
           (valueChanged)="tick(text, !!$event)"
         />
       }
-      <p class="soft">
-        {{ 'acceptinfodocument.jobsheet.questions' | translate }}
-        <bxs-button class="text-only no-padding" (click)="calls.callNumberViaTranslationKey('supportPhone')">
-          <bxs-icon name="phone" />
-          {{ 'identityvalidation.failed.callbrellix' | translate }}
-        </bxs-button>
-      </p>
+      <p class="soft">{{ 'acceptinfodocument.jobsheet.questions' | translate }}</p>
+      <bxs-button class="text-only no-padding" (click)="calls.callNumberViaTranslationKey('supportPhone')">
+        <bxs-icon name="phone" />
+        {{ 'identityvalidation.failed.callbrellix' | translate }}
+      </bxs-button>
       <div footer class="answers">
         @if (canDecline) {
           <bxs-button class="text-only secondary" [loading]="answering()" (click)="decline()">

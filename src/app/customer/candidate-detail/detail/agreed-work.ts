@@ -38,9 +38,10 @@ export class AgreedWork {
   private readonly isOffered = computed(() => this.seen.candidate().status === NegoStatus.Offered);
   /** Of freelance work, the days that are still to come. */
   private readonly daysToCome = computed(() =>
-    (this.seen.component()?.contractDays ?? []).filter(
-      ({ status, at }) => (status === Open || status === Planned) && parseApiDate(at) > new Date(),
-    ),
+    (this.seen.component()?.contractDays ?? []).filter(({ id, status, at }) => {
+      const isAgreed = status === Open || status === Planned;
+      return isAgreed && parseApiDate(at) > new Date() && !this.seen.daysAskedOff().includes(id);
+    }),
   );
   readonly canEdit = computed(() => {
     const { status, shifts } = this.seen.candidate();

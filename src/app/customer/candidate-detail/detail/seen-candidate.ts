@@ -19,6 +19,7 @@ import { CandidateProfileService } from '#domain/candidates/shared-candidate-pro
 import { SharedCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
 import type { FreelanceComponent } from '#domain/contracts/freelance-component';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
+import { SharedCustomerUnifiedContractsService } from '#domain/contracts/shared-customer-unified-contracts-service';
 import { CustomerController } from '#domain/customers/customer-controller';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import { Job } from '#domain/jobs/job';
@@ -47,6 +48,7 @@ export class SeenCandidate {
   private readonly jobs = inject(CustJobService);
   private readonly poolController = inject(PoolController);
   private readonly profiles = inject(CandidateProfileService);
+  private readonly unifiedContracts = inject(SharedCustomerUnifiedContractsService);
 
   private readonly given = signal<CandidateDetailNavData | undefined>(inputOf(CustomerRoutes.candidatedetail));
   private readonly givenJob = computed(() => this.given()?.job ?? new Job({}));
@@ -86,6 +88,8 @@ export class SeenCandidate {
   readonly name = computed(() => this.candidate().displayname || this.candidate().fullName.trim());
   /** Days of freelance work, as they stand now. */
   readonly component = signal<FreelanceComponent | undefined>(undefined);
+  /** Those that the customer has asked to call off, and the freelancer hasn't answered. */
+  readonly daysAskedOff = signal<readonly number[]>([]);
   private readonly profile = signal<ApiProfileStatus | null>(null);
   readonly readiness = computed(() => {
     const profile = this.profile();
@@ -163,9 +167,14 @@ export class SeenCandidate {
     const { componentId, shifts } = this.candidate();
     if (this.isFreelance) {
       if (!componentId) return;
-      const read = this.contracts.getCustomerContractComponentById(this.ctrl.customer.id, componentId);
-      const component = await firstValueFrom(read, { defaultValue: undefined });
+      const { id } = this.ctrl.customer;
+      const read = this.contracts.getCustomerContractComponentById(id, componentId);
+      const [component, requests = []] = await Promise.all([
+        firstValueFrom(read, { defaultValue: undefined }),
+        quietly(this.unifiedContracts.getCustomerCancelRequests(id)),
+      ]);
       this.component.set(component);
+      this.daysAskedOff.set(requests.flatMap(({ contractDayIds }) => contractDayIds));
       if (component) this.change({ status: getLegacyCandidateStatus(component.status) });
       return;
     }
