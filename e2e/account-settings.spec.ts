@@ -34,6 +34,10 @@ for (const { role, name, id, address } of [
     expect(sandbox.world[role](id).language).toBe('fr');
     await page.reload();
     await expect(choice('Français')).toBeChecked();
+
+    await choice('English').click();
+    await page.getByRole('button', { name: 'Home' }).click();
+    await expect(page.getByRole('heading', { name: 'Your to-dos' })).toBeVisible();
   });
 
 test('a candidate sleeps from ten to seven and hears no more of new jobs', async ({ page, sandbox }) => {

@@ -23,6 +23,9 @@ test('a candidate moves: searches, corrects the number, checks the map', async (
   await number.fill('14');
   await modal.locator('#button-next').getByRole('button').click();
   await expect(modal.locator('.drawn-map-marker')).toBeVisible();
+  await page.goBack();
+  await expect(number).toHaveValue('14');
+  await modal.locator('#button-next').getByRole('button').click();
   await modal.locator('#button-confirm').getByRole('button').click();
 
   await expect(modal).toHaveCount(0);

@@ -22,8 +22,10 @@ export class CandidateAppLanguagePage extends AppLanguagePage {
     return { language, country: profiles?.[0]?.country };
   }
 
-  protected saveLanguage(code: string): Promise<unknown> {
-    const { id } = this.ctrl.candidate;
-    return firstValueFrom(this.candidateService.updateAppLanguage(id, code), { defaultValue: undefined });
+  protected async saveLanguage(language: string): Promise<void> {
+    const { candidate } = this.ctrl;
+    await firstValueFrom(this.candidateService.updateAppLanguage(candidate.id, language), { defaultValue: undefined });
+    // The home speaks as the record says.
+    this.ctrl.candidate = new Candidate({ ...candidate, language });
   }
 }

@@ -83,6 +83,7 @@ export class RegisterStepComponent extends BasePage {
   readonly progress = (0.88 * this.number) / this.ctrl.steps.length + 0.09;
   protected readonly offersLogin = this.ctrl.resumedStep === this.number;
   private readonly candidateWorkLog = viewChild(CandidateWorklogComponent);
+  private readonly address = viewChild(GeolocationCreation);
   /** The work log asks several questions in a row. */
   readonly title = computed(() => this.candidateWorkLog()?.title() ?? this.step.title);
   readonly description = computed(() => this.candidateWorkLog()?.description() ?? describe(this.step));
@@ -209,8 +210,8 @@ export class RegisterStepComponent extends BasePage {
   }
 
   override async goBack(): Promise<void> {
-    const worklog = this.candidateWorkLog();
-    if (worklog?.canGoBack()) return worklog.goBack();
+    const inner = this.candidateWorkLog() ?? this.address();
+    if (inner?.canGoBack()) return inner.goBack();
     this.clearMessage();
     await this.ctrl.goBack();
   }

@@ -46,12 +46,21 @@ export class GeolocationCreation implements OnInit {
 
   readonly step = toSignal(this.stepper.step$);
   readonly isReady = signal(false);
+  private firstStep = 1;
 
   ngOnInit(): void {
     this.service.widgetConfig = this.widgetConfig();
     const location = this.initialLocation();
     if (location) this.edit(location);
     this.isReady.set(true);
+  }
+
+  canGoBack(): boolean {
+    return this.stepper.activeStepNumber > this.firstStep;
+  }
+
+  goBack(): void {
+    this.stepper.goBack();
   }
 
   /** The search is done already: the user begins in the address form. */
@@ -65,5 +74,6 @@ export class GeolocationCreation implements OnInit {
     this.service.initialAdditionalInformation = additionalInformation ?? undefined;
     this.stepper.validateCurrentStep(true);
     this.stepper.goNext();
+    this.firstStep = this.stepper.activeStepNumber;
   }
 }

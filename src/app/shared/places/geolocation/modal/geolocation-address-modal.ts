@@ -1,8 +1,10 @@
-import { Component, inject } from '@angular/core';
+import { Component, DestroyRef, inject, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { defaultIfEmpty, EMPTY, filter, from, map, type Observable, switchMap } from 'rxjs';
+import { ActiveViews, type ActiveView } from '#core/navigation/active-views';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
+import { ScreenStack } from '#core/navigation/screen-stack';
 import { action } from '#core/pages/action';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { BaseModal } from '#shared/dialogs/base-modal';
@@ -31,7 +33,7 @@ export interface GeolocationAddressModalParams extends Pick<
   selector: 'brx-geolocation-address-modal',
   imports: [GeolocationCreation, IonContent, PageHeader, TranslatePipe],
   template: `
-    <brx-page-header [heading]="titleKey | translate" (goBack)="dismissModal()" />
+    <brx-page-header [heading]="titleKey | translate" (goBack)="goBack()" />
     <ion-content>
       <brx-geolocation-creation
         [widgetConfig]="geolocationConfig"
@@ -43,7 +45,12 @@ export interface GeolocationAddressModalParams extends Pick<
   `,
   styleUrl: '../../../dialogs/padded-content.scss',
 })
-export class GeolocationAddressModal extends BaseModal {
+export class GeolocationAddressModal extends BaseModal implements ActiveView {
+  readonly screenName = 'Address';
+  readonly stack = inject(ScreenStack);
+  /** It belongs to no screen. */
+  readonly visit = -1;
+  private readonly creation = viewChild.required(GeolocationCreation);
   private readonly alertService = inject(BrxAlertService);
   private readonly translateService = inject(AppTranslateService);
   private readonly params = this.modalParams.data as Partial<GeolocationAddressModalParams>;
@@ -64,6 +71,18 @@ export class GeolocationAddressModal extends BaseModal {
     canDelete: !!this.params.canDelete,
     country: this.params.country,
   };
+
+  constructor() {
+    super();
+    ActiveViews.addView(this);
+    inject(DestroyRef).onDestroy(() => ActiveViews.removeView(this));
+  }
+
+  /** From the map to what was typed, and out of the dialog from its first step. */
+  goBack(): void {
+    if (this.creation().canGoBack()) this.creation().goBack();
+    else this.dismissModal();
+  }
 
   dismissModal(): void {
     void this.dismiss(null);
