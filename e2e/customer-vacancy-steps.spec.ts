@@ -93,13 +93,6 @@ test('Julien looks for two freelancers, and Hugo’s bell counts it', async ({ p
   await isAt(page, 'Aperçu du job');
   await expect(page.getByText('2 personnes', { exact: false })).toHaveCount(2);
   await expect(page.getByText('30,00 €')).toBeVisible();
-  // Nobody has to fill in anything twice: from each part there is a way back, and on again.
-  await press(page, 'Modifier : Profil recherché');
-  await isAt(page, 'Profil recherché');
-  for (const name of ['Modifier le créneau', 'Modifier le créneau', 'Tarif horaire', 'Aperçu du job']) {
-    await goOn(page);
-    await isAt(page, name);
-  }
   await agree(page);
   await press(page, 'Inviter tous les candidats possibles');
   await isAt(page, 'Job envoyé');
@@ -120,6 +113,17 @@ test('Julien looks for two freelancers, and Hugo’s bell counts it', async ({ p
   await expect(
     page.getByRole('button', { name: new RegExp(`^Notifications, nouvelles\\s: ${unseen()}`) }),
   ).toBeVisible();
+});
+
+test('from each part of the overview there is a way back, and on again', async ({ page, sandbox }) => {
+  await begin(page, sandbox);
+  await fillIn(page, 'jeudi 12 mars');
+  await press(page, 'Modifier : Profil recherché');
+  await isAt(page, 'Profil recherché');
+  for (const name of ['Modifier le créneau', 'Modifier le créneau', 'Tarif horaire', 'Aperçu du job']) {
+    await goOn(page);
+    await isAt(page, name);
+  }
 });
 
 test('whoever goes back to the wizard and on again keeps what they asked for', async ({ page, sandbox }) => {
