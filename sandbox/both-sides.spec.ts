@@ -406,10 +406,12 @@ describe('both sides', () => {
     const moved = { street: 'Korenmarkt', number: '1', zipcode: '9000', city: 'Gent', country: 'BE' };
     const place = { ...moved, latitude: 0.89, longitude: 0.065, hash: 'a', name: 'Gent' };
     const [{ id: worklocationid }] = company.locations;
-    await ask(sofie, 'customerLocationsUpdateOfficialLocation', { customerid: sofie, customerLocationRequest: place });
-    expect(company.locations[0].city, 'people still work where they did').not.toBe('Gent');
     const workplace = { customerid: sofie, worklocationid, customerLocationRequest: place };
     await ask(sofie, 'customerLocationsUpdateWorkLocation', workplace);
+    expect(company.office?.city, 'the office has not moved').toBe(before.city);
+    const office = { customerid: sofie, customerLocationRequest: { ...place, city: 'Brugge' } };
+    await ask(sofie, 'customerLocationsUpdateOfficialLocation', office);
+    expect(company.locations[0].city, 'people still work where they did').toBe('Gent');
     await ask(sofie, 'customer/updatefields', { customer: { allowcico: 'N', storyurl: 'zon.example' } });
     profile['storypict1url'] = 'http://zon.example/logo.png';
 

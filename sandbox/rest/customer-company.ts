@@ -49,9 +49,11 @@ export const customerCompany: RestHandlers = {
     company.office = { ...officeOf(company), ...address(place) };
   },
   customerLocationsUpdateWorkLocation: ({ customerid, worklocationid, customerLocationRequest: place }, call) => {
-    const { locations } = call.world.customer(customerid).company;
+    const { company } = call.world.customer(customerid);
+    const { locations } = company;
     const before = find(locations, worklocationid);
-    // Jobs stay where they were planned.
+    // The office and the jobs stay where they are.
+    company.office = officeOf(company);
     locations[locations.indexOf(before)] = { ...before, ...address(place) };
   },
   customerLocationsDeleteWorkLocation: ({ customerid, worklocationid }, call) => {

@@ -8,8 +8,9 @@ import { LocationCreationService } from '../creation/location-creation-service';
 export class GeolocationAddressFieldConfigs {
   private readonly translateService = inject(AppTranslateService);
   private readonly widget = inject(LocationCreationService).widgetConfig;
+  /** A phone has room for the usual star only. */
   private readonly requiredText = this.widget.mobileView
-    ? ' '
+    ? undefined
     : this.translateService.translate('tk.geolocationWidget.required');
 
   readonly locationNameConfig = this.field('tk.geolocationWidget.label.locationName', { required: true, max: 32 });
