@@ -59,11 +59,18 @@ test('the only employer is told after signing in once more', async ({ page, sand
   await openAs(page, sandbox, 'Lena Hoffmann', `${preferences}/employers`);
   const yes = page.getByRole('group').filter({ hasText: 'Nein' }).getByRole('radio', { name: 'Ja' });
   await yes.check();
+  await page.getByRole('radio', { name: /oder denen ich folge/ }).check();
   let popup = page.waitForEvent('popup');
+  // A browser opens it only right after the press, whatever else is on its way.
+  await page.route('**/candidate/updateprefsjobs', async (route) => {
+    await popup;
+    await route.fallback();
+  });
   await button(page, 'Speichern').click();
   await (await popup).close();
   await answer(page);
   await expect(button(page, 'Speichern')).toBeEnabled();
+  expect(lena.profile).toMatchObject({ custexclusivenoti: 'L' });
   expect(lena.profile['isBrellixOnlyEmployer']).toBeFalsy();
 
   popup = page.waitForEvent('popup');

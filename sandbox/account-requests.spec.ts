@@ -35,7 +35,7 @@ describe('requests of the account screens and the chat', () => {
     expect(await pending()).toEqual(others);
 
     const reviews = await firstValueFrom((await as(emma, SharedCandidateQualityService)).getCandidateReviews(emma));
-    expect(reviews).toMatchObject([{ feedback: 'Quick and kind', score: 4.6 }]);
+    expect(reviews.at(-1)).toMatchObject({ feedback: 'Quick and kind', score: 4.6 });
   });
 
   it("keep a candidate's tax data, and change the tax number alone", async () => {

@@ -220,7 +220,8 @@ describe('both sides', () => {
     await ask(julien, 'candidatesReviewsCreatorCreateReview', given);
     expect(await pending()).toBe(false);
     expect((await ask(hugo, 'candidate/get')).candidate.totalscore).toBe(2.7);
-    expect(await ask(hugo, 'candidatesReviewsGetReview', { id: hugo })).toMatchObject([{ score: 1, feedback }]);
+    const reviews = await ask(hugo, 'candidatesReviewsGetReview', { id: hugo });
+    expect(reviews.at(-1)).toMatchObject({ score: 1, feedback });
   });
 
   it('know of a new job sheet what was told of it', async () => {

@@ -10,7 +10,7 @@ catalogue('Candidate account', [
   { name: 'logging out', as: emma, at: at('main'), tap: ['Abmelden'], shows: 'Jetzt abmelden?' },
   { name: 'profile picture', as: emma, at: at('profile-picture'), shows: 'Mach einen guten ersten Eindruck' },
   { name: 'support', as: emma, at: at('support'), shows: 'Eine Frage?' },
-  { name: 'no reviews', as: emma, at: at('reviews'), shows: 'Noch keine Bewertungen' },
+  { name: 'no reviews', as: 'Lotte Janssens', at: at('reviews'), shows: 'Noch keine Bewertungen' },
   {
     name: 'reviews',
     as: emma,

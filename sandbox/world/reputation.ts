@@ -7,32 +7,24 @@ import { isHired } from './work/days';
 import type { World } from './world';
 
 /** From before the world began. */
-const [earlierScore, earlierRating] = [4.4, 4.6];
-const earlierScores = {
-  scoreQuality: 5,
-  scorePunctuality: 4,
-  scoreCustomerFriendly: 5,
-  scoreProfessionalism: 4,
-  scoreMotivation: 4,
-};
+const earlierRating = 4.6;
+const kinds = [
+  'scoreQuality',
+  'scorePunctuality',
+  'scoreCustomerFriendly',
+  'scoreProfessionalism',
+  'scoreMotivation',
+] as const;
 
 /** What customers think of a candidate, in stars; 0 is nothing yet. */
-export function scoreOf(candidate: Candidate, world: World): number {
-  const scores = reviewsOf(candidate, world).map(({ score }) => score);
-  return average(hasNoPast(candidate, world) ? scores : [earlierScore, ...scores]);
-}
+export const scoreOf = (candidate: Candidate, world: World): number =>
+  average(reviewsOf(candidate, world).map(({ score }) => score));
 
 /** The same for each of the five things that they rate. */
 export function scoresOf(candidate: Candidate, world: World): number[] {
   const reviews = reviewsOf(candidate, world);
-  return (Object.keys(earlierScores) as (keyof typeof earlierScores)[]).map((kind) => {
-    const scores = reviews.flatMap((review) => review[kind] ?? []);
-    return average(hasNoPast(candidate, world) ? scores : [earlierScores[kind], ...scores]);
-  });
+  return kinds.map((kind) => average(reviews.flatMap((review) => review[kind] ?? [])));
 }
-
-const hasNoPast = (candidate: Candidate, world: World) =>
-  candidate.isNewcomer || candidate.isUnrated || !pastWorkOf(candidate, world).length;
 
 /** The hours of all shifts that are over. */
 export function pastWorkOf(candidate: Candidate, { jobs }: World): Terms[] {

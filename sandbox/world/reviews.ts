@@ -1,6 +1,9 @@
+import { format, subMonths } from 'date-fns';
 import type { ApiReview } from '#api/core/models/reviews';
-import { termsOf } from './jobs';
+import { stopOf, termsOf } from './jobs';
 import type { Candidate, Person } from './people';
+import type { Words } from './places';
+import { isHired } from './work/days';
 import type { World } from './world';
 
 /** What customers say of a candidate: with the hours of a job, or in a review of its own. */
@@ -34,5 +37,47 @@ export function reviewsOf(candidate: Candidate, world: World, reader: Person = c
       },
     ];
   });
-  return [...reviews.map((one) => ({ ...one, traits: [...one.traits, ...traitsOf(one.id)] })), ...afterJobs];
+  return [
+    ...reviewsFromBefore(candidate, world),
+    ...reviews.map((one) => ({ ...one, traits: [...one.traits, ...traitsOf(one.id)] })),
+    ...afterJobs,
+  ];
+}
+
+const praise: Words = {
+  en: 'Always on time, and kind to everybody.',
+  nl: 'Altijd op tijd en vriendelijk voor iedereen.',
+  fr: 'Toujours à l’heure, et agréable avec tout le monde.',
+  de: 'Immer pünktlich und freundlich zu allen.',
+};
+
+/** Whoever had worked when the world began had stars, and these come from somebody. */
+function reviewsFromBefore(candidate: Candidate, world: World): ApiReview[] {
+  const { id, country, isNewcomer, isUnrated } = candidate;
+  const hasWorked = world.jobs
+    .ofCandidate(candidate)
+    .some((nego) => isHired(nego) && stopOf(termsOf(nego)) < world.beganAt);
+  const customer = world.customers.findLast((one) => one.country === country);
+  if (isNewcomer || isUnrated || !hasWorked || !customer) return [];
+  const day = format(subMonths(world.beganAt, 7), 'yyyy-MM-dd');
+  return [
+    {
+      id,
+      negotiationId: null,
+      customerId: customer.id,
+      functionId: customer.company.subfunctions[0].subfunction.function.id,
+      companyName: customer.company.name,
+      type: 'Customer',
+      workedAt: day,
+      createdAt: day,
+      traits: [],
+      score: 4.4,
+      feedback: praise[customer.language],
+      scoreQuality: 5,
+      scorePunctuality: 4,
+      scoreCustomerFriendly: 5,
+      scoreProfessionalism: 4,
+      scoreMotivation: 4,
+    },
+  ];
 }

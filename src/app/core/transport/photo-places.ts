@@ -12,7 +12,8 @@ export class PhotoPlaces implements HttpInterceptor {
   }
 }
 
-const isPhoto = (value: FormDataEntryValue): value is File => value instanceof File && value.type === 'image/jpeg';
+const isPhoto = (value: FormDataEntryValue): value is File =>
+  value instanceof File && value.type.startsWith('image/jp');
 
 async function withoutPlaces(form: FormData): Promise<FormData> {
   const clean = new FormData();

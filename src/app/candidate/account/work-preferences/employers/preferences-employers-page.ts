@@ -102,9 +102,11 @@ export class PreferencesEmployersPage extends CandidateBasePage {
       : 'settings.datasaved';
     return this.saving.run(
       async () => {
-        const isSaved = await this.save();
-        if (isSaved) await quietly(this.ctrl.getCandidate());
-        return isSaved;
+        try {
+          return await this.save();
+        } finally {
+          await quietly(this.ctrl.getCandidate());
+        }
       },
       async (isSaved) => {
         if (!isSaved) return;
@@ -114,16 +116,26 @@ export class PreferencesEmployersPage extends CandidateBasePage {
     );
   }
 
-  /** Each is remembered once it is stored. False when the candidate doesn't sign in again for the second. */
+  /**
+   * Both at once: browsers open the window for the second login only while the press is fresh. Each is remembered once
+   * it is stored. False when the candidate doesn't sign in again.
+   */
   private async save(): Promise<boolean> {
-    if (this.hasPreferenceChanged()) {
-      const custexclusivenoti = this.preference();
-      succeed(await this.ctrl.updatePrefsJobs({ candidate: this.candidate.id, custexclusivenoti }));
-      this.storedPreference.set(custexclusivenoti);
-    }
+    const [preference, employer] = await Promise.allSettled([this.savePreference(), this.saveOnlyEmployer()]);
+    if (preference.status === 'rejected') throw preference.reason;
+    if (employer.status === 'rejected') throw employer.reason;
+    return employer.value;
+  }
+
+  private async savePreference(): Promise<void> {
+    if (!this.hasPreferenceChanged()) return;
+    const custexclusivenoti = this.preference();
+    succeed(await this.ctrl.updatePrefsJobs({ candidate: this.candidate.id, custexclusivenoti }));
+    this.storedPreference.set(custexclusivenoti);
+  }
+
+  private async saveOnlyEmployer(): Promise<boolean> {
     if (!this.hasBrellixYourEmployerChanged()) return true;
-    // The other screens know the first one, also when the second is given up.
-    await quietly(this.ctrl.getCandidate());
     const { authenticationService } = this;
     if (!(await authenticationService.getElevatedPermissions([OAuthScope.CandidateElevated], 'bxOnlyEmployer')))
       return false;
