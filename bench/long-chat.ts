@@ -6,7 +6,7 @@ import type { LongListVisit } from './long-list';
 import { takePhone } from './phone';
 
 export const conversations = 500;
-export const messages = 2000;
+const messages = 2000;
 
 /** Somebody who talks to many, and to one of them every day. */
 export function talkForYears(world: World, customer: Customer): readonly Candidate[] {

@@ -12,6 +12,7 @@ const groups = [
     lint: 'eslint --cache --cache-location .angular/eslint .',
     format: 'prettier --check --log-level warn --cache --cache-location .angular/prettier .',
     floors: 'depcruise --output-type err src',
+    unused: 'knip',
     types: 'tsc -p tsconfig.tools.json',
   },
   { unit: 'ng test --watch=false' },

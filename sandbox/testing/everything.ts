@@ -11,7 +11,7 @@ import type { Sandbox } from '../sandbox';
 import type { Candidate, Customer, Person } from '../world/people';
 import { isUpload } from '../world/uploads';
 
-export type Given = Readonly<Record<string, unknown>>;
+type Given = Readonly<Record<string, unknown>>;
 type Handler = (given: object, call: Call) => unknown;
 
 const lines = endpoints as Readonly<Record<string, Endpoint>>;

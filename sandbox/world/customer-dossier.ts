@@ -53,7 +53,7 @@ export interface CustomerDossier {
   readonly workHoursPerWeek: Record<string, number | null>;
 }
 
-export interface StoredCommittee {
+interface StoredCommittee {
   readonly id: number;
   readonly code: string;
   readonly type: string;

@@ -1,13 +1,13 @@
 import type { Country, Words } from './places';
 
-export interface Sector {
+interface Sector {
   readonly id: number;
   readonly name: Words;
   /** Joint committee under which the sector's people are paid, by country. */
   readonly jointCommittee: Readonly<Record<Country, string>>;
 }
 
-export interface JobFunction {
+interface JobFunction {
   readonly id: number;
   readonly name: Words;
   readonly sector: Sector;

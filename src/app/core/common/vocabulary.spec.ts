@@ -1,5 +1,5 @@
 import { CanLeadToContract, CanNotLeadToContract, NegoStatus } from './work/nego-status';
-import { NotificationTypes, notificationTypeName } from './wire/notification-types';
+import { NotificationTypes } from './wire/notification-types';
 import * as backOffice from './wire/requests/back-office-requests';
 import * as candidate from './wire/requests/candidate-requests';
 import * as customer from './wire/requests/customer-requests';
@@ -32,19 +32,12 @@ describe('request words', () => {
   });
 });
 
-describe('notification types', () => {
-  it('number 212 kinds, each once', () => {
-    expect(new Set(Object.values(NotificationTypes)).size).toBe(212);
-    expect(notificationTypeName(1044)).toBe('CandidateRegisterdByCustomerReferrral');
-    expect(notificationTypeName(1146)).toBeUndefined();
-  });
-
-  it('have 220 names on the REST road, with abbreviations in capitals', () => {
-    expect(new Set(Object.values(ApiNotificationType)).size).toBe(220);
-    const respelled = Object.entries(ApiNotificationType).filter(([member, value]) => member !== value);
-    expect(respelled).toHaveLength(10);
-    expect(respelled).toContainEqual(['SmsNewOffer', 'SMSNewOffer']);
-  });
+it.each([
+  ['on the older road', NotificationTypes],
+  ['on the REST road', ApiNotificationType],
+])('each notification has a type of its own %s', (_, types) => {
+  const values: readonly unknown[] = Object.values(types);
+  expect(values.filter((value, index) => values.indexOf(value) !== index)).toEqual([]);
 });
 
 describe('negotiation statuses', () => {

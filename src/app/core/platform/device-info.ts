@@ -1,7 +1,7 @@
 import { registerPlugin } from '@capacitor/core';
 
 /** As the phone tells it of itself. */
-export interface DeviceInfo {
+interface DeviceInfo {
   readonly manufacturer: string;
   readonly model: string;
   readonly osVersion: string;

@@ -25,7 +25,6 @@ export class OAuthClientStorage {
   setRefreshToken = (token: string) => appStorage().setItem(Key.refreshToken, token);
   clearRefreshToken = () => appStorage().removeItem(Key.refreshToken);
 
-  getIdToken = () => appStorage().getItem(Key.idToken);
   setIdToken = (token: string) => appStorage().setItem(Key.idToken, token);
   clearIdToken = () => appStorage().removeItem(Key.idToken);
 

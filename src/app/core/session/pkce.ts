@@ -23,7 +23,7 @@ export async function challengePart(verifier: string): Promise<string> {
 }
 
 /** `text` holds a byte in each character. */
-export function base64UrlEncode(text: string): string {
+function base64UrlEncode(text: string): string {
   return btoa(text).replaceAll('=', '').replaceAll('+', '-').replaceAll('/', '_');
 }
 

@@ -4,7 +4,7 @@ import { supportedLanguages } from '../common/places/languages';
 /** A language and the country whose wording and rules apply, such as "nl_BE". */
 export type LanguageCode = { [C in Country]: `${(typeof supportedLanguages)[C][number]}_${C}` }[Country];
 
-export const languageCodes = Object.entries(supportedLanguages).flatMap(([country, spoken]) =>
+const languageCodes = Object.entries(supportedLanguages).flatMap(([country, spoken]) =>
   spoken.map((language) => `${language}_${country}` as LanguageCode),
 );
 

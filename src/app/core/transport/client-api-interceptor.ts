@@ -8,7 +8,7 @@ import { sortError, timeLimit } from './request-failure';
 import { SessionEnd } from './session-end';
 
 /** An address that begins so lies under the host and the language, beside the legacy road. */
-export const hostPathPrefix = 'host-path:';
+const hostPathPrefix = 'host-path:';
 const skipInterceptor = 'skip-interceptor';
 
 /**

@@ -8,4 +8,4 @@ export function getContractIntention({ interim, freelance }: CustomerProfileStat
   return freelance?.hasIntention ? CustomerContractType.Freelance : undefined;
 }
 
-export { getContractIntention as getWorkingStatus, getContractIntention as getWorkingStatute };
+export { getContractIntention as getWorkingStatus };

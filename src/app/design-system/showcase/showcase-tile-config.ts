@@ -1,10 +1,10 @@
-export interface ShowcaseTileOptions {
+interface ShowcaseTileOptions {
   titleColor?: string;
   /** Two colours with a comma between them, laid over the picture. */
   backgroundGradient?: string;
 }
 
-export interface ShowcaseTileButtonOptions {
+interface ShowcaseTileButtonOptions {
   /** Class names of one pictogram: a weight and a name. */
   buttonIcon?: string;
   /** Filled in the brand's colour in place of translucent white. */

@@ -28,8 +28,6 @@ export function mapStatuteEnumToCandidateStatute(statute: ApiStatute): Candidate
 export function isStudentStatute(statute: string | null | undefined): boolean {
   return statute === ApiStatute.Student || statute === ApiStatute.StudentHoursNoMed;
 }
-export { isStudentStatute as shouldShowStudentHours };
-
 /** Key of a work status. Only some customers can have flexi-jobbers: to the others they are regular workers. */
 export function getStatuteKey(statute: ApiStatute, canFlex: boolean): string {
   const { Student, StudentHoursNoMed, WorkStudent, StudentNoHours, StudentNoHoursNoMed, Flex, FlexNoAgree } =

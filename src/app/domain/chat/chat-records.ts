@@ -51,7 +51,7 @@ export interface CustomerInChat {
   readonly displayFraudWarning: boolean;
 }
 
-export interface JobForInterview {
+interface JobForInterview {
   readonly job: number;
   readonly shifts: readonly unknown[];
 }

@@ -65,11 +65,6 @@ export class AutobackupContractService {
 }
 
 /** Belgium and France have the same requests. */
-export {
-  AutobackupContractService as AutobackupContractBEService,
-  AutobackupContractService as SharedCandidateAutoBackupContractsService,
-};
-
 function toInvite(invite: ApiAutoBackupContract): AutoBackupInvite {
   return { ...invite, day: withDates(invite.day, 'at') };
 }

@@ -95,5 +95,3 @@ export class BlanketContractService extends SharedBlanketContractCustomerService
     return toBlanketCreationConfig(config);
   }
 }
-
-export { BlanketContractService as BlanketContractFrService };

@@ -28,5 +28,3 @@ export class CandidateBlanketContractService {
     return firstValueFrom(this.api.candidateBlanketContractsRejectContract({ candidateid: this.activeUser.id, id }));
   }
 }
-
-export { CandidateBlanketContractService as CandidateBlanketContractFrService };

@@ -14,7 +14,7 @@ export abstract class CandidateBsnDeclarationService {
 }
 
 @Injectable()
-export class NlBsnDeclarationService extends CandidateBsnDeclarationService {
+class NlBsnDeclarationService extends CandidateBsnDeclarationService {
   private readonly api = inject(CandidatesNLApi);
 
   getBsnSettings(candidateid: number): Observable<ApiBsnSettings> {
@@ -31,7 +31,7 @@ export class NlBsnDeclarationService extends CandidateBsnDeclarationService {
 }
 
 @Injectable()
-export class DefaultBsnDeclarationService extends CandidateBsnDeclarationService {
+class DefaultBsnDeclarationService extends CandidateBsnDeclarationService {
   getBsnSettings(): Observable<ApiBsnSettings> {
     return of({ isBsnDeclarationRequired: false });
   }

@@ -35,7 +35,7 @@ export class CardIssuer {
   }
 }
 
-export class BelgianCardIssuer extends CardIssuer {
+class BelgianCardIssuer extends CardIssuer {
   protected override readonly settled = allFields;
 
   override isValidNationalNumber(number: string | null | undefined): boolean {
@@ -47,7 +47,7 @@ export class BelgianCardIssuer extends CardIssuer {
   }
 }
 
-export class DutchCardIssuer extends CardIssuer {
+class DutchCardIssuer extends CardIssuer {
   protected override readonly settled = allFields;
 
   override isValidNationalNumber(number: string | null | undefined): boolean {
@@ -66,7 +66,7 @@ export class GermanCardIssuer extends CardIssuer {
 }
 
 /** French documents carry no number that the app could use: the one that is stored stays, with the nationality. */
-export class FrenchCardIssuer extends CardIssuer {
+class FrenchCardIssuer extends CardIssuer {
   override needsToCheckForDoubleNationalNumber(): boolean {
     return true;
   }

@@ -9,13 +9,13 @@ interface OfCustomer {
   readonly customerId?: number | null;
 }
 
-export interface CustomerBasicInfo {
+interface CustomerBasicInfo {
   readonly name: string;
   readonly logoUrl: string | null;
 }
 export type WithCustomer<T> = Enriched<T, 'enrichedCustomerBasicInfo', CustomerBasicInfo>;
 export type CustomerExtendedInfo = Pick<ApiCustomerSummary, 'commercialName' | 'logoUrl' | 'showHourlyWage'>;
-export type WithCustomers<T> = Enriched<T, 'enrichedCustomerExtendedInfo', CustomerExtendedInfo>;
+type WithCustomers<T> = Enriched<T, 'enrichedCustomerExtendedInfo', CustomerExtendedInfo>;
 
 /** Adds the name and the logo of its customer to each record of a list. */
 export function enrichAllWithCustomer<T extends OfCustomer>(

@@ -18,8 +18,6 @@ export const vehicleCatalogue: readonly VehicleKind[] = [
   { type: VehicleType.Bike, icon: 'bicycle', translationKey: 'vehicles.bike' },
   { type: VehicleType.Scooter, icon: 'moped', translationKey: 'vehicles.scooter' },
 ];
-export { vehicleCatalogue as vehicleOptions };
-
 export const equipmentCatalogue: readonly EquipmentKind[] = [
   { type: EquipmentType.Laptop, icon: 'equipment-laptop', translationKey: 'equipment.laptop' },
   { type: EquipmentType.Tablet, icon: 'equipment-tablet', translationKey: 'equipment.tablet' },

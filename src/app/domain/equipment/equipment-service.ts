@@ -41,5 +41,3 @@ export class EquipmentService {
     return equipment.map(({ equipment: kind, required }) => ({ equipment: kind.type, required }));
   }
 }
-
-export { EquipmentService as EquipmentRequirementService };

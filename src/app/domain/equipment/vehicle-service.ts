@@ -41,5 +41,3 @@ export class VehicleService {
     return vehicles.map(({ vehicle, required }) => ({ vehicle: vehicle.type, required }));
   }
 }
-
-export { VehicleService as VehicleRequirementService };

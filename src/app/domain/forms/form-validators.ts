@@ -11,8 +11,6 @@ export function whitespaceValidator(control: AbstractControl, allowEmpty = false
 
 /** For free text in a required field. */
 export const sharedTextValidator: ValidatorFn = (control) => whitespaceValidator(control);
-export { sharedTextValidator as sharedCodeValidator };
-
 export function bicValidator(control: AbstractControl): ValidationErrors | null {
   const value = textOf(control);
   return !value.trim() || isValidBIC(value) ? null : { bic: { value } };

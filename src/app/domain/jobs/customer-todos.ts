@@ -68,7 +68,7 @@ export interface CancelledJob {
   readonly cansearchagain: boolean;
   readonly cansearchagainfavs: boolean;
 }
-export interface DeclinedMeeting {
+interface DeclinedMeeting {
   readonly notification: number;
   readonly candidatename: string;
   readonly reason?: string | null;

@@ -33,8 +33,8 @@ export interface JobCreateSteps {
   readonly steps: readonly { readonly name: JobCreateStep; readonly val: number }[];
 }
 
-export const jobCreateStepsByCountry = stepsByCountry(JobCreateStep.createShift);
-export const blanketJobCreateStepsByCountry = stepsByCountry(JobCreateStep.createBlanketRoster);
+const jobCreateStepsByCountry = stepsByCountry(JobCreateStep.createShift);
+const blanketJobCreateStepsByCountry = stepsByCountry(JobCreateStep.createBlanketRoster);
 
 /** Only in France a customer has to say why the work is temporary. */
 function stepsByCountry(hours: JobCreateStep): readonly JobCreateSteps[] {

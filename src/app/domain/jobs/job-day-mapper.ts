@@ -12,7 +12,7 @@ interface ApiJobShift {
 }
 
 /** A job day as REST knows it. */
-export interface ApiJobDay {
+interface ApiJobDay {
   readonly paidBreak?: string | null;
   readonly nett?: number | null;
   readonly grossPerHour?: number | null;

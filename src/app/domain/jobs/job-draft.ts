@@ -46,7 +46,7 @@ export interface JobCreateStepConfigs {
   readonly jobinfo: { readonly hasSetAutoBackupSettings: boolean; readonly hasSetInstantContractSettings: boolean };
 }
 
-export interface JobCreateStepHelpers {
+interface JobCreateStepHelpers {
   readonly selectDates: { readonly hasAddedDay: boolean; readonly hasSelectedJobType: boolean };
 }
 

@@ -1,4 +1,4 @@
-import { EquipmentType, JobTool, LevelRequirementType, VehicleType } from '#core/common/work/job-kinds';
+import { EquipmentType, LevelRequirementType, VehicleType } from '#core/common/work/job-kinds';
 import type { ApiEquipmentType, ApiSkillLevel, ApiVehicleType } from '#core/common/wire/rest-models/vacancy-models';
 
 /** Legacy jobs hold letters where REST has words. The words are the names of the letters. */
@@ -39,9 +39,4 @@ export function mapEquipmentKind(type: Word): EquipmentType {
 
 export function toApiEquipmentType(equipment: Word): ApiEquipmentType {
   return wordOf(EquipmentType, equipment) ?? 'VideoCamera';
-}
-
-/** Jobs of other makers' tools come without a letter of their own. */
-export function mapJobTool(tool: Word): JobTool {
-  return letterOf(JobTool, tool) ?? JobTool.None;
 }

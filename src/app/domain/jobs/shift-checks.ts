@@ -39,7 +39,7 @@ export function partsHaveTooShortBreak(parts: readonly ShiftPart[], minimum: num
   );
 }
 
-export function isPartBreakTooShort({ break: pause }: ShiftPart, minimum: number): boolean {
+function isPartBreakTooShort({ break: pause }: ShiftPart, minimum: number): boolean {
   return (pause ?? -1) < minimum;
 }
 
@@ -87,7 +87,7 @@ export function hasOverlappingShifts(shifts: readonly DatedDay[]): boolean {
   return shifts.some((shift, index) => shifts.slice(index + 1).some((other) => shiftsOverlapSameDay(shift, other)));
 }
 
-export function shiftsOverlapSameDay(first: DatedDay, second: DatedDay): boolean {
+function shiftsOverlapSameDay(first: DatedDay, second: DatedDay): boolean {
   return (
     isSameDay(parseApiDate(first.at), parseApiDate(second.at)) &&
     earliestStart(first.parts) <= latestStop(second.parts) &&
@@ -99,7 +99,7 @@ export function isPeriodShorterThan(start: DateValue, end: DateValue, minimumDay
   return diffInDays(parseApiDate(start), parseApiDate(end)) < minimumDays;
 }
 
-export function isOutsideRange(value: number, minimum: number, maximum: number): boolean {
+function isOutsideRange(value: number, minimum: number, maximum: number): boolean {
   return value < minimum || value > maximum;
 }
 
@@ -123,7 +123,6 @@ const latestStop = (parts: readonly ShiftPart[]) => Math.max(0, ...parts.map(({ 
 export {
   allShiftDaysIdentical as hasSameScheduleEachDay,
   consecutiveShiftsOverlap as hasOvernightOverlap,
-  hasOverlappingShifts as shiftsOverlapTest,
   isOutsideRange as isOutsideLimits,
   shiftsAreEmpty as hasNoDays,
   shiftsEndAfterNextDay as hasNightSlotAfterLimit,

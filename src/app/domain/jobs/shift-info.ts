@@ -36,7 +36,7 @@ export function getShiftInfo(job: CandidateJobDetails, country: Country): ShiftI
   };
 }
 
-export function getCustomerPictureUrl(
+function getCustomerPictureUrl(
   job: Pick<CandidateJobDetails, 'customerstorypict1url' | 'customerstorypict2url'>,
 ): string {
   return [job.customerstorypict1url, job.customerstorypict2url].find(isNonEmptyString) ?? defaultAvatar;

@@ -93,10 +93,3 @@ export class ReferenceService {
 }
 
 /** The names that single screens have for it. */
-export {
-  ReferenceService as SharedCertificatesService,
-  ReferenceService as SharedDriverLicencesService,
-  ReferenceService as SharedEducationsService,
-  ReferenceService as SharedLanguagesService,
-  ReferenceService as SharedTraitsService,
-};

@@ -35,7 +35,7 @@ export function mapCustomerPoolCandidateToMember(
   });
 }
 
-export function getCandidateType(type: string): CandidateType {
+function getCandidateType(type: string): CandidateType {
   const known: Readonly<Partial<Record<string, CandidateType>>> = CandidateType;
   return known[type] ?? CandidateType.None;
 }

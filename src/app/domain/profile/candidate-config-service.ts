@@ -4,7 +4,7 @@ import { CandidatesBEApi } from '#api/be/candidates-be-api';
 import type { ApiStudentHours } from '#api/be/models/work';
 import { Country } from '#core/common/places/country';
 
-export const validCandidateConfigCountries: readonly Country[] = [Country.Belgium];
+const validCandidateConfigCountries: readonly Country[] = [Country.Belgium];
 
 /** What a country lets a candidate fill in, such as how many hours students have. */
 @Injectable({ providedIn: 'root' })

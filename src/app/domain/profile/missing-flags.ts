@@ -25,10 +25,7 @@ type Groups<Name extends string, Item extends string = string> = Readonly<Record
 type Flags<Name extends string = string> = Readonly<Record<Name, boolean>>;
 export type PageFlags = Partial<Flags>;
 
-export const candidateSectionGroups: Groups<
-  'personalInfo' | 'legalInformation' | 'education',
-  ApiProfileRequirementKey
-> = {
+const candidateSectionGroups: Groups<'personalInfo' | 'legalInformation' | 'education', ApiProfileRequirementKey> = {
   personalInfo: [
     'FirstAndLastName',
     'ValidatedPhoneNumber',
@@ -65,7 +62,7 @@ export const candidateSectionGroups: Groups<
   education: [],
 };
 
-export const customerSectionGroups: Groups<'personalInfo' | 'companyInformation', ApiCustomerProfileRequirementKey> = {
+const customerSectionGroups: Groups<'personalInfo' | 'companyInformation', ApiCustomerProfileRequirementKey> = {
   personalInfo: ['FirstAndLastName', 'ValidatedPhoneNumber', 'ValidatedEmailAddress'],
   companyInformation: [
     'CommercialName',
@@ -146,7 +143,7 @@ const customerPages: Readonly<Record<CustomerProfileSection, Groups<string, ApiC
 };
 
 /** All that is missing for a complete profile or for contracts, each once. */
-export function missingKeys({ interim, freelance }: WorkingProfileStatus): string[] {
+function missingKeys({ interim, freelance }: WorkingProfileStatus): string[] {
   const keys = [interim, freelance]
     .filter(isDefined)
     .flatMap(({ missingSettings }) => [...missingSettings.profileComplete, ...missingSettings.contractReady]);

@@ -45,50 +45,49 @@ const customerPending: CardTexts = {
   subtitle: 'tk.home.customer.profilecompleteCard.underReviewSubtitle',
 };
 
-export const profileCompleteCardTexts: Readonly<Record<UserDomain, Readonly<Record<ProfileCompleteness, CardTexts>>>> =
-  {
-    [UserDomain.candidate]: {
-      MISSING: candidateMissing,
-      MISSING_INTERIM: candidateMissing,
-      MISSING_FREELANCE: {
-        title: 'tk.home.profilecompleteCard.freelanceTitle',
-        subtitle: 'tk.home.profilecompleteCard.freelanceSubtitle',
-      },
-      PENDING: candidatePending,
-      PENDING_INTERIM: candidatePending,
-      PENDING_FREELANCE: {
-        title: 'tk.home.profilecompleteCard.freelanceUnderReviewTitle',
-        subtitle: 'tk.home.profilecompleteCard.freelanceUnderReviewSubtitle',
-      },
-      '': noTexts,
+const profileCompleteCardTexts: Readonly<Record<UserDomain, Readonly<Record<ProfileCompleteness, CardTexts>>>> = {
+  [UserDomain.candidate]: {
+    MISSING: candidateMissing,
+    MISSING_INTERIM: candidateMissing,
+    MISSING_FREELANCE: {
+      title: 'tk.home.profilecompleteCard.freelanceTitle',
+      subtitle: 'tk.home.profilecompleteCard.freelanceSubtitle',
     },
-    [UserDomain.customer]: {
-      MISSING: {
-        title: 'tk.home.customer.profilecompleteCard.generalTitle',
-        subtitle: 'tk.home.customer.profilecompleteCard.generalSubtitle',
-      },
-      MISSING_INTERIM: {
-        title: 'tk.home.customer.profilecompleteCard.interimTitle',
-        subtitle: 'tk.home.customer.profilecompleteCard.interimSubtitle',
-      },
-      MISSING_FREELANCE: {
-        title: 'tk.home.customer.profilecompleteCard.freelanceTitle',
-        subtitle: 'tk.home.customer.profilecompleteCard.freelanceSubtitle',
-      },
-      PENDING: customerPending,
-      PENDING_INTERIM: customerPending,
-      PENDING_FREELANCE: customerPending,
-      '': noTexts,
+    PENDING: candidatePending,
+    PENDING_INTERIM: candidatePending,
+    PENDING_FREELANCE: {
+      title: 'tk.home.profilecompleteCard.freelanceUnderReviewTitle',
+      subtitle: 'tk.home.profilecompleteCard.freelanceUnderReviewSubtitle',
     },
-  };
+    '': noTexts,
+  },
+  [UserDomain.customer]: {
+    MISSING: {
+      title: 'tk.home.customer.profilecompleteCard.generalTitle',
+      subtitle: 'tk.home.customer.profilecompleteCard.generalSubtitle',
+    },
+    MISSING_INTERIM: {
+      title: 'tk.home.customer.profilecompleteCard.interimTitle',
+      subtitle: 'tk.home.customer.profilecompleteCard.interimSubtitle',
+    },
+    MISSING_FREELANCE: {
+      title: 'tk.home.customer.profilecompleteCard.freelanceTitle',
+      subtitle: 'tk.home.customer.profilecompleteCard.freelanceSubtitle',
+    },
+    PENDING: customerPending,
+    PENDING_INTERIM: customerPending,
+    PENDING_FREELANCE: customerPending,
+    '': noTexts,
+  },
+};
 
 /** Only what people can put right themselves, in one of the sections. */
-export function isProfileMissing(profile: MaybeProfile, sections: ProfileSections): boolean {
+function isProfileMissing(profile: MaybeProfile, sections: ProfileSections): boolean {
   return !!profile?.hasIntention && !profile.profileComplete && countMissingSections([profile], sections) > 0;
 }
 
 /** All that people can do is done, and somebody checks it. */
-export function isProfilePending(profile: MaybeProfile, sections: ProfileSections): boolean {
+function isProfilePending(profile: MaybeProfile, sections: ProfileSections): boolean {
   return !!profile?.hasIntention && !profile.contractReady && !isProfileMissing(profile, sections);
 }
 

@@ -17,20 +17,16 @@ import { onlyIn } from '../country/only-in';
 export type CustomerContractSettings = ApiContractSettings &
   Partial<Pick<ApiContractSettingsFR, 'isPublicTransportAvailable'>>;
 
-export type CustomerContractAdminSettingsUpdateBE = ApiAdminContractSettings;
-export type CustomerContractAdminSettingsUpdateFR = ApiAdminContractSettings & {
+type CustomerContractAdminSettingsUpdateBE = ApiAdminContractSettings;
+type CustomerContractAdminSettingsUpdateFR = ApiAdminContractSettings & {
   readonly maxHoursPerCandidatePerYear: number | null;
 };
 
-export function isCustomerContractAdminSettingsUpdateBE(
-  settings: object,
-): settings is CustomerContractAdminSettingsUpdateBE {
+function isCustomerContractAdminSettingsUpdateBE(settings: object): settings is CustomerContractAdminSettingsUpdateBE {
   return 'receiveContractConfirmationReminder' in settings;
 }
 
-export function isCustomerContractAdminSettingsUpdateFR(
-  settings: object,
-): settings is CustomerContractAdminSettingsUpdateFR {
+function isCustomerContractAdminSettingsUpdateFR(settings: object): settings is CustomerContractAdminSettingsUpdateFR {
   return 'maxHoursPerCandidatePerYear' in settings;
 }
 

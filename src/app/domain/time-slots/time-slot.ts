@@ -22,7 +22,7 @@ export interface TimeSlotRequest {
 export const minutesPerDay = 24 * 60;
 
 /** On a certain day these are the minutes that really pass, even in the nights when the clocks change. */
-export function timeSlotDuration({ from, to, break: pause }: TimeSlot, at?: DateValue): number {
+function timeSlotDuration({ from, to, break: pause }: TimeSlot, at?: DateValue): number {
   const stop = to < from ? to + minutesPerDay : to;
   return (at === undefined ? stop - from : minuteInterval(at, from, stop)) - (pause ?? 0);
 }
@@ -36,13 +36,9 @@ export function placeStops<Slot extends TimeSlot>(slots: readonly Slot[]): Slot[
 export function sumSlotDurations(slots: readonly TimeSlot[], at?: DateValue): number {
   return slots.reduce((sum, slot) => sum + timeSlotDuration(slot, at), 0);
 }
-export { sumSlotDurations as timeSlotsDuration };
-
-export function getSlotBreak({ break: pause }: TimeSlot): number | undefined {
+function getSlotBreak({ break: pause }: TimeSlot): number | undefined {
   return pause || undefined;
 }
-export { getSlotBreak as timeSlotBreak };
-
 export function formatTimeSlots(slots: readonly TimeSlot[], separator = ' - '): string {
   return slots.map(({ from, to }) => formatTimeRange(from, to)).join(separator);
 }

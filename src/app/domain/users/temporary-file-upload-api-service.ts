@@ -6,7 +6,7 @@ import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { SharedUserTemporaryFileUploadService } from './shared-user-temporary-file-upload-service';
 
 @Injectable()
-export class TemporaryFileUploadApiService extends SharedUserTemporaryFileUploadService {
+class TemporaryFileUploadApiService extends SharedUserTemporaryFileUploadService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly apiService = inject(UsersCoreApi);
 

@@ -1,4 +1,4 @@
-import { inject, Injectable, type Provider } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 import { CustomersCoreApi } from '#api/core/customers-core-api';
 import { UsersRegistrationCoreApi } from '#api/core/users-registration-core-api';
@@ -24,8 +24,3 @@ export class UserIdentityApiService extends UserIdentityService {
     return this.customersCoreAPI.customerUsersGetLinkedCustomers({ userid });
   }
 }
-
-export const userIdentityProviders: Provider[] = [
-  UserIdentityApiService,
-  { provide: UserIdentityService, useClass: UserIdentityApiService },
-];

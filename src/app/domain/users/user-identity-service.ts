@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 import { EMPTY, type Observable } from 'rxjs';
 import type { LoggedInUser } from './logged-in-user';
 
-/** Who is behind the session. It knows nobody until a module includes `userIdentityProviders`. */
+/** Who is behind the session. It knows nobody until a module provides `UserIdentityApiService` for it. */
 @Injectable({ providedIn: 'root' })
 export class UserIdentityService {
   authoriseUser(): Observable<LoggedInUser> {

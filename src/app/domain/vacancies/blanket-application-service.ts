@@ -6,8 +6,8 @@ import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import type { ValueOf } from '#core/common/values/value-of';
 import { Once } from '#core/transport/once';
 
-export const BlanketApplicationStatus = { Interested: 'Interested', Unsupported: 'unsupported' } as const;
-export type BlanketApplicationStatus = ValueOf<typeof BlanketApplicationStatus>;
+const BlanketApplicationStatus = { Interested: 'Interested', Unsupported: 'unsupported' } as const;
+type BlanketApplicationStatus = ValueOf<typeof BlanketApplicationStatus>;
 
 export interface BlanketApplication extends ApiBlanketApplication {
   readonly status: BlanketApplicationStatus;

@@ -49,7 +49,7 @@ export class CustomerBlanketVacancyFrService {
   }
 }
 
-export function mapCustomerBlanketVacancyFromServerFormat(vacancy: ApiBlanketWork): CustomerBlanketVacancy {
+function mapCustomerBlanketVacancyFromServerFormat(vacancy: ApiBlanketWork): CustomerBlanketVacancy {
   const expires = vacancy['expires'] as DateValue | null | undefined;
   return {
     ...vacancy,

@@ -26,19 +26,17 @@ export function summarizeWeeklyRoster(roster: WeeklyRoster, translate: Translate
   const [from, to] = [first, last].map((name) => shortDayName(name, translate));
   return [toRosterRow(first === last ? from : joinRange(from, to), roster[first])];
 }
-export { summarizeWeeklyRoster as buildRosterHours };
-
 function isRunOfEqualDays(roster: WeeklyRoster, worked: readonly WeekDay[]): boolean {
   const length = weekDaysFromMonday.indexOf(worked[worked.length - 1]) - weekDaysFromMonday.indexOf(worked[0]) + 1;
   const timesOf = (name: WeekDay) => JSON.stringify([roster[name]?.parts, roster[name]?.hasBreak]);
   return worked.length === length && worked.every((name) => timesOf(name) === timesOf(worked[0]));
 }
 
-export function mapAllWeekDaysToRows(roster: WeeklyRoster, translate: Translate): RosterRow[] {
+function mapAllWeekDaysToRows(roster: WeeklyRoster, translate: Translate): RosterRow[] {
   return weekDaysFromMonday.map((name) => toRosterRow(shortDayName(name, translate), roster[name]));
 }
 
-export function toRosterRow(title: string, day: RosterDay | null | undefined): RosterRow {
+function toRosterRow(title: string, day: RosterDay | null | undefined): RosterRow {
   const [first, second] = day?.parts ?? [];
   if (!day || !first) return { title };
   if (!day.hasBreak) return { title, partStart: toTimes(first), ...(second && { partEnd: toTimes(second) }) };
@@ -57,7 +55,7 @@ export function mapRosterDaysToRows(
   }));
 }
 
-export function shortDayName(name: WeekDay, translate: Translate): string {
+function shortDayName(name: WeekDay, translate: Translate): string {
   return translate(`${name}.short`);
 }
 

@@ -3,7 +3,7 @@ import { type DateValue, diffInDays, parseApiDate } from '#core/common/dates/dat
 import { whitespaceValidator } from '#domain/forms/form-validators';
 
 /** Under which names the validators report. */
-export const errorKeys = {
+const errorKeys = {
   whitespace: 'whitespace',
   minLengthWithoutSpaces: 'minLengthWithoutSpaces',
   dateLargerOrEqualThen: 'dateLargerOrEqualThen',

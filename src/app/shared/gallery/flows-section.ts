@@ -32,7 +32,7 @@ interface Badge {
     }
   `,
 })
-export class DemoBadgeResult extends BasePage {
+class DemoBadgeResult extends BasePage {
   override readonly screenName = 'Demo-badge-result';
   protected readonly flow = inject<Flow<Badge>>(Flow);
   readonly badge = input.required<Badge>();
@@ -60,7 +60,7 @@ export class DemoBadgeResult extends BasePage {
     }
   `,
 })
-export class DemoBadgeColour extends BasePage {
+class DemoBadgeColour extends BasePage {
   override readonly screenName = 'Demo-badge-colour';
   private readonly flow = inject(Flow);
   readonly name = input.required<string>();
@@ -88,7 +88,7 @@ export class DemoBadgeColour extends BasePage {
     }
   `,
 })
-export class DemoBadgeName extends BasePage {
+class DemoBadgeName extends BasePage {
   override readonly screenName = 'Demo-badge-name';
   override readonly ctrl = inject(AppController);
   readonly flow = inject<Flow<Badge>>(Flow);

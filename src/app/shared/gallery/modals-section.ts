@@ -30,7 +30,7 @@ import { PageHeader } from '../frame/page-header/page-header';
     }
   `,
 })
-export class DemoModal extends BaseModal {
+class DemoModal extends BaseModal {
   private readonly alerts = inject(BrxAlertService);
   readonly depth = input(1);
   readonly answer = signal('');
@@ -58,7 +58,7 @@ export class DemoModal extends BaseModal {
     </div>
   `,
 })
-export class DemoSheet extends BaseModal {
+class DemoSheet extends BaseModal {
   readonly title = input('');
   readonly length = input(1);
   readonly lines = computed(() => Array.from({ length: this.length() }, (_, index) => index + 1));

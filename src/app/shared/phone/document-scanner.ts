@@ -5,7 +5,7 @@ import { NativePluginService } from '#core/native/native-plugin-service';
 import { outsideServices } from '#core/settings/build-settings';
 import { Refusal } from '#core/transport/refusal';
 
-export interface ScannedText {
+interface ScannedText {
   readonly description: string;
 }
 

@@ -51,7 +51,7 @@ export function toTimesheet(answer: ApiCustomerTimesheet): Timesheet {
   };
 }
 
-export function toTimesheetDispute(answer: ApiDispute, unknownReason?: NotWorkedReason): TimesheetDispute {
+function toTimesheetDispute(answer: ApiDispute, unknownReason?: NotWorkedReason): TimesheetDispute {
   const { id, worked, slots, comment, reason, expenses } = answer;
   return {
     ...{ id, worked },
@@ -62,7 +62,7 @@ export function toTimesheetDispute(answer: ApiDispute, unknownReason?: NotWorked
   };
 }
 
-export function toTimesheetExpenses(answer: readonly ApiExpense[] | null | undefined): TimesheetExpense[] {
+function toTimesheetExpenses(answer: readonly ApiExpense[] | null | undefined): TimesheetExpense[] {
   return (answer ?? []).map(({ id, amount, description, files }) => ({
     ...{ id, amount, description },
     files: files.map(({ id: fileId, fileUrl, fileName }) => ({ id: fileId, fileUrl, fileName })),

@@ -74,7 +74,7 @@ export abstract class OcrValidator {
   }
 }
 
-export class OcrValidatorBE extends OcrValidator {
+class OcrValidatorBE extends OcrValidator {
   protected readonly country = 'BE';
 
   override formatNationalNumber({ opt2 }: MrzRecord): string {
@@ -103,7 +103,7 @@ export class OcrValidatorBE extends OcrValidator {
   }
 }
 
-export class OcrValidatorNL extends OcrValidator {
+class OcrValidatorNL extends OcrValidator {
   protected readonly country = 'NL';
 
   override formatNationalNumber({ opt1 }: MrzRecord): string {
@@ -128,7 +128,7 @@ export class OcrValidatorNL extends OcrValidator {
   }
 }
 
-export class OcrValidatorFR extends OcrValidator {
+class OcrValidatorFR extends OcrValidator {
   protected readonly country = 'FR';
 
   protected override ownFields({ mrzResult }: ReadDocument): Partial<OcrPreviewData> {
@@ -136,7 +136,7 @@ export class OcrValidatorFR extends OcrValidator {
   }
 }
 
-export class OcrValidatorDE extends OcrValidator {
+class OcrValidatorDE extends OcrValidator {
   protected readonly country = 'DE';
 
   protected override ownFields({ mrzResult: mrz }: ReadDocument): Partial<OcrPreviewData> {

@@ -13,7 +13,7 @@ import type { WorkScheduleDay } from '#shared/work/schedule/work-schedule-days';
 import type { ShownShift } from '#shared/work/shift-times/shift-hours-component';
 
 /** Whether the candidate waits for the customer, or the customer for the candidate. */
-export type ApplicationCardType = 'waitingForOffer' | 'offerReceived';
+type ApplicationCardType = 'waitingForOffer' | 'offerReceived';
 
 export interface ApplicationCard {
   readonly id: number;

@@ -5,7 +5,7 @@ import { done, Refusal, succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 
 /** A time in which a customer may need somebody. */
-export interface RequestedSlot {
+interface RequestedSlot {
   readonly id: number;
   readonly at: string;
   /** Minutes from midnight. */

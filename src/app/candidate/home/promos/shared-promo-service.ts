@@ -5,7 +5,7 @@ import type { ApiPromo, ApiPromoConfiguration, ApiPromoRequest, ApiUserPromo } f
 import type { Country } from '#core/common/places/country';
 import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
 
-export const PromoCandidateTarget = ['Regular', 'Student', 'Flexi', 'Interim', 'Freelance'] as const;
+const PromoCandidateTarget = ['Regular', 'Student', 'Flexi', 'Interim', 'Freelance'] as const;
 
 export type UserPromo = Omit<ApiUserPromo, 'startAt'> & { readonly startAt: Date };
 

@@ -64,4 +64,4 @@ export class JobDetailController extends BaseController {
 const idsOf = (shifts: readonly CandidateJobShift[]) => shifts.map(({ id }) => id).filter(Boolean);
 
 export const getSelectedNegos = (job: CandidateJobDetails) => idsOf(daysOf(job).filter(({ selected }) => selected));
-export const getAllNegotiationIds = (job: CandidateJobDetails) => idsOf(daysOf(job));
+const getAllNegotiationIds = (job: CandidateJobDetails) => idsOf(daysOf(job));

@@ -9,12 +9,12 @@ export const ExperienceTypes = {
 export type ExperienceTypes = ValueOf<typeof ExperienceTypes>;
 
 /** Where a candidate's years are kept. */
-export const ExperienceCandidateKey = {
+const ExperienceCandidateKey = {
   sales: 'relevantsalesexperience',
   beauty: 'relevanthairbeautyexperience',
   entertainment: 'relevantentertainmentexperience',
 } as const;
-export type ExperienceCandidateKey = ValueOf<typeof ExperienceCandidateKey>;
+type ExperienceCandidateKey = ValueOf<typeof ExperienceCandidateKey>;
 
 export interface ExperienceRule {
   readonly type: ExperienceTypes;

@@ -1,7 +1,7 @@
 import { max, min, startOfDay } from 'date-fns';
 import type { InviteDay } from '#domain/vacancies/shared-vacancies-candidate-invites-service';
 
-export interface VacancyScheduleSlot {
+interface VacancyScheduleSlot {
   /** Minutes from midnight. */
   readonly from: number;
   readonly to: number;

@@ -6,8 +6,6 @@ export const CodeIds = [
   8887, 8888, 9881, 9999, 5010, 5020, 5025, 5030, 5050, 5105, 5110, 5115, 5120, 5130, 517, 520, 5392, 808,
 ] as const;
 
-export type CodeId = (typeof CodeIds)[number];
-
 /** Whether the amount of a wage code is a percentage or a value. */
 export const CodeType = {
   Percentage: 'P',

@@ -52,8 +52,6 @@ export const WagesTableDE = ['004G', '004H', '004R', '004L', '004M'] as const;
 
 export const WageTableCodes = [...WagesTableBE, ...WagesTableNL, ...WagesTableFR, ...WagesTableDE] as const;
 
-export type WageTableCode = (typeof WageTableCodes)[number];
-
 /** "*" stands for any wage table. */
 export const WagesTables = ['*', ...WageTableCodes] as const;
 

@@ -216,8 +216,3 @@ export const NotificationTypes = {
   BlanketContractExpiredCustomerMore: 11002,
 } as const;
 export type NotificationTypes = ValueOf<typeof NotificationTypes>;
-
-export function notificationTypeName(code: number): keyof typeof NotificationTypes | undefined {
-  const names = Object.keys(NotificationTypes) as (keyof typeof NotificationTypes)[];
-  return names.find((name) => NotificationTypes[name] === code);
-}

@@ -21,7 +21,7 @@ interface Experience {
 }
 
 /** How much somebody has worked in what the job asks for; without a job anything counts. */
-export function getJobsInfo(
+function getJobsInfo(
   level: ExperienceLevel,
   candidate: Candidate,
   job: Place | undefined,

@@ -64,10 +64,7 @@ export class IdealCandidateModal extends BasePage {
 }
 
 /** Only what was both asked and answered. */
-export function pairUp(
-  questions: readonly ApiCriteriaQuestion[],
-  answers: readonly ApiCriteriaAnswer[],
-): AnsweredQuestion[] {
+function pairUp(questions: readonly ApiCriteriaQuestion[], answers: readonly ApiCriteriaAnswer[]): AnsweredQuestion[] {
   return questions.flatMap(({ id, question }) => {
     const given = answers.find(({ questionId }) => questionId === id);
     return given ? { question, answer: given.answer } : [];

@@ -32,7 +32,7 @@ export function buildPreferencesForm(
     labels: control(candidate.labels),
   });
 }
-export type PreferencesForm = ReturnType<typeof buildPreferencesForm>;
+type PreferencesForm = ReturnType<typeof buildPreferencesForm>;
 export type Preferences = ReturnType<PreferencesForm['getRawValue']>;
 
 /** Two digits at most, and four behind the comma. */

@@ -28,6 +28,6 @@ export class JobCreateFixedDateSelectComponent {
 }
 
 /** A day that the month lacks falls into the next one. */
-export function halfAYearAfter(day: Date): Date {
+function halfAYearAfter(day: Date): Date {
   return new Date(day.getFullYear(), day.getMonth() + 6, day.getDate());
 }

@@ -18,7 +18,7 @@ const fields = [
   'instantContract',
   'candidateCriteria',
 ] as const;
-export type JobField = (typeof fields)[number];
+type JobField = (typeof fields)[number];
 export type DisabledFields = Readonly<Record<JobField, boolean>>;
 
 /** What can't be changed any more of a job that is out. */

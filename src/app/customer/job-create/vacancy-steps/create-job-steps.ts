@@ -24,14 +24,14 @@ export const candidateRequirementsStep: StepperStep = {
   name: StepperStepName.CandidateRequirements,
 };
 
-export const fixedOrBlanketSelectorStep: StepperStep = {
+const fixedOrBlanketSelectorStep: StepperStep = {
   component: JobCreateFixedBlanketWrapperComponent,
   titleTranslationKey: 'CreateJob.EditShift',
   name: StepperStepName.FixedOrBlanketSelector,
   calculateValidity: areDatesChosen,
 };
 
-export const shiftsStep: StepperStep = {
+const shiftsStep: StepperStep = {
   component: JobCreateShiftsComponent,
   titleTranslationKey: 'CreateJob.EditShift',
   name: StepperStepName.Shifts,
@@ -39,14 +39,14 @@ export const shiftsStep: StepperStep = {
   calculateValidity: areShiftsValid,
 };
 
-export const feePerHourStep: StepperStep = {
+const feePerHourStep: StepperStep = {
   component: JobCreateFeePerHourComponent,
   titleTranslationKey: 'tk.createjob.feeperhour.title',
   name: StepperStepName.FeePerHour,
   calculateValidity: isFeeAllowed,
 };
 
-export const overviewStep: StepperStep = {
+const overviewStep: StepperStep = {
   component: JobCreateOverviewComponent,
   titleTranslationKey: 'CreateJob.Step4',
   name: StepperStepName.Overview,

@@ -60,6 +60,6 @@ function saveVacancy(injector: Injector): Observable<boolean> {
     );
 }
 
-export const editCandidateRequirementsStep: StepperStep = { ...candidateRequirementsStep, nextGuard: saveVacancy };
+const editCandidateRequirementsStep: StepperStep = { ...candidateRequirementsStep, nextGuard: saveVacancy };
 
 export const getEditJobSteps = (): readonly StepperStep[] => [baseInfoStep, editCandidateRequirementsStep];

@@ -41,7 +41,7 @@ type Days = Parameters<typeof hasOverlappingParts>[0];
 
 const shortestRange = 7;
 
-export function isShortBlanketRange({ start, end }: BlanketJobState, minimum = shortestRange): boolean {
+function isShortBlanketRange({ start, end }: BlanketJobState, minimum = shortestRange): boolean {
   return !start || !end || isPeriodShorterThan(start, end, minimum);
 }
 

@@ -13,7 +13,7 @@ export function getBlanketFreelanceStableCreateReqBody(job: BlanketFreelanceJob)
   return { ...common(job), roster: roster as ApiWeek<ApiSlot[]> };
 }
 
-export function getStableRosterForDay({ days }: BlanketJobState, day: WeekDay): ApiSlot[] | null {
+function getStableRosterForDay({ days }: BlanketJobState, day: WeekDay): ApiSlot[] | null {
   const parts = days?.find(({ dayOfWeek }) => dayOfWeek === day)?.parts ?? [];
   return parts.length ? toSlots([...parts]) : null;
 }

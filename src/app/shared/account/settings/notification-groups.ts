@@ -1,7 +1,7 @@
 import type { ApiNotificationType } from '#core/common/wire/rest-models/api-notification-type';
 
 /** Kinds of notification that are switched on and off together. */
-export interface NotificationGroup {
+interface NotificationGroup {
   readonly types: readonly ApiNotificationType[];
   /** The person receives them. */
   readonly status: boolean;
@@ -10,7 +10,7 @@ export interface NotificationGroup {
 export type NotificationGroups = Readonly<Record<string, NotificationGroup>>;
 type Banned = readonly ApiNotificationType[];
 
-export function isInBannedNotifications(types: Banned, banned: Banned): boolean {
+function isInBannedNotifications(types: Banned, banned: Banned): boolean {
   return types.some((type) => banned.includes(type));
 }
 

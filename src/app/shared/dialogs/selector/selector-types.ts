@@ -18,13 +18,13 @@ export interface SelectorItem {
   readonly selected?: boolean;
 }
 
-export interface SelectorFooter {
+interface SelectorFooter {
   readonly title: string;
   readonly descr: string;
   readonly buttonText: string;
 }
 
-export interface DisabledOption {
+interface DisabledOption {
   readonly id: number | string;
   readonly reason?: string | null;
 }

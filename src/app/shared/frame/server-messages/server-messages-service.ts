@@ -3,7 +3,7 @@ import type { MessageKind } from '#core/common/wire/server-messages';
 import { BrxService } from '#core/transport/brx-service';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 
-export const CustomMessageRequests = { GetMessages: 'getmessages' } as const;
+const CustomMessageRequests = { GetMessages: 'getmessages' } as const;
 
 /** What the platform has to say to its users. */
 export interface ServerMessage {

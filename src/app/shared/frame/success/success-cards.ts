@@ -5,8 +5,7 @@ import type { SuccessScreenKind } from './success-kinds';
 import { type SuccessState } from './success-kinds';
 
 /** A key with its parameters, or words as they are. */
-export type SuccessLine =
-  { readonly key: string; readonly params?: Record<string, unknown> } | { readonly words: string };
+type SuccessLine = { readonly key: string; readonly params?: Record<string, unknown> } | { readonly words: string };
 
 export interface SuccessCard {
   readonly title: string;

@@ -79,7 +79,7 @@ export class CandidateFunctions {
 }
 
 /** The work of the job in view comes first, then what somebody is best at. */
-export function sortRatings(ratings: readonly NamedFunctionRating[], first?: number): NamedFunctionRating[] {
+function sortRatings(ratings: readonly NamedFunctionRating[], first?: number): NamedFunctionRating[] {
   const weight = ({ functionId, score }: NamedFunctionRating) => (functionId === first ? Infinity : score);
   return [...ratings].sort((one, other) => (weight(one) === weight(other) ? 0 : weight(other) - weight(one)));
 }

@@ -12,8 +12,8 @@ import { CustomerAutoBackupPromoModal } from './customer-auto-backup-promo-modal
 import { CustomerInstantContractPromoModal } from './customer-instant-contract-promo-modal';
 import type { PromoModalResult } from './promo-modal-result';
 
-export const InfoTileType = { instantContract: 'instantContract', autoBackup: 'autoBackup' } as const;
-export type InfoTileType = keyof typeof InfoTileType;
+const InfoTileType = { instantContract: 'instantContract', autoBackup: 'autoBackup' } as const;
+type InfoTileType = keyof typeof InfoTileType;
 
 export interface InfoTileConfig {
   /** Keys of texts. */

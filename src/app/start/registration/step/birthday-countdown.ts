@@ -43,7 +43,7 @@ export class BirthdayCountdown {
   });
 }
 
-export function daysTillNext(birthday: Date, today = startOfToday()): number {
+function daysTillNext(birthday: Date, today = startOfToday()): number {
   const thisYear = setYear(birthday, getYear(today));
   const next = thisYear < today ? addYears(thisYear, 1) : thisYear;
   return diffInDays(today, next);

@@ -2,7 +2,7 @@ import * as common from './common-steps';
 import type { RegistrationStep, RegistrationStepInput } from './registration-step';
 import { blockNoGermanStudent, FrenchStepKind, RegistrationStepKind } from './registration-step';
 
-export const candidateStepDefinitions = {
+const candidateStepDefinitions = {
   appTrackingTransparencyStep: common.appTrackingTransparencyStep,
   email: {
     type: RegistrationStepKind.email,

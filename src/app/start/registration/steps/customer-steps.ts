@@ -1,7 +1,7 @@
 import * as common from './common-steps';
 import type { RegistrationStep, RegistrationStepInput } from './registration-step';
 
-export const customerStepDefinitions = {
+const customerStepDefinitions = {
   appTrackingTransparencyStep: common.appTrackingTransparencyStep,
   email: {
     title: 'register.email.title',

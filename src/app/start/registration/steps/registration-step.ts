@@ -16,7 +16,7 @@ export const RegistrationStepKind = {
 export type RegistrationStepKind = ValueOf<typeof RegistrationStepKind>;
 
 export const CustomerStepKind = { inviteCode: 'inviteCode' } as const;
-export type CustomerStepKind = ValueOf<typeof CustomerStepKind>;
+type CustomerStepKind = ValueOf<typeof CustomerStepKind>;
 
 export const FrenchStepKind = { freelance: 'freelance', freelanceIntention: 'freelanceIntention' } as const;
 export type FrenchStepKind = ValueOf<typeof FrenchStepKind>;
@@ -24,12 +24,12 @@ export type FrenchStepKind = ValueOf<typeof FrenchStepKind>;
 /** Only students can register there. */
 export const blockNoGermanStudent = 'blockNoGermanStudent';
 
-export type StepKind = RegistrationStepKind | CustomerStepKind | FrenchStepKind | typeof blockNoGermanStudent;
+type StepKind = RegistrationStepKind | CustomerStepKind | FrenchStepKind | typeof blockNoGermanStudent;
 
 /** Answers by the field that asked for them. "Y" and "N" stand for yes and no. */
 export type Answers = Readonly<Record<string, unknown>>;
 
-export type InputKind =
+type InputKind =
   | 'text'
   | 'number'
   | 'email'
@@ -67,7 +67,7 @@ export type StepAction =
   | 'requestSiretNumber';
 
 /** A further question that one option of a choice brings along. */
-export interface SelectedInput {
+interface SelectedInput {
   readonly type: 'text' | 'toggle';
   readonly field: string;
   readonly label: string;

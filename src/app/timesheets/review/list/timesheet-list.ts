@@ -51,7 +51,7 @@ export class TimesheetList<Item extends TimesheetListItem> {
 }
 
 /** Weeks begin on Monday. */
-export function groupByWeek<Item extends { readonly at: Date }>(items: readonly Item[]) {
+function groupByWeek<Item extends { readonly at: Date }>(items: readonly Item[]) {
   const mondayOf = ({ at }: Item) => startOfWeek(at, { weekStartsOn: 1 }).getTime();
   const sorted = [...items].sort((first, second) => first.at.getTime() - second.at.getTime());
   return [...new Set(sorted.map(mondayOf))].map((monday) => ({

@@ -75,14 +75,14 @@ function toRow(sheet: CustomerTimesheet): TimesheetTableRow {
   };
 }
 
-export function timesheetStatusOf({ worked, dispute, approvedAt }: Timesheet): TimesheetTableDataStatus | undefined {
+function timesheetStatusOf({ worked, dispute, approvedAt }: Timesheet): TimesheetTableDataStatus | undefined {
   if (!worked || dispute?.worked === false) return TimesheetTableDataStatus.rejected;
   if (dispute) return TimesheetTableDataStatus.disputed;
   return approvedAt && TimesheetTableDataStatus.validated;
 }
 
 /** Those that the customer stands by, once there is a dispute. */
-export function timesheetSlotsToShow({ dispute, slots, contract }: Timesheet): readonly TimeSlot[] {
+function timesheetSlotsToShow({ dispute, slots, contract }: Timesheet): readonly TimeSlot[] {
   if (!dispute) return slots;
   return dispute.worked ? dispute.slots : contract.day.slots;
 }

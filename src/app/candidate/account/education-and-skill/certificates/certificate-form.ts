@@ -6,7 +6,7 @@ import type { CheckedCertificate } from '#domain/documents/candidate-certificate
 import type { ChosenFile } from '#shared/documents/upload/upload-photo-or-file';
 
 /** A certificate is good until the end of its last day. */
-export const certificateDatesValidator: ValidatorFn = (form) => {
+const certificateDatesValidator: ValidatorFn = (form) => {
   const { acquiredAt, expiresAt } = (form as CertificateForm).getRawValue();
   if (!expiresAt) return null;
   if (parseApiDate(expiresAt) < startOfDay(new Date())) return { isExpired: true };

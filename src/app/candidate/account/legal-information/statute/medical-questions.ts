@@ -7,7 +7,7 @@ export interface MedicalQuestion {
   readonly index: number;
 }
 
-export const nrMedQuestions = 15;
+const nrMedQuestions = 15;
 
 /** The stored answers, or a blank form for somebody who has never filled it in. */
 export function toMedicalQuestions(data: unknown): MedicalQuestion[] {

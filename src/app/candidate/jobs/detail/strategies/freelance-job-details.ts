@@ -125,7 +125,7 @@ function toShift({ id, at, slots, wage, status }: Day, job: number): CandidateJo
 }
 
 /** Milliseconds until half an hour before the work begins. */
-export function computeDayExpiry(at: string, slots: Day['slots']): number {
+function computeDayExpiry(at: string, slots: Day['slots']): number {
   const start = Math.min(...slots.map(({ from }) => from));
   return localDateTime(parseApiDate(at), start - 30).getTime() - Date.now();
 }

@@ -11,7 +11,7 @@ export interface StateLine {
   readonly transKey: string;
 }
 
-export interface ShownWage {
+interface ShownWage {
   readonly isShown: boolean;
   readonly amountPerHour: boolean;
   readonly amount: number;
@@ -102,7 +102,7 @@ export interface CustomerTabViewModel {
   readonly previousFeedback: readonly PreviousFeedback[];
 }
 
-export interface PreviousFeedback {
+interface PreviousFeedback {
   readonly score: number;
   readonly functionName: string;
   readonly at: DateValue;

@@ -141,8 +141,6 @@ export const CandidateLegalInfoRequests = {
 } as const;
 export type CandidateLegalInfoRequests = ValueOf<typeof CandidateLegalInfoRequests>;
 
-export const GoodConductURL = 'goodconduct';
-
 export const GoodConductRequests = {
   Get: 'get',
   Save: 'save',
