@@ -217,7 +217,7 @@ test('a customer writes to three people at once, and hears whom it did not reach
 async function countChanges(): Promise<number> {
   let count = 0;
   const observer = new MutationObserver((changes) => (count += changes.length));
-  observer.observe(document.querySelector('brx-chat main')!, { childList: true, subtree: true });
+  observer.observe(document.querySelector('brx-chat .body')!, { childList: true, subtree: true });
   await new Promise((done) => setTimeout(done, 300));
   observer.disconnect();
   return count;

@@ -7,7 +7,7 @@ for (const brand of ['brellix', 'ferrowa'])
   test(`people of all abilities can use the calendar in ${brand}`, async ({ page }) => {
     await page.goto(`/gallery?section=dates&brand=${brand}&language=fr_FR`);
     await expect(page.locator('bxs-calendar').first()).toBeVisible();
-    const { violations } = await new AxeBuilder({ page }).include('main').analyze();
+    const { violations } = await new AxeBuilder({ page }).include('.body').analyze();
     const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
     expect(serious.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([]);
   });

@@ -37,7 +37,7 @@ for (const section of sections)
     for (const brand of ['brellix', 'ferrowa']) {
       await page.goto(`/gallery?section=${section}&brand=${brand}&language=de_DE`);
       await expect(page.locator('bxs-specimen').first()).toBeVisible();
-      const { violations } = await new AxeBuilder({ page }).include('main').analyze();
+      const { violations } = await new AxeBuilder({ page }).include('.body').analyze();
       const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
       const faults = serious.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
       expect(faults, brand).toEqual([]);

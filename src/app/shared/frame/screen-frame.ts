@@ -54,7 +54,7 @@ import { PageHeader } from './page-header/page-header';
         }
       }
       <ng-content select="[behind]" />
-      <main [class.headless]="!heading()">
+      <div class="body" [class.headless]="!heading()">
         @if (isShown()) {
           @if (page().loaded() && page().failed()) {
             <p class="old" role="status">
@@ -74,7 +74,7 @@ import { PageHeader } from './page-header/page-header';
             </ng-content>
           </div>
         }
-      </main>
+      </div>
     </ion-content>
     @if (isShown()) {
       <ion-footer class="ion-no-border">

@@ -15,18 +15,18 @@ import { Picture } from '#design-system/picture/picture';
   template: `
     <brx-page-header [heading]="'tk.cost.center.title' | translate" (goBack)="close()" />
     <ion-content data-testid="cost-center-issue">
-      <main>
+      <div class="body">
         <bxs-picture path="assets/images/img-desktop.svg" />
         <h2>{{ 'tk.cost.center.message.header' | translate }}</h2>
         <p>{{ 'tk.cost.center.message' | translate }}</p>
         <bxs-button class="secondary outline" expand="block" data-testid="home-button" (click)="goHome()">
           {{ 'nav.home' | translate }}
         </bxs-button>
-      </main>
+      </div>
     </ion-content>
   `,
   styles: `
-    main {
+    .body {
       box-sizing: border-box;
       display: flex;
       flex-direction: column;

@@ -12,7 +12,7 @@ import { BaseModal } from '#shared/dialogs/base-modal';
   imports: [Alert, Button, Icon, IonContent, TranslatePipe],
   template: `
     <ion-content>
-      <main>
+      <div class="body">
         <bxs-alert type="warning" [title]="'tk.mandate.login.alert.title' | translate">
           {{ 'tk.mandate.login.alert.content' | translate }}
         </bxs-alert>
@@ -30,11 +30,11 @@ import { BaseModal } from '#shared/dialogs/base-modal';
         <bxs-button class="secondary outline" expand="block" (click)="close()">{{
           'tk.cancel' | translate
         }}</bxs-button>
-      </main>
+      </div>
     </ion-content>
   `,
   styles: `
-    main {
+    .body {
       display: grid;
       gap: var(--space-5);
       max-width: 28rem;

@@ -12,7 +12,7 @@ import { IonContent } from '@ionic/angular/ion-content';
           <div class="scene"><ng-content select="[scene]" /></div>
           <div class="bar"><ng-content select="[bar]" /></div>
         </header>
-        <main><ng-content /></main>
+        <div class="body"><ng-content /></div>
       </div>
     </ion-content>
   `,

@@ -14,11 +14,11 @@ import { CheckInHistory } from '#shared/work/check-ins/check-in-history';
   template: `
     <brx-page-header [heading]="'shiftManage.checkins' | translate" (goBack)="dismiss()" />
     <ion-content>
-      <main><brx-checkin-history [checkins]="checkins" [start]="start" /></main>
+      <div class="body"><brx-checkin-history [checkins]="checkins" [start]="start" /></div>
     </ion-content>
   `,
   styles: `
-    main {
+    .body {
       padding: var(--space-4);
     }
   `,

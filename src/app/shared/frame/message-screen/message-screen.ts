@@ -10,14 +10,14 @@ import { WindowTitle } from '#core/navigation/window-title';
     <ion-content>
       <div class="screen">
         <ng-content select="[top]" />
-        <main>
+        <div class="body">
           <div class="picture"><ng-content select="[picture]" /></div>
           <h1>{{ heading() }}</h1>
           @if (text()) {
             <p [innerHTML]="text()"></p>
           }
           <ng-content />
-        </main>
+        </div>
         <footer><ng-content select="[actions]" /></footer>
       </div>
     </ion-content>

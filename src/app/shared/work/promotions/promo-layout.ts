@@ -10,10 +10,10 @@ import { Picture } from '#design-system/picture/picture';
   template: `
     <brx-page-header [heading]="heading()" (goBack)="goBack.emit()" />
     <ion-content>
-      <main>
+      <div class="body">
         <bxs-picture [path]="picture()" />
         <ng-content />
-      </main>
+      </div>
     </ion-content>
     <footer><ng-content select="bxs-button" /></footer>
   `,
