@@ -13,6 +13,11 @@ test('a flow keeps what was filled in below, asks before it is lost, and gives i
   await page.getByRole('button', { name: 'Next' }).dblclick();
   await expect(page.getByRole('dialog', { name: 'Which colour?' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Which colour?' })).toBeFocused();
+  // The tab key goes round in the dialog, not through the screen below.
+  for (const next of ['Back', 'Green', 'Yellow', 'Back']) {
+    await page.keyboard.press('Tab');
+    await expect(page.locator('ion-modal').getByRole('button', { name: next })).toBeFocused();
+  }
 
   // Escape and the arrow go one step back, to the button that was pressed.
   await page.keyboard.press('Escape');

@@ -10,6 +10,7 @@ test('the hours of a shift are set on a wheel', async ({ page }) => {
   const wheel = page.locator('ion-modal.show-modal');
 
   await editor.getByRole('button', { name: 'To 23:30' }).press('Enter');
+  for (const name of ['Hours', 'Minutes']) await expect(wheel.getByRole('slider', { name })).toBeVisible();
   await turn(wheel.locator('ion-picker-column').first(), '22');
   await wheel.getByRole('button', { name: 'OK' }).click();
   await expect(wheel).toBeHidden();

@@ -11,3 +11,9 @@ export function getTopOverlay(): Element | undefined {
 export function getTopDialog(): Element | undefined {
   return [...document.querySelectorAll(overlays)].filter(({ localName }) => localName !== 'ion-loading').pop();
 }
+
+/** The kit hides the screen below a dialog from screen readers only. */
+export function keepKeysOffHiddenScreen(screen: HTMLElement): void {
+  const follow = () => (screen.inert = screen.ariaHidden === 'true');
+  new MutationObserver(follow).observe(screen, { attributeFilter: ['aria-hidden'] });
+}

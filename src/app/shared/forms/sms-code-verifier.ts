@@ -1,4 +1,13 @@
-import { Component, computed, type ElementRef, inject, input, output, viewChildren } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  type ElementRef,
+  inject,
+  input,
+  output,
+  viewChildren,
+} from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
 
@@ -37,6 +46,13 @@ export class SmsCodeVerifierComponent {
   private readonly fields = viewChildren<ElementRef<HTMLInputElement>>('field');
   readonly boxes = computed(() => names.slice(0, this.amountOfFields()));
   private digits: string[] = [];
+
+  constructor() {
+    // Whoever has just asked for the code goes on here: the button for it is often gone.
+    afterNextRender(() => {
+      if (document.activeElement === document.body) this.fields()[0].nativeElement.focus();
+    });
+  }
 
   onInput(event: Event, box: BoxName): void {
     const field = event.target as HTMLInputElement;

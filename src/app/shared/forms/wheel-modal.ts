@@ -1,4 +1,4 @@
-import { Component, signal } from '@angular/core';
+import { afterNextRender, Component, ElementRef, inject, signal } from '@angular/core';
 import { IonPicker } from '@ionic/angular/ion-picker';
 import { IonPickerColumn } from '@ionic/angular/ion-picker-column';
 import { IonPickerColumnOption } from '@ionic/angular/ion-picker-column-option';
@@ -62,6 +62,16 @@ export class WheelModal extends BaseModal {
   readonly chosen = signal(
     this.wheels.map(({ choices, value }) => choices.find((choice) => choice === value) ?? choices[0]),
   );
+
+  constructor() {
+    super();
+    const modal = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    // A wheel reads its name when it comes to the page, which is before it has one.
+    afterNextRender(() => {
+      const wheels = modal.querySelector('ion-picker')!;
+      wheels.replaceWith(wheels);
+    });
+  }
 
   choose(wheel: number, value: string): void {
     this.chosen.update((chosen) => chosen.map((before, index) => (index === wheel ? value : before)));

@@ -1,0 +1,106 @@
+import { afterEveryRender, inject, Injectable, Injector } from '@angular/core';
+import { getTopDialog } from './top-overlay';
+
+const screens = '.ion-page, ion-alert, ion-action-sheet';
+const controls = 'a[href], button, input, textarea, select, [tabindex="0"], ion-picker-column';
+const typed = 'textarea, [role=combobox], input:not([type=checkbox], [type=radio], [autocomplete=one-time-code])';
+/** What only makes room for a moment comes back. */
+const patience = 200;
+
+interface Place {
+  readonly control: Element;
+  /** What held the control, from the inside out, and what stood before it there. */
+  readonly around: readonly { readonly child: Element; readonly parent: Element; readonly before: Element | null }[];
+}
+
+/**
+ * A control that goes away or off with its press takes the focus along, and a screen reader begins again at the top.
+ * This moves the focus on to what follows. In a dialog the tab key goes round, also in its later steps: the kit looks
+ * for the first button, which is hidden in the first one.
+ */
+@Injectable({ providedIn: 'root' })
+export class LostFocus {
+  private readonly injector = inject(Injector);
+  /** Where people were last, on each screen and in each dialog. */
+  private readonly places = new WeakMap<Element, Place>();
+  private timer?: ReturnType<typeof setTimeout>;
+
+  watch(): void {
+    document.addEventListener('focusin', ({ target }) => this.remember(target as Element));
+    document.addEventListener('keydown', (press) => press.key === 'Tab' && goRound(press));
+    const look = () => {
+      if (!this.timer && isNowhere()) this.timer = setTimeout(() => this.moveOn(), patience);
+    };
+    afterEveryRender({ read: look }, { injector: this.injector });
+  }
+
+  private remember(control: Element): void {
+    const screen = control.closest(screens);
+    if (!screen) return;
+    const around = [];
+    for (let child = control; child !== screen; child = child.parentElement!)
+      around.push({ child, parent: child.parentElement!, before: child.previousElementSibling });
+    this.places.set(screen, { control, around });
+  }
+
+  private moveOn(): void {
+    this.timer = undefined;
+    const screen = screenOnTop();
+    const place = screen && this.places.get(screen);
+    if (!place || !isNowhere() || isReachable(place.control)) return;
+    const next = findNext(place, screen);
+    if (next?.matches('h1, h2')) next.setAttribute('tabindex', '-1');
+    next?.focus({ preventScroll: true });
+  }
+}
+
+function goRound(press: KeyboardEvent): void {
+  const dialog = getTopDialog();
+  const from = document.activeElement;
+  if (!from || !dialog?.matches('ion-modal')) return;
+  const all = [...dialog.querySelectorAll<HTMLElement>(controls)].filter(isReachable);
+  const side = press.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
+  const isAhead = (one: Element) => one !== from && !!(from.compareDocumentPosition(one) & side);
+  const next = all.at(press.shiftKey ? -1 : 0);
+  if (!next || (dialog.contains(from) && all.some(isAhead))) return;
+  press.preventDefault();
+  // A wheel has its own control inside.
+  (next.shadowRoot?.querySelector<HTMLElement>('[tabindex="0"]') ?? next).focus();
+}
+
+function isNowhere(): boolean {
+  const { activeElement, body } = document;
+  return !activeElement || activeElement === body || activeElement.matches(':disabled');
+}
+
+function screenOnTop(): Element | undefined {
+  const layer = getTopDialog() ?? document.querySelector('ion-router-outlet');
+  const inside = [...(layer?.querySelectorAll(screens) ?? [])].filter((one) => one.checkVisibility());
+  return inside.pop() ?? layer ?? undefined;
+}
+
+function isReachable(element: Element): boolean {
+  return (
+    element.checkVisibility({ visibilityProperty: true }) &&
+    !element.matches(':disabled, [tabindex="-1"]:not(h1, h2)') &&
+    !element.closest('[inert], [aria-hidden=true]')
+  );
+}
+
+function findNext({ around }: Place, screen: Element): HTMLElement | undefined {
+  // On a phone a field would open the keyboard.
+  const isPhone = matchMedia('(pointer: coarse)').matches;
+  for (const { child, parent, before } of around) {
+    if (!screen.contains(parent)) continue;
+    const start = child.isConnected ? child : before;
+    const isBehind = (one: Element) =>
+      !start?.isConnected ||
+      (!start.contains(one) && !!(start.compareDocumentPosition(one) & Node.DOCUMENT_POSITION_FOLLOWING));
+    const others = [...parent.querySelectorAll<HTMLElement>(`h1, h2, ${controls}`)].filter(
+      (one) => isReachable(one) && !(isPhone && one.matches(typed)),
+    );
+    const next = others.find(isBehind) ?? others.at(-1);
+    if (next) return next;
+  }
+  return undefined;
+}
