@@ -1,7 +1,10 @@
-import { Component, input } from '@angular/core';
+import { afterRenderEffect, Component, DestroyRef, ElementRef, inject, input } from '@angular/core';
 import { Icon } from '../icon/icon';
 
-/** What is wrong with a field, under the field. */
+const fields = 'input, textarea, select, [role=combobox], button[aria-haspopup]';
+let created = 0;
+
+/** What is wrong with a field, under the field. Whoever comes back to the field hears it there, too. */
 @Component({
   selector: 'tbx-form-errors',
   imports: [Icon],
@@ -34,8 +37,29 @@ import { Icon } from '../icon/icon';
       display: block;
     }
   `,
-  host: { role: 'status' },
+  host: { role: 'status', '[id]': 'id' },
 })
 export class FormErrors {
   readonly errors = input.required<readonly string[]>();
+  protected readonly id = `bxs-errors-${++created}`;
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private field?: Element | null;
+
+  constructor() {
+    afterRenderEffect(() => this.describe(this.errors().length > 0));
+    inject(DestroyRef).onDestroy(() => this.describe(false));
+  }
+
+  private describe(isWrong: boolean): void {
+    this.field ??= this.host.previousElementSibling?.querySelector(fields);
+    if (!this.field) return;
+    const texts = new Set(this.field.getAttribute('aria-describedby')?.split(' '));
+    // Some fields name their errors themselves.
+    if (isWrong) texts.add(this.host.id);
+    else texts.delete(this.host.id);
+    this.field.setAttribute('aria-describedby', [...texts].join(' '));
+    if (this.field.matches('button, [type=radio]')) return;
+    if (isWrong) this.field.setAttribute('aria-invalid', 'true');
+    else this.field.removeAttribute('aria-invalid');
+  }
 }

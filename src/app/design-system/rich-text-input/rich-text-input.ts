@@ -13,6 +13,8 @@ export interface RichTextConfig {
   readonly value?: string;
   readonly placeholder?: string;
   readonly max?: number;
+  /** What browsers may fill in, such as "postal-code". */
+  readonly autocomplete?: string;
   readonly disabled?: boolean;
   readonly required?: boolean;
   /** The mark behind the label of a required field. */

@@ -51,6 +51,7 @@ const salutations = [
           <bxs-text-input
             required
             blockSpecialCharacters
+            [autocomplete]="field.autocomplete"
             [label]="field.label | translate"
             [ngModel]="customer[field.name]"
             (ngModelChange)="change(field.name, $event)"
@@ -72,13 +73,15 @@ export class CustomerNamePage extends SubSettingCustomerPage {
   private readonly missingInformationService = inject(CustomerMissingInformationService);
   private readonly selectorService = inject(BrxSelectorService);
 
-  protected fields(): readonly { readonly name: NameField; readonly label: string }[] {
+  protected fields(): readonly { readonly name: NameField; readonly label: string; readonly autocomplete: string }[] {
     const names = [
-      { name: 'firstname', label: 'tk.firstName' },
-      { name: 'lastname', label: 'settings.lastname' },
+      { name: 'firstname', label: 'tk.firstName', autocomplete: 'given-name' },
+      { name: 'lastname', label: 'settings.lastname', autocomplete: 'family-name' },
     ] as const;
     const hasPosition = this.customer.country === Country.France;
-    return hasPosition ? [...names, { name: 'companyposition', label: 'settings.companyposition' }] : names;
+    return hasPosition
+      ? [...names, { name: 'companyposition', label: 'settings.companyposition', autocomplete: 'organization-title' }]
+      : names;
   }
 
   protected salutation(): string {

@@ -3,6 +3,7 @@ import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Button } from '#design-system/button/button';
+import { FormErrors } from '#design-system/form-control/form-errors';
 import { Icon } from '#design-system/icon/icon';
 import { TextInput } from '#design-system/text-input/text-input';
 import { Toggle } from '#design-system/toggle/toggle';
@@ -38,6 +39,7 @@ const autocompletes: Readonly<Record<string, string | undefined>> = {
     Button,
     ChoiceList,
     ChoiceRow,
+    FormErrors,
     FormsModule,
     Icon,
     PasswordValidationComponent,

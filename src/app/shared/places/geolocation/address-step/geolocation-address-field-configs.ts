@@ -13,15 +13,19 @@ export class GeolocationAddressFieldConfigs {
     ? undefined
     : this.translateService.translate('tk.geolocationWidget.required');
 
+  // Browsers know street and number by their labels: there is no word for one without the other.
   readonly locationNameConfig = this.field('tk.geolocationWidget.label.locationName', { required: true, max: 32 });
   readonly streetNameConfig = this.field('tk.street', { required: true });
   readonly streetNumberConfig = this.field('tk.geolocationWidget.label.streetNumber', {
     required: !this.widget.optionalStreetNumber,
   });
   readonly busConfig = this.field('tk.bus', { max: 16 });
-  readonly zipCodeConfig = this.field('tk.zip');
-  readonly cityConfig = this.field('tk.geolocationWidget.label.city', { disabled: true });
-  readonly countryNameConfig = this.field('tk.country', { disabled: true });
+  readonly zipCodeConfig = this.field('tk.zip', { autocomplete: 'postal-code' });
+  readonly cityConfig = this.field('tk.geolocationWidget.label.city', {
+    disabled: true,
+    autocomplete: 'address-level2',
+  });
+  readonly countryNameConfig = this.field('tk.country', { disabled: true, autocomplete: 'country-name' });
   readonly additionalInformationConfig = this.field('tk.geolocationWidget.label.additionalInformation', {
     max: 128,
     placeholder: this.translateService.translate('tk.geolocationWidget.placeholder.additionalInformation'),
