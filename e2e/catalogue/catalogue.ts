@@ -1,6 +1,6 @@
 import type { Sandbox } from '#sandbox/sandbox';
 import { expect, test as journey } from '../journey';
-import { type Check, findBadNews, findBarriers, findLostTexts, findRawTexts, tryAgain } from './checks';
+import { type Check, findBadNews, findBarriers, findCrowding, findLostTexts, findRawTexts, tryAgain } from './checks';
 import type { Screen } from './screen';
 import { Sheet } from './sheet';
 import { ownRequests, Stage } from './stage';
@@ -20,6 +20,8 @@ const phone = { width: 390, height: 844 };
 const desktop = { width: 1280, height: 800 };
 /** So tall that all of a screen is in sight. */
 const narrow = { width: 320, height: 2000 };
+/** That of a laptop at 400 %. */
+const low = { width: 320, height: 256 };
 
 /** Has all screens of a feature checked, or photographed if PICTURES is set. */
 export function catalogue(feature: string, screens: readonly Screen[]): void {
@@ -54,13 +56,17 @@ async function check(stage: Stage, sandbox: Sandbox, screen: Screen): Promise<(r
     console: [...stage.complaints],
     texts: await findRawTexts(page),
     narrow: await findLostTexts(page),
-    access: await findBarriers(page),
+    access: [...(await findBarriers(page)), ...stage.lostFocus],
   };
   await page.setViewportSize(phone);
   faults.phone = await findLostTexts(page);
   await page.evaluate(() => (document.documentElement.style.fontSize = '200%'));
   await page.setViewportSize({ ...narrow, width: phone.width });
   faults['large text'] = await findLostTexts(page);
+
+  await page.evaluate(() => (document.documentElement.style.fontSize = ''));
+  await page.setViewportSize(low);
+  faults['low window'] = await findCrowding(page);
 
   // What a screen was given as a whole record is gone after a reload.
   if (!screen.tap && (!screen.input || new URL(page.url()).search)) {

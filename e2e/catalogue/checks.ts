@@ -2,7 +2,11 @@ import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { readdirSync, readFileSync } from 'node:fs';
 
-export type Check = 'console' | 'access' | 'texts' | 'narrow' | 'phone' | 'large text' | 'reload' | 'trouble';
+export type Check =
+  'console' | 'access' | 'texts' | 'narrow' | 'phone' | 'large text' | 'low window' | 'reload' | 'trouble';
+
+/** What people are in last: a dialog, or else the screen. */
+const dialogs = 'ion-modal.show-modal, ion-alert, ion-action-sheet';
 
 export async function findBarriers(page: Page): Promise<string[]> {
   const { violations } = await new AxeBuilder({ page })
@@ -14,10 +18,72 @@ export async function findBarriers(page: Page): Promise<string[]> {
   return [
     // Tabs and the browser's history show nothing else of a screen.
     ...(isNamed ? [] : [`the window is only called "${title}"`]),
+    ...(await findLostLandmarks(page)),
     ...violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')
       .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 160)}`)),
   ];
+}
+
+/** Screen readers lead to the content and from heading to heading. */
+function findLostLandmarks(page: Page): Promise<string[]> {
+  return page.evaluate((dialogs) => {
+    if (document.querySelector(dialogs)) return [];
+    const find = (selector: string) =>
+      [...document.querySelectorAll(selector)].filter((one) => one.checkVisibility({ visibilityProperty: true }));
+    const headings = find('h1, h2, h3, h4');
+    const levelOf = (heading?: Element) => Number(heading?.localName[1] ?? 0);
+    // The kit's content is one.
+    const mains = find('main, [role=main], ion-content').length;
+    const titles = find('h1').length;
+    return [
+      ...(mains === 1 ? [] : [`${mains} times "main"`]),
+      ...(titles === 1 ? [] : [`${titles} times "h1"`]),
+      ...headings
+        .filter((heading, index) => levelOf(heading) > levelOf(headings[index - 1]) + 1)
+        .map((heading) => `the heading "${heading.textContent}" has none above it`),
+    ];
+  }, dialogs);
+}
+
+/** What a low window has no room for or no way to, as with large type or above a keyboard. */
+export function findCrowding(page: Page): Promise<string[]> {
+  return page.evaluate((dialogs) => {
+    const layer = [...document.querySelectorAll(dialogs)].pop() ?? document.body;
+    const controls = [...layer.querySelectorAll('button, input, textarea, a[href]')].filter(
+      (one) =>
+        one.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
+        !one.closest(':disabled, [tabindex="-1"], [aria-hidden=true], [inert]'),
+    );
+    return controls.flatMap((control) => {
+      control.scrollIntoView({ block: 'center', inline: 'center', behavior: 'instant' });
+      const { x, y, width, height } = control.getBoundingClientRect();
+      const top = document.elementFromPoint(x + width / 2, y + height / 2);
+      const isFree = top && (control.contains(top) || top.contains(control) || top.closest('label')?.contains(control));
+      const room = roomAround(control) / innerHeight;
+      const name = `"${control.getAttribute('aria-label') ?? control.textContent!.trim()}"`;
+      return [
+        ...(isFree ? [] : [`${name} is out of reach`]),
+        ...(room < 1 / 3 ? [`around ${name} people see ${Math.round(room * 100)} % of a low window`] : []),
+      ];
+    });
+
+    /** As much of the window as scrolls with it. */
+    function roomAround(control: Element): number {
+      let room = innerHeight;
+      let around: Element | null = control;
+      while (around) {
+        const isScrolled = around.scrollHeight > around.clientHeight + 1;
+        if (isScrolled && /auto|scroll/.test(getComputedStyle(around).overflowY)) {
+          const { top, bottom } = around.getBoundingClientRect();
+          room = Math.min(room, Math.min(bottom, innerHeight) - Math.max(top, 0));
+        }
+        const root = around.getRootNode();
+        around = around.assignedSlot ?? around.parentElement ?? (root instanceof ShadowRoot ? root.host : null);
+      }
+      return room;
+    }
+  }, dialogs);
 }
 
 /** The first part of each text's key. Words like "tk.save" on a screen are keys without a text. */

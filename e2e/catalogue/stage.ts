@@ -21,6 +21,8 @@ const nowhere = '/sandbox/looks/pages.css';
 export class Stage {
   /** What went wrong in the page since the last screen opened. */
   readonly complaints: string[] = [];
+  /** After which presses nothing had the focus: screen readers begin again at the top then. */
+  readonly lostFocus: string[] = [];
   private unanswered = 0;
   private lastNews = 0;
 
@@ -87,6 +89,9 @@ export class Stage {
     await this.settle();
     before?.();
     await control.click();
+    await page
+      .waitForFunction(() => document.activeElement !== document.body, undefined, { timeout: 2000 })
+      .catch(() => this.lostFocus.push(`nothing has the focus after "${name}"`));
   }
 
   private async signIn(sandbox: Sandbox, { as, moment = monday, given, stored }: Screen): Promise<void> {
@@ -110,6 +115,7 @@ export class Stage {
       },
     );
     this.complaints.length = 0;
+    this.lostFocus.length = 0;
     this.unanswered = 0;
   }
 

@@ -15,10 +15,10 @@ import { saveCommittees, type SentCommittee } from './joint-committees';
 import { notification } from './notification';
 
 const agreement: Words = {
-  en: '<h3>Fair work, fair pay</h3><p>You pay for the hours that you confirm, and nothing else.</p>',
-  nl: '<h3>Eerlijk werk, eerlijk loon</h3><p>Je betaalt voor de uren die je bevestigt, en niets anders.</p>',
-  fr: '<h3>Travail juste, salaire juste</h3><p>Vous payez les heures que vous confirmez, et rien d’autre.</p>',
-  de: '<h3>Faire Arbeit, fairer Lohn</h3><p>Sie zahlen die Stunden, die Sie bestätigen, und nichts anderes.</p>',
+  en: '<h2>Fair work, fair pay</h2><p>You pay for the hours that you confirm, and nothing else.</p>',
+  nl: '<h2>Eerlijk werk, eerlijk loon</h2><p>Je betaalt voor de uren die je bevestigt, en niets anders.</p>',
+  fr: '<h2>Travail juste, salaire juste</h2><p>Vous payez les heures que vous confirmez, et rien d’autre.</p>',
+  de: '<h2>Faire Arbeit, fairer Lohn</h2><p>Sie zahlen die Stunden, die Sie bestätigen, und nichts anderes.</p>',
 };
 
 interface Story {

@@ -8,7 +8,7 @@ import type { ShowcaseTileConfig } from './showcase-tile-config';
   imports: [Button],
   template: `
     @let tile = config();
-    <h3 [style.color]="tile.titleColor">{{ tile.title }}</h3>
+    <h2 [style.color]="tile.titleColor">{{ tile.title }}</h2>
     @if (tile.description) {
       <p>{{ tile.description }}</p>
     }

@@ -8,18 +8,20 @@ import { Icon } from '#design-system/icon/icon';
   selector: 'brx-home-greeting',
   imports: [Avatar, Icon, TranslatePipe],
   template: `
-    <button type="button" class="person" [disabled]="!hasAccount()" (click)="accountClicked.emit()">
-      <bxs-avatar size="size48" [src]="picture()" />
-      <span>
-        <small>{{ 'tk.general.hello' | translate }},</small>
-        <strong>
-          {{ name() }}
-          @if (hasAccount()) {
-            <bxs-icon name="chevron-right" />
-          }
-        </strong>
-      </span>
-    </button>
+    <h1>
+      <button type="button" class="person" [disabled]="!hasAccount()" (click)="accountClicked.emit()">
+        <bxs-avatar size="size48" [src]="picture()" />
+        <span>
+          <small>{{ 'tk.general.hello' | translate }},</small>
+          <strong>
+            {{ name() }}
+            @if (hasAccount()) {
+              <bxs-icon name="chevron-right" />
+            }
+          </strong>
+        </span>
+      </button>
+    </h1>
     @if (hasBell()) {
       <button
         type="button"

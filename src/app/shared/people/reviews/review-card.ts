@@ -24,7 +24,7 @@ export interface ReviewCardData {
   selector: 'brx-review-card',
   imports: [CandidateCard, DateFormatPipe, Pill, StarRating, TranslatePipe],
   template: `
-    <h3>{{ review().functionName }}</h3>
+    <h2>{{ review().functionName }}</h2>
     @if (showShiftDate() && review().shiftDate; as date) {
       <div class="date">{{ date | df: 'DD d Mx yy' }}</div>
     }
@@ -55,7 +55,7 @@ export interface ReviewCardData {
       box-shadow: var(--shadow);
     }
 
-    h3 {
+    h2 {
       margin: 0;
       font-size: var(--text-m);
     }
