@@ -103,25 +103,25 @@ test('whoever looks into several jobs comes back to the same card, and begins an
     for (const shift of one.shifts) sandbox.world.jobs.connect(one, shift, candidate, InviteWhy.search);
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/vacancies');
   const shown = page.locator('brx-vacancies-candidate-carousel li:not([inert])');
-  const place = page.getByRole('status', { name: /^Job \d/ });
+  const place = page.getByRole('status').filter({ hasText: /^\s*Job \d/ });
   const group = page.getByRole('button', { name: 'Allemaal bekijken' });
-  await expect(place).toHaveAccessibleName(/^Job 1 /);
+  await expect(place).toContainText('Job 1 ');
   while (!(await shown.locator(group).count())) {
-    const before = await place.getAttribute('aria-label');
+    const before = await place.innerText();
     await page.getByRole('button', { name: 'Volgende job' }).click();
-    await expect(place).not.toHaveAccessibleName(before!);
+    await expect(place).not.toHaveText(before);
   }
-  const where = await place.getAttribute('aria-label');
+  const where = await place.innerText();
   await shown.locator(group).click();
   const rows = page.locator('brx-vacancies-candidate-grouped-detail-item');
   await expect(rows).toHaveCount(3);
   await page.goBack();
-  await expect(place).toHaveAccessibleName(where!);
+  await expect(place).toHaveText(where);
 
   await page.getByRole('button', { name: 'Planning' }).click();
   await expect(place).toHaveCount(0);
   await page.getByRole('button', { name: 'Jobs' }).click();
-  await expect(place).toHaveAccessibleName(/^Job 1 /);
+  await expect(place).toContainText('Job 1 ');
 });
 
 test('a card leads to its job, and is gone after a no over there', async ({ page, sandbox }) => {
@@ -138,7 +138,7 @@ test('a card leads to its job, and is gone after a no over there', async ({ page
   await detail.getByRole('button', { name: 'Geen interesse' }).click();
   await answer(page, 'Ja');
   await expect(cards).toHaveCount(2);
-  await expect(page.getByRole('status', { name: 'Job 2 van 2' })).toBeVisible();
+  await expect(page.getByRole('status').getByText('Job 2 van 2')).toBeVisible();
 });
 
 test('a yes to a card reaches the company and moves the job to the applications', async ({ page, sandbox }) => {

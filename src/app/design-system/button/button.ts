@@ -21,6 +21,9 @@ export class Button {
   /** What a button without words does. */
   readonly ariaLabel = input<string>(undefined, { alias: 'aria-label' });
 
+  /** Whom or what it is for, where a list has the same button for each. Only screen readers say it. */
+  readonly about = input<string>();
+
   private readonly takesNoPress = computed(() => this.disabled() || this.loading());
   protected readonly turns = computed(() => this.loading() && (lastPressed() === this || !lastPressed()?.loading()));
   protected readonly isOff = computed(() => this.disabled() || (this.loading() && !this.turns()));

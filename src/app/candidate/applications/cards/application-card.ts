@@ -16,9 +16,11 @@ import type { ApplicationCard } from './application-cards';
       }
       <ng-content select="[hours]" ngProjectAs="[hours]" />
       @if (card().type === 'offerReceived') {
-        <bxs-button (click)="open.emit()">{{ 'jobdetail.accept' | translate }}</bxs-button>
+        <bxs-button [about]="facts().name" (click)="open.emit()">{{ 'jobdetail.accept' | translate }}</bxs-button>
       } @else {
-        <bxs-button class="outline" (click)="open.emit()">{{ 'jobdetail.showdetails' | translate }}</bxs-button>
+        <bxs-button class="outline" [about]="facts().name" (click)="open.emit()">{{
+          'jobdetail.showdetails' | translate
+        }}</bxs-button>
       }
     </brx-job-card>
   `,

@@ -43,6 +43,7 @@ const statutes: readonly { readonly statute: WageStatute; readonly name: string 
                 } @else {
                   {{ 'CreateJob.minimumwage' | translate }}
                 }
+                <span class="unseen">, {{ row.name | translate }}</span>
                 <bxs-icon name="chevron-right" />
               </button>
             }

@@ -21,7 +21,11 @@ import { type JobOverviewCardInput, JobOverviewCardKind } from './job-overview-c
         <brx-vacancy-type-badge tag [type]="job().contractType" />
       }
       @if (!job().disableApplicationButton && !isLongFreelance()) {
-        <bxs-button [class]="job().amountInterested ? '' : 'outline'" (click)="showJobCandidatesClick.emit(job())">
+        <bxs-button
+          [about]="facts().name + ', ' + facts().day"
+          [class]="job().amountInterested ? '' : 'outline'"
+          (click)="showJobCandidatesClick.emit(job())"
+        >
           @if (job().amountInterested) {
             {{ 'JobManage.interested.count' | count: job().amountInterested }}
           } @else {

@@ -15,7 +15,8 @@ const partLength = 20;
     @if (parts().length) {
       <brx-list-end upwards [step]="1" [(shown)]="shown" [of]="parts().length" />
       @for (part of parts().slice(-shown()); track part[0].id) {
-        <brx-chat-messages-part [messages]="part" />
+        <!-- Told as they come. Older ones are only read. -->
+        <brx-chat-messages-part [attr.role]="$last ? 'log' : null" [messages]="part" />
       }
       @if (conversation.isConversationEnded()) {
         <p role="status">{{ 'chat.conversationended' | translate }}</p>

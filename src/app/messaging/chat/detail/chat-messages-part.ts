@@ -7,6 +7,7 @@ import type { ChatMessage } from '#domain/chat/chat-records';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { TimePipe } from '#shared/formats/time-pipe';
 import { ChatController } from '../chat-controller';
+import { Conversation } from './conversation';
 import { MessageText } from './message-text';
 
 export interface ShownMessage extends ChatMessage {
@@ -24,6 +25,7 @@ export interface ShownMessage extends ChatMessage {
         <h2>{{ message.day | df: 'd Mx' }}</h2>
       }
       <div class="balloon" [class.own]="message.sender === userId">
+        <span class="unseen"> {{ message.sender === userId ? ('chat.me' | translate) : conversation.title() }}: </span>
         <brx-message-text [content]="message.content" />
         <small>
           @if (message.seen && message.sender === userId) {
@@ -38,6 +40,7 @@ export interface ShownMessage extends ChatMessage {
 })
 export class ChatMessagesPart {
   readonly messages = input.required<readonly ShownMessage[]>();
+  protected readonly conversation = inject(Conversation);
   protected readonly userId = inject(ChatController).userId;
 
   protected minutesOf({ sent }: ChatMessage): number {

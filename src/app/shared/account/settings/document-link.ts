@@ -14,7 +14,7 @@ import { OpenUrlService } from '#shared/phone/open-url-service';
       <h2>{{ key | translate }}</h2>
     }
     <p>{{ text() | translate }}</p>
-    <bxs-button class="secondary outline" (click)="openUrl(address())">
+    <bxs-button class="secondary outline" [about]="heading() || text() | translate" (click)="openUrl(address())">
       {{ 'tk.readHere' | translate }}
       <bxs-icon name="arrow-up-right-from-square" />
     </bxs-button>

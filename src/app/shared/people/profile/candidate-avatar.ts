@@ -17,7 +17,7 @@ const strangers: readonly string[] = [CandidateType.None, CandidateType.Deleted,
     <button
       id="candidatepic"
       type="button"
-      [attr.aria-label]="'candidateavatar.enlarge' | translate"
+      [attr.aria-label]="('candidateavatar.enlarge' | translate) + ofWhom()"
       (click)="showBigPicture()"
     >
       <bxs-avatar [size]="size()" [src]="img()" />
@@ -28,7 +28,7 @@ const strangers: readonly string[] = [CandidateType.None, CandidateType.Deleted,
           type="button"
           class="mark"
           [class.chosen]="isFavorite()"
-          [attr.aria-label]="'candidateavatar.favorite' | translate"
+          [attr.aria-label]="('candidateavatar.favorite' | translate) + ofWhom()"
           [attr.aria-pressed]="isFavorite()"
           (click)="favoriteChanged(!isFavorite())"
         >
@@ -55,12 +55,15 @@ export class CandidateAvatar {
   readonly img = input<string>();
   /** What shows when it is enlarged, if `img` is a small one. */
   readonly fullImg = input<string>();
+  /** In a list, where each has the same buttons. */
+  readonly name = input<string>();
   readonly type = input<CandidateType>();
   readonly showIcon = input(false, { transform: booleanAttribute });
   readonly size = input<AvatarSize>('size80');
   /** Whether the candidate is to be a favourite. */
   readonly onFavoriteChanged = output<boolean>();
 
+  protected readonly ofWhom = computed(() => (this.name() ? `, ${this.name()}` : ''));
   protected readonly isFavorite = computed(() => this.type() === CandidateType.Favorite);
   protected readonly mark = computed(() => {
     const type = this.type();

@@ -54,9 +54,10 @@ const slidingIn = 400;
     </ul>
     @if (loading() && !places().length) {
       <bxs-loader />
-    } @else if (nothingFound()) {
-      <p>{{ 'tk.geolocationWidget.search.nothingFound' | translate }}</p>
     }
+    <p role="status">
+      {{ nothingFound() && !loading() ? ('tk.geolocationWidget.search.nothingFound' | translate) : '' }}
+    </p>
   `,
   styleUrl: './place-search.scss',
 })
