@@ -18,6 +18,13 @@ const day: Hours = [
 const evening: Hours = [{ start: 17 * 60, stop: 23 * 60 }];
 const night: Hours = [{ start: 20 * 60, stop: 25 * 60 + 30 }];
 
+const dress: Words = {
+  en: 'Black trousers and closed shoes',
+  nl: 'Zwarte broek en dichte schoenen',
+  fr: 'Pantalon noir et chaussures fermées',
+  de: 'Schwarze Hose und geschlossene Schuhe',
+};
+
 export interface Plan {
   readonly title: Words;
   readonly description: Words;
@@ -185,7 +192,7 @@ export function start(world: World, customer: Customer, contract: Intention, pla
     subfunction: subfunctions[index % subfunctions.length].subfunction,
     title: title[customer.language],
     description: description[customer.language],
-    dress: 'Black trousers and closed shoes',
+    dress: dress[customer.language],
     address: locations[0],
     wage: type === JobType.Jobday ? 0 : contract === 'Freelance' ? 28 : 15.5,
     statutes: [CandidateStatute.Normal, CandidateStatute.Student, CandidateStatute.Flex],

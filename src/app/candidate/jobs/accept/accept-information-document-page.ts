@@ -38,10 +38,12 @@ const declarations = [
         />
       }
       <p class="soft">{{ 'acceptinfodocument.jobsheet.questions' | translate }}</p>
-      <bxs-button class="text-only no-padding" (click)="calls.callNumberViaTranslationKey('supportPhone')">
-        <bxs-icon name="phone" />
-        {{ 'identityvalidation.failed.callbrellix' | translate }}
-      </bxs-button>
+      <p>
+        <bxs-button class="text-only no-padding" (click)="calls.callNumberViaTranslationKey('supportPhone')">
+          <bxs-icon name="phone" />
+          {{ 'identityvalidation.failed.callbrellix' | translate }}
+        </bxs-button>
+      </p>
       <div footer class="answers">
         @if (canDecline) {
           <bxs-button class="text-only secondary" [loading]="answering()" (click)="decline()">
