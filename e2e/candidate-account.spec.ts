@@ -91,7 +91,11 @@ test('a candidate unfollows a company, unless the server refuses', async ({ page
   expect(dossier.followedCustomers).toEqual([2001]);
   await unfollow.click();
   await expect(page.getByText('Je volgt nog geen bedrijf')).toBeVisible();
+  // It may have been the only company that counts on them.
+  const onlyThose = page.getByRole('radio', { name: 'Bedrijven die mij als favoriet hebben' });
+  await expect(onlyThose).toBeDisabled();
   await expect.poll(() => dossier.followedCustomers).toEqual([]);
+  await expect(onlyThose).toBeEnabled();
 });
 
 test('a candidate wants to travel less far', async ({ page, sandbox }) => {
@@ -154,6 +158,14 @@ test('a candidate puts in a good word for a friend who asked', async ({ page, sa
   expect(endorsement.traits).toHaveLength(3);
   await page.goBack();
   await expect(page).toHaveURL('/candidate/home');
+});
+
+test('a friend who was asked for a good word can log in first', async ({ page }) => {
+  await page.goto('/candidate/referral/1001/endorse');
+  await button(page, 'Log in').click();
+  await button(page, 'Log in to work').click();
+  await signIn(page, 'Karim Benali');
+  await expect(page).toHaveURL('/candidate/referral/1001/endorse');
 });
 
 test('a link that leaves out the section of a screen still finds it', async ({ page, sandbox }) => {

@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import type { CanActivate } from '@angular/router';
+import type { CanActivate, RouterStateSnapshot } from '@angular/router';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { GeneralRoutes } from '#core/common/app/general-routes';
+import { SessionStorageKey } from '#core/common/app/storage-keys';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { BrxRouter } from '#core/navigation/brx-router';
 import { AuthenticationService } from '#core/session/authentication-service';
@@ -12,10 +13,17 @@ export class CandidateRootGuard implements CanActivate {
   private readonly authenticationService = inject(AuthenticationService);
   private readonly brxRouter = inject(BrxRouter);
 
-  canActivate(): boolean {
+  canActivate(_: unknown, { url }: RouterStateSnapshot): boolean {
     const isCandidate = this.authenticationService.userState === UserDomain.candidate;
     if (isCandidate) this.brxRouter.newRootwasTriggered([CandidateRoutes.home]);
-    else void this.brxRouter.setRoot([GeneralRoutes.login]);
+    else this.logIn(url);
     return isCandidate;
+  }
+
+  /** Whoever was asked for a good word about a friend still finds the form after the login. */
+  private logIn(url: string): void {
+    const friend = /^\/candidate\/referral\/(\d+)\/endorse/.exec(url)?.[1];
+    if (friend) sessionStorage.setItem(SessionStorageKey.candidateIdToEndorse, friend);
+    void this.brxRouter.setRoot([GeneralRoutes.login]);
   }
 }

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { combineLatest, forkJoin, map, type Observable, of, switchMap } from 'rxjs';
+import { catchError, combineLatest, forkJoin, map, type Observable, of, switchMap } from 'rxjs';
 import { CandidatesCoreApi } from '#api/core/candidates-core-api';
 import type { ApiCard } from '#api/core/models/accounts';
 import type { ApiTrait } from '#api/core/models/references';
@@ -106,14 +106,17 @@ export class CandidateEndorsementsService {
     return this.getAllTraitsWithName().pipe(map((names) => ids.map((id) => nameOf(id, names))));
   }
 
-  /** Friends first, then customers, with their names and pictures. */
+  /** Friends first, then customers, with their names and pictures. What they said can be read without. */
   getAllReviewers(qualities: readonly CandidateQuality[]): Observable<TraitReviewer[]> {
     const reviewers = qualities.flatMap(reviewersOf);
     const idsOf = (domain: UserDomain) => reviewers.filter(({ type }) => type === domain).map(({ id }) => id);
     return forkJoin([
       this.getAllCandidatesBasicInfos(idsOf(UserDomain.candidate)),
       this.getAllCustomersBasicInfos(idsOf(UserDomain.customer)),
-    ]).pipe(map((groups) => groups.flat()));
+    ]).pipe(
+      map((groups) => groups.flat()),
+      catchError(() => of([])),
+    );
   }
 
   private getAllCandidatesBasicInfos(ids: readonly number[]): Observable<TraitReviewer[]> {

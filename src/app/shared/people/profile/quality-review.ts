@@ -1,7 +1,7 @@
 import { booleanAttribute, Component, inject, input, linkedSignal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, map, of, switchMap } from 'rxjs';
+import { map, switchMap } from 'rxjs';
 import { action } from '#core/pages/action';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Toggle } from '#design-system/toggle/toggle';
@@ -55,7 +55,7 @@ export class QualityReview {
   protected readonly published = linkedSignal(() => !!this.review().published);
   protected readonly reviewer = toSignal(
     toObservable(this.review).pipe(
-      switchMap((review) => this.endorsements.getAllReviewers([review]).pipe(catchError(() => of([])))),
+      switchMap((review) => this.endorsements.getAllReviewers([review])),
       map(([reviewer]) => reviewer),
     ),
   );

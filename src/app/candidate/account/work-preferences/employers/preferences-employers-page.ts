@@ -42,8 +42,11 @@ export class PreferencesEmployersPage extends CandidateBasePage {
 
   private readonly storedPreference = signal(this.candidate.custexclusivenoti);
   protected readonly preference = signal(this.storedPreference());
-  /** Whether a company counts on the candidate, or is followed. */
-  private readonly hasCompany = signal(!!this.candidate.hascustomerlink);
+  private readonly isLinked = signal(!!this.candidate.hascustomerlink);
+  /** Whether a company counts on the candidate, or is followed: the last one may just be on its way out. */
+  private readonly hasCompany = computed(
+    () => this.isLinked() && (!this.followedCustomers().length || !!this.shownCustomers().length),
+  );
   protected readonly preferences = computed((): RadioGroupConfig<JobPreference> => ({
     name: 'custexclusivenotigroup',
     value: untracked(this.preference),
@@ -69,7 +72,9 @@ export class PreferencesEmployersPage extends CandidateBasePage {
     ],
   };
 
-  private readonly hasPreferenceChanged = computed(() => this.preference() !== this.storedPreference());
+  private readonly hasPreferenceChanged = computed(
+    () => this.preference() !== this.storedPreference() && (this.preference() !== 'F' || this.hasCompany()),
+  );
   readonly hasBrellixYourEmployerChanged = computed(
     () => this.asksOnlyEmployer && this.isOnlyEmployer() !== this.storedOnlyEmployer(),
   );
@@ -90,7 +95,7 @@ export class PreferencesEmployersPage extends CandidateBasePage {
       async () => {
         succeed(await this.linkService.unfollowCustomer(id));
         await quietly(this.ctrl.getCandidate());
-        this.hasCompany.set(!!this.candidate.hascustomerlink);
+        this.isLinked.set(!!this.candidate.hascustomerlink);
       },
       () => this.followedCustomers.update((customers) => customers.filter((one) => one.id !== id)),
     );
