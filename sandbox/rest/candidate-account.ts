@@ -77,10 +77,6 @@ export const candidateAccount: RestHandlers = {
   candidateSocialsSaveCandidateSocials: ({ id, ...given }, { world }) => {
     world.dossiers.candidate(id).socials = given.candidateSocialsFindCandidateSocials200ResponseInner ?? [];
   },
-  candidateSocialsDeleteCandidateSocials: ({ id, socialmediaaccount }, { world }) => {
-    const dossier = world.dossiers.candidate(id);
-    dossier.socials = dossier.socials.filter(({ social }) => social !== socialmediaaccount);
-  },
   customerCandidateSocialsGetCandidateSocials: ({ candidateid }, { world }) =>
     world.dossiers.candidate(candidateid).socials,
 

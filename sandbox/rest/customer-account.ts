@@ -81,9 +81,6 @@ export const customerAccount: RestHandlers = {
   customerJointCommittee14901GetConfigurationsById: ({ customerid }, call) => workHours(customerid, '149.01', call),
   customerJointCommittee14901UpdateConfigurationsById: ({ customerid, ...given }, call) =>
     setWorkHours(customerid, '149.01', given.updateCustomerJointCommittee14901ConfigurationRequest, call),
-  customerJointCommittee112IsCarwash: ({ customerid }, { world }) => ({
-    isCarwash: world.dossiers.customer(customerid).isCarwash,
-  }),
   customerJointCommittee112UpdateIsCarwash: ({ customerid, ...given }, { world }) => {
     const { isCarwash = false } = given.customerJointCommittee112IsCarwash200Response ?? {};
     world.dossiers.customer(customerid).isCarwash = isCarwash;

@@ -44,8 +44,6 @@ export const customerPool: RestHandlers = {
     set(customerid, { proactivePoolBuilding: true }, call),
   customerPoolSettingsDisableProactivePoolbuilding: ({ customerid }, call) =>
     set(customerid, { proactivePoolBuilding: false }, call),
-  customerPoolSettingsAcknowledgeProactivePoolBuilding: ({ customerid }, call) =>
-    set(customerid, { acknowledged: true }, call),
 
   customerPoolInvitesGetInviteLinks: ({ customer, source }, { sandbox }) => {
     const referralCode = `POOL${customer}`;

@@ -4,7 +4,6 @@ import { find } from '../world/find';
 import { certificatesFor, type Subfunction } from '../world/functions';
 import type { Language } from '../world/places';
 import {
-  cancelReasons,
   certificates,
   degrees,
   driverLicences,
@@ -25,8 +24,6 @@ export const references: RestHandlers = {
   traitsFindAll: (_, call) => named(traits, call),
   softwareGet: (_, call) => named(software, call),
   programmingLanguagesGetAll: (_, call) => named(programmingLanguages, call),
-  contractCancelReasonsGet: (_, call) => named(cancelReasons, call),
-  meetingCancelReasonsGet: (_, call) => named(cancelReasons, call),
 
   certificatesGet: (_, call) =>
     certificates.map(({ id, name, acquisitionDate, expiryDate }) => ({
@@ -50,7 +47,6 @@ export const references: RestHandlers = {
       name: call.say(name),
       subcategories: named(subcategories, call),
     })),
-  educationDegreesGetAllDegrees: (_, call) => degrees.map(({ id, name }) => ({ id, translation: call.say(name) })),
   educationDegreesGetDegree: ({ degreeid }, call) => {
     const { id, name } = find(degrees, degreeid);
     return { id, translation: call.say(name) };
@@ -67,9 +63,7 @@ export const references: RestHandlers = {
         sector: { id: sector.id, name: call.say(sector.name) },
       }));
   },
-  subfunctionsGet: ({ ids }, call) => chosen(ids, call).map((one) => interimSubfunction(one, call)),
   subfunctionsInterimGet: ({ ids }, call) => chosen(ids, call).map((one) => interimSubfunction(one, call)),
-  subfunctionsInterimGetById: ({ id }, call) => interimSubfunction(find(call.world.subfunctions, id), call),
   subfunctionsCertificatesGet: ({ subfunctionid }, { world }) =>
     numbered(certificatesFor(find(world.subfunctions, subfunctionid))),
   subfunctionsFreelanceGet: ({ ids }, call) =>
@@ -83,10 +77,6 @@ export const references: RestHandlers = {
       maximumFeePerHour: 60,
       calculatedRecommendedFeePerHourRange: { minimum: 21, maximum: 27 },
     })),
-
-  jointCommitteesGetAll: (_, call) => [
-    ...new Set(call.world.subfunctions.map((one) => one.function.sector.jointCommittee[call.country])),
-  ],
 };
 
 const named = (list: readonly Reference[], call: Call) => list.map(({ id, name }) => ({ id, name: call.say(name) }));

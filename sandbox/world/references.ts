@@ -138,9 +138,3 @@ export const establishments: readonly Reference[] = [
   one(3, 'Amstel College'),
   one(4, 'Rhein-Akademie'),
 ];
-
-export const cancelReasons: readonly Reference[] = [
-  one(1, 'Ill', 'Ziek', 'Malade', 'Krank'),
-  one(2, 'No longer needed', 'Niet meer nodig', 'Plus nécessaire', 'Nicht mehr nötig'),
-  one(3, 'Other', 'Andere', 'Autre', 'Sonstiges'),
-];

@@ -73,7 +73,6 @@ export const candidateVacancies: RestHandlers = {
     for (const job of world.jobs.list.filter(({ isOpen }) => isOpen))
       if (world.jobs.matching(job).includes(candidate)) show(world, job, candidate, InviteWhy.FindMoreJobs);
   },
-  candidateInvitesSelf: ({ candidateid, vacancyid }, call) => inviteSelf(candidateid, vacancyid, call),
   candidateFixedFreelanceInvitesFRInviteSelf: ({ candidateid, vacancyid }, call) =>
     inviteSelf(candidateid, vacancyid, call),
 
@@ -88,7 +87,6 @@ export const candidateVacancies: RestHandlers = {
   candidateAvailabilityInterimInvitesReject: ({ inviteid }, call) => rejectInvites([inviteid], call),
   candidateFixedFreelanceInvitesFRReject: ({ inviteid }, call) => rejectInvites([inviteid], call),
   candidateFixedFreelanceInvitesFRRejectMultiple: ({ requestBody }, call) => rejectInvites(requestBody ?? [], call),
-  candidateFixedInterimApplicationRevoke: ({ applicationid }, call) => withdraw(applicationid, call),
   candidateFixedFreelanceApplicationFRCandidateRevokeFixedFreelanceApplication: ({ applicationid }, call) =>
     withdraw(applicationid, call),
 

@@ -9,8 +9,6 @@ import { toRegularWork, type Id } from './records';
 /** Regular work, as those who were invited read it. An application keeps the number of its invite. */
 export const regularVacancies: RestHandlers = {
   candidatesBlanketInviteFindById: ({ invite }, call) => toInvite(find(call, ({ id }) => id === Number(invite))),
-  candidatesBlanketInviteFindByIds: ({ candidatesBlanketInviteFindByIdsRequest: given }, call) =>
-    chosen((given as { readonly ids?: readonly Id[] } | null)?.ids, call).map(toInvite),
   candidatesBlanketApplicationGetById: ({ application }, call) => {
     const { status, ...invite } = toInvite(find(call, ({ id }) => id === Number(application)));
     return { ...invite, status: status === 'Invited' ? 'Interested' : status };

@@ -56,20 +56,12 @@ export const vacancyValidation: RestHandlers = {
     { blanketStableFreelanceVacancyCreationRequest: given },
     call,
   ) => judgeRegular('stable', given, call),
-  customerBlanketStableFreelanceVacancyCreationFRValidateForCandidates: (
-    { blanketStableFreelanceVacancyCreationForCandidatesRequest: given },
-    call,
-  ) => judge(given?.candidateIds, call),
   customerBlanketStableFreelanceVacancyCreationFRValidateForPool: ({ customerid }, call) =>
     judge(poolOf(customerid, call), call),
   customerBlanketUnstableFreelanceVacancyCreationFRValidate: (
     { blanketUnstableFreelanceVacancyCreationRequest: given },
     call,
   ) => judgeRegular('unstable', given, call),
-  customerBlanketUnstableFreelanceVacancyCreationFRValidateForCandidates: (
-    { blanketUnstableFreelanceVacancyCreationForCandidatesRequest: given },
-    call,
-  ) => judge(given?.candidateIds, call),
   customerBlanketUnstableFreelanceVacancyCreationFRValidateForPool: ({ customerid }, call) =>
     judge(poolOf(customerid, call), call),
 };
