@@ -8,6 +8,8 @@ export interface ActiveView {
   goBack(): unknown;
   /** Reads anew what it shows. */
   load?(): Promise<void>;
+  /** What it shows may be old. */
+  failed?(): boolean;
   /** Something of it can't be drawn. */
   failToDraw?(error: unknown): void;
 }
@@ -32,5 +34,9 @@ export const ActiveViews = {
   /** For the screen that people see, when what it shows may have changed. */
   async readAnew(visit: number): Promise<void> {
     await views.find((view) => view.visit === visit)?.load?.();
+  },
+
+  hasFailed(visit: number): boolean {
+    return !!views.find((view) => view.visit === visit)?.failed?.();
   },
 };

@@ -73,6 +73,14 @@ describe('action', () => {
     ActiveViews.removeView(shown);
   });
 
+  it('has a screen that could not be read tried again once something has worked', async () => {
+    const shown = { visit: 1, load: vi.fn(), failed: () => true } as unknown as ActiveView;
+    ActiveViews.addView(shown);
+    await sending.run(async () => ({ status: 'OK' }));
+    expect(shown.load).toHaveBeenCalledTimes(1);
+    ActiveViews.removeView(shown);
+  });
+
   it('tells a refusal or a failure and is ready again', async () => {
     const leadOn = vi.fn();
     await sending.run(async () => ({ status: 'NOK', message: 'Too late' }), leadOn);

@@ -56,6 +56,8 @@ export function action(): Action {
       if (isHere()) await leadOn?.(result as never);
       else if (leadOn) void readAnew();
       state.set('done');
+      // The server can be reached again.
+      if (ActiveViews.hasFailed(router.top())) void readAnew();
     } catch (error) {
       await Promise.race([readAnew(), new Promise((resolve) => setTimeout(resolve, patience))]);
       state.set('done');
