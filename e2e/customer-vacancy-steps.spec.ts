@@ -150,6 +150,14 @@ test('whoever goes back to the wizard and on again keeps what they asked for', a
   await expect(page.locator('brx-fee-per-hour-picker input')).toHaveValue('31');
   await goOn(page);
   await expect(page.getByText('3 personnes', { exact: false })).toHaveCount(3);
+
+  // What was said of the work in the dining room says nothing of the kitchen.
+  await press(page, 'Modifier les informations');
+  const suits = page.getByLabel(/convient à un freelance/);
+  await expect(suits).toBeChecked();
+  await press(page, /^Fonction/);
+  await page.getByRole('radio', { name: 'Cuisine' }).click();
+  await expect(suits).not.toBeChecked();
 });
 
 test('three days have one schedule, and one badge for each run of days', async ({ page, sandbox }) => {

@@ -226,6 +226,8 @@ export class JobWork {
       job.subfunction = work.id;
       if (isOther) {
         job.isJobsheetValid = this.ctrl.didSelectFavorite();
+        // Both were said of the other work.
+        job.hasCheckedFreelanceRisk = false;
         job.acknowledgedSimilarWork = undefined;
         const { normal, flex, student } = selectableStatutes(job, this.ctrl.customer, this.ctrl.features);
         Object.assign(job, { allownormal: normal, allowflex: flex, allowstudent: student });
