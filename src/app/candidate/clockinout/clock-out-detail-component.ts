@@ -113,6 +113,7 @@ export class ClockOutDetailComponent extends BasePage {
 
   async scanQRCode(): Promise<void> {
     if (!this.validate()) return;
+    if (!this.barcodeService.canScan) return this.alerts.alertOk(this._('checkin.scanInApp'));
     this.ctrl.setClockOutLocalStorageVariable('Y');
     const code = await this.barcodeService.scan();
     if (code) await this.ctrl.doConfirmHoursViaQr(this.sending, this.shift()!, code);
