@@ -61,7 +61,7 @@ export class TimesheetEditPage extends BasePage {
   protected readonly slots = new FormControl<readonly TimeSlot[]>(this.startingSlots(), { nonNullable: true });
   protected readonly remark = new FormControl(this.day?.worked?.remark ?? '', { nonNullable: true });
   private readonly given = toSignal(this.slots.valueChanges, { initialValue: this.slots.value });
-  protected readonly total = computed(() => sumSlotDurations(this.given(), this.day?.planned.at));
+  protected readonly total = computed(() => Math.max(0, sumSlotDurations(this.given(), this.day?.planned.at)));
   protected readonly isTouched = signal(false);
   protected readonly hasError = signal(false);
   protected readonly saving = action();

@@ -38,7 +38,9 @@ export class CandidateFreelanceInvoiceItem {
 
   /** The backend may know more states than there are words for. All of them mean that the money is not there yet. */
   protected readonly status = computed(() => {
-    const key = `tk.candidateinvoices.invoice.status.${this.invoice().payOutStatus?.toLowerCase()}`;
+    const state = this.invoice().payOutStatus?.toLowerCase();
+    if (state === 'paid') return this.texts.translate('tk.candidateinvoices.invoice.paid');
+    const key = `tk.candidateinvoices.invoice.status.${state}`;
     const text = this.texts.translate(key);
     return text === key ? this.texts.translate('tk.candidateinvoices.invoice.status.open') : text;
   });
