@@ -326,7 +326,7 @@ const changes: readonly Change[] = [
     name: 'turning down a candidate',
     ...{ ...sofie, at: `${manage}/candidates` },
     input: (sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Interested).job.id }),
-    press: 'Nicht auswählen',
+    press: /^Nicht auswählen/,
     sure: 'Nicht auswählen',
     request: 'rejectcandidate',
     shows: /^Nicht ausgewählt. Die Person/,
@@ -335,7 +335,7 @@ const changes: readonly Change[] = [
     name: 'revoking an offer',
     ...{ ...sofie, at: `${manage}/candidates` },
     input: (sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Offered).job.id }),
-    press: 'Angebot zurückziehen',
+    press: /^Angebot zurückziehen/,
     sure: 'Angebot zurückziehen',
     request: 'revokeoffer',
     shows: 'Angebot zurückgezogen',
@@ -347,7 +347,7 @@ const changes: readonly Change[] = [
       const { job: work } = ofCustomer(sandbox, 'Julien', NegoStatus.Interested, 'Freelance');
       return { jobId: work.id, freelance: true };
     },
-    press: 'Nicht auswählen',
+    press: /^Nicht auswählen/,
     sure: 'Nicht auswählen',
     request: 'reject',
     shows: /^Nicht ausgewählt. Die Person/,
@@ -359,7 +359,7 @@ const changes: readonly Change[] = [
       const { job: work } = ofCustomer(sandbox, 'Julien', NegoStatus.Offered, 'Freelance');
       return { jobId: work.id, freelance: true };
     },
-    press: 'Angebot zurückziehen',
+    press: /^Angebot zurückziehen/,
     sure: 'Angebot zurückziehen',
     request: 'revoke',
     shows: 'Angebot zurückgezogen',

@@ -21,6 +21,10 @@ import type { CandidateFreelanceInvoice } from './candidate-freelance-invoice-se
         <bxs-label icon="circle-check" status="success">
           {{ 'tk.candidateinvoices.invoice.status.paid' | translate: { date: one.payoutAt | df: 'd MM' } }}
         </bxs-label>
+      } @else if (state() === 'paid') {
+        <bxs-label icon="circle-check" status="success">
+          {{ 'tk.candidateinvoices.invoice.paid' | translate }}
+        </bxs-label>
       } @else {
         <bxs-label icon="hourglass-half">{{ status() }}</bxs-label>
       }
@@ -36,11 +40,10 @@ export class CandidateFreelanceInvoiceItem {
   readonly still = input(false, { transform: booleanAttribute });
   readonly open = output();
 
+  protected readonly state = computed(() => this.invoice().payOutStatus?.toLowerCase());
   /** The backend may know more states than there are words for. All of them mean that the money is not there yet. */
   protected readonly status = computed(() => {
-    const state = this.invoice().payOutStatus?.toLowerCase();
-    if (state === 'paid') return this.texts.translate('tk.candidateinvoices.invoice.paid');
-    const key = `tk.candidateinvoices.invoice.status.${state}`;
+    const key = `tk.candidateinvoices.invoice.status.${this.state()}`;
     const text = this.texts.translate(key);
     return text === key ? this.texts.translate('tk.candidateinvoices.invoice.status.open') : text;
   });
