@@ -19,6 +19,7 @@ const lives: Readonly<Record<string, readonly [Couple, ...Step[]]>> = {
   'a contract at once': ['FR', makeJob({ settings: ['Instant contract'] }), signAtOnce, work, confirm],
   'a stand-in': ['BE', makeJob({ settings: ['Instant contract', 'Auto backup'] }), signAtOnce, standIn, work, confirm],
   'a freelance day': ['freelance', makeJob(), apply, offer, accept, handIn, approve],
+  'volunteer work': ['volunteer', makeJob(), apply, offer, accept, work, confirm],
   'regular work': ['BE', makeRegularWork, applyForRegularWork, offer, accept, work, confirm],
 };
 
@@ -28,7 +29,7 @@ for (const [name, [couple, ...steps]] of Object.entries(lives))
     for (const step of steps) await step(life);
   });
 
-type Couple = Country | 'freelance';
+type Couple = Country | 'freelance' | 'volunteer';
 type Step = (life: Life) => Promise<void>;
 
 const couples: Readonly<Record<Couple, readonly [company: number, candidate: number]>> = {
@@ -37,6 +38,7 @@ const couples: Readonly<Record<Couple, readonly [company: number, candidate: num
   NL: [2002, 1006],
   DE: [2005, 1007],
   freelance: [2004, 1004],
+  volunteer: [3061, 3040],
 };
 
 async function begin(page: Page, sandbox: Sandbox, couple: Couple) {
@@ -46,12 +48,17 @@ async function begin(page: Page, sandbox: Sandbox, couple: Couple) {
   for (const person of world.people) Object.assign(person, { language: 'en' });
 
   // The neighbours have worked there once, and nothing else has ever happened.
-  const contract = couple === 'freelance' ? 'Freelance' : 'Interim';
-  const model = world.jobs.madeBy(company).find((job) => job.contract === contract)!;
   const { autoBackups, list, meetings, negotiations } = world.jobs;
+  const [model] = list;
   for (const records of [list, negotiations, autoBackups, meetings, world.blanketVacancies, world.invoices])
     records.length = 0;
-  const job = world.jobs.create({ ...model, shifts: [{ ...model.shifts[0], at: clock.day(-30), nr: 1 }] });
+  const [{ subfunction }] = company.company.subfunctions;
+  const job = world.jobs.create({
+    ...model,
+    ...{ customer: company, subfunction, address: company.company.locations[0] },
+    contract: couple === 'freelance' ? 'Freelance' : 'Interim',
+    shifts: [{ ...model.shifts[0], at: clock.day(-30), nr: 1 }],
+  });
   const stars = { score1: 4, score2: 5, score3: 5, score4: 4, score5: 5, score: 5, feedback: '' };
   for (const neighbour of world.jobs.matching(job)) {
     const [past] = bring(world, job, neighbour, NegoStatus.Accepted, HireStatus.Paid);
@@ -67,9 +74,10 @@ async function begin(page: Page, sandbox: Sandbox, couple: Couple) {
     sandbox,
     couple,
     candidate: name(candidate),
+    /** By its first words: many say next whom they are about. */
     press: (button: string | RegExp) =>
       page
-        .getByRole('button', { name: button, exact: typeof button === 'string' })
+        .getByRole('button', { name: typeof button === 'string' ? new RegExp(`^${button}(?=,|$)`) : button })
         .last()
         .click(),
     check: (label: string | RegExp) => page.getByLabel(label).last().check(),
@@ -94,6 +102,7 @@ async function describeWork({ page, couple, press, check, asCompany }: Life, set
   await check(couple === 'freelance' ? /suits a freelancer/ : /job sheet is still/);
   for (const name of settings) await page.getByRole('switch', { name }).click();
   await press('Continue');
+  if (couple === 'volunteer') return;
   if (couple !== 'freelance') await press('Keep the minimum wage');
   if (couple === 'FR') {
     await press('Grounds for appeal');
@@ -180,7 +189,7 @@ const tickAll = async (page: Page) => {
 };
 
 async function offer({ page, couple, press, sees, asCompany }: Life): Promise<void> {
-  const send = /^(Make an offer|Send offer|Send the offer|Send an invitation)$/;
+  const send = /^(Make an offer|Send offer|Send the offer|Send an invitation)/;
   await asCompany();
   await press(/^1 new candidate/);
   await press(send);
@@ -188,7 +197,7 @@ async function offer({ page, couple, press, sees, asCompany }: Life): Promise<vo
     await page.getByRole('radio', { name: 'No' }).check();
     await press('Save');
   }
-  await sees(/The invoice follows later|costs you nothing/);
+  await sees(/The invoice follows later|costs you nothing|no wage to pay/);
   await tickAll(page);
   await press(send);
   await sees(/Your (offer|invitation) is on its way/);
@@ -219,7 +228,7 @@ async function signAtOnce({ page, candidate, press, sees, asCandidate }: Life): 
   await asCandidate('vacancies');
   await press('See details');
   await press('Sign at once');
-  await press('Sign at once (1)');
+  await press(/^Sign at once \(1\)/);
   const popup = page.waitForEvent('popup');
   await answer(page, 'OK');
   await signIn(await popup, candidate);
@@ -259,14 +268,14 @@ async function work({ page, press, sees, asCandidate, waitUntil }: Life): Promis
   await sees(/How was/);
 }
 
-async function confirm({ page, press, sees, asCompany }: Life): Promise<void> {
+async function confirm({ page, couple, press, sees, asCompany }: Life): Promise<void> {
   await asCompany();
   await press(/^Confirm the hours/);
   await press('Confirm');
-  await sees('This shift costs');
-  const [price] = /€[\d,]+\.\d\d/.exec(await page.locator('brx-success').innerText())!;
+  await sees('Hours confirmed');
+  const [price] = /€[\d,]+\.\d\d/.exec(await page.locator('brx-success').innerText()) ?? [];
   await asCompany('account/company-info/invoices');
-  await sees(price);
+  await sees(couple === 'volunteer' ? 'All paid, thank you' : price!);
 }
 
 async function sayWhoCame({ page, press, sees, asCompany, asCandidate, waitUntil }: Life): Promise<void> {

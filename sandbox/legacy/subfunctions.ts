@@ -13,7 +13,7 @@ interface Asked {
 }
 
 /** Where each kind of work is done, by sector. */
-const workplaces: Readonly<Record<number, number>> = { 1: 1, 2: 3, 3: 4, 4: 5 };
+const workplaces: Readonly<Record<number, number>> = { 1: 1, 2: 3, 3: 4, 4: 5, 5: 1 };
 
 /** The kinds of work that a customer can describe, and what usually goes with each. */
 export const subfunctions: Area = {

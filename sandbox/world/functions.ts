@@ -59,6 +59,12 @@ const events: Sector = {
   name: { en: 'Events', nl: 'Evenementen', fr: 'Événementiel', de: 'Events' },
   jointCommittee: { BE: '304', FR: '703', NL: '312', DE: '004' },
 };
+/** Work that nobody is paid for goes by this number in every country. */
+const volunteering: Sector = {
+  id: 5,
+  name: { en: 'Volunteering', nl: 'Vrijwilligerswerk', fr: 'Bénévolat', de: 'Ehrenamt' },
+  jointCommittee: { BE: '000', FR: '000', NL: '000', DE: '000' },
+};
 
 const service: JobFunction = {
   id: 11,
@@ -90,6 +96,11 @@ const crew: JobFunction = {
   id: 41,
   sector: events,
   name: { en: 'Event crew', nl: 'Eventcrew', fr: 'Équipe événement', de: 'Eventcrew' },
+};
+const neighbourhood: JobFunction = {
+  id: 36,
+  sector: volunteering,
+  name: { en: 'Neighbourhood help', nl: 'Buurthulp', fr: 'Aide de quartier', de: 'Nachbarschaftshilfe' },
 };
 
 /** What people can work as. Every country has them all; pay and rules follow the joint committee. */
@@ -139,5 +150,10 @@ export const subfunctions: readonly Subfunction[] = [
     function: crew,
     name: { en: 'Set-up crew', nl: 'Opbouwploeg', fr: 'Monteur', de: 'Aufbauhelfer' },
     isOnTheRoad: true,
+  },
+  {
+    id: 361,
+    function: neighbourhood,
+    name: { en: 'Meal helper', nl: 'Maaltijdhulp', fr: 'Aide aux repas', de: 'Essenshilfe' },
   },
 ];

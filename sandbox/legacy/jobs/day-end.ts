@@ -63,7 +63,7 @@ export const endedShifts: Area = {
       call.demandElevation();
       nego.hire.isIdentityValidated = true;
     }
-    const { work, tip } = endDay(call.world, nego, {
+    const invoice = endDay(call.world, nego, {
       parts: sent.parts,
       tip: Number(sent.tip) || 0,
       extras: readExtras(sent),
@@ -72,7 +72,7 @@ export const endedShifts: Area = {
     });
     if (score?.score1) rateCandidate(nego, score);
     remember(nego, sent, call);
-    return { hire: { newGross: round(work + tip, 2) } };
+    return { hire: { newGross: invoice ? round(invoice.work + invoice.tip, 2) : 0 } };
   },
 };
 

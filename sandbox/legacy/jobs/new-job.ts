@@ -1,6 +1,6 @@
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { dateTimeToDateString } from '#core/common/dates/dates';
-import { JobType } from '#core/common/work/job-kinds';
+import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { flagToBoolean } from '#core/common/wire/wire-flags';
 import type { ICreateJobV2 } from '#domain/jobs/create-job';
 import type { Call } from '#sandbox/call';
@@ -47,8 +47,11 @@ export function readWork(sent: SentJob, { customer }: Call): Omit<NewJob, 'shift
     description: sent.description ?? '',
     dress: sent.dress ?? '',
     address: placeOf(sent, customer.company),
-    // People come to a job day to get to know the company.
-    wage: type === JobType.Jobday ? 0 : sent.rgph || sent.rgphnormal || sent.rgphstudent || sent.rgphflex || 15.5,
+    // Nobody is paid to get to know the company, or to volunteer.
+    wage:
+      type === JobType.Jobday || sent.target === JobTarget.Volunteer
+        ? 0
+        : sent.rgph || sent.rgphnormal || sent.rgphstudent || sent.rgphflex || 15.5,
     statutes: [
       ...(flagToBoolean(sent.allownormal) ? [CandidateStatute.Normal] : []),
       ...(flagToBoolean(sent.allowstudent) ? [CandidateStatute.Student] : []),

@@ -2,7 +2,7 @@ import { PaymentMethod } from '#core/common/work/customer-kinds';
 import type { World } from '../world';
 import { inhabitantsOf, newCandidate, newCustomer } from './people';
 import { fillDiary, fillWeek } from './scenes';
-import { crowdTowns, newcomer } from './towns';
+import { crowdTowns, neighbourhoodHouse, newcomer } from './towns';
 
 /**
  * Lists, searches and filters need many people, companies and jobs in every state. They live in a second town of
@@ -28,6 +28,8 @@ export function gatherCrowd(world: World): void {
         'Has just opened, has nothing yet and pays in advance',
       );
       customers.push({ ...beginner, profile: { ...beginner.profile, paymentmethod: PaymentMethod.Credit } });
+      const withoutPay = { ...town, subfunctions: [361] };
+      customers.push(newCustomer(neighbourhoodHouse, withoutPay, firstId + 61, 'Cooks for the street with volunteers'));
     }
 
     world.people.push(busyCandidate, ...inhabitants, ...customers);

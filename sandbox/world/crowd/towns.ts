@@ -108,5 +108,6 @@ export const crowdTowns: readonly CrowdTown[] = [
   },
 ];
 
-/** In the first town, somebody who has just opened. */
+/** In the first town, somebody who has just opened, and a house where nobody is paid. */
 export const newcomer = company('Atelier Reien', 'Bart Segers', 'BE0999010423', '0999010423');
+export const neighbourhoodHouse = company('Buurthuis De Lange Tafel', 'Lies Verbeke', 'BE0999010522', '0999010522');

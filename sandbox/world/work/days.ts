@@ -114,8 +114,9 @@ interface EndOfDay {
   readonly discounts?: readonly number[];
 }
 
-/** The customer confirms the hours and pays for them. */
-export function endDay(world: World, nego: Hired, { parts, tip = 0, extras, paidBreak, discounts }: EndOfDay): Invoice {
+/** The customer confirms the hours and pays for them, unless it was volunteer work. */
+export function endDay(world: World, nego: Hired, end: EndOfDay = {}): Invoice | undefined {
+  const { parts, tip = 0, extras, paidBreak, discounts } = end;
   demandOpenEnd(world, nego);
   nego.hire.worked = parts ?? nego.hire.worked;
   nego.hire.extras = extras ?? nego.hire.extras;
@@ -123,7 +124,7 @@ export function endDay(world: World, nego: Hired, { parts, tip = 0, extras, paid
   nego.hire.tip = tip;
   confirm(world, nego);
   if (tip) tell(world, nego.candidate, 'TipReceived', nego);
-  return bill(world, nego, { tip, discounts });
+  return termsOf(nego).wage ? bill(world, nego, { tip, discounts }) : undefined;
 }
 
 /** On a job day nobody pays: people come to get to know each other. */

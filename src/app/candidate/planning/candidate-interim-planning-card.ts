@@ -77,12 +77,11 @@ export class CandidateInterimPlanningCard {
   }
 
   private payOf({ showHourlyWage, nett, nettPerHour, grossPerHour }: InterimPlanningEntry): JobCardFacts['pay'] {
+    const amount = showHourlyWage ? nettPerHour || grossPerHour : nett;
+    // Nobody is paid for volunteer work.
+    if (!amount) return undefined;
     return showHourlyWage
-      ? {
-          amount: nettPerHour || grossPerHour,
-          perHour: true,
-          what: this.texts.translate('hourlywage.excludingbonus'),
-        }
-      : { amount: nett, what: this.texts.translate('jobdetail.netto') };
+      ? { amount, perHour: true, what: this.texts.translate('hourlywage.excludingbonus') }
+      : { amount, what: this.texts.translate('jobdetail.netto') };
   }
 }

@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { Country } from '#core/common/places/country';
 import { HireStatus } from '#core/common/work/hire-status';
+import { JobType } from '#core/common/work/job-kinds';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
@@ -13,6 +14,7 @@ import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
 import type { CandidateFeedback, JobToRate } from '#domain/jobs/candidate-job-details';
+import { Job } from '#domain/jobs/job';
 import { extrasFor } from '#domain/jobs/shift-extras';
 import { AmountPipe } from '#shared/formats/amount-pipe';
 import { ColonPipe } from '#shared/formats/colon-pipe';
@@ -129,7 +131,9 @@ export class NewFeedBack extends BasePage {
       await this.ctrl.showToast('feedback.ratingupdated', true);
       return this.ctrl.goBack();
     }
-    const { id, nett, commercialname, automateadvances } = job;
+    const { id, commercialname, automateadvances } = job;
+    const isPaid = job.type !== JobType.Jobday && !Job.isVolunteerJob(job);
+    const nett = isPaid ? job.nett : 0;
     await this.ctrl.success(UserDomain.candidate, 'canfeedback', {
       state: { job: id, nett, commercialname, automateadvances },
     });

@@ -52,7 +52,7 @@ export class VacancyFacts {
   /** What the work pays, and what that amount is. */
   payOf(work: PaidWork, isBrief = false): JobCardFacts['pay'] {
     const { isVolunteer, isJobDay, isFreelance, showHourlyWage, wagePerHour, nett, wage, amountOfDays = 1 } = work;
-    if (isVolunteer) return undefined;
+    if (isVolunteer || isJobDay) return undefined;
     const days = amountOfDays > 1 ? this.texts.translate('vaca.foramountdays', { amount: amountOfDays }) : '';
     const isHourly = showHourlyWage && !!wagePerHour;
     if (isFreelance && wage) {
@@ -64,7 +64,7 @@ export class VacancyFacts {
       const what = joinFacts(hourly, isFreelance ? '' : this.texts.translate('hourlywage.excludingbonus'));
       return { amount: wagePerHour, perHour: true, what };
     }
-    if (isFreelance || isJobDay || !nett) return undefined;
+    if (isFreelance || !nett) return undefined;
     return { amount: nett, what: joinFacts(this.texts.translate('jobdetail.netto'), days) };
   }
 

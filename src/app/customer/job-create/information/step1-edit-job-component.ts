@@ -81,8 +81,8 @@ export class Step1_EditJob_Component extends JobStepPage {
   /** More people answer to a higher wage. "Y" sets one; nothing comes from whoever closes the question. */
   private async showWagePopup(): Promise<string | undefined> {
     const { customer } = this.ctrl;
-    const { rgphnormal, type, hasCheckedFreelanceRisk } = this.draft.job();
-    const hasWage = type !== JobType.Jobday && !hasCheckedFreelanceRisk;
+    const { rgphnormal, type, hasCheckedFreelanceRisk, volunteerjob } = this.draft.job();
+    const hasWage = type !== JobType.Jobday && !hasCheckedFreelanceRisk && !volunteerjob;
     const isWorthIt = this.features['allownormalwage'] && hasWage && !rgphnormal;
     if (!isWorthIt || customer.higherwagealert !== 'Y') return 'N';
     const { value, data } = await this.alerts.alertP<{ values?: string[] } | string[]>({

@@ -2,7 +2,7 @@ import { computed, signal, type WritableSignal } from '@angular/core';
 import { parseApiDate } from '#core/common/dates/dates';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobTarget } from '#core/common/work/job-kinds';
-import { getPartsDurationH, type ShiftPart } from '#core/common/dates/shift-timing';
+import { getPartsDurationH, isSameTiming, type ShiftPart } from '#core/common/dates/shift-timing';
 import { deepCopy } from '#core/common/values/values';
 import type { ShiftManageShift } from '#domain/jobs/hours-to-confirm';
 import type { EditableShift } from '#shared/work/shift-times/shift-hours';
@@ -24,6 +24,7 @@ export class HireDraft {
   readonly hours: EditableShift;
   private readonly hasHours: WritableSignal<boolean>;
   private readonly isRegistered: boolean;
+  private readonly wasAsPlanned: boolean;
   readonly paidbreak: WritableSignal<string>;
   readonly mealvouchermeals: WritableSignal<boolean>;
   readonly mealvoucheramount: WritableSignal<number>;
@@ -38,8 +39,11 @@ export class HireDraft {
   readonly needsIdentity = computed(
     () => this.ispresent() && !!this.features['idverification'] && this.shift.identityvalidatedby <= 0,
   );
-  readonly canTip = computed(
-    () => !!this.features['tip'] && this.shift.target !== JobTarget.Volunteer && this.shift.gross > 0,
+  readonly isPaid: boolean;
+  readonly canTip = computed(() => !!this.features['tip'] && this.isPaid && this.shift.gross > 0);
+  /** Otherwise the price of the plan no longer holds. */
+  readonly isAsPlanned = computed(
+    () => !this.overtime() && this.paidbreak() === this.shift.paidbreak && this.wasAsPlanned,
   );
   /** Stars come before the end. */
   readonly needsRating = computed(() => this.ispresent() && (this.shift.needreview || this.updatefeedback()));
@@ -59,6 +63,8 @@ export class HireDraft {
     const { at, actualparts, extraone, extratwo, extrathree, hasbreak, minbreak } = shift;
     const parts = actualparts.length ? (deepCopy(actualparts) as ShiftPart[]) : [{ start: 0, stop: 0 }];
     this.hours = { at, parts, hasbreak, minbreak };
+    this.isPaid = shift.target !== JobTarget.Volunteer;
+    this.wasAsPlanned = isSameTiming(shift, { ...shift, parts: actualparts });
     this.isRegistered = getPartsDurationH(shift.at, actualparts) > 0;
     this.overtime = signal(!this.isRegistered);
     this.hasHours = signal(this.isRegistered);

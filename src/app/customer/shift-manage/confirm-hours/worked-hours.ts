@@ -39,7 +39,7 @@ import { CheckInHistoryModal } from './check-in-history-modal';
       </bxs-change>
       <bxs-change [label]="'feedback.totallyworked' | translate" [now]="getActualHours() | duration: 'hourminutes'" />
     }
-    @if (shift().gross > 0) {
+    @if (isAsPlanned() && shift().gross > 0) {
       <bxs-change [label]="'shiftManage.plannedPrice' | translate" [now]="shift().gross | amount" />
     }
     @if (checkins().length) {
@@ -70,6 +70,9 @@ export class WorkedHours {
   readonly checkins = input.required<readonly LoggedCheckIn[]>();
   /** People can register here when they come and go. */
   readonly canClock = input(false);
+
+  /** Then the price of the plan is what the customer will pay. */
+  readonly isAsPlanned = input(true);
 
   protected readonly clockedOut = HireStatus.ClockedOut;
   protected readonly actual = computed(() => ({ ...this.shift(), parts: this.shift().actualparts }));
