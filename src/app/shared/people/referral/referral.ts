@@ -5,8 +5,10 @@ import { defaultAvatar } from '#core/common/app/default-pictures';
 import { joinName } from '#core/common/identity/join-name';
 import { UserDomain } from '#core/common/identity/user-domain';
 import { AuthenticationService } from '#core/session/authentication-service';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Button } from '#design-system/button/button';
 import { Picture } from '#design-system/picture/picture';
+import { Segments } from '#design-system/segments/segments';
 import { AmountPipe } from '#shared/formats/amount-pipe';
 import { ReferralCard } from './referral-card';
 import {
@@ -22,7 +24,7 @@ export type ReferralSegment = 'friends' | 'customers';
 /** What somebody has earned by inviting others, and how these are doing. */
 @Component({
   selector: 'brx-referral',
-  imports: [AmountPipe, Button, Picture, ReferralCard, TranslatePipe],
+  imports: [AmountPipe, Button, Picture, ReferralCard, Segments, TranslatePipe],
   templateUrl: './referral.html',
   styleUrl: './referral.scss',
 })
@@ -32,6 +34,7 @@ export class ReferralComponent {
   readonly invitedCompanies = input<readonly InvitedCompany[]>();
   readonly inviteButtonTapped = output();
 
+  private readonly texts = inject(AppTranslateService);
   private readonly features = inject(BrxApp).features;
   private readonly isCandidate = inject(AuthenticationService).userState === UserDomain.candidate;
 
@@ -39,10 +42,13 @@ export class ReferralComponent {
   readonly creditAmountEarned = computed(() =>
     creditAmountEarned(this.invitedFriends() ?? [], this.invitedCompanies() ?? []),
   );
-  readonly tabs = computed(() => [
-    ...(this.isCandidate && this.invitedFriends()?.length ? (['friends'] as const) : []),
-    ...(this.isCandidate && this.invitedCompanies()?.length ? (['customers'] as const) : []),
-  ]);
+  readonly tabs = computed(() => {
+    const { isCandidate } = this;
+    const lists = { friends: this.invitedFriends(), customers: this.invitedCompanies() };
+    return Object.entries(lists).flatMap(([id, list]) =>
+      isCandidate && list?.length ? [{ id, text: this.texts.translate(`referral.tab.${id}`) }] : [],
+    );
+  });
   readonly explanations = this.explain();
 
   readonly friends = computed(() =>
@@ -76,8 +82,8 @@ export class ReferralComponent {
     return c2b || b2b ? 'invitecompanies.invite' : '';
   }
 
-  refreshData(segment: ReferralSegment): void {
-    this.shownSegment.set(segment);
+  refreshData(segment: string): void {
+    this.shownSegment.set(segment as ReferralSegment);
   }
 
   private explain(): string[] {
