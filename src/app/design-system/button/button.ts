@@ -5,7 +5,8 @@ const lastPressed = signal<Button | undefined>(undefined);
 
 /**
  * The push button. Classes or attributes of the same name choose its look: primary, secondary, success, danger;
- * outline, text-only, icon-only; small, thin, rounded, no-margin, no-padding.
+ * outline, text-only, icon-only; small, thin, rounded, no-margin, no-padding. The last row of a list, with a plus and
+ * what it adds, has the class "add".
  */
 @Component({
   selector: 'bxs-button',

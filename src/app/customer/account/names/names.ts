@@ -40,7 +40,7 @@ import type { NamesPage } from './names-page';
           <p>{{ page().texts.emptyText | translate }}</p>
         </section>
       }
-      <bxs-button footer expand="block" (click)="page().open()">
+      <bxs-button class="add" (click)="page().open()">
         <bxs-icon name="plus" /> {{ page().texts.add | translate }}
       </bxs-button>
     </brx-screen>

@@ -38,7 +38,7 @@ import {
           />
         }
       </div>
-      <bxs-button class="outline secondary" expand="block" (click)="addLocation()">
+      <bxs-button class="add" (click)="addLocation()">
         <bxs-icon name="plus" /> {{ 'tk.customeraccount.address.addaddress.label' | translate }}
       </bxs-button>
       <bxs-button footer expand="block" [disabled]="!selected()" (click)="continue()">

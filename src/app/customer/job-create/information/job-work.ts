@@ -154,7 +154,7 @@ export class JobWork {
     const id = await this.choose('tk.function', list, this.draft.job().function, disabledOptions, {
       title: this.ctrl._('createjob.functionmissing.title'),
       descr: this.ctrl._('createjob.functionmissing.descr'),
-      buttonText: `+ ${this.ctrl._('createjob.functionmissing.addfunction')}`,
+      buttonText: this.ctrl._('createjob.functionmissing.addfunction'),
     });
     const chosen = this.functions().find((one) => one.id === id);
     if (!chosen || id === this.draft.job().function) return false;
@@ -172,7 +172,7 @@ export class JobWork {
     const id = await this.choose('tk.subfunction', list, this.draft.job().subfunction, disabledOptions, {
       title: this.ctrl._('createjob.subfunctionmissing.title'),
       descr: this.ctrl._('createjob.subfunctionmissing.descr'),
-      buttonText: `+ ${this.ctrl._('createjob.subfunctionmissing.addsubfunction')}`,
+      buttonText: this.ctrl._('createjob.subfunctionmissing.addsubfunction'),
     });
     const chosen = this.subfunctions().find((one) => one.id === id);
     if (!chosen || id === this.draft.job().subfunction) return false;

@@ -26,16 +26,11 @@ import { RequirementModal } from './requirement-modal';
           }
         </div>
       }
-      <bxs-button class="outline small" (click)="addRequirementModal()">
+      <bxs-button class="add" (click)="addRequirementModal()">
         <bxs-icon name="plus" />
         {{ addTitle() | translate }}
       </bxs-button>
     </brx-screen>
-  `,
-  styles: `
-    bxs-button {
-      justify-self: start;
-    }
   `,
 })
 export class JobCreateCandidateRequirementWithLevelRatingComponent extends RequirementModal<readonly ItemToRate[]> {

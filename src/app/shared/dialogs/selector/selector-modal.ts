@@ -7,6 +7,7 @@ import { AppController } from '#core/pages/app-controller';
 import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
 import { CountryFlag } from '#design-system/country-flag/country-flag';
+import { Icon } from '#design-system/icon/icon';
 import { TextInput } from '#design-system/text-input/text-input';
 import { BaseModal } from '../base-modal';
 import { PageHeader } from '#shared/frame/page-header/page-header';
@@ -22,7 +23,7 @@ interface ListedItem extends SelectorItem {
 /** The list from which people choose one thing or several. Opened by `BrxSelectorService`. */
 @Component({
   selector: 'brx-selector',
-  imports: [Button, Checkbox, CountryFlag, IonContent, PageHeader, TextInput, TranslatePipe],
+  imports: [Button, Checkbox, CountryFlag, Icon, IonContent, PageHeader, TextInput, TranslatePipe],
   templateUrl: './selector-modal.html',
   styleUrl: './selector-modal.scss',
 })

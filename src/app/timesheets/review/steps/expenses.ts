@@ -30,7 +30,7 @@ import { TimesheetBucketStep } from './timesheet-bucket-step';
       <p class="soft">{{ 'tk.timesheets.expenses.none' | translate }}</p>
     }
     @if (canAdd) {
-      <bxs-button class="outline secondary" (click)="componentEventEmitted.emit({ type: 'edit-expense' })">
+      <bxs-button class="add" (click)="componentEventEmitted.emit({ type: 'edit-expense' })">
         <bxs-icon name="plus" /> {{ 'tk.timesheets.expenses.button.add' | translate }}
       </bxs-button>
     }

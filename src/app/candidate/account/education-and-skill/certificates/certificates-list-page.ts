@@ -38,7 +38,7 @@ interface CertificateRow {
       } @empty {
         <p>{{ 'tk.account.educationandskills.certifications.description' | translate }}</p>
       }
-      <bxs-button class="outline" [disabled]="!others().length" (click)="addCertificates()">
+      <bxs-button class="add" [disabled]="!others().length" (click)="addCertificates()">
         <bxs-icon name="plus" /> {{ 'tk.account.educationandskills.certifications.add' | translate }}
       </bxs-button>
     </brx-screen>

@@ -40,7 +40,7 @@ export interface SkillSectionConfig {
     } @else {
       <p class="soft">{{ 'account.educationandskills.none' | translate }}</p>
     }
-    <bxs-button class="outline" [disabled]="!list().others().length" (click)="add()">
+    <bxs-button class="add" [disabled]="!list().others().length" (click)="add()">
       <bxs-icon name="plus" /> {{ config().add | translate }}
     </bxs-button>
   `,
@@ -48,11 +48,6 @@ export interface SkillSectionConfig {
     :host {
       display: grid;
       gap: var(--space-3);
-      justify-items: start;
-    }
-
-    .rows {
-      width: 100%;
     }
   `,
 })

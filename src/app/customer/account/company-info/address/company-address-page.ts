@@ -33,7 +33,7 @@ import {
       @for (location of workLocations(); track location.id) {
         <brx-address-button [location]="location" (open)="updateWorkLocation(location)" />
       }
-      <bxs-button class="secondary outline" [loading]="saving()" (click)="addWorkAddress()">
+      <bxs-button class="add" [loading]="saving()" (click)="addWorkAddress()">
         <bxs-icon name="plus" />
         {{ 'tk.customeraccount.address.addaddress.label' | translate }}
       </bxs-button>
