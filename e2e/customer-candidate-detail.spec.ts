@@ -19,6 +19,10 @@ async function openFromPool(page: Page, sandbox: Sandbox): Promise<void> {
   await expect(screen(page).getByRole('heading', { name: 'Emma Peeters' })).toBeVisible();
 }
 
+/** It opens the profile; the picture beside it only grows. */
+const nameOf = (page: Page, { firstName }: { firstName: string }) =>
+  page.getByRole('button', { name: new RegExp(`^${firstName}`) }).first();
+
 /** Somebody among the candidates of one of Sofie's jobs. */
 async function openFromJob(page: Page, sandbox: Sandbox, status: NegoStatus, subfunction?: number) {
   const nego = sandbox.world.jobs.negotiations.find(
@@ -30,7 +34,7 @@ async function openFromJob(page: Page, sandbox: Sandbox, status: NegoStatus, sub
     Object.assign(job, { subfunction: other });
   }
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
-  await page.getByRole('button', { name: candidate.firstName }).first().click();
+  await nameOf(page, candidate).click();
   await expect(page.getByRole('heading', { name: fullName(candidate) })).toBeVisible();
   return nego;
 }
@@ -165,7 +169,7 @@ test('whoever answered too late becomes a favourite, and gets the offer once mor
   const stranger = world.candidates.find(({ isExtra, country }) => isExtra && country === 'BE')!;
   bring(world, job, stranger, NegoStatus.TooLate);
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
-  await page.getByRole('button', { name: stranger.firstName }).first().click();
+  await nameOf(page, stranger).click();
   await screen(page).getByRole('button', { name: 'Aan favorieten toevoegen' }).click();
   await answer(page, 'Ja');
   await expect(screen(page).getByRole('button', { name: 'Favoriet', exact: true })).toBeVisible();
@@ -183,7 +187,7 @@ test('a customer asks a freelancer to give up one of the days', async ({ page, s
   );
   const { job, candidate } = agreed.find(({ shift }) => shift.at > sandbox.clock.day(0))!;
   await openAs(page, sandbox, 'Julien Mercier', `/customer/job-manage/candidates?jobId=${job.id}&freelance=true`);
-  await page.getByRole('button', { name: candidate.firstName }).first().click();
+  await nameOf(page, candidate).click();
   await screen(page).getByRole('button', { name: 'Modifier' }).click();
   await page.locator('ion-action-sheet').getByRole('button', { name: 'Annuler le créneau' }).click();
   await expect(page.locator('brx-days-to-cancel')).toContainText('€');
@@ -237,7 +241,7 @@ test('the calendar leads to the price of the day that was tapped', async ({ page
   )!;
   bring(world, job, freelancer, NegoStatus.Accepted);
   await openAs(page, sandbox, 'Julien Mercier', `/customer/shift-manage?date=${job.shifts[1].at}`);
-  await page.getByRole('button', { name: freelancer.firstName }).first().click();
+  await nameOf(page, freelancer).click();
   await expect(screen(page)).toContainText('56,00 €');
   await page.reload();
   await expect(screen(page)).toContainText('56,00 €');

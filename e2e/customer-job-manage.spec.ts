@@ -96,6 +96,31 @@ test('an offer goes out for the ticked shifts only, and one that is out can be t
   await expect(page.getByTestId('todo-count')).toHaveText(String(todos - 1));
 });
 
+test('at a desk people are lines and days columns, and an offer takes the ticked ones', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const job = world.jobs.list.find(({ customer, shifts }) => customer.firstName === 'Sofie' && shifts.length === 2)!;
+  const stranger = world.candidates.find(({ isExtra, country }) => isExtra && country === 'BE')!;
+  bring(world, job, stranger, NegoStatus.Interested);
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
+  const line = card(page, stranger.firstName);
+  const price = line.locator('brx-pay strong');
+  const both = await price.innerText();
+  const [first, second] = await line.getByRole('checkbox').all();
+  await expect(first).toHaveAccessibleName(/zaterdag|za 14/);
+  await first.uncheck();
+  await expect(price).not.toHaveText(both);
+
+  // A window that gets narrow keeps what was ticked.
+  await page.setViewportSize({ width: 390, height: 844 });
+  await line.locator('summary').click();
+  await expect(first).not.toBeChecked();
+  await expect(second).toBeChecked();
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await line.getByRole('button', { name: 'Aanbod doen' }).click();
+  await expect(page).toHaveURL('/customer/payment/withnegos');
+});
+
 test('a shift is deleted once the customer has said so twice, and a job that needs nobody else is closed', async ({
   page,
   sandbox,

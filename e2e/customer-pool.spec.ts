@@ -146,7 +146,7 @@ test('somebody who may fit becomes a favourite, and is shown as one', async ({ p
   await page.getByRole('button', { name: `${firstName} ${lastName}` }).click();
   const panel = page.locator('brx-potential-pool-member-modal');
   await expect(panel.getByRole('heading', { name: 'Score' })).toBeVisible();
-  await panel.getByRole('tab', { name: 'Beoordelingen' }).click();
+  await panel.getByRole('tab', { name: 'Ervaring' }).click();
   await panel.getByRole('tab', { name: 'Vaardigheden' }).click();
   await expect(panel.getByRole('heading', { name: 'Talen' })).toBeVisible();
 
@@ -161,7 +161,7 @@ test('somebody who may fit is invited for a new job', async ({ page, sandbox }) 
   sandbox.world.dossiers.customer(2001).pool = [{ candidateId: 1002, type: 'Potential', labelIds: [] }];
   await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
   await page.locator('brx-customer-pool-list').getByRole('button').click();
-  await page.getByRole('button', { name: 'Voor een job uitnodigen' }).click();
+  await page.getByRole('button', { name: 'Uitnodigen voor een nieuwe job' }).click();
   await page.getByRole('button', { name: 'Een nieuwe job' }).click();
   await expect(page.locator('#brx-jobcreate-modal')).toBeVisible();
   await expect(page.locator('brx-potential-pool-member-modal')).toHaveCount(0);

@@ -1,3 +1,4 @@
+import { NgTemplateOutlet } from '@angular/common';
 import {
   afterRenderEffect,
   Component,
@@ -23,9 +24,7 @@ import { ClientApiError, type Refusal } from '#core/transport/refusal';
 import { Alert } from '#design-system/alert/alert';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
-import { CircleCountdown } from '#design-system/circle-countdown/circle-countdown';
 import { Icon } from '#design-system/icon/icon';
-import { Label } from '#design-system/label/label';
 import { Pill } from '#design-system/pill/pill';
 import { PillColor } from '#design-system/pill/pill-types';
 import { SkeletonImage } from '#design-system/skeleton/skeleton-image';
@@ -37,12 +36,14 @@ import { statusLabel } from '#domain/jobs/status-label';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
+import { wideWindow } from '#shared/frame/wide-window';
 import { CandidateActions } from '#shared/people/profile/candidate-actions';
-import { HighlightBadge } from '#shared/work/badges/highlight-badge';
 import { QrInfoButton } from '#shared/work/badges/qr-info-button';
 import { CandidateDetailActionsService } from '#customer/shared/candidate-detail-actions-service';
+import { CandidateHead } from '#customer/shared/candidate-panel/candidate-head';
 import { ProfileMissingStatusPipe } from '#customer/shared/profile-missing-status-pipe';
 import { ShiftFeesComponent } from '#customer/shared/shift-fees/shift-fees-component';
+import { TimeLeft } from '#customer/shared/time-left';
 import { PaperInviteInfoComponent } from '../modals/paper-invite-info-component';
 import { AgreedWork } from './agreed-work';
 import { ApplicationAnswers, type Confirmed } from './application-answers';
@@ -63,16 +64,16 @@ import { SeenCandidate } from './seen-candidate';
     Button,
     CandidateActions,
     CandidateParts,
-    CircleCountdown,
-    HighlightBadge,
+    CandidateHead,
     Icon,
-    Label,
+    NgTemplateOutlet,
     Pill,
     QrInfoButton,
     ScreenFrame,
     SkeletonImage,
     SkeletonText,
     StarRating,
+    TimeLeft,
     TranslatePipe,
   ],
   templateUrl: './candidate-detail-page.html',
@@ -168,7 +169,8 @@ export class CandidateDetailPage extends BasePage {
     return statusLabel(status, Job.isJobday(this.seen.job));
   });
 
-  private readonly heading = viewChild<ElementRef<HTMLElement>>('heading');
+  protected readonly isWide = wideWindow();
+  private readonly head = viewChild(CandidateHead);
   private readonly bar = viewChild<ElementRef<HTMLElement>>('bar');
   /** The name has left the screen, and stands in the bar at the top. */
   protected readonly smallInfo = signal(false);
@@ -183,20 +185,12 @@ export class CandidateDetailPage extends BasePage {
     super();
     inject(DestroyRef).onDestroy(() => this.observer.disconnect());
     afterRenderEffect(() => {
-      const name = this.heading()?.nativeElement;
+      const name = this.head()?.heading().nativeElement;
       if (name) this.observer.observe(name);
     });
   }
 
   // What the customer can do now
-
-  protected readonly countdownLabels = {
-    timeLeft: this._('time.left'),
-    day: this._('time.indicator.day'),
-    hour: this._('time.indicator.hour'),
-    minute: this._('time.indicator.minute'),
-    second: this._('time.indicator.second'),
-  };
 
   protected makeOffer(): Promise<void> {
     return this.sending.run(

@@ -1,13 +1,4 @@
-import {
-  booleanAttribute,
-  Component,
-  computed,
-  type ElementRef,
-  inject,
-  input,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { Component, computed, ElementRef, inject, signal, viewChild } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateType } from '#core/common/work/candidate-type';
@@ -57,9 +48,6 @@ export class CandidateParts {
   private readonly brxRouter = inject(BrxRouter);
   private readonly modalService = inject(BrxModalService);
 
-  /** The customer has read on, past the name. */
-  readonly isScrolled = input(false, { transform: booleanAttribute });
-
   protected readonly sections = computed(() => {
     const hasPreferences = this.seen.isFromPeople && this.seen.candidate().type !== CandidateType.None;
     return [
@@ -76,7 +64,8 @@ export class CandidateParts {
   );
   /** Those that were opened stay as they are, with what they have loaded. */
   private readonly opened = signal<ReadonlySet<string>>(new Set(['I', this.section()]));
-  private readonly parts = viewChild<ElementRef<HTMLElement>>('parts');
+  private readonly tabs = viewChild.required<Segments, ElementRef<HTMLElement>>(Segments, { read: ElementRef });
+  private readonly parts = viewChild.required<ElementRef<HTMLElement>>('parts');
 
   protected wasOpened(section: Section): boolean {
     return this.opened().has(section);
@@ -87,7 +76,8 @@ export class CandidateParts {
     this.opened.update((opened) => new Set(opened).add(section));
     this.brxRouter.updateFragmentOfCurrentRouteWithoutRefresh(section);
     // Whoever has read far down begins at the top of the next part.
-    if (this.isScrolled()) this.parts()?.nativeElement.scrollIntoView();
+    const [tabs, parts] = [this.tabs(), this.parts()].map(({ nativeElement }) => nativeElement);
+    if (parts.getBoundingClientRect().top < tabs.getBoundingClientRect().bottom) parts.scrollIntoView();
   }
 
   /** A swipe leads to the part beside this one. */

@@ -57,11 +57,11 @@ export class PossibleActions {
   readonly canInvite = computed(() => !this.seen.isBlocked() && !!this.seen.readiness()?.canBeInvited);
 
   private readonly isExpired = signal(false);
-  readonly countdown = computed(() => {
+  readonly deadline = computed(() => {
     const { status, negotiationInfo } = this.seen.candidate();
     if (status !== Interested || !negotiationInfo?.expiresAt || this.isExpired()) return undefined;
     const isNear = diffInDays(new Date(), parseApiDate(negotiationInfo.expiresAt)) <= countedDays;
-    return this.ctrl.customer.isFasterInterestedFeedback && isNear ? negotiationInfo : undefined;
+    return this.ctrl.customer.isFasterInterestedFeedback && isNear ? negotiationInfo.expiresAt : undefined;
   });
   onExpire(): void {
     this.isExpired.set(true);

@@ -18,14 +18,15 @@ import { Doors } from '#core/navigation/doors';
 import { action } from '#core/pages/action';
 import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
-import { CircleCountdown } from '#design-system/circle-countdown/circle-countdown';
 import { Icon } from '#design-system/icon/icon';
 import { Label } from '#design-system/label/label';
+import { Pill } from '#design-system/pill/pill';
 import { Row } from '#design-system/row/row';
 import { StarRating } from '#design-system/star-rating/star-rating';
 import { Job } from '#domain/jobs/job';
 import { checkCertificates } from '#shared/doors/customer/candidate-detail';
 import { offerAvailableDays, prolongJob } from '#shared/doors/customer/job-create';
+import { AmountPipe } from '#shared/formats/amount-pipe';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { Formats } from '#shared/formats/formats';
 import { joinFacts } from '#shared/formats/join-facts';
@@ -35,6 +36,7 @@ import { HighlightBadge } from '#shared/work/badges/highlight-badge';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 import { BanCandidateModal, type BanResult } from '#customer/shared/ban-candidate/ban-candidate-modal';
 import { OfferQuestions } from '#customer/shared/offer-questions';
+import { TimeLeft } from '#customer/shared/time-left';
 import { JobManageController, negotiationsOf, type ScreenOrigin } from '../job-manage-controller';
 import { isOpen } from '../managed-job';
 import { OfferChecks } from './offer-checks';
@@ -58,23 +60,26 @@ const countedDays = 5;
 @Component({
   selector: 'brx-shift-cand',
   imports: [
+    AmountPipe,
     Button,
     CandidateAvatar,
     Checkbox,
-    CircleCountdown,
     DateFormatPipe,
     HighlightBadge,
     Icon,
     Label,
     NgTemplateOutlet,
     Pay,
+    Pill,
     Row,
     ShiftHoursComponent,
     StarRating,
+    TimeLeft,
     TranslatePipe,
   ],
   templateUrl: './shift-cand-component.html',
   styleUrl: './shift-cand-component.scss',
+  host: { '[class.line]': '!!days()' },
 })
 export class ShiftCandComponent {
   protected readonly ctrl = inject(JobManageController);
@@ -89,6 +94,8 @@ export class ShiftCandComponent {
   readonly isFreelance = input(false);
   readonly showType = input(false);
   readonly origin = input<ScreenOrigin>({});
+  /** The columns of the table, where there is room for one. It has one button a line; the profile has the others. */
+  readonly days = input<readonly JobShift[]>();
   /** The backend knows something new. */
   readonly changed = output();
 
@@ -128,16 +135,18 @@ export class ShiftCandComponent {
     const isHidden = highlight === CandHighlightType.TopMatch && isChosenByCustomer;
     return highlight === CandHighlightType.Normal || isHidden ? undefined : highlight;
   });
-  protected readonly facts = computed(() => {
+  protected readonly workKind = computed(() => {
     const statute = this.showType() && this.cand().statute;
+    if (!statute) return undefined;
+    return this.isFreelance() ? this.ctrl._('tk.freelance') : this.ctrl.getStatuteName(statute);
+  });
+  protected readonly about = computed(() => {
     const hours = (minutes: number) => this.formats.duration(minutes, 'hour');
     const skipped = [CandidateBadge.jobsspecificsector];
     const { sector } = this.ctrl.job();
     const ranks = Candidate.getRanks(this.cand(), this.ctrl.translateService, hours, skipped, sector);
-    const type = statute && (this.isFreelance() ? this.ctrl._('tk.freelance') : this.ctrl.getStatuteName(statute));
-    return [type || '', ...ranks.slice(0, 2).map(({ value }) => value)];
+    return joinFacts(...ranks.slice(0, 2).map(({ value }) => value));
   });
-  protected readonly about = computed(() => joinFacts(...this.facts()));
   protected readonly shiftCount = computed(() => {
     const { shifts } = this.ctrl.job();
     const all = this.cand().status === Interested ? shifts.filter(isOpen) : shifts;
@@ -167,6 +176,10 @@ export class ShiftCandComponent {
     () => this.isTickable() && !this.cand().shifts.some((shift) => this.isChosenAtFirst(shift)),
   );
 
+  protected shiftOn(day: JobShift): JobShift | undefined {
+    return this.cand().shifts.find(({ id }) => id === day.id);
+  }
+
   protected isChosen(shift: JobShift): boolean {
     const pick = this.canChoose(shift) ? this.picks().get(shift.id!) : undefined;
     return pick ?? this.isChosenAtFirst(shift);
@@ -194,20 +207,12 @@ export class ShiftCandComponent {
   // Offers
 
   private readonly deadline = computed(() => (this.isExpired() ? undefined : this.cand().negotiationInfo?.expiresAt));
-  protected readonly countdown = computed(() => {
+  protected readonly deadlineShown = computed(() => {
     const end = this.deadline();
     if (!end || !this.canOffer() || this.cand().status === TooLate || !this.ctrl.customer.isFasterInterestedFeedback)
       return undefined;
-    if (diffInDays(this.today, parseApiDate(end)) > countedDays) return undefined;
-    return { start: this.cand().negotiationInfo?.appliedAt, end };
+    return diffInDays(this.today, parseApiDate(end)) > countedDays ? undefined : end;
   });
-  protected readonly countdownLabels = {
-    timeLeft: this.ctrl._('time.left'),
-    day: this.ctrl._('time.indicator.day'),
-    hour: this.ctrl._('time.indicator.hour'),
-    minute: this.ctrl._('time.indicator.minute'),
-    second: this.ctrl._('time.indicator.second'),
-  };
 
   /** A freelancer without a contract on this card: there is nothing to take back or to send once more. */
   private readonly isOnlyApplicant = computed(() => this.isFreelance() && !this.cand().componentId);

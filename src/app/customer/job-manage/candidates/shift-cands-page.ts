@@ -1,8 +1,10 @@
 import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { parseApiDate } from '#core/common/dates/dates';
 import { NegoStatus } from '#core/common/work/app-enums';
 import { Country } from '#core/common/places/country';
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import type { JobShift } from '#core/models/job-shift';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
@@ -12,8 +14,11 @@ import { Label } from '#design-system/label/label';
 import { Picture } from '#design-system/picture/picture';
 import { Job } from '#domain/jobs/job';
 import { jobCandidates } from '#shared/doors/customer/job-manage';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { ScreenFrame } from '#shared/frame/screen-frame';
+import { wideWindow } from '#shared/frame/wide-window';
 import { JobShifts } from '#shared/work/shift-times/job-shifts';
+import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 import { customerContractType } from '#customer/shared/contract-type';
 import { isFreelanceJob, JobManageController, type ScreenOrigin } from '../job-manage-controller';
 import { toSections } from './candidate-sections';
@@ -22,7 +27,17 @@ import { ShiftCandComponent } from './shift-cand-component';
 /** Everybody who has to do with a job, by how far they are. */
 @Component({
   selector: 'brx-shift-cands',
-  imports: [Button, JobShifts, Label, Picture, ScreenFrame, ShiftCandComponent, TranslatePipe],
+  imports: [
+    Button,
+    DateFormatPipe,
+    JobShifts,
+    Label,
+    Picture,
+    ScreenFrame,
+    ShiftCandComponent,
+    ShiftHoursComponent,
+    TranslatePipe,
+  ],
   templateUrl: './shift-cands-page.html',
   styleUrl: './shift-cands-page.scss',
 })
@@ -43,6 +58,16 @@ export class ShiftCandsPage extends BasePage {
     const job = this.job();
     return job ? toSections(job.candidates ?? [], Job.isJobday(job)) : [];
   });
+  protected readonly isWide = wideWindow();
+  /** The columns of a table of people and days, where there is room for one. Old shifts may have people, too. */
+  protected readonly days = computed(() => {
+    const job = this.job();
+    if (!job?.candidates?.length || !this.isWide()) return undefined;
+    const shifts = [...job.candidates.flatMap((one) => one.shifts), ...job.shifts];
+    const startOf = ({ at, parts }: JobShift) => parseApiDate(at).getTime() + parts[0].start;
+    return [...new Map(shifts.map((shift) => [shift.id, shift])).values()].sort((a, b) => startOf(a) - startOf(b));
+  });
+  protected readonly invites = computed(() => !!this.job() && this.ctrl.showButtonInviteNonFavorites());
   protected readonly inviting = action();
 
   private readonly contractType = customerContractType();

@@ -10,6 +10,7 @@ import { PoolController } from '#domain/pool/pool-controller';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { conversation } from '#shared/doors/messaging';
 import { ScreenFrame } from '#shared/frame/screen-frame';
+import { CandidateActions } from '#shared/people/profile/candidate-actions';
 import { CandidateDetailActionsService } from '#customer/shared/candidate-detail-actions-service';
 import { CandidateDetailDataService } from '#customer/shared/candidate-panel/candidate-detail-data-service';
 import { CandidateDetailPanel } from '#customer/shared/candidate-panel/candidate-detail-panel';
@@ -21,38 +22,25 @@ export type PotentialMemberChange = { readonly removedCandidateId: number } | { 
 /** Somebody who may become a favourite. Tells its opener what has become of them. */
 @Component({
   selector: 'brx-potential-pool-member-modal',
-  imports: [Button, CandidateDetailPanel, Icon, ScreenFrame, TranslatePipe],
+  imports: [Button, CandidateActions, CandidateDetailPanel, Icon, ScreenFrame, TranslatePipe],
   providers: [CandidateDetailActionsService, CandidateDetailDataService, ...candidateDetailProviders],
   template: `
     <brx-screen [page]="this" [heading]="'JobManage.candidateinfo' | translate">
       @if (loaded()) {
         <brx-candidate-detail-panel>
-          <div class="ways">
-            <bxs-button class="small outline" [loading]="sending()" (click)="convertToFavorite()">
-              <bxs-icon name="heart" /> {{ 'tk.candidate-detail.convert-to-favorite.button' | translate }}
-            </bxs-button>
-            <bxs-button class="small outline" (click)="openChat()">
-              <bxs-icon name="comment" /> {{ 'JobManage.chat' | translate }}
-            </bxs-button>
-            <bxs-button class="small text-only danger" [loading]="sending()" (click)="removeFromPool()">
-              {{ 'tk.candidate-detail.remove-from-pool.button' | translate }}
-            </bxs-button>
-          </div>
+          <button before type="button" [disabled]="sending()" (click)="convertToFavorite()">
+            <bxs-icon name="heart" /> {{ 'tk.candidate-detail.convert-to-favorite.button' | translate }}
+          </button>
+          <button after type="button" [disabled]="sending()" (click)="removeFromPool()">
+            <bxs-icon name="xmark" /> {{ 'tk.candidate-detail.remove-from-pool.button' | translate }}
+          </button>
+          <brx-candidate-actions showChatOptions (onOpenChatClicked)="openChat()" />
         </brx-candidate-detail-panel>
       }
       <bxs-button footer [loading]="inviting()" (click)="inviteCandidateForNewJob()">
-        {{ 'tk.candidate-detail.invite.button' | translate }}
+        {{ 'PeopleManage.inviteForJob' | translate }}
       </bxs-button>
     </brx-screen>
-  `,
-  styles: `
-    .ways {
-      display: flex;
-      flex-wrap: wrap;
-      gap: var(--space-2);
-      align-items: center;
-      justify-content: center;
-    }
   `,
 })
 export class PotentialPoolMemberModal extends BasePage {

@@ -1,8 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import { combineLatest, map } from 'rxjs';
 import type { ApiCandidate } from '#api/core/models/candidates';
+import { escapeMarkup } from '#core/errors/escape-markup';
 import { AppController } from '#core/pages/app-controller';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { getStatuteKey } from '#domain/candidates/statutes';
+import { joinFacts } from '#shared/formats/join-facts';
 import { CandidateDetailDataService } from './candidate-detail-data-service';
 
 const longAbout = 200;
@@ -19,6 +22,7 @@ const ratings = [
 @Injectable()
 export class CandidateDetailBioFacade {
   private readonly app = inject(AppController);
+  private readonly texts = inject(AppTranslateService);
   private readonly candidateDetailService = inject(CandidateDetailDataService);
 
   readonly candidateDetailBio$ = combineLatest([
@@ -26,15 +30,23 @@ export class CandidateDetailBioFacade {
     this.candidateDetailService.candidateMostRelevantDegree$,
   ]).pipe(
     map(([candidate, degree]) => ({
-      age: candidate.age,
-      city: candidate.city,
-      statute: getStatuteKey(candidate.statute, this.app.customer.canflex),
+      ...this.describe(candidate),
       educationName: degree?.translation,
       aboutText: candidate.aboutText,
       showAboutTextMoreButton: (candidate.aboutText ?? '').length > longAbout,
       ratings: createRatings(candidate.kpi),
     })),
   );
+
+  /** One sentence, if all of it is known. What people wrote of themselves stands between our own markup. */
+  private describe({ name, age, city, statute }: ApiCandidate) {
+    const statutename = this.texts.translate(getStatuteKey(statute, this.app.customer.canflex));
+    const isKnown = age && city;
+    return {
+      sentence: isKnown ? { displayname: escapeMarkup(name), age, statutename, city1: escapeMarkup(city) } : undefined,
+      facts: joinFacts(statutename, city),
+    };
+  }
 }
 
 /** A score between two levels counts as the lower one. Whoever has no score at all was never rated. */

@@ -2,7 +2,6 @@ import { Component, inject, signal } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Button } from '#design-system/button/button';
-import { Label } from '#design-system/label/label';
 import { StarRating } from '#design-system/star-rating/star-rating';
 import { CandidateDetailBioFacade } from './candidate-detail-bio-facade';
 import { CandidateDetailPart } from './candidate-detail-part';
@@ -10,35 +9,31 @@ import { CandidateDetailPart } from './candidate-detail-part';
 /** Who somebody is. */
 @Component({
   selector: 'brx-candidate-detail-bio',
-  imports: [Button, CandidateDetailPart, Label, StarRating, TranslatePipe],
+  imports: [Button, CandidateDetailPart, StarRating, TranslatePipe],
   providers: [CandidateDetailBioFacade],
   template: `
     <brx-candidate-detail-part [of]="record">
       @if (record.hasValue()) {
         @let bio = record.value();
-        <section class="card facts">
-          <bxs-label icon="briefcase">{{ bio.statute | translate }}</bxs-label>
-          @if (bio.age) {
-            <bxs-label icon="cake-candles">{{ 'tk.candidate-detail.bio.age' | translate: { age: bio.age } }}</bxs-label>
-          }
-          @if (bio.city) {
-            <bxs-label icon="location-dot">{{ bio.city }}</bxs-label>
+        <section class="card">
+          <h2>{{ 'JobManage.information' | translate }}</h2>
+          @if (bio.sentence; as values) {
+            <p [innerHTML]="'JobManage.information.info' | translate: values"></p>
+          } @else {
+            <p>{{ bio.facts }}</p>
           }
           @if (bio.educationName) {
-            <bxs-label icon="graduation-cap">{{ bio.educationName }}</bxs-label>
+            <p>{{ bio.educationName }}</p>
           }
-        </section>
-        @if (bio.aboutText) {
-          <section>
-            <h2>{{ 'tk.candidate-detail.bio.title.about' | translate }}</h2>
-            <p [class.short]="bio.showAboutTextMoreButton && !isWhole()">{{ bio.aboutText }}</p>
+          @if (bio.aboutText) {
+            <p class="own" [class.short]="bio.showAboutTextMoreButton && !isWhole()">{{ bio.aboutText }}</p>
             @if (bio.showAboutTextMoreButton && !isWhole()) {
               <bxs-button class="text-only no-padding" (click)="isWhole.set(true)">
                 {{ 'tk.candidate-detail.more' | translate }}
               </bxs-button>
             }
-          </section>
-        }
+          }
+        </section>
         @if (bio.ratings.length) {
           <section>
             <h2>{{ 'JobManage.rating' | translate }}</h2>
@@ -60,6 +55,10 @@ import { CandidateDetailPart } from './candidate-detail-part';
   `,
   styleUrl: './candidate-detail-tab.scss',
   styles: `
+    .own {
+      color: var(--ink-soft);
+    }
+
     .short {
       display: -webkit-box;
       overflow: hidden;
