@@ -1,4 +1,5 @@
 import { getISOWeek, getISOWeekYear } from 'date-fns';
+import { sum } from '#core/common/values/values';
 import { CandidateStatute, CandidateSubStatuteDE } from '#core/common/work/candidate-kinds';
 import type { Call } from '../call';
 import { isAccepted, startOf, workedHours, type Terms } from '../world/jobs';
@@ -24,7 +25,7 @@ export const candidateWorklog: Area = {
     const days = work(call, (terms) => isThen(startOf(terms)));
     return {
       result: {
-        counter: days.reduce((sum, terms) => sum + hoursOf(terms), 0),
+        counter: sum(days, hoursOf),
         counterOthers: log(call).hours.get(`${year} ${week}`) ?? 0,
       },
     };

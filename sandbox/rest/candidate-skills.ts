@@ -1,4 +1,5 @@
 import type { ApiQuality, ApiQualityType, ApiTraitsRequest } from '#api/core/models/skills';
+import { sum } from '#core/common/values/values';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import { refusals } from '../refusals';
@@ -117,7 +118,7 @@ export const candidateSkills: RestHandlers = {
       id,
       customerId: call.customer.id,
       negotiationId: null,
-      score: Math.round(stars.reduce((sum, star) => sum + star, 0) / stars.length),
+      score: Math.round(sum(stars) / stars.length),
       type: 'Customer',
       traits: traitIds,
       workedAt: at,

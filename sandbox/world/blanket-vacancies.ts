@@ -1,7 +1,7 @@
 import { addDays, format } from 'date-fns';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { dateTimeToDateString } from '#core/common/dates/dates';
-import { round } from '#core/common/values/values';
+import { round, sum } from '#core/common/values/values';
 import { weekDaysFromMonday } from '#core/common/dates/weekdays';
 import type { BlanketRoster } from '#domain/vacancies/blanket-job';
 import type { Clock } from '../clock';
@@ -131,9 +131,10 @@ const longestDay = 8 * 60;
 export function hoursPerWeek({ roster }: BlanketWork): number {
   if (roster.type === 'flexible') return roster.hoursPerWeek;
   return (
-    weekDaysFromMonday
-      .flatMap((day) => roster[day]?.parts ?? [])
-      .reduce((sum, { start, stop }) => sum + stop - start, 0) / 60
+    sum(
+      weekDaysFromMonday.flatMap((day) => roster[day]?.parts ?? []),
+      ({ start, stop }) => stop - start,
+    ) / 60
   );
 }
 

@@ -1,6 +1,6 @@
 import { differenceInMinutes, getYear } from 'date-fns';
 import { PaidBreakType } from '#core/common/money/paid-break';
-import { round } from '#core/common/values/values';
+import { round, sum } from '#core/common/values/values';
 import { holidays } from './holidays';
 import { startOf, stopOf, type Extras, type Hours, type Terms } from './jobs';
 
@@ -23,7 +23,7 @@ export function hoursOf({ at, parts }: Hours): number {
     const slot = { at, parts: [part] };
     return differenceInMinutes(stopOf(slot), startOf(slot)) - (part.break ?? 0);
   });
-  return minutes.reduce((sum, one) => sum + one, 0) / 60;
+  return sum(minutes) / 60;
 }
 
 export function netPerHour({ contract, wage }: Wage): number {

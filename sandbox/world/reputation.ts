@@ -1,4 +1,4 @@
-import { round } from '#core/common/values/values';
+import { round, sum } from '#core/common/values/values';
 import { type Terms, workedHours } from './jobs';
 import { hoursOf } from './pay';
 import type { Candidate, Customer } from './people';
@@ -35,8 +35,7 @@ export function pastWorkOf(candidate: Candidate, { jobs }: World): Terms[] {
     .filter((terms) => jobs.isOver(terms));
 }
 
-export const minutesOf = (work: readonly Terms[]): number =>
-  work.reduce((sum, terms) => sum + Math.round(hoursOf(terms) * 60), 0);
+export const minutesOf = (work: readonly Terms[]): number => sum(work, (terms) => Math.round(hoursOf(terms) * 60));
 
 /** What candidates think of a customer. */
 export function ratingOf(customer: Customer, { jobs }: World): number {
@@ -44,5 +43,4 @@ export function ratingOf(customer: Customer, { jobs }: World): number {
   return average([earlierRating, ...scores]);
 }
 
-const average = (scores: readonly number[]): number =>
-  scores.length ? round(scores.reduce((sum, score) => sum + score, 0) / scores.length, 1) : 0;
+const average = (scores: readonly number[]): number => (scores.length ? round(sum(scores) / scores.length, 1) : 0);

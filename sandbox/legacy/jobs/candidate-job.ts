@@ -1,3 +1,4 @@
+import { sum } from '#core/common/values/values';
 import { InstantContractType } from '#core/common/work/job-kinds';
 import { hasVariableHours } from '#core/common/dates/shift-timing';
 import { toServerValue } from '#core/common/wire/wire-flags';
@@ -60,7 +61,7 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
     employments: job.customer.country === 'FR' ? [toEmployment(job, shifts, call)] : [],
     ...(hire?.byCustomer && { scores: hire.byCustomer }),
 
-    nett: shifts.reduce((sum, { nett }) => sum + nett, 0),
+    nett: sum(shifts, ({ nett }) => nett),
     nph: netPerHour(terms),
     gph: terms.wage,
     showhourlywage: 'N',
@@ -95,7 +96,10 @@ function toEmployment(
     first_day: String(shifts[0].at),
     last_day: String(shifts.at(-1)!.at),
     hours:
-      shifts.reduce((sum, { parts }) => sum + parts.reduce((all, { start, stop }) => all + stop - start, 0), 0) / 60,
+      sum(
+        shifts.flatMap(({ parts }) => parts),
+        ({ start, stop }) => stop - start,
+      ) / 60,
     IFM: 10,
     probation_days: 2,
     replacement_function: details?.replacement?.function ?? null,

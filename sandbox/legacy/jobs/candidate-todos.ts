@@ -1,4 +1,5 @@
 import { addDays, format, startOfISOWeek } from 'date-fns';
+import { sum } from '#core/common/values/values';
 import { HireStatus } from '#core/common/work/hire-status';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { JobType } from '#core/common/work/job-kinds';
@@ -131,7 +132,7 @@ function todos(call: Call): JobOnWire<CandidateTodos> {
   };
   return {
     ...lists,
-    badge: Object.values(lists).reduce((sum, list) => sum + list.length, 0),
+    badge: sum(Object.values(lists), (list) => list.length),
     chatBadge: unreadBy(candidate, world).length,
     clockinout:
       sandbox.features['clockinout'] && next && canClock(next.job.customer) ? possibilities(next, call) : null,

@@ -1,3 +1,4 @@
+import { sum } from '#core/common/values/values';
 import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import type { CancelledJob, CustomerTodos } from '#domain/jobs/customer-todos';
@@ -135,7 +136,7 @@ function todos(call: Call): CustomerTodos {
     customerPoolBuilding:
       poolSettings.proactivePoolBuilding && !poolSettings.acknowledged && pool.length < 2 ? [{}] : [],
   };
-  const badge = Object.values(lists).reduce((sum, list) => sum + list.length, 0);
+  const badge = sum(Object.values(lists), (list) => list.length);
   return { ...lists, badge, chatBadge: unreadBy(customer, world).length };
 }
 

@@ -1,3 +1,4 @@
+import { sum } from '#core/common/values/values';
 import { CandHighlightType } from '#core/common/work/candidate-kinds';
 import { getAge } from '#core/common/dates/dates';
 import { InstantContractType } from '#core/common/work/job-kinds';
@@ -36,7 +37,7 @@ export function toManagedJob(job: Job, call: Call): JobOnWire<ManagedJob> {
     ...job.details,
     target: targetOf(job),
     ...countsOf(negotiations),
-    wanted: shifts.reduce((sum, shift) => sum + shift.nr, 0),
+    wanted: sum(shifts, (shift) => shift.nr),
     id,
     customer: customer.id,
     type: job.type,

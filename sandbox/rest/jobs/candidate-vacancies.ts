@@ -2,6 +2,7 @@ import { differenceInHours } from 'date-fns';
 import type { ApiApplication, ApiInviteDay } from '#api/core/models/vacancies';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { PaidBreak, type PaidBreakType } from '#core/common/money/paid-break';
+import { sum } from '#core/common/values/values';
 import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
@@ -188,8 +189,7 @@ const paidBreaks: Readonly<Record<PaidBreakType, PaidBreak>> = {
 
 const grossPay = (terms: Terms) => terms.wage * paidHoursOf(terms);
 
-const total = (group: readonly Negotiation[], value: (terms: Terms) => number) =>
-  group.map(termsOf).reduce((sum, terms) => sum + value(terms), 0);
+const total = (group: readonly Negotiation[], value: (terms: Terms) => number) => sum(group.map(termsOf), value);
 
 function inviteSelf(candidateid: Id, vacancyid: Id, { world }: Call) {
   const [job, candidate] = [find(world.jobs.list, vacancyid), world.candidate(candidateid)];

@@ -1,6 +1,7 @@
 import { addHours, addMinutes } from 'date-fns';
 import type { PaidBreakType } from '#core/common/money/paid-break';
 import { minutesInto as clockMinutesInto } from '#core/common/dates/clock-times';
+import { sum } from '#core/common/values/values';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
 import type { CheckIn } from '#domain/jobs/clock-records';
@@ -164,5 +165,5 @@ export function rateCustomer({ hire }: Hired, score: ShiftScore): void {
 /** The customer's screens send no overall score. */
 function rated(score: ShiftScore): ShiftScore {
   const stars = [score.score1, score.score2, score.score3, score.score4, score.score5].filter(Boolean);
-  return { ...score, score: stars.reduce((sum, star) => sum + star, 0) / (stars.length || 1) };
+  return { ...score, score: sum(stars) / (stars.length || 1) };
 }

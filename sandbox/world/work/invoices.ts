@@ -1,6 +1,6 @@
 import { addDays, format } from 'date-fns';
 import { parseApiDate } from '#core/common/dates/dates';
-import { round } from '#core/common/values/values';
+import { round, sum } from '#core/common/values/values';
 import type { Invoice } from '../invoices';
 import { termsOf, workedHours, type Negotiation } from '../jobs';
 import { price } from '../pay';
@@ -26,7 +26,7 @@ export function estimate(
   const total = work + tip + expenses;
   const discount = Math.min(
     total,
-    fresh.reduce((sum, { value }) => sum + value, 0),
+    sum(fresh, ({ value }) => value),
   );
   const credit = Math.min(total - discount, dossier.credit);
   return { work, tip, expenses, discount, credit, used: fresh.map(({ id }) => id) };

@@ -1,3 +1,4 @@
+import { sum } from '#core/common/values/values';
 import { HireStatus } from '#core/common/work/hire-status';
 import type { ShiftPart } from '#domain/jobs/shift';
 import { Refusal } from '#sandbox/refusal';
@@ -37,8 +38,7 @@ function handIn(world: World, nego: Hired, sheet: Timesheet): void {
   tell(world, nego.job.customer, 'ApproveTimesheetReminder', nego);
 }
 
-export const sumOf = (expenses: readonly Pick<Expense, 'amount'>[]): number =>
-  expenses.reduce((sum, { amount }) => sum + amount, 0);
+export const sumOf = (expenses: readonly Pick<Expense, 'amount'>[]): number => sum(expenses, ({ amount }) => amount);
 
 function number(world: World, expenses: readonly Omit<Expense, 'id'>[]): Expense[] {
   if (sumOf(expenses) > mostExpenses) throw new Refusal(refusals.tooManyExpenses);

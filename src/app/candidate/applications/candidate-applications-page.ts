@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { sum } from '#core/common/values/values';
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { quietly } from '#core/errors/quietly';
 import { NavigationManager } from '#core/navigation/navigation-manager';
@@ -41,8 +42,7 @@ export class CandidateApplicationsPage extends BasePage {
   readonly showInterimFreelanceBadge = signal(false);
   /** Offers, invitations, and what waits for either. */
   protected readonly counts = computed(() => {
-    const count = (...names: (keyof ApplicationCards)[]) =>
-      names.reduce((sum, name) => sum + (this.cards()?.[name].length ?? 0), 0);
+    const count = (...names: (keyof ApplicationCards)[]) => sum(names, (name) => this.cards()?.[name].length ?? 0);
     return {
       offers: count('offeredBlanketContracts', 'fixedInterimOffers', 'fixedFreelanceOffers'),
       invitations: count('fixedInterimJobdayOffers'),

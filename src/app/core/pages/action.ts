@@ -1,5 +1,6 @@
 import { computed, ElementRef, inject, signal } from '@angular/core';
-import { firstValueFrom, isObservable, type Observable } from 'rxjs';
+import { isObservable, type Observable } from 'rxjs';
+import { answerOf } from '#core/transport/answer-of';
 import { AppEvent } from '../common/app/app-event';
 import { isServerResponse } from '../common/wire/http-status';
 import { Trouble } from '../errors/trouble';
@@ -73,7 +74,7 @@ export function action(): Action {
   async function waitFor<Result>(sent: Promise<Result> | Observable<Result>): Promise<Result | undefined> {
     events.publish(AppEvent.loadingShow);
     try {
-      return await (isObservable(sent) ? firstValueFrom(sent, { defaultValue: undefined }) : sent);
+      return await (isObservable(sent) ? answerOf(sent) : sent);
     } finally {
       events.publish(AppEvent.loadingHide);
     }

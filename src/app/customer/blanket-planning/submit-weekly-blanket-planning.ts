@@ -5,6 +5,7 @@ import { firstValueFrom } from 'rxjs';
 import type { ApiWeekPlanning } from '#api/core/models/blanket-work';
 import { addDays, isSameDay } from '#core/common/dates/dates';
 import { type WeekDay, weekDaysFromMonday } from '#core/common/dates/weekdays';
+import { sum } from '#core/common/values/values';
 import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
@@ -108,9 +109,10 @@ export class SubmitWeeklyBlanketPlanningComponent extends BasePage {
   });
   /** Minutes, without the breaks. */
   protected readonly currentPlannedHoursTotal = computed(() =>
-    weekDaysFromMonday
-      .flatMap((day) => this.planning()[day]?.parts ?? [])
-      .reduce((sum, { start, stop }) => sum + stop - start, 0),
+    sum(
+      weekDaysFromMonday.flatMap((day) => this.planning()[day]?.parts ?? []),
+      ({ start, stop }) => stop - start,
+    ),
   );
   protected readonly wanted = computed(() => {
     const { roster } = this.contract()!;

@@ -1,5 +1,4 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
 import { CandHighlightType } from '#core/common/work/app-enums';
 import { JobType } from '#core/common/work/job-kinds';
 import type { CustomerPage, Side } from '#core/common/app/navigation-kinds';
@@ -8,6 +7,7 @@ import { Candidate } from '#core/models/candidate';
 import type { JobShift } from '#core/models/job-shift';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Doors } from '#core/navigation/doors';
+import { answerOf } from '#core/transport/answer-of';
 import { Once } from '#core/transport/once';
 import { done, succeed } from '#core/transport/refusal';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
@@ -166,7 +166,7 @@ export class JobManageController extends JobControllerBase {
 
   revokeFreelanceOffer(componentId: number): Promise<unknown> {
     const revoked = this.freelanceContracts.revokeCustomerContractComponent(this.customer.id, componentId);
-    return firstValueFrom(revoked, { defaultValue: undefined });
+    return answerOf(revoked);
   }
 
   /** "Y" keeps them from applying again. */
@@ -200,7 +200,7 @@ export class JobManageController extends JobControllerBase {
   inviteNonFavorites(isFreelance: boolean): Promise<unknown> {
     const { id } = this.job();
     if (!isFreelance) return this.jService.inviteAll(id);
-    return firstValueFrom(this.freelanceVacancies.inviteAllFreelance(id), { defaultValue: undefined });
+    return answerOf(this.freelanceVacancies.inviteAllFreelance(id));
   }
 
   showInvited(): Promise<boolean> {

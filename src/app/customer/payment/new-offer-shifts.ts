@@ -1,3 +1,4 @@
+import { sum } from '#core/common/values/values';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { dateTimeToDateString, parseApiDate } from '#core/common/dates/dates';
 import { JobTarget } from '#core/common/work/job-kinds';
@@ -59,7 +60,7 @@ export function createShiftFromJob(
   candidate: Candidate,
   { wagePerHour = 0, subfunction, subfunctionname = '', type }: Readonly<Job>,
 ): OfferShift {
-  const breaks = shift.parts.reduce((sum, part) => sum + (part.break ?? 0), 0);
+  const breaks = sum(shift.parts, (part) => part.break ?? 0);
   const minutes = getPartsDuration(parseApiDate(shift.at), shift.parts) - breaks;
   return {
     ...personOf(candidate),

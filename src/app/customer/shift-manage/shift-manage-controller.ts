@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom, map, switchMap } from 'rxjs';
+import { map, switchMap } from 'rxjs';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { Country } from '#core/common/places/country';
 import { HireStatus } from '#core/common/work/hire-status';
@@ -14,6 +14,7 @@ import { Doors } from '#core/navigation/doors';
 import { BaseController } from '#core/pages/base-controller';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { OAuthScope } from '#core/session/oauth-scope';
+import { answerOf } from '#core/transport/answer-of';
 import { Once } from '#core/transport/once';
 import { type Refusal, succeed } from '#core/transport/refusal';
 import { SharedCustomerFinanceSettingsService } from '#domain/finance/shared-customer-finance-settings-service';
@@ -88,7 +89,7 @@ export class ShiftManageController extends BaseController {
   /** Whoever divides costs can't confirm hours here, and is told so. */
   async stopsAtCostCenters(): Promise<boolean> {
     const settings$ = this.financeSettingsService.getCustomerFinanceSettings();
-    const settings = await firstValueFrom(settings$, { defaultValue: undefined });
+    const settings = await answerOf(settings$);
     if (settings?.useCostCenters) await this.brxModalService.openModal(CostCenterErrorModal);
     return !!settings?.useCostCenters;
   }

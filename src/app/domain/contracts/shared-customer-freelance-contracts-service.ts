@@ -13,10 +13,8 @@ import type {
   ApiPendingEdit,
 } from '#api/fr/models/freelance-contracts';
 import type { ParametersOf } from '#api/runtime/endpoint';
-import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { Once } from '#core/transport/once';
-import { Country } from '#core/common/places/country';
-import { onlyIn } from '../country/only-in';
+import { onlyInFrance } from '../country/only-in';
 import type { TimeSlotChange } from '../time-slots/slot-changes';
 import { withDates, type WithDates } from '../with-dates';
 import { toFreelanceComponent, type FreelanceComponent } from './freelance-component';
@@ -38,11 +36,11 @@ export interface FreelanceContractDay extends Omit<ApiCandidateContractDay, 'day
 /** Contracts with freelancers for certain days. Only France has them: elsewhere each stream ends without a value. */
 @Injectable({ providedIn: 'root' })
 export class SharedCustomerFreelanceContractsService {
-  private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly contractsApi = inject(ContractsFRApi);
   private readonly fixedFreelanceContractsApi = inject(FixedFreelanceContractsFRApi);
   private readonly once = inject(Once);
   private readonly unifiedContracts = inject(SharedCustomerUnifiedContractsService);
+  private readonly inFrance = onlyInFrance();
 
   // For customers
 
@@ -221,10 +219,6 @@ export class SharedCustomerFreelanceContractsService {
     return this.inFrance(
       this.contractsApi.candidateContractDaysGetContractDay({ candidateid, contractdayid, contractid }),
     ).pipe(map((found) => ({ ...found, day: withDates(found.day, 'at') })));
-  }
-
-  private inFrance<T>(request: Observable<T>): Observable<T> {
-    return onlyIn(Country.France, this.activeUser, request);
   }
 }
 

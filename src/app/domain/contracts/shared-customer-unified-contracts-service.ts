@@ -3,18 +3,16 @@ import { map, type Observable } from 'rxjs';
 import type { ApiCancelRequest, ApiEditRequestState } from '#api/core/models/contracts';
 import { ContractsFRApi } from '#api/fr/contracts-fr-api';
 import { FixedFreelanceContractsFRApi } from '#api/fr/fixed-freelance-contracts-fr-api';
-import { BX_ACTIVE_USER } from '#core/app-context/active-user';
-import { Country } from '#core/common/places/country';
 import { dateTimeToDateString } from '#core/common/dates/dates';
-import { onlyIn } from '../country/only-in';
+import { onlyInFrance } from '../country/only-in';
 import { toFreelanceComponent, type FreelanceComponent } from './freelance-component';
 
 /** The work that a French customer has planned, with the changes that candidates have yet to agree to. */
 @Injectable({ providedIn: 'root' })
 export class SharedCustomerUnifiedContractsService {
-  private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly api = inject(ContractsFRApi);
   private readonly fixedFreelanceContractsApi = inject(FixedFreelanceContractsFRApi);
+  private readonly inFrance = onlyInFrance();
 
   getUnifiedCustomerContracts(customerid: number, from: Date, to: Date): Observable<FreelanceComponent[]> {
     const period = { from: dateTimeToDateString(from), to: dateTimeToDateString(to) };
@@ -49,9 +47,5 @@ export class SharedCustomerUnifiedContractsService {
         contractdayid,
       }),
     );
-  }
-
-  private inFrance<T>(request: Observable<T>): Observable<T> {
-    return onlyIn(Country.France, this.activeUser, request);
   }
 }

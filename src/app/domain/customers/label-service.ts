@@ -5,7 +5,7 @@ import type { ApiNamed } from '#api/core/models/shared';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { Once } from '#core/transport/once';
 import { done } from '#core/transport/refusal';
-import { type Answer, answerOf } from './answer-of';
+import { type Outcome, outcomeOf } from './outcome';
 
 /** The tags that a customer gives to candidates. */
 @Injectable({ providedIn: 'root' })
@@ -22,21 +22,22 @@ export class LabelService {
     const [customerid, customerLabelsInsertLabelsRequestInner] = [this.activeUser.id, [{ name }]];
     return this.once.create({
       content: ['label', name],
-      send: () => answerOf(this.api.customerLabelsInsertLabels({ customerid, customerLabelsInsertLabelsRequestInner })),
+      send: () =>
+        outcomeOf(this.api.customerLabelsInsertLabels({ customerid, customerLabelsInsertLabelsRequestInner })),
       find: async () => (await this.getLabels()).filter((one) => one.name === name),
     });
   }
 
-  editLabel({ id, name }: ApiNamed): Promise<Answer> {
+  editLabel({ id, name }: ApiNamed): Promise<Outcome> {
     const adminUsersGetByIds200ResponseInner = [{ id, name }];
-    return answerOf(
+    return outcomeOf(
       this.api.customerLabelsUpdateLabels({ customerid: this.activeUser.id, adminUsersGetByIds200ResponseInner }),
     );
   }
 
-  removeLabel(labelId: number, customerid: number): Promise<Answer> {
+  removeLabel(labelId: number, customerid: number): Promise<Outcome> {
     return this.once.change(
-      () => answerOf(this.api.customerLabelsDeleteLabels({ customerid, requestBody: [labelId] })),
+      () => outcomeOf(this.api.customerLabelsDeleteLabels({ customerid, requestBody: [labelId] })),
       async () => (await this.getLabels()).every(({ id }) => id !== labelId) && done,
     );
   }

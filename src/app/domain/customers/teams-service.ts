@@ -4,7 +4,7 @@ import { CustomersCoreApi } from '#api/core/customers-core-api';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { Once } from '#core/transport/once';
 import { done } from '#core/transport/refusal';
-import { type Answer, answerOf } from './answer-of';
+import { type Outcome, outcomeOf } from './outcome';
 
 export interface NewTeam {
   readonly name: string;
@@ -27,21 +27,21 @@ export class TeamsService {
     const [customerid, customerTeamsInsertTeamsRequestInner] = [this.activeUser.id, [team]];
     return this.once.create({
       content: ['team', team],
-      send: () => answerOf(this.api.customerTeamsInsertTeams({ customerid, customerTeamsInsertTeamsRequestInner })),
+      send: () => outcomeOf(this.api.customerTeamsInsertTeams({ customerid, customerTeamsInsertTeamsRequestInner })),
       find: async () => (await this.getTeams()).filter(({ name }) => name === team.name),
     });
   }
 
-  editTeam(team: Team): Promise<Answer> {
+  editTeam(team: Team): Promise<Outcome> {
     const customerTeamsUpdateTeamsRequestInner = [team];
-    return answerOf(
+    return outcomeOf(
       this.api.customerTeamsUpdateTeams({ customerid: this.activeUser.id, customerTeamsUpdateTeamsRequestInner }),
     );
   }
 
-  removeTeam(teamId: number, customerid: number): Promise<Answer> {
+  removeTeam(teamId: number, customerid: number): Promise<Outcome> {
     return this.once.change(
-      () => answerOf(this.api.customerTeamsDeleteTeams({ customerid, requestBody: [teamId] })),
+      () => outcomeOf(this.api.customerTeamsDeleteTeams({ customerid, requestBody: [teamId] })),
       async () => (await this.getTeams()).every(({ id }) => id !== teamId) && done,
     );
   }

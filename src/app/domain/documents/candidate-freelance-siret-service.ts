@@ -3,10 +3,9 @@ import { firstValueFrom, map, type Observable } from 'rxjs';
 import { CandidatesFRApi } from '#api/fr/candidates-fr-api';
 import type { ApiSiret } from '#api/fr/models/candidates';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
-import { Country } from '#core/common/places/country';
 import { Once } from '#core/transport/once';
 import { optionalReadResult } from '#core/transport/rest-results';
-import { onlyIn } from '../country/only-in';
+import { onlyInFrance } from '../country/only-in';
 import { mapSiretStatus } from './siret-status';
 
 export type FreelanceSiretInfo = Omit<ApiSiret, 'status'> & ReturnType<typeof mapSiretStatus>;
@@ -17,6 +16,7 @@ export class CandidateFreelanceSiretService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly api = inject(CandidatesFRApi);
   private readonly once = inject(Once);
+  private readonly inFrance = onlyInFrance();
 
   addSiret(siretNumber: string): Observable<unknown> {
     return this.inFrance(
@@ -57,9 +57,5 @@ export class CandidateFreelanceSiretService {
 
   private self() {
     return { candidateid: this.activeUser.id };
-  }
-
-  private inFrance<T>(request: Observable<T>): Observable<T> {
-    return onlyIn(Country.France, this.activeUser, request);
   }
 }

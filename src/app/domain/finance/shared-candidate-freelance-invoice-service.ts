@@ -2,10 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 import { FinanceFRApi } from '#api/fr/finance-fr-api';
 import type { ApiInvoice, ApiInvoiceArchive } from '#api/fr/models/invoices';
-import { BX_ACTIVE_USER } from '#core/app-context/active-user';
-import { Country } from '#core/common/places/country';
 import { optionalReadResult } from '#core/transport/rest-results';
-import { onlyIn } from '../country/only-in';
+import { onlyInFrance } from '../country/only-in';
 import { withDates, type WithDates } from '../with-dates';
 
 export type FreelanceInvoice = WithDates<ApiInvoice, 'startDate' | 'payoutAt' | 'expirationDate'>;
@@ -13,8 +11,8 @@ export type FreelanceInvoice = WithDates<ApiInvoice, 'startDate' | 'payoutAt' | 
 /** What freelancers are paid on. Only France has them. */
 @Injectable({ providedIn: 'root' })
 export class SharedCandidateFreelanceInvoiceService {
-  private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly api = inject(FinanceFRApi);
+  private readonly inFrance = onlyInFrance();
 
   getAllForCandidate(candidateid: number): Observable<FreelanceInvoice[]> {
     return this.inFrance(
@@ -44,10 +42,6 @@ export class SharedCandidateFreelanceInvoiceService {
         candidateInvoicesBulkDownloadRequest: { invoiceIds },
       }),
     );
-  }
-
-  private inFrance<T>(request: Observable<T>): Observable<T> {
-    return onlyIn(Country.France, this.activeUser, request);
   }
 }
 

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom, map, type Observable } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 import { AppEvent } from '#core/common/app/app-event';
 import { CandHighlightType } from '#core/common/work/candidate-kinds';
 import { dateTimeToDateString } from '#core/common/dates/dates';
@@ -7,6 +7,7 @@ import { NegoStatus } from '#core/common/work/nego-status';
 import { CustJobDayRequests, CustJobRequests, CustShiftRequests } from '#core/common/wire/requests/customer-requests';
 import type { ShiftTiming } from '#core/common/dates/shift-timing';
 import type { Customer } from '#core/models/customer';
+import { answerOf } from '#core/transport/answer-of';
 import { BrxService } from '#core/transport/brx-service';
 import { Once } from '#core/transport/once';
 import { done, Refusal, succeed } from '#core/transport/refusal';
@@ -388,7 +389,7 @@ export class CustJobService extends BrxService {
 
   private async usesCostCenters(): Promise<boolean> {
     const settings$ = this.financeSettings.getCustomerFinanceSettings();
-    const settings = await firstValueFrom(settings$, { defaultValue: undefined }).catch(() => undefined);
+    const settings = await answerOf(settings$).catch(() => undefined);
     return settings?.useCostCenters ?? false;
   }
 

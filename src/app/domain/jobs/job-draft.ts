@@ -1,7 +1,7 @@
 import { computed, Injectable, type Signal, signal } from '@angular/core';
 import { JobType } from '#core/common/work/job-kinds';
 import type { CustomerPage } from '#core/common/app/navigation-kinds';
-import { deepCopy } from '#core/common/values/values';
+import { deepCopy, sum } from '#core/common/values/values';
 import type { Candidate } from '#core/models/candidate';
 import type { JobShift } from '#core/models/job-shift';
 import type { BlanketJobInfo, BlanketRoster } from '../vacancies/blanket-job';
@@ -120,7 +120,7 @@ export class JobDraft {
   );
   readonly favoriteSelected = computed(() => this.selectedFavoriteIds().some((id) => id > 0));
   readonly moreShiftsThanFavorites = computed(() => {
-    const people = this.job().shifts.reduce((sum, { nr = 0 }) => sum + nr, 0);
+    const people = sum(this.job().shifts, ({ nr = 0 }) => nr);
     return this.didSelectFavorite() && people < this.selectedFavorites().length;
   });
   readonly isAvailabilityJob = computed(() => this.job().type === JobType.Availability);

@@ -1,5 +1,6 @@
 import type { ApiVacancyTemplate } from '#api/core/models/vacancy-templates';
 import { parseApiDate } from '#core/common/dates/dates';
+import { sum } from '#core/common/values/values';
 import { ApiStatute } from '#core/common/wire/rest-models/contract-models';
 import { isFreelanceVacancyType, vacancyTypePill } from '#core/view/vacancy-type-pill';
 import { toCountryEnum } from '../users/logged-in-user';
@@ -98,7 +99,7 @@ export function mapVacancyFromTemplate(
 function allowedStatutes({ allowedStatutes: allowed }: Pick<ApiVacancyTemplate, 'allowedStatutes'>) {
   const fields = statutes.map(([statute, allowance, wage]) => {
     const entries = allowed.filter((entry) => entry.statute === statute);
-    const perHour = entries.reduce((sum, { requestedGrossPerHour }) => sum + requestedGrossPerHour, 0);
+    const perHour = sum(entries, ({ requestedGrossPerHour }) => requestedGrossPerHour);
     return { [allowance]: entries.length > 0, [wage]: perHour };
   });
   return Object.assign({}, ...fields) as Record<Allowance, boolean> & Record<Wage, number>;

@@ -1,6 +1,7 @@
 import { minuteInterval } from '#core/common/dates/clock-times';
 import type { DateValue } from '#core/common/dates/dates';
 import { formatTimeRange } from '#core/common/dates/time-texts';
+import { sum } from '#core/common/values/values';
 
 /** A stretch of work in minutes from the day's midnight. One that runs past midnight stops above 1440. */
 export interface TimeSlot {
@@ -34,7 +35,7 @@ export function placeStops<Slot extends TimeSlot>(slots: readonly Slot[]): Slot[
 
 /** The minutes worked on a day. */
 export function sumSlotDurations(slots: readonly TimeSlot[], at?: DateValue): number {
-  return slots.reduce((sum, slot) => sum + timeSlotDuration(slot, at), 0);
+  return sum(slots, (slot) => timeSlotDuration(slot, at));
 }
 function getSlotBreak({ break: pause }: TimeSlot): number | undefined {
   return pause || undefined;

@@ -1,5 +1,6 @@
 import { joinRange, minutesToTime } from '#core/common/dates/time-texts';
 import { weekDaysFromMonday, type WeekDay } from '#core/common/dates/weekdays';
+import { sum } from '#core/common/values/values';
 import type { ShiftPart } from '../jobs/shift';
 import type { RosterDay, WeeklyRoster } from './blanket-job';
 
@@ -63,6 +64,6 @@ const toTimes = ({ start, stop }: ShiftPart): Times => ({ from: minutesToTime(st
 
 /** A roster has no date, so no clock changes. */
 function breakOf(parts: readonly ShiftPart[]): number {
-  const worked = parts.reduce((sum, { start, stop }) => sum + stop - start, 0);
+  const worked = sum(parts, ({ start, stop }) => stop - start);
   return parts[parts.length - 1].stop - parts[0].start - worked;
 }

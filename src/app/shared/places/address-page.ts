@@ -1,8 +1,9 @@
 import { Directive } from '@angular/core';
-import { firstValueFrom, type Observable, tap } from 'rxjs';
+import { type Observable, tap } from 'rxjs';
 import { action } from '#core/pages/action';
 import type { BaseController } from '#core/pages/base-controller';
 import { BasePage } from '#core/pages/base-page';
+import { answerOf } from '#core/transport/answer-of';
 import type { GeolocationResult } from './geolocation/creation/geolocation-records';
 
 /** An address that was entered and could not be saved. */
@@ -20,7 +21,7 @@ export abstract class AddressPage extends BasePage {
     location?: Location | UnsavedAddress,
     leadOn?: () => void,
   ): Promise<void> {
-    const result = await firstValueFrom(edit(location), { defaultValue: undefined });
+    const result = await answerOf(edit(location));
     if (result) {
       let isSaved = false;
       await this.saving.run(

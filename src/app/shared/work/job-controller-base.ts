@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { defer, EMPTY, firstValueFrom, from, map, type Observable, of, switchMap } from 'rxjs';
+import { sum } from '#core/common/values/values';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { ContractPhasesNL } from '#core/common/work/dutch-contracts';
 import { getShiftDuration } from '#core/common/dates/shift-timing';
@@ -116,7 +117,7 @@ export class JobControllerBase extends BaseController {
 
   /** Whether a student may still work that long this year. */
   checkStudentAvailableHours({ studenthours }: { readonly studenthours?: number }, shifts: readonly Shift[]): boolean {
-    const minutes = shifts.reduce((sum, shift) => sum + getShiftDuration(shift), 0);
+    const minutes = sum(shifts, getShiftDuration);
     return studenthours !== undefined && studenthours >= minutes / 60;
   }
 

@@ -1,4 +1,4 @@
-import { round } from '#core/common/values/values';
+import { round, sum } from '#core/common/values/values';
 import type { TimesheetExpense } from '../review/timesheet-records';
 
 /** Euros that the expenses of one day may come to. What the customer refuses doesn't count. */
@@ -7,7 +7,7 @@ export const MAX_EXPENSES_AMOUNT = 500;
 export function totalFromOtherExpenses(expenses: readonly TimesheetExpense[], ownId?: number): number {
   const others = expenses.filter(({ id, dispute }) => id !== ownId && !dispute.isDisputed);
   return round(
-    others.reduce((sum, { amount }) => sum + amount, 0),
+    sum(others, ({ amount }) => amount),
     2,
   );
 }

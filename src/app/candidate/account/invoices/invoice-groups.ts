@@ -1,5 +1,5 @@
 import { formatDate } from '#core/common/dates/date-texts';
-import { round } from '#core/common/values/values';
+import { round, sum } from '#core/common/values/values';
 import type { CandidateFreelanceInvoice } from './candidate-freelance-invoice-service';
 
 export interface InvoiceMonthGroup {
@@ -55,7 +55,7 @@ function groupBy<Item>(items: readonly Item[], keyOf: (item: Item) => number): I
 const sumUp = (invoices: readonly CandidateFreelanceInvoice[]) => ({
   length: invoices.length,
   amount: round(
-    invoices.reduce((sum, { amount }) => sum + amount, 0),
+    sum(invoices, ({ amount }) => amount),
     2,
   ),
 });

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
 import { Candidate } from '#core/models/candidate';
+import { answerOf } from '#core/transport/answer-of';
 import { succeed } from '#core/transport/refusal';
 import { CandidateService } from '#core/user/candidate-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
@@ -24,7 +24,7 @@ export class CandidateAppLanguagePage extends AppLanguagePage {
 
   protected async saveLanguage(language: string): Promise<void> {
     const { candidate } = this.ctrl;
-    await firstValueFrom(this.candidateService.updateAppLanguage(candidate.id, language), { defaultValue: undefined });
+    await answerOf(this.candidateService.updateAppLanguage(candidate.id, language));
     // The home speaks as the record says.
     this.ctrl.candidate = new Candidate({ ...candidate, language });
   }

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
+import { answerOf } from '#core/transport/answer-of';
 import { CandidateService } from '#core/user/candidate-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { PasswordReset } from '#shared/account/settings/password-reset';
@@ -21,7 +22,7 @@ export class CandidatePasswordPage extends PasswordResetPage {
 
   protected async requestMail(): Promise<boolean> {
     const { canReset } = await firstValueFrom(this.candidateService.checkOptionsSendUnitrailResetPassword());
-    if (canReset) await firstValueFrom(this.candidateService.sendUnitrailResetPassword(), { defaultValue: undefined });
+    if (canReset) await answerOf(this.candidateService.sendUnitrailResetPassword());
     else
       void this.brxAlertService.alertOk({
         header: this._('tk.password.unabletoreset.title'),

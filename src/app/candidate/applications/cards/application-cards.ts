@@ -7,7 +7,7 @@ import { defaultCustomerPicture } from '#core/common/app/default-pictures';
 import { StatuteTarget } from '#core/common/work/job-kinds';
 import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
 import { getPartsDurationH, sameParts } from '#core/common/dates/shift-timing';
-import { round } from '#core/common/values/values';
+import { round, sum } from '#core/common/values/values';
 import type { BlanketContract } from '#domain/contracts/shared-blanket-contract-customer-service';
 import type { WorkScheduleDay } from '#shared/work/schedule/work-schedule-days';
 import type { ShownShift } from '#shared/work/shift-times/shift-hours-component';
@@ -106,7 +106,7 @@ function toInterimCard(shifts: readonly Partial<Shift>[], customers: Customers, 
   if (!customer) return undefined;
   const at = parseApiDate(first.at!);
   const isVolunteerJob = first.target === StatuteTarget.Volunteer;
-  const nett = shifts.reduce((sum, shift) => sum + (shift.nett ?? 0), 0);
+  const nett = sum(shifts, (shift) => shift.nett ?? 0);
   const wage =
     customer.showHourlyWage || isHourly
       ? ({ type: 'nettPerHour', amount: isHourly ? (first.nett ?? 0) : perHour(first) } as const)
@@ -183,7 +183,7 @@ function toFreelanceCard(
     customerPictureUrl: customer?.logoUrl ?? null,
     subfunctionName: subfunctions.find(({ id }) => id === subfunctionId)?.name || unknown,
     days,
-    wage: days.reduce((sum, day) => sum + (day.wage || 0), 0),
+    wage: sum(days, (day) => day.wage || 0),
   };
 }
 

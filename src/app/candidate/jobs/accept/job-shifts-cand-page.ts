@@ -4,6 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { Country } from '#core/common/places/country';
 import { dateSortCallback, parseApiDate } from '#core/common/dates/dates';
+import { sum } from '#core/common/values/values';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { nextWeekMonday } from '#core/common/dates/weeks';
@@ -113,7 +114,7 @@ export class JobShiftsCandPage extends BasePage {
     const isTold = isShown && job.target !== JobTarget.Volunteer && this.mode();
     if (!isTold) return undefined;
     const perHour = isPaidPerHour(job);
-    return { perHour, amount: perHour ? job.nph || job.gph : this.chosen().reduce((sum, { nett }) => sum + nett, 0) };
+    return { perHour, amount: perHour ? job.nph || job.gph : sum(this.chosen(), ({ nett }) => nett) };
   });
   /** First come the safety shoes. */
   protected readonly leadsOn = Boolean(this.given?.job.requiresshoes) && !this.ctrl.candidate.hasshoes;

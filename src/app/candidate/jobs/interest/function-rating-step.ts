@@ -1,8 +1,8 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom } from 'rxjs';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { answerOf } from '#core/transport/answer-of';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
 import { SharedCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
@@ -65,7 +65,7 @@ export class FunctionRatingStep extends BasePage {
           this.functionId(),
           score,
         );
-        await firstValueFrom(saved, { defaultValue: undefined });
+        await answerOf(saved);
       },
       () => this.next()(),
     );

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
 import { Country } from '#core/common/places/country';
 import { Candidate } from '#core/models/candidate';
 import type { CandidateFunction } from '#core/models/candidate-record';
 import { BaseController } from '#core/pages/base-controller';
+import { answerOf } from '#core/transport/answer-of';
 import { succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
 import { CandidateRatingService } from '#domain/reviews/candidate-rating-service';
@@ -79,7 +79,7 @@ export class FunctionRatingController extends BaseController {
   }
 
   async saveExperience(): Promise<void> {
-    await firstValueFrom(this.candidateService.updateCandidateExperience(this.candidate), { defaultValue: undefined });
+    await answerOf(this.candidateService.updateCandidateExperience(this.candidate));
   }
 
   /** Of work whose wage depends on them. */

@@ -1,5 +1,6 @@
 import type { ApiCustomerSummary } from '#api/core/models/customers';
 import type { ApiNamed } from '#api/core/models/shared';
+import { sum } from '#core/common/values/values';
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { StatuteTarget } from '#core/common/work/job-kinds';
 import { CandidateInviteVacancyType } from '#core/common/wire/rest-models/vacancy-models';
@@ -203,6 +204,6 @@ export const VacanciesCandidateVacancyMapper = {
       [JobDay]: 'nett',
     };
     const field = fields[vacancyType];
-    return field && days.length ? days.reduce((sum, day) => sum + (day[field] ?? 0), 0) : undefined;
+    return field && days.length ? sum(days, (day) => day[field] ?? 0) : undefined;
   },
 };

@@ -1,10 +1,11 @@
 import { computed, inject, Injectable } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { catchError, defer, firstValueFrom, map, type Observable, of, shareReplay } from 'rxjs';
+import { catchError, defer, map, type Observable, of, shareReplay } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { Country } from '#core/common/places/country';
 import { NavigationManager } from '#core/navigation/navigation-manager';
 import { AppController } from '#core/pages/app-controller';
+import { answerOf } from '#core/transport/answer-of';
 import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
 import { SharedVacanciesCandidateInvitesService } from '#domain/vacancies/shared-vacancies-candidate-invites-service';
 import { VacanciesCandidateCalendarFacadeService } from '../facades/vacancies-candidate-calendar-facade-service';
@@ -46,7 +47,7 @@ export class VacanciesCandidateNoVacanciesFacadeService {
   /** Has the backend look again, and shows what it found. */
   async findInvites(): Promise<void> {
     const { id } = this.brxController.candidate;
-    await firstValueFrom(this.invitesService.findInvitesByCandidateId(id), { defaultValue: undefined });
+    await answerOf(this.invitesService.findInvitesByCandidateId(id));
     await Promise.all([this.carouselFacade.refetchCarouselVacancies(), this.calendarFacade.refetchVacancies()]);
   }
 

@@ -1,3 +1,4 @@
+import { sum } from '#core/common/values/values';
 import { minuteInterval } from './clock-times';
 import type { DateValue } from './dates';
 import { isSameDay } from './dates';
@@ -50,7 +51,7 @@ function sortByStart(parts: ShiftPart[]): ShiftPart[] {
 
 /** Minutes worked, as they really pass. */
 export function getPartsDuration(at: DateValue, parts: readonly ShiftPart[]): number {
-  return parts.reduce((total, { start, stop }) => total + minuteInterval(at, start, stop), 0);
+  return sum(parts, ({ start, stop }) => minuteInterval(at, start, stop));
 }
 
 export function getPartsDurationH(at: DateValue, parts: readonly ShiftPart[]): number {

@@ -49,6 +49,12 @@ export function deepCopy<T>(value: T): T {
   return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, deepCopy(item)])) as T;
 }
 
+export function sum(numbers: readonly number[]): number;
+export function sum<One>(list: readonly One[], valueOf: (one: One) => number): number;
+export function sum<One>(list: readonly One[], valueOf: (one: One) => number = Number): number {
+  return list.reduce((total, one) => total + valueOf(one), 0);
+}
+
 /** Ends a choice between all members of a type: the compiler complains when one was forgotten. */
 export function assertNever(value: never): never {
   throw new Error(neverText(value));

@@ -2,7 +2,7 @@ import { computed, Directive, inject, type Signal } from '@angular/core';
 import type { Door } from '#core/navigation/door';
 import { Doors } from '#core/navigation/doors';
 import { removal } from '#core/pages/removal';
-import type { Answer } from '#domain/customers/answer-of';
+import type { Outcome } from '#domain/customers/outcome';
 import { CustomerAccountController } from '#shared/account/customer-account-controller';
 import { CustomerSettingsBasePage } from '#shared/frame/pages/customer-settings-base-page';
 
@@ -27,7 +27,7 @@ export abstract class NamesPage extends CustomerSettingsBasePage {
   readonly removing = removal();
   readonly shown = computed(() => this.entries().filter(({ id }) => !this.removing.gone().includes(id)));
 
-  protected abstract send(id: number): Promise<Answer>;
+  protected abstract send(id: number): Promise<Outcome>;
 
   open(id?: number): void {
     void this.doors.open(this.form, { id });

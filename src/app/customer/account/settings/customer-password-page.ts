@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
+import { answerOf } from '#core/transport/answer-of';
 import { CustomerService } from '#core/user/customer-service';
 import { CustomerAccountController } from '#shared/account/customer-account-controller';
 import { PasswordReset } from '#shared/account/settings/password-reset';
@@ -22,7 +22,7 @@ export class CustomerPasswordPage extends PasswordResetPage {
   }
 
   protected async requestMail(): Promise<boolean> {
-    await firstValueFrom(this.customerService.sendUnitrailResetPassword(), { defaultValue: undefined });
+    await answerOf(this.customerService.sendUnitrailResetPassword());
     return true;
   }
 }

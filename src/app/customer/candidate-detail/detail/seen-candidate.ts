@@ -13,6 +13,7 @@ import type { JobShift } from '#core/models/job-shift';
 import { inputOf } from '#core/navigation/door';
 import type { CandidateDetailNavData } from '#core/navigation/nav-data';
 import { AppController } from '#core/pages/app-controller';
+import { answerOf } from '#core/transport/answer-of';
 import { succeed } from '#core/transport/refusal';
 import { CustomerService } from '#core/user/customer-service';
 import { CandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
@@ -170,7 +171,7 @@ export class SeenCandidate {
       const { id } = this.ctrl.customer;
       const read = this.contracts.getCustomerContractComponentById(id, componentId);
       const [component, requests = []] = await Promise.all([
-        firstValueFrom(read, { defaultValue: undefined }),
+        answerOf(read),
         quietly(this.unifiedContracts.getCustomerCancelRequests(id)),
       ]);
       this.component.set(component);

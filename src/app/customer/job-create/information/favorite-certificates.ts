@@ -3,6 +3,7 @@ import { firstValueFrom, forkJoin, map } from 'rxjs';
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { Candidate } from '#core/models/candidate';
 import { AppController } from '#core/pages/app-controller';
+import { answerOf } from '#core/transport/answer-of';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import { CandidateCertificatesService } from '#domain/documents/candidate-certificates-service';
 import { JobDraft } from '#domain/jobs/job-draft';
@@ -54,7 +55,7 @@ export class FavoriteCertificates {
     const own = this.app.customer.subfunctions.find(({ id }) => id === work.id);
     if (!own?.customerSubfunctionId) return [];
     const sheet = this.customers.getSubfunctionById(this.app.customer.id, own.customerSubfunctionId);
-    return (await firstValueFrom(sheet, { defaultValue: undefined }))?.certificates ?? [];
+    return (await answerOf(sheet))?.certificates ?? [];
   }
 
   private readCertificates() {

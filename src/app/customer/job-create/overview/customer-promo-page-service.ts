@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { JobType } from '#core/common/work/job-kinds';
 import { quietly } from '#core/errors/quietly';
 import { AppController } from '#core/pages/app-controller';
+import { answerOf } from '#core/transport/answer-of';
 import {
   type CustomerContractSettings,
   CustomerContractSettingsService,
@@ -60,7 +60,7 @@ export class CustomerPromoPageService {
     const result = await this.modalService.openModal<PromoModalResult>(CustomerAutoBackupPromoModal, given);
     if (result?.type !== 'success') return this.leave(result);
     const isOn = !!result.enableAutoBackup;
-    await firstValueFrom(this.contractSettings.setAutoBackup(isOn), { defaultValue: undefined });
+    await answerOf(this.contractSettings.setAutoBackup(isOn));
     return isOn;
   }
 
@@ -70,7 +70,7 @@ export class CustomerPromoPageService {
     const result = await this.modalService.modal<PromoModalResult>(CustomerInstantContractPromoModal, given);
     if (result?.type !== 'success') return this.leave(result);
     const isOn = !!result.enableInstantContract;
-    await firstValueFrom(this.vacancySettings.setInstantContract(isOn, customerId), { defaultValue: undefined });
+    await answerOf(this.vacancySettings.setInstantContract(isOn, customerId));
     return isOn;
   }
 

@@ -1,9 +1,9 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom } from 'rxjs';
 import type { ApiSlotLimits } from '#api/fr/models/freelance-vacancies';
 import { BasePage } from '#core/pages/base-page';
+import { answerOf } from '#core/transport/answer-of';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
 import { partsHaveTooShortBreak, partsOverlap, shiftsHaveEmptyPart } from '#domain/jobs/shift-checks';
@@ -89,7 +89,7 @@ export class EditContractDayModalComponent extends BasePage {
 
   /** The limits come first: without them nobody could say whether the hours are right. */
   protected override async brxGetData(): Promise<void> {
-    const found = await firstValueFrom(this.vacancies.fetchFixedFreelanceVacancyConfig(), { defaultValue: undefined });
+    const found = await answerOf(this.vacancies.fetchFixedFreelanceVacancyConfig());
     this.limits.set(found);
   }
 

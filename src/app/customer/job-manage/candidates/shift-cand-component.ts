@@ -1,6 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { sum } from '#core/common/values/values';
 import { CandHighlightType, NegoStatus } from '#core/common/work/app-enums';
 import { CandidateBadge } from '#core/common/work/candidate-kinds';
 import { CandidateType } from '#core/common/work/candidate-type';
@@ -168,7 +169,7 @@ export class ShiftCandComponent {
     if (this.isAvailabilityJob()) return Math.min(...wages(this.cand().shifts));
     // What was offered or agreed holds as a whole.
     const counted = this.isTickable() ? this.chosen() : this.cand().shifts;
-    return wages(counted).reduce((sum, wage) => sum + wage, 0);
+    return sum(wages(counted));
   });
 
   /** Somebody has to tick a shift first, and sees them. */

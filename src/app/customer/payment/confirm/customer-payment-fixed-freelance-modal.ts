@@ -8,6 +8,7 @@ import type { ApiFixedFreelanceOfferStatus } from '#core/common/wire/rest-models
 import { escapeMarkup } from '#core/errors/escape-markup';
 import { EventService } from '#core/events/event-service';
 import { inputOf } from '#core/navigation/door';
+import { answerOf } from '#core/transport/answer-of';
 import { Refusal } from '#core/transport/refusal';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
 import { SharedCustomerUnifiedContractsService } from '#domain/contracts/shared-customer-unified-contracts-service';
@@ -101,7 +102,7 @@ export class CustomerPaymentFixedFreelanceModal extends CustomerPaymentPageBase 
       content: ['freelance', person.id, ...days],
       details: { ...this.given?.freelanceJob, shifts: undefined },
       send: async () => {
-        const answer = await firstValueFrom(this.createOffer(person), { defaultValue: undefined });
+        const answer = await answerOf(this.createOffer(person));
         if (!answer?.contractComponentId) throw new Refusal([{ message: this._('somethingwentwrong.message') }]);
         return answer;
       },

@@ -3,6 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import type { ViewDidLeave } from '@ionic/angular';
 import { map } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { sum } from '#core/common/values/values';
 import type { CandHighlightType } from '#core/common/work/candidate-kinds';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
@@ -65,7 +66,7 @@ export abstract class CustomerPaymentPageBase extends BasePage implements ViewDi
 
   readonly totalGross = computed(() => {
     const own = this.selectedShifts().filter(({ favoritetype }) => favoritetype !== CandidateType.Employee);
-    return own.reduce((sum, { gross }) => sum + gross, 0);
+    return sum(own, ({ gross }) => gross);
   });
   readonly buttonText: Signal<string> = computed(() => {
     if (this.isJobDay()) return 'payment.MakeInvitation';

@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { sum } from '#core/common/values/values';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { CustomerPage } from '#core/common/app/navigation-kinds';
 import { Avatar } from '#design-system/avatar/avatar';
@@ -41,7 +42,7 @@ export class CandidateOfferShiftsCardComponent {
   protected readonly canSelectShifts = computed(
     () => this.origin() === CustomerPage.candidate && this.shifts().length > 1,
   );
-  protected readonly amount = computed(() => this.selected().reduce((sum, { gross }) => sum + gross, 0));
+  protected readonly amount = computed(() => sum(this.selected(), ({ gross }) => gross));
   protected readonly hasBreakdown = computed(
     () => !this.hideBreakdown() && this.isPaid() && this.shifts().some(({ codes }) => codes.length),
   );

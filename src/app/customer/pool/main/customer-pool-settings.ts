@@ -1,9 +1,10 @@
 import { Component, DestroyRef, inject, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom, type Observable } from 'rxjs';
+import { type Observable } from 'rxjs';
 import { CustomersCoreApi } from '#api/core/customers-core-api';
 import type { ApiPoolSettings } from '#api/core/models/customers';
 import { action } from '#core/pages/action';
+import { answerOf } from '#core/transport/answer-of';
 import { Toggle } from '#design-system/toggle/toggle';
 import { PoolController } from '#domain/pool/pool-controller';
 
@@ -57,7 +58,7 @@ export class CustomerPoolSettings {
       try {
         while (this.wanted && this.wanted !== saved) {
           const { wanted } = this;
-          await firstValueFrom(this.updatePoolSettings(wanted), { defaultValue: undefined });
+          await answerOf(this.updatePoolSettings(wanted));
           saved = wanted;
         }
       } finally {

@@ -1,4 +1,5 @@
 import { joinName } from '#core/common/identity/join-name';
+import { sum } from '#core/common/values/values';
 import { JobType } from '#core/common/work/job-kinds';
 import { CustomerTodoType, type CustomerTodoCollection } from '#domain/jobs/customer-todos';
 import type { TodoContext } from '#shared/frame/todo/todo-list-base';
@@ -64,7 +65,7 @@ export function customerTodoRows(
   /** How many people have applied in all, and for which kind of work. */
   const allApplied = (key: Kind, text: string) => (items: readonly object[]) => ({
     ...all(key, newCandidates, newCandidates, text)(items),
-    title: applied(items.reduce((sum, item) => sum + ('interested' in item ? Number(item.interested) : 1), 0)),
+    title: applied(sum(items, (item) => ('interested' in item ? Number(item.interested) : 1))),
   });
   const calledOff = (title: string, one: string, several: string) => (item: Item<'jobscanceled'>) => {
     const { firstname: candidate, shifts, dates } = item;

@@ -4,6 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { action } from '#core/pages/action';
 import { AppController } from '#core/pages/app-controller';
 import { BasePage } from '#core/pages/base-page';
+import { answerOf } from '#core/transport/answer-of';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
@@ -84,7 +85,7 @@ export class ConfirmWorkHistoryPage extends BasePage {
           toWeeks(row),
           true,
         );
-    await firstValueFrom(request, { defaultValue: undefined });
+    await answerOf(request);
   }
 
   /** An attempt that failed for one person has stored the others. */

@@ -3,8 +3,7 @@ import { map, shareReplay, type Observable } from 'rxjs';
 import { BlanketStableFreelanceVacanciesFRApi } from '#api/fr/blanket-stable-freelance-vacancies-fr-api';
 import type { ApiStableLimits } from '#api/fr/models/freelance-vacancies';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
-import { Country } from '#core/common/places/country';
-import { onlyIn } from '#domain/country/only-in';
+import { onlyInFrance } from '#domain/country/only-in';
 import { toBlanketFreelanceVacancy, type BlanketFreelanceVacancy } from './blanket-freelance-vacancy';
 
 /** Freelance work over a period, at the same hours each week. Only France has it: elsewhere each stream ends without a value. */
@@ -12,11 +11,8 @@ import { toBlanketFreelanceVacancy, type BlanketFreelanceVacancy } from './blank
 export class SharedVacancyBlanketStableFreelanceService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly apiService = inject(BlanketStableFreelanceVacanciesFRApi);
+  private readonly inFrance = onlyInFrance();
   private configCache$?: Observable<ApiStableLimits>;
-
-  private inFrance<T>(request: Observable<T>): Observable<T> {
-    return onlyIn(Country.France, this.activeUser, request);
-  }
 
   fetchBlanketStableFreelanceVacancyById(vacancyid: number): Observable<BlanketFreelanceVacancy> {
     const customerid = this.activeUser.id;

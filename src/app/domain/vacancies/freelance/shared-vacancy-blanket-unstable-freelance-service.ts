@@ -3,8 +3,7 @@ import { map, shareReplay, type Observable } from 'rxjs';
 import { BlanketUnstableFreelanceVacanciesFRApi } from '#api/fr/blanket-unstable-freelance-vacancies-fr-api';
 import type { ApiUnstableLimits } from '#api/fr/models/freelance-vacancies';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
-import { Country } from '#core/common/places/country';
-import { onlyIn } from '#domain/country/only-in';
+import { onlyInFrance } from '#domain/country/only-in';
 import { toBlanketFreelanceVacancy, type BlanketFreelanceVacancy } from './blanket-freelance-vacancy';
 
 /** Freelance work over a period, at hours that change from week to week. Only France has it: elsewhere each stream ends without a value. */
@@ -12,11 +11,8 @@ import { toBlanketFreelanceVacancy, type BlanketFreelanceVacancy } from './blank
 export class SharedVacancyBlanketUnstableFreelanceService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly apiService = inject(BlanketUnstableFreelanceVacanciesFRApi);
+  private readonly inFrance = onlyInFrance();
   private configCache$?: Observable<ApiUnstableLimits>;
-
-  private inFrance<T>(request: Observable<T>): Observable<T> {
-    return onlyIn(Country.France, this.activeUser, request);
-  }
 
   fetchBlanketUnstableFreelanceVacancyById(vacancyid: number): Observable<BlanketFreelanceVacancy> {
     const customerid = this.activeUser.id;

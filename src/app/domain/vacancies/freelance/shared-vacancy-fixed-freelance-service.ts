@@ -13,10 +13,9 @@ import type {
   ApiVacancyForCandidates,
 } from '#api/fr/models/freelance-vacancies';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
-import { Country } from '#core/common/places/country';
 import { Once } from '#core/transport/once';
 import { toFreelanceComponent, type FreelanceComponent } from '#domain/contracts/freelance-component';
-import { onlyIn } from '#domain/country/only-in';
+import { onlyInFrance } from '#domain/country/only-in';
 import { SharedVacancyUnifiedCustomerService } from '../shared-vacancy-unified-customer-service';
 import { withDates, type WithDates } from '#domain/with-dates';
 
@@ -39,11 +38,8 @@ export class SharedVacancyFixedFreelanceService {
   private readonly contractService = inject(FixedFreelanceContractsFRApi);
   private readonly once = inject(Once);
   private readonly vacancies = inject(SharedVacancyUnifiedCustomerService);
+  private readonly inFrance = onlyInFrance();
   private configCache$?: Observable<ApiSlotLimits>;
-
-  private inFrance<T>(request: Observable<T>): Observable<T> {
-    return onlyIn(Country.France, this.activeUser, request);
-  }
 
   private vacancy(vacancyid: number) {
     return { customerid: this.activeUser.id, vacancyid };

@@ -13,6 +13,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { debounceTime } from 'rxjs';
 import { BX_CURRENT_APP } from '#core/app-context/app-defaults';
 import { AppKind } from '#core/common/app/app-kind';
+import { sum } from '#core/common/values/values';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
 import { valueReceiver } from '#design-system/form-control/value-receiver';
@@ -132,7 +133,7 @@ export class SlotsFormComponent extends FormWidget<readonly TimeSlot[]> implemen
       this.slotsOnNextDay.set(this.slots().filter((_, index) => slots[index].from >= minutesPerDay));
       this.problems.set(problems.map(([problem]) => problem));
       this.slotHasError.emit(problems.length + this.slotsWithLongBreak().length > 0);
-      this.totalHours.emit(slots.reduce((sum, { from, to, break: pause }) => sum + to - from - (pause ?? 0), 0));
+      this.totalHours.emit(sum(slots, ({ from, to, break: pause }) => to - from - (pause ?? 0)));
     }
     this.reportValue(slots);
   }

@@ -1,5 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { sum } from '#core/common/values/values';
 import { AmountPipe } from '#shared/formats/amount-pipe';
 import { RoundNumberPipe } from '#shared/formats/number-pipes';
 import type { InvoiceFeeLine, TimesheetInvoice } from './timesheet-invoice';
@@ -53,6 +54,6 @@ export class InvoiceBreakdown {
     ];
   });
   protected readonly total = computed(() =>
-    Object.values(this.invoice().feeBreakDown).reduce((sum, line) => sum + (line?.total ?? 0), 0),
+    sum(Object.values(this.invoice().feeBreakDown), (line) => line?.total ?? 0),
   );
 }

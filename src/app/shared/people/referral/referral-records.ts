@@ -1,5 +1,6 @@
 import { getTime } from '#core/common/dates/clock-times';
 import type { DateValue } from '#core/common/dates/dates';
+import { sum } from '#core/common/values/values';
 
 export interface InvitedFriend {
   readonly aboutpicturl?: string | null;
@@ -41,5 +42,5 @@ export function creditAmountEarned(friends: readonly InvitedFriend[], companies:
     ...companies.filter((company) => firstJobState(company) === FirstJobState.done),
     ...friends.filter(({ firstJobPassed }) => firstJobPassed),
   ];
-  return earning.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
+  return sum(earning, ({ amount }) => amount ?? 0);
 }

@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { sum } from '#core/common/values/values';
 import { StarRating } from '#design-system/star-rating/star-rating';
 
 export interface StarRow<Field extends string> {
@@ -10,7 +11,7 @@ export interface StarRow<Field extends string> {
 /** Stars for several things, and what they come to. What has none yet doesn't count. */
 export function averageStars(scores: readonly (number | undefined)[]): number {
   const given = scores.filter((score) => score !== undefined && score > 0) as number[];
-  return given.length ? Math.round(given.reduce((sum, score) => sum + score, 0) / given.length) : 0;
+  return given.length ? Math.round(sum(given) / given.length) : 0;
 }
 
 /** Stars for each thing that matters, to read or to give. */

@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, computed, inject, input, type OnInit, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { sum } from '#core/common/values/values';
 import { ShiftDelimiter } from '#core/common/work/shift-delimiter';
 import { getPartsDuration, type ShiftPart } from '#core/common/dates/shift-timing';
 import { minutesToTime, timeToMinutes } from '#core/common/dates/time-texts';
@@ -185,5 +186,5 @@ export class HoursPartComponent implements OnInit {
 }
 
 function lengthOf(parts: readonly ShiftPart[]): number {
-  return parts.reduce((sum, { start, stop }) => sum + stop - start, 0) / 60;
+  return sum(parts, ({ start, stop }) => stop - start) / 60;
 }

@@ -3,8 +3,7 @@ import type { Observable } from 'rxjs';
 import type { ApiHoursDisputePricing } from '#api/core/models/timesheets';
 import { PricingFRApi } from '#api/fr/pricing-fr-api';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
-import { Country } from '#core/common/places/country';
-import { onlyIn } from '#domain/country/only-in';
+import { onlyInFrance } from '#domain/country/only-in';
 import type { TimesheetInvoice } from '#shared/money/invoice/timesheet-invoice';
 
 /** What a timesheet would cost the customer. Only France has prices: elsewhere the streams end without one. */
@@ -12,6 +11,7 @@ import type { TimesheetInvoice } from '#shared/money/invoice/timesheet-invoice';
 export class SharedPricingService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly api = inject(PricingFRApi);
+  private readonly inFrance = onlyInFrance();
 
   getTimesheetPricing(
     timesheetid: number,
@@ -47,9 +47,5 @@ export class SharedPricingService {
         timesheetsApproveRequest: { ids, discountIds },
       }),
     );
-  }
-
-  private inFrance<T>(request: Observable<T>): Observable<T> {
-    return onlyIn(Country.France, this.activeUser, request);
   }
 }

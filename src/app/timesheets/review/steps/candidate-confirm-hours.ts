@@ -1,5 +1,6 @@
 import { Component, computed } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { sum } from '#core/common/values/values';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
@@ -63,7 +64,7 @@ export class CandidateConfirmHours extends TimesheetBucketStep {
   protected readonly isDisputed = computed(() => this.user === 'candidate' && this.bucket.isReadonly());
   /** Euros that the customer doesn't want to pay back. */
   protected readonly refused = computed(() =>
-    this.bucket.expenses().reduce((sum, { amount, dispute }) => sum + (dispute.isDisputed ? amount : 0), 0),
+    sum(this.bucket.expenses(), ({ amount, dispute }) => (dispute.isDisputed ? amount : 0)),
   );
   protected readonly dispute = computed(() => {
     const worked = this.bucket.dayOverview()?.worked;

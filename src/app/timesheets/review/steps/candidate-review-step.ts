@@ -1,5 +1,6 @@
 import { Component, computed } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { sum } from '#core/common/values/values';
 import { Icon } from '#design-system/icon/icon';
 import { Row } from '#design-system/row/row';
 import { StarRating } from '#design-system/star-rating/star-rating';
@@ -32,6 +33,6 @@ import { TimesheetBucketStep } from './timesheet-bucket-step';
 export class CandidateReviewStep extends TimesheetBucketStep {
   protected readonly rating = computed(() => {
     const scores = Object.values(this.bucket.candidateReviewDetails()?.review?.ratings ?? {});
-    return scores.length ? scores.reduce((sum, score) => sum + score, 0) / scores.length : undefined;
+    return scores.length ? sum(scores) / scores.length : undefined;
   });
 }

@@ -1,4 +1,4 @@
-import { round } from '#core/common/values/values';
+import { round, sum } from '#core/common/values/values';
 import {
   type CandidateCardConfig,
   CandidateCardSize,
@@ -66,7 +66,7 @@ function toRow(sheet: CustomerTimesheet): TimesheetTableRow {
     slots: timesheetSlotsToShow(sheet),
     tip: bonus,
     totalExpenses: round(
-      expenses.reduce((sum, { amount }) => sum + amount, 0),
+      sum(expenses, ({ amount }) => amount),
       2,
     ),
     previouslyDisputed: hasHadADispute,
@@ -89,9 +89,10 @@ function timesheetSlotsToShow({ dispute, slots, contract }: Timesheet): readonly
 
 /** The minutes that a candidate has worked; a day that fell away counts for nothing. */
 export function workedMinutesOf({ timesheets }: TimesheetTableGroup): number {
-  return timesheets
-    .filter(({ status }) => status !== TimesheetTableDataStatus.rejected)
-    .reduce((sum, { slots, from }) => sum + sumSlotDurations(slots, from), 0);
+  return sum(
+    timesheets.filter(({ status }) => status !== TimesheetTableDataStatus.rejected),
+    ({ slots, from }) => sumSlotDurations(slots, from),
+  );
 }
 
 /** How far a list of timesheets has been answered. */

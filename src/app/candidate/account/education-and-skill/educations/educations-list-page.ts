@@ -5,6 +5,7 @@ import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { answerOf } from '#core/transport/answer-of';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
 import { Icon } from '#design-system/icon/icon';
@@ -93,7 +94,7 @@ export class EducationsListPage extends BasePage {
   }
 
   private send(change: ReturnType<CandidatesEducationService['updateCandidateDidNotStudy']>): Promise<unknown> {
-    return firstValueFrom(change, { defaultValue: undefined });
+    return answerOf(change);
   }
 
   private setDidNotStudy(value: boolean): void {

@@ -1,5 +1,6 @@
 import { computed, signal } from '@angular/core';
-import { firstValueFrom, type Observable } from 'rxjs';
+import { type Observable } from 'rxjs';
+import { answerOf } from '#core/transport/answer-of';
 
 export interface Skill {
   readonly id: number;
@@ -55,7 +56,7 @@ export class SkillList {
   private async send(change: Change): Promise<void> {
     const scores = apply(this.stored(), change);
     try {
-      await firstValueFrom(this.save(scores), { defaultValue: undefined });
+      await answerOf(this.save(scores));
       this.stored.set(scores);
     } finally {
       this.unsent.update((changes) => changes.filter((one) => one !== change));

@@ -7,6 +7,7 @@ import { formatIban } from '#core/common/money/bank-numbers';
 import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { answerOf } from '#core/transport/answer-of';
 import { Button } from '#design-system/button/button';
 import { BankService } from '#domain/account/bank-service';
 import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
@@ -134,7 +135,7 @@ export class AccountBankPage extends BasePage {
       ocrText: this.newCard()?.ocrText,
     };
     const update = this.bankService.updateBankInfo({ id: this.candidate.id, front: this.newCard()?.file, info });
-    await firstValueFrom(update, { defaultValue: undefined });
+    await answerOf(update);
     this.interim.markAsSent();
     this.sentCard.set(this.newCard()?.file);
   }
@@ -143,7 +144,7 @@ export class AccountBankPage extends BasePage {
     const front = await this.freelanceCard.file();
     const request = { ...this.freelance.toSend(), deleteIbanFront: false };
     const update = this.bankService.updateFreelanceBankInfo({ id: this.candidate.id, front, request });
-    await firstValueFrom(update, { defaultValue: undefined });
+    await answerOf(update);
     this.freelance.markAsSent();
     this.freelanceCard.markAsSent();
   }

@@ -1,6 +1,7 @@
 import { computed, signal } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
 import { type DateValue, dateTimeToDateString, isPastDay, parseApiDate } from '#core/common/dates/dates';
+import { answerOf } from '#core/transport/answer-of';
 import type { Permit, PermitScan } from '#domain/documents/permit';
 import { PaperSide } from '#candidate/account/papers/paper-side';
 
@@ -55,9 +56,7 @@ export class PermitDraft {
   async save(): Promise<void> {
     const [front, back] = this.road.hasPictures ? await Promise.all([this.front.file(), this.back.file()]) : [];
     const expiresAt = parseApiDate(this.expiresAt()!);
-    await firstValueFrom(this.road.save({ front: front ?? undefined, back: back ?? undefined, expiresAt }), {
-      defaultValue: undefined,
-    });
+    await answerOf(this.road.save({ front: front ?? undefined, back: back ?? undefined, expiresAt }));
     this.storedDate.set(this.expiresAt());
     this.front.markAsSent();
     this.back.markAsSent();

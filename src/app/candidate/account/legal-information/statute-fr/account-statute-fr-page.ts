@@ -9,6 +9,7 @@ import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { answerOf } from '#core/transport/answer-of';
 import { optionalReadResult } from '#core/transport/rest-results';
 import { Button } from '#design-system/button/button';
 import { FormErrors } from '#design-system/form-control/form-errors';
@@ -188,16 +189,14 @@ export class AccountStatuteFrPage extends BasePage {
   /** One after the other: what went through before a failure stays, and may be sent again. */
   private async saveAll(): Promise<void> {
     const wanted = { interimIntent: this.interimIntent(), freelanceIntent: this.freelanceIntent() };
-    for (const step of planIntentions(this.originalData(), wanted))
-      await firstValueFrom(this.request(step), { defaultValue: undefined });
+    for (const step of planIntentions(this.originalData(), wanted)) await answerOf(this.request(step));
     if (this.hasNewSiret()) {
       await firstValueFrom(this.siretService.addSiret(digitsOf(this.siretNr.value)), {
         defaultValue: null,
       });
     }
     const document = this.freelanceDocument.value?.blob;
-    if (document && this.needsDocument())
-      await firstValueFrom(this.siretService.uploadDocument(document), { defaultValue: undefined });
+    if (document && this.needsDocument()) await answerOf(this.siretService.uploadDocument(document));
   }
 
   private request(step: IntentionStep) {

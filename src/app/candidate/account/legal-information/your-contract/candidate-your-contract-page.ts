@@ -8,6 +8,7 @@ import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { OAuthScope } from '#core/session/oauth-scope';
+import { answerOf } from '#core/transport/answer-of';
 import { Once } from '#core/transport/once';
 import { done, succeed } from '#core/transport/refusal';
 import { CandidateService } from '#core/user/candidate-service';
@@ -113,7 +114,7 @@ export class CandidateYourContractPage extends BasePage {
     if (!(await authenticationService.getElevatedPermissions([OAuthScope.CandidateElevated], 'updateTaxBreakSettings')))
       return false;
     try {
-      await firstValueFrom(this.taxService.saveTaxes(this.taxbreakStatus()), { defaultValue: undefined });
+      await answerOf(this.taxService.saveTaxes(this.taxbreakStatus()));
       return true;
     } finally {
       authenticationService.clearElevatedPermissions();

@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { action } from '#core/pages/action';
+import { answerOf } from '#core/transport/answer-of';
 import { optionalReadResult } from '#core/transport/rest-results';
 import { Button } from '#design-system/button/button';
 import {
@@ -66,9 +67,7 @@ export class BsnDeclarationPage extends CandidateBasePage {
     return this.saving.run(
       async () => {
         const [front, back] = await Promise.all([this.front.file(), this.back.file()]);
-        await firstValueFrom(this.bsnService.updateBsnDeclaration(this.candidate.id, front!, back), {
-          defaultValue: undefined,
-        });
+        await answerOf(this.bsnService.updateBsnDeclaration(this.candidate.id, front!, back));
       },
       () => {
         this.missingInformationService.setMissingItemDone(this.route);

@@ -7,6 +7,7 @@ import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { Country } from '#core/common/places/country';
 import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
+import { answerOf } from '#core/transport/answer-of';
 import { Button } from '#design-system/button/button';
 import { FormErrors } from '#design-system/form-control/form-errors';
 import { TextInput } from '#design-system/text-input/text-input';
@@ -89,9 +90,8 @@ export class CandidateSocialSecurityPage extends CandidateBasePage {
     return this.saving.run(
       async () => {
         const file = await this.document.file();
-        await firstValueFrom(
+        await answerOf(
           this.candidateSocialSecurityService.saveSocialSecurity(this.candidate.id, digitsOf(this.number()), file!),
-          { defaultValue: undefined },
         );
         await quietly(this.ctrl.getCandidate());
       },

@@ -17,6 +17,7 @@ import { Door, inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { BrxPlatformService } from '#core/platform/brx-platform-service';
+import { answerOf } from '#core/transport/answer-of';
 import { succeed } from '#core/transport/refusal';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
@@ -369,7 +370,7 @@ export class CandidateIdentityPage extends BasePage {
     succeed(await this.ctrl.candidateService.saveIdCardInfo(form));
     const issueDate = this.isIn(Country.France) ? this.identity().issueDate : undefined;
     const update = this.idCardService.updateIdCardDeprecated(id, getInfoForIdCardRequest(parts, issueDate));
-    await firstValueFrom(update, { defaultValue: undefined });
+    await answerOf(update);
     await quietly(this.ctrl.getCandidate());
   }
 }

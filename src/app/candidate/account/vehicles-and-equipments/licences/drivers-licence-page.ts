@@ -4,6 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { quietly } from '#core/errors/quietly';
 import { action } from '#core/pages/action';
+import { answerOf } from '#core/transport/answer-of';
 import { Button } from '#design-system/button/button';
 import { ReferenceService } from '#domain/master-data/reference-service';
 import { DriverLicenseService } from '#domain/profile/driver-license-service';
@@ -68,7 +69,7 @@ export class DriversLicencePage extends LicencesBasePage {
         const hasLicences = this.hasSelectedLicences();
         const [front, back] = hasLicences ? await Promise.all([this.front.file(), this.back.file()]) : [null, null];
         const saved$ = this.driverLicenseService.updateDriverLicenses(this.ctrl.candidate, front, back, this.entries());
-        await firstValueFrom(saved$, { defaultValue: undefined });
+        await answerOf(saved$);
         await quietly(this.ctrl.getCandidate());
       },
       () => {

@@ -4,6 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { answerOf } from '#core/transport/answer-of';
 import { optionalReadResult } from '#core/transport/rest-results';
 import { Button } from '#design-system/button/button';
 import { PublicTransportationService } from '#domain/profile/public-transportation-service';
@@ -59,7 +60,7 @@ export class PublicTransportationPage extends BasePage {
           ...request,
           front,
         });
-        await firstValueFrom(saved$, { defaultValue: undefined });
+        await answerOf(saved$);
       },
       () => {
         void this.ctrl.showToast('settings.datasaved', true);

@@ -1,10 +1,10 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
+import { answerOf } from '#core/transport/answer-of';
 import { Button } from '#design-system/button/button';
 import { CandidateContractSettingsService } from '#domain/settings/candidate-contract-settings-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
@@ -63,9 +63,7 @@ export class CandidateLastMinuteJobsPage extends BasePage {
 
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
-    const settings = await firstValueFrom(this.contractSettings.getCandidateContractSettings(), {
-      defaultValue: undefined,
-    });
+    const settings = await answerOf(this.contractSettings.getCandidateContractSettings());
     this.autoBackupEnabled.set(!!settings?.autoBackup.isEnabled);
     this.oldAutoBackupEnabled.set(settings?.autoBackup.isEnabled);
   }

@@ -4,6 +4,7 @@ import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { AuthenticationService } from '#core/session/authentication-service';
 import { OAuthScope } from '#core/session/oauth-scope';
+import { answerOf } from '#core/transport/answer-of';
 import { AutobackupContractService, type AutoBackupInvite } from '#domain/contracts/autobackup-contract-service';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import { SharedCustomerSubfunctionsService } from '#domain/customers/shared-customer-subfunctions-service';
@@ -147,9 +148,7 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
     if (result.type === 'cancelled' || !document) return undefined;
     if (result.value === 'Decline') return 'Decline';
     const { id, type } = document;
-    await firstValueFrom(this.candJobService.signInformationDocument(customerId, subfunctionId, id, type), {
-      defaultValue: undefined,
-    });
+    await answerOf(this.candJobService.signInformationDocument(customerId, subfunctionId, id, type));
     return 'Accept';
   }
 

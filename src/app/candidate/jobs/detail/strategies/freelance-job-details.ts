@@ -5,6 +5,7 @@ import type { ApiFreelanceOffer, ApiFreelanceVacancy } from '#api/fr/models/cand
 import { localDateTime } from '#core/common/dates/clock-times';
 import { parseApiDate } from '#core/common/dates/dates';
 import { PaidBreakType } from '#core/common/money/paid-break';
+import { sum } from '#core/common/values/values';
 import { JobTarget } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import type { SharedCustomerService } from '#domain/customers/shared-customer-service';
@@ -106,7 +107,7 @@ function ofWork(
     requiredDriversLicences: subfunction?.driverLicences.map(({ id }) => id) ?? [],
     at: shifts[0]?.at ?? '',
     shifts,
-    nett: shifts.reduce((sum, { nett }) => sum + nett, 0),
+    nett: sum(shifts, ({ nett }) => nett),
   };
 }
 

@@ -1,3 +1,4 @@
+import { sum } from '#core/common/values/values';
 import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { PaidBreakType } from '#core/common/money/paid-break';
@@ -34,7 +35,7 @@ export function headerOf(job: CandidateJobDetails, chosen: readonly CandidateJob
       amount: isPaidPerHour(job)
         ? job.nph || job.gph
         : job.shifts.length > 1
-          ? shifts.reduce((sum, { nett }) => sum + nett, 0)
+          ? sum(shifts, ({ nett }) => nett)
           : job.nett,
     },
     showFollowCustomer: true,

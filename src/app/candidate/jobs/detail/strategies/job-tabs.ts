@@ -2,7 +2,7 @@ import { defaultCustomerPicture } from '#core/common/app/default-pictures';
 import { HireStatus } from '#core/common/work/hire-status';
 import { appearanceJointCommitees } from '#core/common/money/joint-committees';
 import { NegoStatus } from '#core/common/work/nego-status';
-import { isNonEmptyString } from '#core/common/values/values';
+import { isNonEmptyString, sum } from '#core/common/values/values';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { daysOf } from '#domain/jobs/job-days';
 import { shiftStatusText } from './job-header';
@@ -106,9 +106,7 @@ export function shiftsTabOf(
     };
   });
   const chosen = shifts.filter(({ isSelected }) => isSelected);
-  const amount = amountPerHour
-    ? (shifts.at(0)?.wage.amount ?? 0)
-    : chosen.reduce((sum, { wage }) => sum + wage.amount, 0);
+  const amount = amountPerHour ? (shifts.at(0)?.wage.amount ?? 0) : sum(chosen, ({ wage }) => wage.amount);
   return {
     isShown: true,
     mustAcceptAllDays: job.mustAcceptAllDays,

@@ -1,7 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom, map } from 'rxjs';
+import { map } from 'rxjs';
 import { Country } from '#core/common/places/country';
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
@@ -9,6 +9,7 @@ import { quietly } from '#core/errors/quietly';
 import type { Customer } from '#core/models/customer';
 import type { CustomerJointCommittee } from '#core/models/joint-committee';
 import { AppTranslateService } from '#core/texts/app-translate-service';
+import { answerOf } from '#core/transport/answer-of';
 import { succeed } from '#core/transport/refusal';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
@@ -317,10 +318,7 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     }
     await this.configurations.onSave();
     const isCarwash = await this.isCarwash();
-    if (isCarwash !== undefined)
-      await firstValueFrom(this.customerService.updateJc112Carwash(this.customer.id, isCarwash), {
-        defaultValue: undefined,
-      });
+    if (isCarwash !== undefined) await answerOf(this.customerService.updateJc112Carwash(this.customer.id, isCarwash));
     return true;
   }
 

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { Country } from '#core/common/places/country';
 import type { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { quietly } from '#core/errors/quietly';
+import { answerOf } from '#core/transport/answer-of';
 import { CustomerContractTypeService } from '#core/user/customer-contract-type-service';
 import { CustomerContractSettingsService } from '#domain/settings/customer-contract-settings-service';
 import { CustomerVacancySettingsService } from '#domain/settings/customer-vacancy-settings-service';
@@ -32,8 +32,8 @@ export class ContractSettingsStore {
   async load(): Promise<OfferedSettings> {
     const { id, country } = this.activeUser;
     const [selectedContractType, contracts, vacancies] = await Promise.all([
-      firstValueFrom(this.contractTypes.getContractType(id), { defaultValue: undefined }),
-      firstValueFrom(this.contractSettings.getCustomerContractSettings(), { defaultValue: undefined }),
+      answerOf(this.contractTypes.getContractType(id)),
+      answerOf(this.contractSettings.getCustomerContractSettings()),
       country === Country.France ? undefined : quietly(this.vacancySettings.getCustomerVacancySettings()),
     ]);
     return {
@@ -59,6 +59,6 @@ export class ContractSettingsStore {
         this.vacancySettings.setInstantContract(instantContractEnabled, id),
       autoBackupEnabled !== before.autoBackupEnabled && this.contractSettings.setAutoBackup(autoBackupEnabled),
     ];
-    for (const request of requests) if (request) await firstValueFrom(request, { defaultValue: undefined });
+    for (const request of requests) if (request) await answerOf(request);
   }
 }

@@ -1,5 +1,5 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
+import { answerOf } from '#core/transport/answer-of';
 import { type ConfigurableCode, JointCommitteeConfigurationService } from './joint-committee-configuration-service';
 
 /** A committee of the customer. The server gives it its id when it is first saved. */
@@ -39,7 +39,7 @@ export class ContractDefaultActionService {
     const saves = [...this.chosenHours()].map(async ([code, hours]) => {
       const id = this.jointCommittees().find((entry) => entry.code === code)?.id;
       if (!id) throw new Error(`The joint committee ${code} was not saved`);
-      await firstValueFrom(this.configurations.updateConfigurationsById(code, id, hours), { defaultValue: undefined });
+      await answerOf(this.configurations.updateConfigurationsById(code, id, hours));
       this.forget(code);
     });
     await Promise.all(saves);
