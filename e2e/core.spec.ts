@@ -119,6 +119,18 @@ test('the name of the app stands there while the app itself is on its way', asyn
   await expect(page.locator('#start')).toHaveCount(0);
 });
 
+test('a candidate’s to-dos travel together with the person, once', async ({ page, sandbox }) => {
+  const asked = () => sandbox.requests.filter((request) => request === 'candjob/todolist');
+  sandbox.disturb('candidate/get', { silent: true });
+  await openAs(page, sandbox, 'Emma Peeters');
+  await expect.poll(asked).toHaveLength(1);
+  sandbox.requests.length = 0;
+  await page.reload();
+  await expect(page.locator('brx-todo').first()).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  expect(asked()).toHaveLength(1);
+});
+
 test('a start without connection says so', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', '/sandbox');
   await page.route(/auth\/identity/, (route) => route.abort('internetdisconnected'));

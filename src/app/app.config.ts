@@ -49,7 +49,11 @@ export const appConfig: ApplicationConfig = {
     {
       provide: HOME_ASKS_AHEAD,
       useFactory: (injector = inject(Injector)) => ({
-        candidate: (id: number) => injector.get(SharedPromoService).askAhead(id),
+        candidate: (id: number) => {
+          injector.get(SharedPromoService).askAhead(id);
+          const home = import('./candidate/home/candidate-home-module');
+          home.then(({ askTodosAhead }) => askTodosAhead(injector, id)).catch(() => undefined);
+        },
       }),
     },
     { provide: LINK_HANDLERS, useValue: linkTables },

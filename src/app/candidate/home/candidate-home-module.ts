@@ -1,5 +1,6 @@
-import { NgModule } from '@angular/core';
+import { type Injector, NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
+import { CandJobService } from '#domain/jobs/cand-job-service';
 import { CandidateHomePage } from './candidate-home-page';
 
 const availabilityRequest = () =>
@@ -32,3 +33,6 @@ const availabilityRequest = () =>
   ],
 })
 export class CandidateHomeModule {}
+
+/** The files of the home come before its person does. */
+export const askTodosAhead = (injector: Injector, id: number) => injector.get(CandJobService).askTodosAhead(id);

@@ -70,6 +70,11 @@ export class CandJobService extends BrxService {
 
   private readonly once = inject(Once);
   private readonly openAutoBackups = inject(OpenAutoBackupsService);
+  private early?: {
+    readonly candidateId: number;
+    readonly answers: ReturnType<CandJobService['askTodos']>;
+    readonly until: number;
+  };
 
   private ask<Answer extends object = object>(request: string, payload: object = {}): Promise<RpcAnswer<Answer>> {
     return this.post<Answer>(CandJobService.url, request, payload);
@@ -96,11 +101,25 @@ export class CandJobService extends BrxService {
     return own.length > 0 && own.every(test);
   }
 
-  async getToDoList(candidateId?: number): Promise<CandidateTodoCollection> {
-    const [answer, autoBackups] = await Promise.all([
+  /** While the home and its person are still on their way. */
+  askTodosAhead(candidateId: number): void {
+    const answers = this.askTodos(candidateId);
+    answers.catch(() => undefined);
+    this.early = { candidateId, answers, until: Date.now() + 30_000 };
+  }
+
+  private askTodos(candidateId?: number) {
+    return Promise.all([
       this.ask<CandidateTodos>(CandJobRequests.Todolist),
       this.openAutoBackups.getTodos(candidateId),
     ]);
+  }
+
+  async getToDoList(candidateId?: number): Promise<CandidateTodoCollection> {
+    const { early } = this;
+    this.early = undefined;
+    const isFresh = early && early.candidateId === candidateId && early.until > Date.now();
+    const [answer, autoBackups] = await (isFresh ? early.answers : this.askTodos(candidateId));
     const todos = succeed(answer);
     const { badge, chatBadge } = todos;
     this.events.publish(AppEvent.canTodoNewCount, { badge, chatBadge });
