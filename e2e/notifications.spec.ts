@@ -78,9 +78,9 @@ test('a candidate follows one suggested company and passes over another', async 
   await page.getByRole('button', { name: 'Nieuw in je buurt' }).click();
   sandbox.disturb('candidatelink/followcustomer', { status: 500 });
   const card = page.locator('section').filter({ hasText: first.company.name });
-  await card.getByRole('button', { name: 'Volgen', exact: true }).click();
+  await card.getByRole('button', { name: /^Volgen/ }).click();
   await answer(page);
-  await card.getByRole('button', { name: 'Volgen', exact: true }).click();
+  await card.getByRole('button', { name: /^Volgen/ }).click();
   await expect(page.getByText(`Je volgt nu ${first.company.name}`)).toBeVisible();
   await expect(card).toHaveCount(0);
   await page.getByRole('button', { name: 'Niet nu' }).click();

@@ -27,7 +27,7 @@ import { Icon } from '#design-system/icon/icon';
         type="button"
         id="btnNotification"
         class="bell"
-        [class.unseen]="unseen()"
+        [class.news]="unseen()"
         [attr.aria-label]="'home.notifications' | translate: { count: unseen() }"
         (click)="bellClicked.emit()"
       >
