@@ -27,7 +27,6 @@ test('a candidate settles what is open and gets in', async ({ page, sandbox }) =
   await page.goBack();
   await page.getByTestId('btnYes').click();
   await page.getByLabel('Cijfer 1').pressSequentially('12345');
-  await page.getByTestId('btnSubmitEmailCode').click();
   await expect(tabs(page)).toHaveCount(5);
   await expect(page).toHaveURL('/candidate/home');
 });

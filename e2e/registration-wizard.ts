@@ -62,8 +62,8 @@ export class RegistrationWizard {
   async enterCode(digits = '12345'): Promise<void> {
     const box = this.page.locator('brx-sms-code-verifier:visible input').first();
     await box.click();
+    // The last digit has it checked.
     await box.pressSequentially(digits);
-    await this.page.getByRole('button', { name: 'Check the code' }).click();
   }
 
   async confirmAddress(text: string): Promise<void> {

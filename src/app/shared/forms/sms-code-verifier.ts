@@ -42,6 +42,8 @@ export class SmsCodeVerifierComponent {
   readonly amountOfFields = input<4 | 5>(4);
   /** The whole code, or null while a digit is missing. */
   readonly changeCode = output<string | null>();
+  /** The last digit is there: time to check the code. Whoever corrects a whole one says when it is right. */
+  readonly filled = output<string>();
 
   private readonly fields = viewChildren<ElementRef<HTMLInputElement>>('field');
   readonly boxes = computed(() => names.slice(0, this.amountOfFields()));
@@ -60,10 +62,12 @@ export class SmsCodeVerifierComponent {
     if (index === 0 && this.isWholeCode(field.value)) return this.fill(field.value);
 
     if (index === 0) field.value = /^\d+$/.test(field.value) ? field.value[0] : '';
+    const wasComplete = this.isComplete();
     this.digits[index] = /^\d$/.test(field.value) ? field.value : '';
     if (this.digits[index]) this.fields()[index + 1]?.nativeElement.focus();
-    const isComplete = this.boxes().every((_, place) => this.digits[place]);
-    this.changeCode.emit(isComplete ? this.digits.join('') : null);
+    const code = this.isComplete() ? this.digits.join('') : null;
+    this.changeCode.emit(code);
+    if (code && !wasComplete) this.filled.emit(code);
   }
 
   /** Into whichever box the code is pasted. */
@@ -83,6 +87,10 @@ export class SmsCodeVerifierComponent {
     return this.amountOfFields() === 5;
   }
 
+  private isComplete(): boolean {
+    return this.boxes().every((_, place) => this.digits[place]);
+  }
+
   private isWholeCode(text: string): boolean {
     return text.length === this.amountOfFields() && /^\d+$/.test(text);
   }
@@ -91,5 +99,6 @@ export class SmsCodeVerifierComponent {
     this.digits = [...code];
     for (const [index, { nativeElement }] of this.fields().entries()) nativeElement.value = code[index];
     this.changeCode.emit(code);
+    this.filled.emit(code);
   }
 }

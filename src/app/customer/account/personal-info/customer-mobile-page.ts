@@ -14,6 +14,7 @@ import { CustomerMissingInformationService } from '#shared/account/missing-infor
 import { MobileNumber, toInternationalNumber } from '#shared/account/settings/mobile-number';
 import { RecaptchaService } from '#shared/forms/recaptcha/recaptcha-service';
 import { RecaptchaTermsAndPolicyComponent } from '#shared/forms/recaptcha/recaptcha-terms-and-policy';
+import { isWholeCode } from '#shared/forms/whole-code';
 import { type SaveCustomerAnswer, SubSettingCustomerPage } from '#shared/frame/pages/sub-setting-customer-page';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 
@@ -69,6 +70,11 @@ export class CustomerMobilePage extends SubSettingCustomerPage {
   /** The number on show is stored, but nobody has proved yet that it is theirs. */
   needsVerify(): boolean {
     return !super.hasChanged() && !this.original.isPhoneOk() && this.isValidPhoneNo();
+  }
+
+  protected typeCode(code: string): void {
+    this.code.set(code);
+    if (isWholeCode(code)) void this.savePhone();
   }
 
   async savePhone(): Promise<void> {

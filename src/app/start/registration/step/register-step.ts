@@ -90,6 +90,7 @@ export class RegisterStepComponent extends BasePage {
 
   readonly currentItem = signal<Answers>(this.setupValues());
   readonly working = action();
+  protected readonly wrongCodes = signal(0);
   private readonly refusal = signal<Refusal | undefined>(undefined);
   /** Fields that the person has left: only there is something to say about a half answer. */
   private readonly leftFields = signal<readonly string[]>([]);
@@ -163,6 +164,11 @@ export class RegisterStepComponent extends BasePage {
     return typeof verdict === 'string' && this.leftFields().includes(field) ? this._(verdict) : undefined;
   }
 
+  protected checkCode(): void {
+    const check = this.step.inputs.find(({ type }) => type === 'button')?.function;
+    if (check) void this.run(check);
+  }
+
   protected async run(action: StepAction): Promise<void> {
     if (action === 'checkinvitecode' && !this.currentItem()['inviteCode'])
       return this.refusal.set({ field: 'code', text: this._('register.code.missing') });
@@ -179,7 +185,8 @@ export class RegisterStepComponent extends BasePage {
     const text = await this.ctrl.findCodeFault(String(this.currentItem()[field] ?? ''));
     this.currentItem.update((answers) => ({ ...answers, [verified]: text ? 'N' : 'Y' }));
     this.refusal.set(text ? { field, text } : undefined);
-    if (!text) void this.ctrl.showToast('register.smscodeok', true);
+    if (text) this.wrongCodes.update((count) => count + 1);
+    else void this.ctrl.showToast('register.smscodeok', true);
     return !text;
   }
 

@@ -64,7 +64,11 @@ export class StepInput {
   readonly problem = input<string>();
   /** An action is under way. */
   readonly busy = input(false);
+  /** How many codes have been wrong. */
+  readonly attempt = input(0);
   readonly answered = output<NewAnswer>();
+  /** The last digit of a code is there. */
+  readonly filled = output();
   readonly left = output<string>();
   readonly pressed = output<StepAction>();
   /** The Enter key goes on, as the button does. */
