@@ -22,7 +22,7 @@ test('a contract at once is signed with a second login', async ({ page, sandbox 
   await expect(page).toHaveURL(/candidate\/jobs\/shifts/);
   await page.getByRole('button', { name: 'Meteen tekenen (2)' }).click();
   const popup = page.waitForEvent('popup');
-  await answer(page, 'OK');
+  await answer(page, 'Accepteren');
   await signIn(await popup, 'Emma Peeters');
   await expect(page.locator('brx-success')).toBeVisible();
   expect([first.status, second.status]).toEqual([NegoStatus.Accepted, NegoStatus.Accepted]);
@@ -51,10 +51,9 @@ test('while a certificate waits for the company there is no contract, and nobody
   const certificate = { candidateCertificateId: 5, certificateId: 1, candidateId: 1001, status: 'Waiting' };
   Object.assign(sandbox.world.dossiers.candidate(1001), { certificates: [certificate] });
   await open(page, sandbox, 'Emma Peeters', { type: 'fixedContract', negoId: nego.id });
-  await page.getByRole('button', { name: 'Accepteren' }).click();
   await page.getByRole('checkbox').check();
-  await page.getByRole('button', { name: 'Accepteren (1)' }).click();
-  await answer(page, 'OK');
+  await page.getByRole('button', { name: 'Accepteren' }).click();
+  await answer(page, 'Accepteren');
   await expect(page.locator('brx-success')).toContainText('Het bedrijf bekijkt eerst je certificaat');
   expect(nego.status).toBe(NegoStatus.Frozen);
 });
@@ -75,7 +74,7 @@ test('a Dutch candidate chooses the tax credit before a first contract', async (
   const accept = shifts.getByRole('button', { name: 'Accept (1)' });
   await loseAnswer(page, sandbox, 'acceptoffer');
   await accept.click();
-  await answer(page, 'OK');
+  await answer(page, 'Accept');
   await expect(page.locator('brx-success')).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Accepted);
 });
@@ -86,14 +85,13 @@ test('whoever turns back after the second login loses its right', async ({ page,
   sandbox.features['passwordrequiredonaccept'] = true;
   Object.assign(sheetOf(nego.job)!, { demands: { safetyShoes: true } });
   await open(page, sandbox, 'Emma Peeters', { type: 'fixedContract', negoId: nego.id });
-  await page.getByRole('button', { name: 'Accepteren' }).click();
-  const shifts = page.locator('brx-job-shifts-cand');
-  await shifts.getByRole('checkbox').check();
+  const job = page.locator('brx-job-detail');
+  await job.getByRole('checkbox').check();
   const reason = page.locator('brx-schoolday-work-reason');
   const right = () => page.evaluate(() => sessionStorage.getItem('BX-elevatedToken'));
   const accept = async () => {
     const popup = page.waitForEvent('popup');
-    await shifts.getByRole('button', { name: 'Verder (1)' }).click();
+    await job.getByRole('button', { name: 'Verder' }).click();
     await signIn(await popup, 'Emma Peeters');
     await expect(reason.getByRole('radio').first()).toBeVisible();
     expect(await right()).toBeTruthy();
@@ -116,9 +114,8 @@ test('shoes and job sheet come before the contract', async ({ page, sandbox }) =
   const [nego] = ofPerson(sandbox, 'Emma', NegoStatus.Offered);
   Object.assign(sheetOf(nego.job)!, { hasInformationDocument: true, demands: { safetyShoes: true } });
   await open(page, sandbox, 'Emma Peeters', { type: 'fixedContract', negoId: nego.id });
-  await page.getByRole('button', { name: 'Accepteren' }).click();
   await page.getByRole('checkbox').check();
-  await page.locator('brx-job-shifts-cand').getByRole('button', { name: 'Verder (1)' }).click();
+  await page.locator('brx-job-detail').getByRole('button', { name: 'Verder' }).click();
 
   await page.getByText('Ik heb een paar nodig').click();
   const shoes = page.locator('brx-safetyshoes').getByRole('button', { name: 'Aanbod accepteren' });
@@ -135,7 +132,7 @@ test('shoes and job sheet come before the contract', async ({ page, sandbox }) =
   await sheet.getByRole('checkbox').first().check();
   await sheet.getByRole('checkbox').last().check();
   await sheet.getByRole('button', { name: 'Accepteren' }).click();
-  await answer(page, 'OK');
+  await answer(page, 'Accepteren');
   await expect(page.locator('brx-success')).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Accepted);
 });
@@ -143,9 +140,8 @@ test('shoes and job sheet come before the contract', async ({ page, sandbox }) =
 /** As far as the documents about safety. */
 async function acceptAsGerman(page: Page, sandbox: Sandbox, negoId: number): Promise<void> {
   await open(page, sandbox, 'Lena Hoffmann', { type: 'fixedContract', negoId });
-  await page.getByRole('button', { name: 'Annehmen' }).click();
   await page.getByRole('checkbox').check();
-  await page.locator('brx-job-shifts-cand').getByRole('button', { name: 'Annehmen' }).click();
+  await page.getByRole('button', { name: /^Für .* annehmen$/ }).click();
   await page.getByRole('button', { name: 'Später' }).click();
 }
 
@@ -156,7 +152,7 @@ test('Germans read about their safety before they accept, and nothing goes out w
   const [nego] = ofPerson(sandbox, 'Lena', NegoStatus.Offered);
   await acceptAsGerman(page, sandbox, nego.id);
   const steps = page.locator('brx-safety-documents-flow-step-modal');
-  await answer(page, 'OK');
+  await answer(page, 'Annehmen');
   await expect(steps).toContainText('1/');
   await steps.getByRole('button', { name: 'Zurück' }).click();
   await expect(steps).toHaveCount(0);

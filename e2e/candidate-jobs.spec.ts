@@ -21,7 +21,7 @@ test('interest in some of the shifts goes out after its questions', async ({ pag
   await expect(page).toHaveURL(/candidate\/jobs\/shifts/);
   await page.getByRole('checkbox').last().uncheck();
   await page.getByRole('button', { name: 'Ik heb interesse (1)' }).click();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Interesse tonen' }).click();
 
   const stars = page.locator('brx-candidate-function-rating tbx-star-rating');
   await stars.getByRole('button').nth(3).click();
@@ -39,7 +39,7 @@ test('the years of experience told on the way to a job are kept', async ({ page,
   Object.assign(nego.job, { subfunction: shop });
   await open(page, sandbox, { type: 'fixedVacancy', inviteId: nego.id });
   await page.getByRole('button', { name: 'Ik heb interesse' }).click();
-  await answer(page, 'OK');
+  await answer(page, 'Interesse tonen');
   const rating = page.locator('brx-function-rating-flow-modal');
   await rating.getByRole('spinbutton').fill('5');
   await rating.getByRole('button', { name: 'Ik heb interesse' }).click();
@@ -50,14 +50,13 @@ test('the years of experience told on the way to a job are kept', async ({ page,
 test('an offer becomes a contract that the customer sees', async ({ page, sandbox }) => {
   const [nego] = emmas(sandbox, NegoStatus.Offered);
   await open(page, sandbox, { type: 'fixedContract', negoId: nego.id });
-  await page.getByRole('button', { name: 'Accepteren' }).click();
-  const accept = page.locator('brx-job-shifts-cand').getByRole('button', { name: 'Accepteren' });
+  const accept = page.getByRole('button', { name: 'Accepteren voor € 101,18' });
   await expect(accept).toBeDisabled();
   await page.getByRole('checkbox').check();
   await accept.click();
   // Somebody who has worked there before hears what follows from not coming.
   await expect(page.getByRole('alertdialog')).toContainText('Kom je niet');
-  await answer(page, 'OK');
+  await answer(page, 'Accepteren');
   await expect(page.locator('brx-success')).toBeVisible();
   expect(nego.status).toBe(NegoStatus.Accepted);
 });
@@ -65,9 +64,9 @@ test('an offer becomes a contract that the customer sees', async ({ page, sandbo
 test('a refused acceptance is no success', async ({ page, sandbox }) => {
   const [nego] = emmas(sandbox, NegoStatus.Offered);
   await open(page, sandbox, { type: 'fixedContract', negoId: nego.id });
-  await page.getByRole('button', { name: 'Aanbod weigeren' }).click();
+  await page.getByRole('button', { name: 'Weigeren' }).click();
   sandbox.disturb('candjob/declineoffer', { message: 'Dat lukt nu niet.' });
-  await answer(page, 'OK');
+  await answer(page, 'Weigeren');
   await expect(page.getByRole('alertdialog')).toContainText('Dat lukt nu niet.');
   await answer(page);
   await expect(page.getByText('Aanbod gekregen')).toBeVisible();

@@ -25,10 +25,9 @@ test('an offer for one of two days is about that day', async ({ page, sandbox })
   await expect(job.locator('.facts')).toContainText('zo 15 mrt');
   await expect(job.locator('.facts')).not.toContainText('14');
   await expect(job).not.toContainText('2 dagen');
-  await page.getByRole('button', { name: 'Accepteren' }).click();
   await page.getByRole('checkbox').check();
-  await page.getByRole('button', { name: 'Accepteren (1)' }).click();
-  await answer(page, 'OK');
+  await page.getByRole('button', { name: 'Accepteren' }).click();
+  await answer(page, 'Accepteren');
   await expect(page.locator('brx-success')).toBeVisible();
   expect([saturday.status, sunday.status]).toEqual(['I', 'A']);
 });
@@ -50,8 +49,8 @@ test('declining one day leaves the contract for the other', async ({ page, sandb
   offer(sandbox.world, [saturday, sunday]);
   accept(sandbox.world, [saturday]);
   await open(page, sandbox, { type: 'fixedContract', negoId: sunday.id });
-  await page.getByRole('button', { name: 'Aanbod weigeren' }).click();
-  await answer(page, 'OK');
+  await page.getByRole('button', { name: 'Weigeren' }).click();
+  await answer(page, 'Weigeren');
   await expect(page.locator('brx-success')).toBeVisible();
   expect([saturday.status, sunday.status]).toEqual(['A', 'D']);
 });
@@ -82,7 +81,7 @@ test('one day of an application can be taken back', async ({ page, sandbox }) =>
   await page.getByRole('tab', { name: 'Shiften' }).click();
   await page.getByRole('checkbox').first().uncheck();
   await page.getByRole('button', { name: 'Geen interesse: za 14 mrt' }).click();
-  await answer(page, 'OK');
+  await answer(page, 'Laat het weten');
   await expect.poll(() => [saturday.status, sunday.status]).toEqual(['N', 'I']);
 });
 
@@ -134,7 +133,7 @@ test('a freelancer who has applied for one day can still apply for the other', a
   await open(page, sandbox, input, 'Hugo Moreau');
   await expect(page.locator('.facts')).toContainText('dim. 15 mars');
   await page.getByRole('button', { name: 'Ça m’intéresse' }).click();
-  await answer(page, 'OK');
+  await answer(page, 'Montrer ton intérêt');
   const rating = page.locator('brx-function-rating-flow-modal');
   await rating.locator('tbx-star-rating').getByRole('button').nth(2).click();
   await rating.getByRole('button', { name: 'Ça m’intéresse' }).click();

@@ -13,10 +13,19 @@ const ownedBy = ({ world }: Sandbox, firstName: string, status?: NegoStatus, con
     (nego) => nego.candidate.firstName === firstName && nego.status === status && nego.job.contract === contract,
   )!;
 
+const accept = /^Für .* annehmen$/;
 const mayCheckIdentity = 'Das Unternehmen darf am Tag selbst meine Identität prüfen*';
 
 const needs = (demands: Partial<NonNullable<ReturnType<typeof sheetOf>>>) => (sandbox: Sandbox) =>
   void Object.assign(sheetOf(ownedBy(sandbox, 'Emma', NegoStatus.Offered).job)!, demands);
+
+/** Emma's invites to a job of two days. */
+const weekendOf = ({ jobs }: Sandbox['world']) => {
+  const { job, candidate } = jobs.negotiations.find(
+    (nego) => nego.candidate.id === 1001 && nego.job.shifts.length === 2,
+  )!;
+  return jobs.of(job, candidate);
+};
 
 /** The first of Emma's jobs in this state. */
 const inState = (status?: NegoStatus) => (sandbox: Sandbox) => {
@@ -98,7 +107,8 @@ catalogue('Candidate jobs', [
   {
     name: 'the shifts of an offer',
     ...emma,
-    input: inState(NegoStatus.Offered),
+    given: ({ world }) => offer(world, weekendOf(world)),
+    input: ({ world }) => ({ type: 'fixedContract', negoId: weekendOf(world)[0].id }),
     tap: ['Annehmen', mayCheckIdentity],
     shows: 'Das Unternehmen darf am Tag selbst',
   },
@@ -107,7 +117,7 @@ catalogue('Candidate jobs', [
     ...emma,
     given: needs({ demands: { safetyShoes: true } }),
     input: inState(NegoStatus.Offered),
-    tap: ['Annehmen', mayCheckIdentity, 'Weiter (1)', 'Ich brauche ein Paar'],
+    tap: [mayCheckIdentity, 'Weiter', 'Ich brauche ein Paar'],
     shows: 'Schuhgröße',
   },
   {
@@ -115,7 +125,7 @@ catalogue('Candidate jobs', [
     ...emma,
     given: needs({ hasInformationDocument: true }),
     input: inState(NegoStatus.Offered),
-    tap: ['Annehmen', mayCheckIdentity, 'Annehmen (1)'],
+    tap: [mayCheckIdentity, accept],
     shows: 'Lies das Tätigkeitsprofil',
   },
   {
@@ -127,7 +137,7 @@ catalogue('Candidate jobs', [
         (nego) => nego.candidate.firstName === 'Lena' && nego.status === NegoStatus.Offered,
       )!.id,
     }),
-    tap: ['Annehmen', mayCheckIdentity, 'Annehmen (1)', 'Später', 'OK', 'Ich habe das gelesen und verstanden*'],
+    tap: [mayCheckIdentity, accept, 'Später', 'Annehmen', 'Ich habe das gelesen und verstanden*'],
     shows: 'Sicherheitsdokument',
   },
   {

@@ -16,7 +16,7 @@ import type { ApplicationCard } from './application-cards';
       }
       <ng-content select="[hours]" ngProjectAs="[hours]" />
       @if (card().type === 'offerReceived') {
-        <bxs-button [about]="facts().name" (click)="open.emit()">{{ 'jobdetail.accept' | translate }}</bxs-button>
+        <bxs-button [about]="facts().name" (click)="open.emit()">{{ 'applications.seeOffer' | translate }}</bxs-button>
       } @else {
         <bxs-button class="outline" [about]="facts().name" (click)="open.emit()">{{
           'jobdetail.showdetails' | translate

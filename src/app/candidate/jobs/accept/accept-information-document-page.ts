@@ -56,7 +56,6 @@ const declarations = [
       </div>
     </brx-screen>
   `,
-  styleUrl: '../answers.scss',
 })
 export class AcceptInformationDocumentPage extends BasePage {
   override readonly screenName = 'accept-information-document';

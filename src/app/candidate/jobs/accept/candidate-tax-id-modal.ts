@@ -38,7 +38,6 @@ export type TaxIdOutcome = 'success' | 'fillLater';
       </div>
     </brx-screen>
   `,
-  styleUrl: '../answers.scss',
 })
 export class CandidateTaxIdModal extends BasePage {
   override readonly screenName = 'Tax-id';

@@ -140,6 +140,8 @@ export class JobAcceptance {
     const answer = await this.questions.askUntilKnown(StorageKey.strikeAlert, {
       message: getJobKindFlags(job).isJobDay ? 'jobdetail.strikealert.jobday' : 'jobdetail.strikealert',
       box: 'jobdetail.dontshowagain',
+      no: 'jobdetail.alert.dismiss',
+      yes: 'jobdetail.accept',
       other: 'jobdetail.strikealert.website',
     });
     return { answer, isFirstTime };

@@ -33,6 +33,7 @@ import { JobAcceptance } from './job-acceptance';
         }
       } @else {
         <bxs-checkbox
+          required
           [text]="'safety.info.haveshoes' | translate"
           [value]="requiresshoes() === false"
           (valueChanged)="requiresshoes.set($event ? false : null)"

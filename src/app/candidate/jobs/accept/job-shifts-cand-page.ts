@@ -2,7 +2,6 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
-import { Country } from '#core/common/places/country';
 import { dateSortCallback, parseApiDate } from '#core/common/dates/dates';
 import { sum } from '#core/common/values/values';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
@@ -12,7 +11,6 @@ import { quietly } from '#core/errors/quietly';
 import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
-import { OAuthScope } from '#core/session/oauth-scope';
 import { succeed } from '#core/transport/refusal';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
@@ -23,8 +21,6 @@ import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { daysOf } from '#domain/jobs/job-days';
 import type { PendingAcceptance } from '#domain/jobs/pending-acceptance';
-import { CandidateTaxService, type CandidateTaxInformation } from '#domain/profile/candidate-tax-service';
-import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { Pay } from '#shared/money/pay';
@@ -35,10 +31,7 @@ import { shiftsTabOf } from '../detail/strategies/job-tabs';
 import { Withdrawals } from '../detail/withdrawals';
 import { JobInterest } from '../interest/job-interest';
 import { ShiftChoice } from '../shift-choice';
-import { agreements } from './agreements';
-import { CandidateTaxIdModal, type TaxIdOutcome } from './candidate-tax-id-modal';
-import { JobAcceptance } from './job-acceptance';
-import { askSchooldayReason } from './schoolday-reason';
+import { OfferAcceptance } from './offer-acceptance';
 import { getTaxbreakCopy } from './taxbreak-copy';
 
 type Mode = 'interest' | 'offer' | 'vacancy' | 'instant';
@@ -54,30 +47,27 @@ const titles = {
 @Component({
   selector: 'brx-job-shifts-cand',
   imports: [Alert, Button, Checkbox, Label, Pay, ScreenFrame, ShiftChoice, TranslatePipe],
+  providers: [OfferAcceptance],
   templateUrl: './job-shifts-cand-page.html',
-  styleUrls: ['../answers.scss', './job-shifts-cand-page.scss'],
+  styleUrl: './job-shifts-cand-page.scss',
 })
 export class JobShiftsCandPage extends BasePage {
   override readonly screenName = 'Job-shifts';
   override readonly route = CandidateRoutes.jobshifts;
   override readonly ctrl = inject(JobDetailController);
-  private readonly acceptance = inject(JobAcceptance);
+  protected readonly offer = inject(OfferAcceptance);
   private readonly candJobService = inject(CandJobService);
   private readonly formats = inject(Formats);
   private readonly interest = inject(JobInterest);
-  private readonly modals = inject(BrxModalService);
   private readonly taxBreakService = inject(CandidateTaxNlService);
-  private readonly taxService = inject(CandidateTaxService);
   private readonly withdrawals = inject(Withdrawals);
 
   private readonly given = inputOf(CandidateRoutes.jobshifts);
   protected readonly job = signal(this.given?.job);
   protected readonly isJobDay = this.given?.job.type === JobType.Jobday;
   private readonly isVacaAsOffer = Boolean(this.given?.isVacaAsOffer);
-  protected readonly agreements = agreements();
+  protected readonly agreements = this.offer.agreements;
   protected readonly taxbreakCopy = signal('');
-  /** German candidates without a number pay the most tax. */
-  protected readonly missingTaxInfo = signal<CandidateTaxInformation | undefined>(undefined);
   protected readonly answering = action();
 
   protected readonly chosen = computed(() => {
@@ -133,7 +123,7 @@ export class JobShiftsCandPage extends BasePage {
     // Whoever comes back here has left the acceptance for which they signed in once more.
     this.authenticationService.clearElevatedPermissions();
     if (this.ctrl.hasToRefetchJobDetails) await this.refetch();
-    await Promise.all([quietly(this.setupTaxbreakCopy()), quietly(this.getTaxIdInformation())]);
+    await Promise.all([quietly(this.setupTaxbreakCopy()), quietly(this.offer.readTaxInfo())]);
   }
 
   /** The wage may have changed with the settings. What was chosen stays chosen. */
@@ -158,12 +148,6 @@ export class JobShiftsCandPage extends BasePage {
     this.taxbreakCopy.set(this.ctrl.translateService.translate(getTaxbreakCopy(periods), { date }));
   }
 
-  private async getTaxIdInformation(): Promise<void> {
-    if (this.ctrl.candidate.country !== Country.Germany) return;
-    const { result } = succeed(await this.taxService.getTaxInformation());
-    this.missingTaxInfo.set(result && result.taxBracket !== 6 && !result.taxId ? result : undefined);
-  }
-
   protected toggle(id: number): void {
     this.select((shift) => (shift.id === id ? !shift.selected : Boolean(shift.selected)));
   }
@@ -183,13 +167,6 @@ export class JobShiftsCandPage extends BasePage {
     );
   }
 
-  protected async openTaxIdScreen(isSaved = true): Promise<void> {
-    const buttonType = isSaved ? 'save' : 'fillinlater';
-    const taxId = this.missingTaxInfo()?.taxId;
-    const outcome = await this.modals.openModal<TaxIdOutcome>(CandidateTaxIdModal, { taxId, buttonType });
-    if (outcome) this.missingTaxInfo.set(undefined);
-  }
-
   protected async goToTaxbreakSettingsPage(): Promise<void> {
     await this.ctrl.navManager.candidate.goTo(CandidateRoutes.yourContract);
     this.ctrl.hasToRefetchJobDetails = true;
@@ -207,50 +184,15 @@ export class JobShiftsCandPage extends BasePage {
     });
 
   protected readonly accept = () =>
-    this.send(async () => {
-      let next: Next | undefined;
-      try {
-        next = await this.askAndAccept();
-        return next;
-      } finally {
-        // Whoever stays here has not signed: the next try asks for a login again.
-        if (!next) this.authenticationService.clearElevatedPermissions();
-      }
-    });
-
-  /** Whatever has to be asked for a yes, in this order. */
-  private async askAndAccept(): Promise<Next | undefined> {
-    const kind = this.mode() as PendingAcceptance['kind'];
-    if (kind === 'offer') {
-      const scopes = [OAuthScope.CandidateElevated];
-      const needsLogin = this.agreements.passwordNeeded();
-      if (needsLogin && !(await this.authenticationService.getElevatedPermissions(scopes, 'acceptContract')))
-        return undefined;
-      if (this.missingTaxInfo()) await this.openTaxIdScreen(false);
-    }
-    const job = this.job()!;
-    const schoolDayWorkReasonId = await this.getSchooldayWorkReasonIfApplicable();
-    if (schoolDayWorkReasonId === undefined) return undefined;
-    return this.acceptance.proceed({
-      kind,
-      job: { ...job, shifts: [...this.chosen()] },
-      terms: this.agreements.terms(),
-      schoolDayWorkReasonId,
-    });
-  }
+    this.send(() =>
+      this.offer.accept(this.mode() as PendingAcceptance['kind'], { ...this.job()!, shifts: [...this.chosen()] }),
+    );
 
   protected readonly handleDecline = () =>
     this.send(async () => {
       const job = this.job()!;
       return (await this.withdrawals.isSureToDecline(job)) ? this.ctrl.declineOffer(job) : undefined;
     });
-
-  /** 0 when nobody has to give one, nothing when it was not given. */
-  private async getSchooldayWorkReasonIfApplicable(): Promise<number | undefined> {
-    const ids = this.chosen().map(({ id }) => id);
-    const isSchoolDay = this.job()!.schooldayshifts.some(({ negotiation }) => ids.includes(negotiation));
-    return isSchoolDay && this.features['minorschoolvalidation'] ? askSchooldayReason(this.modals) : 0;
-  }
 
   private send(answer: () => Promise<Next | undefined>): Promise<void> {
     return this.answering.run(answer, (next) => next?.());

@@ -52,7 +52,7 @@ export interface RequestedChange {
       }
     </brx-screen>
   `,
-  styleUrls: ['../answers.scss', './change-request.scss'],
+  styleUrl: './change-request.scss',
   host: { style: 'display: contents' },
 })
 export class ChangeRequest {

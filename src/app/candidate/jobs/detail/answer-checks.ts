@@ -5,6 +5,7 @@ import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { hasExpiredLicence, hasInvalidDriverLicence } from '#core/common/identity/driver-licences';
 import { dateTimeToDateString, parseApiDate, type DateValue } from '#core/common/dates/dates';
 import { AvailabilityState } from '#core/common/work/candidate-kinds';
+import type { Question } from '#core/navigation/brx-alert-service';
 import { NavigationManager } from '#core/navigation/navigation-manager';
 import { Refusal, succeed } from '#core/transport/refusal';
 import type { RpcAnswer } from '#core/transport/rpc-answer';
@@ -16,7 +17,7 @@ import { SharedCandidateDriverLicencesService } from '#domain/profile/shared-can
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { Formats } from '#shared/formats/formats';
-import { Questions, type Wording } from '../questions';
+import { Questions } from '../questions';
 import type { Next } from './next';
 import type { OpenedJob } from './opened-job';
 import type { JobDetailsType } from './strategies/job-details-strategy';
@@ -59,7 +60,11 @@ export class AnswerChecks {
     if (missing) return missing;
     const { candidate } = this.brxApp;
     if (candidate?.requiresOCRToApply) {
-      const goes = await this.questions.isSure({ message: 'jobdetail.ocrrequiredtoapply' });
+      const goes = await this.questions.isSure({
+        message: 'jobdetail.ocrrequiredtoapply',
+        no: 'jobdetail.alert.dismiss',
+        yes: 'jobdetail.ocrrequiredtoapply.action',
+      });
       return goes
         ? () => this.account.openSettings('personal-info', 'identity', { queryParams: { requireOcr: true } })
         : stay;
@@ -136,7 +141,7 @@ export class AnswerChecks {
     return this.toLicences({ header: `${key}.header`, message: `${key}.message` });
   }
 
-  private async toLicences(wording: Wording): Promise<Next> {
+  private async toLicences(wording: Omit<Question, 'no' | 'yes'>): Promise<Next> {
     const goes = await this.questions.isSure({
       ...wording,
       no: 'jobdetail.alert.dismiss',

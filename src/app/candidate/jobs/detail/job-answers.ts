@@ -10,6 +10,7 @@ import { CandidateTaxNlService } from '#domain/documents/candidate-tax-nl-servic
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
 import { daysOf } from '#domain/jobs/job-days';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import type { OfferAcceptance } from '../accept/offer-acceptance';
 import { JobInterest } from '../interest/job-interest';
 import { Questions } from '../questions';
 import { AnswerChecks } from './answer-checks';
@@ -38,7 +39,14 @@ export class JobAnswers {
     const obstacle = await this.checks.findObstacle(opened);
     if (obstacle) return obstacle;
     if (job.requiresshoes) await this.questions.explain('jobdetails.interested.safetyshoes.info');
-    if ((await away) && !(await this.questions.isSure({ message: 'jobdetail.notavailableforalldays' })))
+    if (
+      (await away) &&
+      !(await this.questions.isSure({
+        message: 'jobdetail.notavailableforalldays',
+        no: 'jobdetail.alert.dismiss',
+        yes: 'tk.continue',
+      }))
+    )
       return undefined;
 
     if (strategy.type === 'FixedFreelanceVacancy') return this.applyAsFreelancer(opened, isInstant);
@@ -70,6 +78,15 @@ export class JobAnswers {
     return strategy.acceptOffer(id);
   }
 
+  /** The only shift of an offer, on whose page all has been ticked. */
+  async acceptHere(opened: OpenedJob, offer: OfferAcceptance): Promise<Next | undefined> {
+    const obstacle = await this.checks.findObstacle(opened);
+    if (obstacle) return obstacle;
+    const job = opened.strategy.jobDetails()!;
+    await quietly(offer.readTaxInfo());
+    return offer.accept('offer', { ...job, shifts: daysOf(job).map((shift) => ({ ...shift, selected: true })) });
+  }
+
   async acceptVacancyAsOffer(opened: OpenedJob): Promise<Next | undefined> {
     if (!opened.strategy.getSelectedShifts().length) return this.questions.explain('jobdetail.chooseashift');
     return (await this.checks.findObstacle(opened, true)) ?? this.toShifts(opened, true);
@@ -79,6 +96,8 @@ export class JobAnswers {
     const answer = await this.questions.askUntilKnown(StorageKey.acceptOfferAlert, {
       header: 'jobdetail.acceptoffer',
       message: 'jobdetail.areyousureyouwanttoacceptfor',
+      no: 'jobdetail.alert.dismiss',
+      yes: 'jobdetail.accept',
       box: 'jobdetail.dontshowagainquestion',
     });
     return answer === 'yes';

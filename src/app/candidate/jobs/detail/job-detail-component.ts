@@ -12,12 +12,15 @@ import { BasePage } from '#core/pages/base-page';
 import { Alert } from '#design-system/alert/alert';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
+import { Checkbox } from '#design-system/checkbox/checkbox';
 import { Icon } from '#design-system/icon/icon';
 import { Label } from '#design-system/label/label';
 import { Segments, type Segment } from '#design-system/segments/segments';
 import { StarRating } from '#design-system/star-rating/star-rating';
+import { daysOf } from '#domain/jobs/job-days';
 import { CandidateLinkService } from '#domain/links/candidate-link-service';
 import { changedShift } from '#shared/doors/candidate/jobs';
+import { AmountPipe } from '#shared/formats/amount-pipe';
 import { CountPipe } from '#shared/formats/count-pipe';
 import { Formats } from '#shared/formats/formats';
 import { joinFacts } from '#shared/formats/join-facts';
@@ -29,6 +32,7 @@ import { CallNumberService } from '#shared/phone/call-number-service';
 import { OpenUrlService } from '#shared/phone/open-url-service';
 import { InstantContractTag } from '#shared/work/badges/instant-contract-tag';
 import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
+import { OfferAcceptance } from '../accept/offer-acceptance';
 import { CustomerTab } from './customer-tab';
 import { EmploymentTab } from './employment-tab';
 import { JobAnswers } from './job-answers';
@@ -48,8 +52,10 @@ import { Withdrawals } from './withdrawals';
   selector: 'brx-job-detail',
   imports: [
     Alert,
+    AmountPipe,
     Avatar,
     Button,
+    Checkbox,
     CountPipe,
     CustomerTab,
     EmploymentTab,
@@ -68,14 +74,16 @@ import { Withdrawals } from './withdrawals';
     TranslatePipe,
     VacancyTypeBadge,
   ],
+  providers: [OfferAcceptance],
   templateUrl: './job-detail-component.html',
-  styleUrls: ['../answers.scss', './job-detail-component.scss'],
+  styleUrl: './job-detail-component.scss',
 })
 export class JobDetailComponent extends BasePage {
   readonly screenName = 'Job-detail';
   override readonly route = CandidateRoutes.jobdetails;
   override readonly ctrl = inject(JobDetailController);
   private readonly answers = inject(JobAnswers);
+  private readonly offer = inject(OfferAcceptance);
   private readonly callNumberService = inject(CallNumberService);
   private readonly doors = inject(Doors);
   private readonly followQuestion = inject(FollowCustomerQuestion);
@@ -124,6 +132,23 @@ export class JobDetailComponent extends BasePage {
     const { isShown, config } = header.offerAccepted;
     return isShown && config.canCancel && this.job()?.shifts.some(isAhead) ? 'contract' : undefined;
   });
+
+  /** With one shift there is nothing to choose: the yes is given here. Dutch candidates see their tax break first. */
+  protected readonly acceptsHere = computed(
+    () =>
+      this.answer() === 'offer' &&
+      this.strategy?.type === 'fixedContract' &&
+      daysOf(this.job()!).length === 1 &&
+      !this.features['taxbreak'],
+  );
+  protected readonly agreements = this.offer.agreements;
+  /** What the yes brings, when it is known. */
+  protected readonly gain = computed(() => {
+    const { isShown, amount, amountPerHour } = this.header()!.wage;
+    return isShown && !amountPerHour && !this.leadsOn() ? amount : undefined;
+  });
+  /** First come the safety shoes. */
+  protected readonly leadsOn = computed(() => Boolean(this.job()?.requiresshoes) && !this.ctrl.candidate.hasshoes);
 
   /** Which days of an application the candidate has unticked, while others stay. */
   protected readonly daysTakenOut = computed(() => {
@@ -175,6 +200,7 @@ export class JobDetailComponent extends BasePage {
   protected override async brxGetData(): Promise<void> {
     const { opened } = this;
     if (!opened) return this.backToOpener();
+    this.authenticationService.clearElevatedPermissions();
     this.ctrl.originView = this.input?.originView ?? 'unknown';
     const [job, followed = []] = await Promise.all([
       opened.strategy.getDetails(opened.id),
@@ -200,6 +226,12 @@ export class JobDetailComponent extends BasePage {
     this.isVacancyAsAnOffer.set(Boolean(await quietly(this.answers.isVacancyAsAnOffer(job))));
   }
 
+  /** The shoes and the job sheet lie above this page: leaving them by a tab ends the acceptance too. */
+  override ngOnDestroy(): void {
+    this.authenticationService.clearElevatedPermissions();
+    super.ngOnDestroy();
+  }
+
   toggleShiftSelection(id: number): void {
     if (this.strategy?.isSelected({ id })) this.strategy.deSelectShift(id);
     else this.strategy?.selectShift(id);
@@ -221,7 +253,10 @@ export class JobDetailComponent extends BasePage {
   protected readonly onInterestedClicked = (isInstant = false) =>
     this.send((opened) => this.answers.onInterestedClicked(opened, isInstant));
   protected readonly acceptVacancyAsOffer = () => this.send((opened) => this.answers.acceptVacancyAsOffer(opened));
-  protected readonly handleAccept = () => this.send((opened) => this.answers.handleAccept(opened));
+  protected readonly handleAccept = () =>
+    this.send((opened) =>
+      this.acceptsHere() ? this.answers.acceptHere(opened, this.offer) : this.answers.handleAccept(opened),
+    );
   protected readonly handleDecline = () => this.send((opened) => this.withdrawals.handleDecline(opened));
   protected readonly handleNotInterestedNew = () =>
     this.send((opened) => this.withdrawals.handleNotInterestedNew(opened));

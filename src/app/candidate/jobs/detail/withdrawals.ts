@@ -49,6 +49,8 @@ export class Withdrawals {
     const { isJobDay } = getJobKindFlags(job);
     return this.questions.isSure({
       message: isJobDay ? 'jobdetail.declinemessage.jobday' : 'jobdetail.declinemessage',
+      no: 'jobdetail.alert.dismiss',
+      yes: 'changedShift.decline',
     });
   }
 
@@ -66,9 +68,13 @@ export class Withdrawals {
     const withdrawn = onlyDeselected ? applied.filter((shift) => !strategy.isSelected(shift)) : applied;
     const isWhole = withdrawn.length === applied.length;
     const days = this.formats.days(withdrawn.map(({ at }) => at));
-    const message = 'jobdetail.notinteresteddays.sure';
-    if (!(await (isWhole ? this.isNotInterested() : this.questions.isSure({ message, params: { days } }))))
-      return undefined;
+    const question = {
+      message: 'jobdetail.notinteresteddays.sure',
+      params: { days },
+      no: 'jobdetail.alert.dismiss',
+      yes: 'jobdetail.notinteresteddays.yes',
+    };
+    if (!(await (isWhole ? this.isNotInterested() : this.questions.isSure(question)))) return undefined;
     await strategy.withdrawInterest(withdrawn.map(({ id }) => id));
     if (isWhole) return this.goBack;
     return async () => {

@@ -58,6 +58,8 @@ export class JobInterest {
     const answer = this.questions.askUntilKnown(StorageKey.interestedAlert, {
       header: 'jobdetail.applyforshift',
       message: `jobdetail.areyousureyouwanttoapplyfor${isJobDay ? '.jobday' : ''}`,
+      no: 'jobdetail.alert.dismiss',
+      yes: 'jobdetail.applyforshift',
       box: 'jobdetail.dontshowagainquestion',
     });
     return answer.then((value) => value === 'yes');

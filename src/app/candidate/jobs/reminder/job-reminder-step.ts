@@ -29,7 +29,6 @@ import { Withdrawals } from '../detail/withdrawals';
       </div>
     </brx-screen>
   `,
-  styleUrl: '../answers.scss',
 })
 export class JobReminderStep extends BasePage {
   override readonly screenName = 'Job-reminder';
