@@ -45,7 +45,7 @@ test('a candidate sleeps from ten to seven and hears no more of new jobs', async
   dossier.communication = { ...dossier.communication, bannedNotifications: ['SMSNewOffer', 'Info'] };
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/settings-privacy/main');
   await button(page, 'Meldingen en berichten').click();
-  await expect(button(page, 'Opslaan')).toBeDisabled();
+  await expect(button(page, 'Opslaan')).toBeHidden();
   await setTime(page, /^Begin/, '22', '00');
   await setTime(page, /^Einde/, '07', '00');
   await page.getByRole('switch', { name: 'Nieuwe jobs' }).click();
@@ -144,7 +144,6 @@ test('a candidate’s new address counts once its code is right', async ({ page,
   await button(page, 'E-mail opnieuw sturen').click();
   await expect(page.getByText('De code is onderweg')).toBeVisible();
   await field(page, 'Code uit de e-mail').fill('12345');
-  await button(page, 'Adres bevestigen').click();
   await expect.poll(() => emma.email).toBe('emma@nieuw.example');
 });
 
@@ -185,7 +184,6 @@ test('a customer’s new number counts once its code is right', async ({ page, s
   await button(page, 'Code sturen').click();
   await expect(code).toHaveValue('');
   await code.fill('12345');
-  await button(page, 'Opslaan').click();
   await expect(page.getByText('+32 470 99 88 77')).toBeVisible();
   expect(profile['phoneok']).toBe('Y');
 });
@@ -194,7 +192,7 @@ test('a customer’s new address counts once its code is right', async ({ page, 
   const sofie = sandbox.world.customer(2001);
   await openAs(page, sandbox, 'Sofie Claes', '/customer/account/personal-info/main');
   await page.getByRole('button', { name: /^E-mailadres/ }).click();
-  await expect(button(page, 'Adres wijzigen')).toBeDisabled();
+  await expect(button(page, 'Adres wijzigen')).toBeHidden();
   await field(page, 'E-mailadres').fill('sofie@nieuw.example');
   await button(page, 'Adres wijzigen').click();
   await button(page, 'E-mail opnieuw sturen').click();
@@ -203,11 +201,11 @@ test('a customer’s new address counts once its code is right', async ({ page, 
   await expect(page.getByText('Deze code klopt niet')).toBeVisible();
 
   await button(page, 'Adres wijzigen').click();
-  await field(page, 'Code uit de e-mail').fill('12345');
+  await field(page, 'Code uit de e-mail').fill('1234');
   await page.goBack();
   await button(page, 'Nee').click();
   expect(sofie.email).not.toBe('sofie@nieuw.example');
-  await button(page, 'Adres bevestigen').click();
+  await field(page, 'Code uit de e-mail').fill('12345');
   await expect(page.getByText('sofie@nieuw.example')).toBeVisible();
 });
 

@@ -14,9 +14,9 @@ test('a candidate sees what is missing, and logs out for good', async ({ page, s
   await page.goBack();
 
   await button(page, 'Uitloggen').click();
-  await answer(page, 'Annuleren');
+  await answer(page, 'Blijven');
   await button(page, 'Uitloggen').click();
-  await answer(page, 'OK');
+  await answer(page, 'Uitloggen');
   await expect(page).toHaveURL(/login|onboarding/);
   await page.goto('/candidate/account/main');
   await expect(page).toHaveURL(/login|onboarding/);
@@ -103,7 +103,7 @@ test('a candidate wants to travel less far', async ({ page, sandbox }) => {
   const home = page.locator('#btnOfficialAddress');
   await expect(home).toContainText('50 km');
   await home.getByRole('button').click();
-  await expect(button(page, 'Opslaan')).toBeDisabled();
+  await expect(button(page, 'Opslaan')).toBeHidden();
   await page.getByRole('slider').fill('40');
   await button(page, 'Opslaan').click();
   await expect(home).toContainText('40 km');
@@ -123,7 +123,7 @@ test('the picture on show is the one that is saved', async ({ page, sandbox }) =
   const old = await picture.getAttribute('src');
   await choose('cv.txt', 'text/plain', 'Emma');
   await answer(page);
-  await expect(save).toBeDisabled();
+  await expect(save).toBeHidden();
   expect(await picture.getAttribute('src')).toBe(old);
 
   await choose('me.svg', 'image/svg+xml', '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>');

@@ -33,7 +33,7 @@ test('a Dutch BSN declaration is saved, and its back replaced', async ({ page, s
   expect([front, back]).toEqual([expect.any(String), expect.any(String)]);
 
   await button(page, 'BSN declaration').click();
-  await expect(button(page, 'Save')).toBeDisabled();
+  await expect(button(page, 'Save')).toBeHidden();
   await choose(page, 1, 'other.png');
   await button(page, 'Save').click();
   await expect.poll(() => stored().back).not.toBe(back);
@@ -78,9 +78,9 @@ test('a newcomer uploads both sides of a card and types what it says', async ({ 
   await button(page, 'Identiteit').click();
   await button(page, 'Foto’s uploaden').click();
   await choose(page, 0, 'front.png');
-  await expect(button(page, 'Bevestigen')).toBeDisabled();
+  await expect(button(page, 'Verder')).toBeDisabled();
   await choose(page, 1, 'back.png');
-  await button(page, 'Bevestigen').click();
+  await button(page, 'Verder').click();
 
   const number = page.getByRole('textbox', { name: 'Rijksregisternummer' });
   await number.fill('00021400210');
@@ -199,7 +199,7 @@ test('whoever shows a visa adds the work permit on the way', async ({ page, sand
       .nth(side)
       .setInputFiles(picture(`${side}.png`));
   await button(page, 'Opslaan').click();
-  await expect(button(page, 'Bevestigen')).toBeVisible();
+  await expect(button(page, 'Verder')).toBeVisible();
   expect(dossier.workPermit.document).toEqual({ front: expect.any(String), back: expect.any(String) });
 });
 
@@ -210,7 +210,7 @@ test('a German whose identity was checked adds a new document', async ({ page, s
   await button(page, 'Fotos hochladen').click();
   await choose(page, 0, 'front.png');
   await choose(page, 1, 'back.png');
-  await button(page, 'Bestätigen').click();
+  await button(page, 'Weiter').click();
   await expect(button(page, 'Speichern')).toBeDisabled();
   await page.getByRole('textbox', { name: 'Ausweisnummer' }).fill('L01X00T47');
   await button(page, 'Speichern').click();
@@ -264,7 +264,7 @@ test('a French freelancer keeps two accounts', async ({ page, sandbox }) => {
   const dossier = sandbox.world.dossiers.candidate(1004);
   await openAs(page, sandbox, 'Hugo Moreau', '/candidate/account/legal-information/bank');
   const ibans = page.getByRole('textbox', { name: 'IBAN' });
-  await expect(button(page, 'Enregistrer')).toBeDisabled();
+  await expect(button(page, 'Enregistrer')).toBeHidden();
   await ibans.first().fill('fr1420041010050500013m02607');
   await expect(page.getByText('un caractère semble faux')).toBeVisible();
   await ibans.first().fill('fr1420041010050500013m02606');

@@ -23,7 +23,7 @@ test('a student tells of hours with a comma and of a medicine', async ({ page, s
   await button(page, 'Statuut').click();
   const hours = page.getByRole('textbox', { name: 'Resterende uren' });
   await expect(hours).toHaveValue('412');
-  await expect(button(page, 'Opslaan')).toBeDisabled();
+  await expect(button(page, 'Opslaan')).toBeHidden();
   await hours.fill('1234');
   await expect(page.getByText('Schrijf de uren als een getal')).toBeVisible();
   await hours.fill('651');

@@ -155,7 +155,7 @@ test('a subscription to public transport is told, and ended after it has run out
 test('a certificate of good conduct is stored for a year', async ({ page, sandbox }) => {
   await open(page, sandbox, 'Lena Hoffmann', '/legal-information/main');
   await press(page, 'Führungszeugnis');
-  await expect(page.getByRole('button', { name: 'Speichern' })).toBeDisabled();
+  await expect(page.getByRole('button', { name: 'Speichern' })).toBeHidden();
   await upload(page, 'zeugnis.png');
   await press(page, 'Speichern');
   await press(page, 'Führungszeugnis');

@@ -21,7 +21,7 @@ test('a customer gets a new logo, keeps the old one when it is refused, and logs
   await expect(logo).toHaveAttribute('src', /uploads/);
 
   await button(page, 'Uitloggen').click();
-  await answer(page, 'OK');
+  await answer(page, 'Uitloggen');
   await expect(page).toHaveURL(/login|onboarding/);
   await page.reload();
   await expect(page).toHaveURL(/login|onboarding/);
@@ -77,7 +77,7 @@ for (const { kind, address, add } of [
 
     await button(page, 'Terras').click();
     await expect(name).toHaveValue('Terras');
-    await expect(button(page, 'Bijwerken')).toBeDisabled();
+    await expect(button(page, 'Bijwerken')).toBeHidden();
     await name.fill('Terras & tuin');
     await button(page, 'Bijwerken').click();
     await expect(button(page, 'Terras & tuin')).toBeVisible();

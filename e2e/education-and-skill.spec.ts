@@ -166,6 +166,20 @@ test('an education is added once, even when its diploma fails at first, and hidd
   expect(dossier.sharesEducations).toBe(false);
 });
 
+test('a button that is off leads to what is missing, and says nothing before there is something to save', async ({
+  page,
+  sandbox,
+}) => {
+  await open(page, sandbox, 'education');
+  await press(page, 'Ausbildung hinzufügen');
+  const save = page.getByRole('button', { name: 'Speichern' });
+  await expect(page.getByLabel('Name der Ausbildung')).toBeVisible();
+  await expect(save).toBeHidden();
+  await page.getByLabel('Name der Ausbildung').fill('Kochen');
+  await save.click({ force: true });
+  await expect(page.getByRole('button', { name: /^Abschluss|^Niveau/ })).toBeFocused();
+});
+
 test('a certificate is added, saved and deleted', async ({ page, sandbox }) => {
   const dossier = await open(page, sandbox, 'professional-certifications');
   await press(page, 'Zertifikat hinzufügen');

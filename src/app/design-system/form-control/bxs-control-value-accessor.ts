@@ -26,6 +26,7 @@ let created = 0;
     '[class.invalid]': 'invalid()',
     '[attr.aria-label]': 'null',
     '(focusout)': 'checkOnLeave($event)',
+    '(wanted)': 'invalid.set(true)',
   },
 })
 export abstract class BxsControlValueAccessor<Value> implements ControlValueAccessor, AfterViewInit {

@@ -11,7 +11,7 @@ import { Icon } from '../icon/icon';
   imports: [Icon],
   templateUrl: './row.html',
   styleUrl: './row.scss',
-  host: { '[class.still]': 'still()', '[class.disabled]': 'disabled()' },
+  host: { '[class.still]': 'still()', '[class.disabled]': 'disabled()', '[class.missing]': 'missing()' },
 })
 export class Row {
   readonly name = input.required<string>();
@@ -19,5 +19,7 @@ export class Row {
   readonly still = input(false, { transform: booleanAttribute });
   readonly disabled = input(false, { transform: booleanAttribute });
   readonly required = input(false, { transform: booleanAttribute });
+  /** Nothing has been chosen yet, and the screen waits for it. */
+  readonly missing = input(false, { transform: booleanAttribute });
   readonly open = output();
 }

@@ -32,7 +32,7 @@ import { InstantContractInfoFlag } from '#shared/work/badges/instant-contract-in
       <bxs-button
         footer
         expand="block"
-        [disabled]="!hasChanged()"
+        [hidden]="!hasChanged()"
         [loading]="isUploading()"
         (click)="saveProfilePicture()"
       >

@@ -26,7 +26,14 @@ import { editLabel } from './label-door';
       <bxs-button class="text-only no-padding" (click)="openUrlDiscrimination()">
         {{ 'labels.discrimination.textUrl' | translate }} <bxs-icon name="arrow-up-right-from-square" />
       </bxs-button>
-      <bxs-button footer expand="block" [disabled]="!canSave()" [loading]="saving()" (click)="addLabel()">
+      <bxs-button
+        footer
+        expand="block"
+        [hidden]="name() === originalName()"
+        [disabled]="!name().trim()"
+        [loading]="saving()"
+        (click)="addLabel()"
+      >
         {{ (id ? 'labels.update' : 'tk.save') | translate }}
       </bxs-button>
     </brx-screen>

@@ -61,7 +61,14 @@ const salutations = [
       @if (hasMessage()) {
         <tbx-form-errors footer [errors]="[message()]" />
       }
-      <bxs-button footer expand="block" [disabled]="!isSaveEnabled()" [loading]="isLoading()" (click)="trimData()">
+      <bxs-button
+        footer
+        expand="block"
+        [hidden]="!hasChanged()"
+        [disabled]="!isSaveEnabled()"
+        [loading]="isLoading()"
+        (click)="trimData()"
+      >
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>

@@ -25,11 +25,11 @@ import { OpenUrlService } from '#shared/phone/open-url-service';
           }
         </p>
       </section>
-      <bxs-button footer expand="block" (click)="openUrlSupport()">
-        {{ 'settings.supportTextUrl' | translate }}
-      </bxs-button>
       <bxs-button footer class="text-only" expand="block" (click)="callSupport()">
         {{ 'settings.supportTextPhone' | translate }}
+      </bxs-button>
+      <bxs-button footer expand="block" (click)="openUrlSupport()">
+        {{ 'settings.supportTextUrl' | translate }}
       </bxs-button>
     </brx-screen>
   `,

@@ -29,7 +29,14 @@ import { editTeam } from './team-door';
           </bxs-row>
         </div>
       }
-      <bxs-button footer expand="block" [disabled]="!canSave()" [loading]="saving()" (click)="addTeam()">
+      <bxs-button
+        footer
+        expand="block"
+        [hidden]="name() === originalName()"
+        [disabled]="!canSave()"
+        [loading]="saving()"
+        (click)="addTeam()"
+      >
         {{ (id ? 'teams.update' : 'tk.save') | translate }}
       </bxs-button>
     </brx-screen>

@@ -36,11 +36,11 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
           <p>{{ 'tk.certificate.invalid.reupload.info' | translate: { certificateName: name } }}</p>
         }
       }
-      <bxs-button footer expand="block" (click)="redirectToCertificate()">
-        {{ 'tk.certificate.invalid.reupload.action' | translate }}
-      </bxs-button>
       <bxs-button footer class="outline secondary" expand="block" (click)="goBack()">
         {{ 'tk.certificate.decline.goBack' | translate }}
+      </bxs-button>
+      <bxs-button footer expand="block" (click)="redirectToCertificate()">
+        {{ 'tk.certificate.invalid.reupload.action' | translate }}
       </bxs-button>
     </brx-screen>
   `,

@@ -67,12 +67,14 @@ const goodRating = 4;
         <p class="soft">{{ 'functionrating.descr.least' | translate: { count: length.least } }}</p>
       }
     }
-    <bxs-button expand="block" [disabled]="!canConfirm()" (click)="onClose(actions.update)">
-      {{ 'tk.confirm' | translate }}
-    </bxs-button>
-    <bxs-button class="outline secondary" expand="block" (click)="onClose(actions.cancel)">
-      {{ 'tk.cancel' | translate }}
-    </bxs-button>
+    <div class="answers">
+      <bxs-button class="outline secondary" expand="block" (click)="onClose(actions.cancel)">
+        {{ 'tk.cancel' | translate }}
+      </bxs-button>
+      <bxs-button expand="block" [disabled]="!canConfirm()" (click)="onClose(actions.update)">
+        {{ 'tk.confirm' | translate }}
+      </bxs-button>
+    </div>
     @if (config.showDeleteButton) {
       <bxs-button class="text-only danger" expand="block" (click)="onClose(actions.delete)">
         <bxs-icon name="trash" /> {{ config.deleteButtonText }}

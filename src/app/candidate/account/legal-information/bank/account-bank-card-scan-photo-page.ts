@@ -28,7 +28,7 @@ import type { BankFlowResult } from './bank-flow-result';
         <img alt="" [src]="chosen.url" />
       }
       <bxs-button footer expand="block" [disabled]="!picture()" (click)="confirm()">
-        {{ 'tk.confirm' | translate }}
+        {{ 'tk.continue' | translate }}
       </bxs-button>
     </brx-screen>
   `,

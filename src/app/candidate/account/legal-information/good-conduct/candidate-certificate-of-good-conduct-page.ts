@@ -33,7 +33,14 @@ import { PaperSideUpload } from '#candidate/account/papers/paper-side-upload';
           </p>
         }
       </section>
-      <bxs-button footer expand="block" [disabled]="!canSave()" [loading]="saving()" (click)="updateGoodConduct()">
+      <bxs-button
+        footer
+        expand="block"
+        [hidden]="!certificate.isChanged()"
+        [disabled]="!certificate.isThere()"
+        [loading]="saving()"
+        (click)="updateGoodConduct()"
+      >
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>

@@ -58,7 +58,14 @@ import { PermitDraft } from './permit-draft';
         </section>
       }
       @if (required().length) {
-        <bxs-button footer expand="block" [disabled]="!canSave()" [loading]="saving()" (click)="save()">
+        <bxs-button
+          footer
+          expand="block"
+          [hidden]="!hasChanged()"
+          [disabled]="!canSave()"
+          [loading]="saving()"
+          (click)="save()"
+        >
           {{ 'tk.save' | translate }}
         </bxs-button>
       }
@@ -106,9 +113,9 @@ export class CandidatePermitsPage extends BasePage {
   protected readonly required = computed(() =>
     [this.residencePermit, this.workPermit].filter(({ isRequired }) => isRequired()),
   );
+  protected readonly hasChanged = computed(() => this.required().some(({ isChanged }) => isChanged()));
   protected readonly canSave = computed(
-    () =>
-      this.required().every(({ isComplete }) => isComplete()) && this.required().some(({ isChanged }) => isChanged()),
+    () => this.hasChanged() && this.required().every(({ isComplete }) => isComplete()),
   );
   readonly saving = action();
 

@@ -69,7 +69,14 @@ import { FileMimeType } from '#shared/phone/file-service';
           {{ 'account.legalinformation.registrationeducation.delete' | translate }}
         </bxs-button>
       }
-      <bxs-button footer expand="block" [disabled]="isSaveButtonDisabled()" [loading]="saving()" (click)="handleSave()">
+      <bxs-button
+        footer
+        expand="block"
+        [hidden]="!chosenDate() && !chosenFile()"
+        [disabled]="isSaveButtonDisabled()"
+        [loading]="saving()"
+        (click)="handleSave()"
+      >
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>

@@ -18,7 +18,7 @@ import { BaseModal } from '#shared/dialogs/base-modal';
       [ngModel]="flexibleContract()"
       (ngModelChange)="flexibleContract.set($event)"
     />
-    <div>
+    <div class="answers">
       <bxs-button class="outline" expand="block" (click)="dismiss()">{{ 'tk.cancel' | translate }}</bxs-button>
       <bxs-button expand="block" [disabled]="!isSubmit()" (click)="dismiss({ request: flexibleContract() })">
         {{ 'tk.submit' | translate }}

@@ -25,7 +25,14 @@ import { TransportForm } from '#candidate/account/vehicles-and-equipments/public
         <h2>{{ 'settings.publictransporttitle' | translate }}</h2>
         <brx-transport-form [draft]="publictransport" />
       }
-      <bxs-button footer expand="block" [disabled]="!canSave()" [loading]="saving()" (click)="updateData()">
+      <bxs-button
+        footer
+        expand="block"
+        [hidden]="!isEdited()"
+        [disabled]="!canSave()"
+        [loading]="saving()"
+        (click)="updateData()"
+      >
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>
@@ -72,6 +79,10 @@ export class AccountDriversLicencePage extends LicencesBasePage {
   }
 
   /** What is stored and stays as it is keeps nobody from saving the rest, even if it has run out. */
+  protected isEdited(): boolean {
+    return this.hasLicenceChange() || this.publictransport.isChanged();
+  }
+
   protected canSave(): boolean {
     const [licences, transport] = [this.hasLicenceChange(), this.publictransport.isChanged()];
     return (

@@ -52,6 +52,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
         <bxs-button
           footer
           expand="block"
+          [hidden]="phoneNumber() === verifiedNumber()"
           [disabled]="!canRequest()"
           [loading]="requesting()"
           (click)="requestVerificationCode()"
@@ -80,7 +81,7 @@ export class CandidateMobilePage extends BasePage {
   readonly requesting = action();
   readonly checking = action();
   /** The number that needs no other code. */
-  private readonly verifiedNumber = signal('');
+  protected readonly verifiedNumber = signal('');
   protected readonly canRequest = computed(
     () => isValidPhoneNumber(this.phoneNumber(), this.countryCode()) && this.phoneNumber() !== this.verifiedNumber(),
   );

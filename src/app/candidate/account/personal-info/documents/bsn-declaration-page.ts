@@ -30,7 +30,14 @@ import { PaperSideUpload } from '#candidate/account/papers/paper-side-upload';
         <brx-paper-side-upload label="account.uploadfile.frontside" [side]="front" />
         <brx-paper-side-upload label="account.uploadfile.backside" [required]="false" [side]="back" />
       </section>
-      <bxs-button footer expand="block" [disabled]="!canSave()" [loading]="saving()" (click)="updateData()">
+      <bxs-button
+        footer
+        expand="block"
+        [hidden]="!front.isChanged() && !back.isChanged()"
+        [disabled]="!canSave()"
+        [loading]="saving()"
+        (click)="updateData()"
+      >
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>

@@ -46,7 +46,14 @@ import { PaperSideUpload } from '#candidate/account/papers/paper-side-upload';
         <brx-paper-side-upload label="tk.account.social-security.document.label" [side]="document" />
         <p class="soft">{{ 'settings.ssnrpicture.info' | translate }}</p>
       </section>
-      <bxs-button footer expand="block" [disabled]="!canSave()" [loading]="saving()" (click)="onClickSave()">
+      <bxs-button
+        footer
+        expand="block"
+        [hidden]="!hasChanged()"
+        [disabled]="!canSave()"
+        [loading]="saving()"
+        (click)="onClickSave()"
+      >
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>
@@ -73,10 +80,10 @@ export class CandidateSocialSecurityPage extends CandidateBasePage {
       digitsOf(this.number()).length >= 15 &&
       this.socialSecurityNumber.hasError('socialSecurity'),
   );
+  protected readonly hasChanged = computed(() => this.number() !== this.storedNumber || this.document.isChanged());
   protected readonly canSave = computed(() => {
     this.numberState();
-    const hasChanged = this.number() !== this.storedNumber || this.document.isChanged();
-    return hasChanged && this.socialSecurityNumber.valid && this.document.isThere();
+    return this.hasChanged() && this.socialSecurityNumber.valid && this.document.isThere();
   });
   readonly saving = action();
 

@@ -42,7 +42,7 @@ import type { IdentityFlowResult } from './identity-flow-result';
         </section>
       }
       <bxs-button footer expand="block" [disabled]="isSaveButtonDisabled()" (click)="doSave()">
-        {{ 'tk.confirm' | translate }}
+        {{ 'tk.continue' | translate }}
       </bxs-button>
     </brx-screen>
   `,

@@ -33,7 +33,14 @@ import { InstantContractInfoFlag } from '#shared/work/badges/instant-contract-in
           [formControl]="biographyInputControl"
         />
       </section>
-      <bxs-button footer expand="block" [disabled]="!canSave()" [loading]="saving()" (click)="doSave()">
+      <bxs-button
+        footer
+        expand="block"
+        [hidden]="!hasChanged()"
+        [disabled]="!canSave()"
+        [loading]="saving()"
+        (click)="doSave()"
+      >
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>
@@ -62,9 +69,8 @@ export class CandidateBiographyPage extends CandidateBasePage {
     ],
   });
   private readonly text = toSignal(this.biographyInputControl.valueChanges, { initialValue: this.candidate.abouttext });
-  protected readonly canSave = computed(
-    () => this.text() !== this.candidate.abouttext && this.biographyInputControl.valid,
-  );
+  protected readonly hasChanged = computed(() => this.text() !== this.candidate.abouttext);
+  protected readonly canSave = computed(() => this.hasChanged() && this.biographyInputControl.valid);
   readonly saving = action();
 
   doSave(): Promise<void> {

@@ -29,7 +29,8 @@ import { toWebAddress } from '#shared/phone/link-address';
       <bxs-button
         footer
         expand="block"
-        [disabled]="!isValid() || url() === stored()"
+        [hidden]="url() === stored()"
+        [disabled]="!isValid()"
         [loading]="saving()"
         (click)="onClickSave()"
       >

@@ -24,7 +24,8 @@ import { LicencesBasePage } from './licences-base-page';
       <bxs-button
         footer
         expand="block"
-        [disabled]="!hasChanged() || !isComplete()"
+        [hidden]="!hasChanged()"
+        [disabled]="!isComplete()"
         [loading]="saving() || signing()"
         (click)="save()"
       >

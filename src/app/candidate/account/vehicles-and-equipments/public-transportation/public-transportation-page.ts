@@ -24,7 +24,8 @@ import { TransportForm } from './transport-form';
       <bxs-button
         footer
         expand="block"
-        [disabled]="!draft.isChanged() || !draft.isComplete()"
+        [hidden]="!draft.isChanged()"
+        [disabled]="!draft.isComplete()"
         [loading]="saving()"
         (click)="doSaveTransportInfo()"
       >

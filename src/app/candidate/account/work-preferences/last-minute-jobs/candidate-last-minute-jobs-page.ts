@@ -31,7 +31,7 @@ import { type InfoTileConfig, InfoTileComponent } from '#shared/work/promotions/
           footer
           id="btnSave"
           expand="block"
-          [disabled]="!hasChanged()"
+          [hidden]="!hasChanged()"
           [loading]="saving()"
           (click)="toggleAutoBackup()"
         >

@@ -29,7 +29,8 @@ import { usualRadius } from './usual-radius';
         footer
         id="save"
         expand="block"
-        [disabled]="!hasChanged() || !isValid()"
+        [hidden]="!hasChanged()"
+        [disabled]="!isValid()"
         [loading]="saving()"
         (click)="saveLocation()"
       >

@@ -35,7 +35,8 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
       <bxs-button
         footer
         expand="block"
-        [disabled]="!hasChanged() || !shoesSizePositive()"
+        [hidden]="!hasChanged()"
+        [disabled]="!shoesSizePositive()"
         [loading]="isLoading()"
         (click)="updateData()"
       >

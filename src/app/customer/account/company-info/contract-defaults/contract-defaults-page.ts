@@ -27,7 +27,7 @@ import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-servic
 import { SubSettingCustomerPage } from '#shared/frame/pages/sub-setting-customer-page';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { InfoTileComponent } from '#shared/work/promotions/info-tile';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 import { AllowancesSection } from './allowances/allowances-section';
 import { mealVoucherFault } from './allowances/meal-vouchers';
 import { CommitteeChoice } from './committees/committee-choice';

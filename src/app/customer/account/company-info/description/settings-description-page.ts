@@ -44,7 +44,8 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
       <bxs-button
         footer
         expand="block"
-        [disabled]="!hasChanged() || !canSubmit()"
+        [hidden]="!hasChanged()"
+        [disabled]="!canSubmit()"
         [loading]="isLoading()"
         (click)="save()"
       >

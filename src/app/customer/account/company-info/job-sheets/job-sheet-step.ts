@@ -12,7 +12,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
   template: `
     <brx-screen [page]="page()" [heading]="heading()" [back]="!isLast()">
       @if (!isLast()) {
-        <bxs-button end class="text-only" (click)="exit.emit()">{{ 'settings.createsfx.exit' | translate }}</bxs-button>
+        <bxs-button end class="text-only" (click)="exit.emit()">{{ 'tk.cancel' | translate }}</bxs-button>
       }
       <bxs-progress-bar [progress]="progress()" />
       <ng-content />

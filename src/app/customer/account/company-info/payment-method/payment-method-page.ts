@@ -20,8 +20,8 @@ import { SepaUnsigned } from './sepa-unsigned';
 const quitQuestion: ConfirmModalConfig = {
   title: 'tk.customer.paymentMethod.confirmQuitModal.title',
   text: 'tk.customer.paymentMethod.confirmQuitModal.text',
-  confirmButtonText: 'tk.yes',
-  cancelButtonText: 'tk.no',
+  confirmButtonText: 'tk.flow.leave.go',
+  cancelButtonText: 'tk.flow.leave.stay',
   type: 'danger',
 };
 

@@ -5,7 +5,7 @@ import type { CustomerJointCommittee } from '#core/models/joint-committee';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Alert } from '#design-system/alert/alert';
 import { FormRadioGroupComponent, type RadioGroupConfig } from '#design-system/radio-group/form-radio-group-component';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 import { hasCommittee, isBlue, namesOf } from './joint-committees';
 import type { Scales } from './scales';
 

@@ -37,7 +37,11 @@ interface CommitteeGroup {
               [value]="!unticked().includes(sfx.id)"
               [disabled]="owned().includes(sfx.id)"
               (valueChanged)="tick(sfx.id, !!$event)"
-            />
+            >
+              @if (owned().includes(sfx.id)) {
+                · {{ 'settings.sfxdefaults.owned' | translate }}
+              }
+            </bxs-checkbox>
           } @empty {
             <p class="soft">{{ 'settings.sfxdefaults.none' | translate }}</p>
           }

@@ -3,6 +3,7 @@ import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import type { Refusal } from '#core/transport/refusal';
+import { FlowService } from '#shared/flows/flow-service';
 import { CustomerSubfunctionController } from '../customer-subfunction-controller';
 import { SubfunctionController } from '../subfunction-controller';
 import { CreateSfxFlow } from './create-sfx-flow';
@@ -17,6 +18,7 @@ export abstract class CreateSfxStepBase extends BasePage {
   readonly subfunctionCtrl = inject(SubfunctionController);
   readonly sfxFlow = inject(CreateSfxFlow);
   protected readonly alerts = inject(BrxAlertService);
+  private readonly flows = inject(FlowService);
 
   readonly options = input<CreateSfxStepOptions>();
   readonly leaving = action();
@@ -57,14 +59,6 @@ export abstract class CreateSfxStepBase extends BasePage {
   }
 
   async exitFlow(): Promise<void> {
-    const { value } = await this.alerts.alertP({
-      header: this._('createsfx.exit.title'),
-      message: this._('createsfx.exit.descr'),
-      buttons: [
-        { text: this._('jobdetail.alert.dismiss'), value: 'NOK', cssClass: 'alert-button-outline' },
-        { text: this._('tk.yes'), value: 'OK' },
-      ],
-    });
-    if (value === 'OK') await this.sfxFlow.closeFlow();
+    if (await this.flows.mayLoseInput()) await this.sfxFlow.closeFlow();
   }
 }
