@@ -149,7 +149,7 @@ test('a yes to a card reaches the company and moves the job to the applications'
   await shown.getByRole('button', { name: 'Details bekijken' }).click();
   await page.locator('brx-job-detail').getByRole('button', { name: 'Ik heb interesse' }).click();
   await page.getByRole('button', { name: /^Ik heb interesse \(\d\)/ }).click();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Interesse tonen' }).click();
   const questions = page.locator('brx-function-rating-flow-modal');
   await questions.locator('tbx-star-rating').getByRole('button').nth(3).click();
   await questions.getByRole('textbox').fill('I have served in busy restaurants for three summers in a row.');
@@ -171,7 +171,7 @@ test('an offer waits among the applications until it is answered', async ({ page
   const offers = page.getByRole('heading', { name: /^Offre reçue/ });
   await expect(offers).toHaveText('Offre reçue (2)');
   await expect(page.locator('brx-candidate-fixed-freelance-card').first()).toContainText('210,00 €');
-  await page.locator('brx-candidate-fixed-interim-card').getByRole('button', { name: 'Accepter' }).click();
+  await page.locator('brx-candidate-fixed-interim-card').getByRole('button', { name: 'Voir l’offre' }).click();
 
   const detail = page.locator('brx-job-detail');
   await expect(detail.getByRole('button', { name: 'Accepter' })).toBeVisible();
@@ -181,9 +181,9 @@ test('an offer waits among the applications until it is answered', async ({ page
   await page.getByRole('button', { name: 'Candidatures' }).click();
   await expect(offers).toHaveText('Offre reçue (1)');
 
-  await page.locator('brx-candidate-fixed-freelance-card').getByRole('button', { name: 'Accepter' }).click();
+  await page.locator('brx-candidate-fixed-freelance-card').getByRole('button', { name: 'Voir l’offre' }).click();
   await detail.getByRole('button', { name: 'Accepter' }).click();
-  await answer(page, 'OK');
+  await answer(page, 'Accepter');
   await expect(page.locator('brx-success')).toContainText('Le job est à toi');
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('button', { name: 'Candidatures' }).click();

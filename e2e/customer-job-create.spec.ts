@@ -102,7 +102,7 @@ test('a café owner makes a job from home, and the phones of those who fit ring'
   await isAt(page, 'Nieuwe job');
   await expect(page.getByLabel('Omschrijving')).toHaveValue(/terras/);
   await press(page, 'Annuleren');
-  await answer(page, 'Annuleren');
+  await answer(page, 'Blijven');
   for (const name of ['Vereisten', 'Wanneer is het werk?', 'Uren en mensen', 'Overzicht van de job']) {
     await next(page).click();
     await isAt(page, name);
@@ -154,7 +154,7 @@ test('nobody loses a job on the way back, and an answer that comes late calls no
     await isAt(page, name);
   }
   await goBack(page);
-  await answer(page, 'Annuleren');
+  await answer(page, 'Blijven');
   await goOnToDates(page);
   await next(page).click();
   await isAt(page, 'Uren en mensen');
@@ -165,7 +165,7 @@ test('nobody loses a job on the way back, and an answer that comes late calls no
   const answered = page.waitForResponse('**/jobvalidation');
   await next(page).click();
   await press(page, 'Annuleren');
-  await answer(page, 'OK');
+  await answer(page, 'Verlaten');
   await expect(page.locator('ion-modal')).toHaveCount(0);
   arrive();
   await answered;
@@ -300,7 +300,7 @@ test('hours differ from day to day and from person to person', async ({ page, sa
   await second.getByRole('switch', { name: 'Dezelfde uren voor iedereen' }).click();
   await expect(second.getByRole('heading', { name: 'Persoon 2' })).toBeVisible();
   await second.getByRole('switch', { name: 'Dezelfde uren voor iedereen' }).click();
-  await answer(page, 'OK');
+  await answer(page, 'Ja');
   await expect(second.getByRole('heading', { name: 'Persoon 2' })).toHaveCount(0);
   await next(page).click();
   await isAt(page, 'Overzicht van de job');
@@ -394,7 +394,7 @@ test('people of the pool need the certificates of the work before they get an of
   await press(page, 'Goedkeuren');
   const removal = page.locator('brx-certificate-removal-modal');
   await expect(removal.locator('bxs-row', { hasText: 'Karim' }).locator('bxs-label')).toHaveText(/./);
-  await removal.getByRole('button').first().click();
+  await removal.getByRole('button').last().click();
   await answer(page, 'Minimumloon houden');
   await isAt(page, 'Wanneer is het werk?');
   await page.getByRole('radio', { name: 'Korte job' }).check();
@@ -450,12 +450,12 @@ test('a job that is out can be described anew, and a refusal keeps the words', a
   await press(page, 'What it is');
   const save = page.getByRole('button', { name: 'Opslaan' });
   const description = page.getByLabel('Omschrijving');
-  await expect(save).toBeDisabled();
+  await expect(save).toBeHidden();
   const before = await description.inputValue();
   await description.fill('Nieuwe woorden');
   await expect(save).toBeEnabled();
   await description.fill(before);
-  await expect(save).toBeDisabled();
+  await expect(save).toBeHidden();
   await description.fill('Nieuwe woorden');
   sandbox.disturb('CustJob/editjob', { status: 418, message: 'Te laat.' });
   await save.click();
@@ -472,7 +472,7 @@ test('a shift that is out gets other hours', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Sofie Claes', '/gallery?section=jobs&language=nl_BE');
   await press(page, 'Its first shift');
   const save = page.getByRole('button', { name: 'Opslaan' });
-  await expect(save).toBeDisabled();
+  await expect(save).toBeHidden();
   await page.getByLabel('Einde').last().fill('20:00');
   await page.getByLabel('Einde').last().blur();
   await expect(save).toBeEnabled();

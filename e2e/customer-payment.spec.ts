@@ -45,7 +45,7 @@ test('an applicant gets an offer: once, at a price that the customer has seen', 
 
   // Whoever thinks better of it loses nothing but the offer.
   await page.getByRole('button', { name: 'Annuleren' }).click();
-  await page.getByRole('button', { name: 'Ja', exact: true }).click();
+  await page.getByRole('button', { name: 'Verlaten', exact: true }).click();
   await expect(page).toHaveURL('/customer/home');
   expect(deletions()).toBe(0);
   expect(sandbox.world.jobs.list).toContain(chosen.job);
@@ -316,7 +316,7 @@ test('an applicant gets the offer on screen, not more days that were thought of 
   await expect(page.locator('brx-candidate-offer-shifts-card')).toContainText('sam. 14 mars');
   // Whoever thinks better of it is where they began.
   await press('Annuler');
-  await answer(page, 'Oui');
+  await answer(page, 'Quitter');
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(page).toHaveURL(list);
 

@@ -140,7 +140,7 @@ test('somebody who did not come is marked absent, with a reason', async ({ page,
   await expect(confirm).toBeDisabled();
   await page.getByText('Niet gekomen').click();
   await confirm.click();
-  await answer(page, 'OK');
+  await answer(page, 'Ja, afwezig');
   await expect(page.locator('brx-success')).toContainText('Genoteerd als afwezig');
   expect(nego.hire!.status).toBe(HireStatus.Absent);
 });

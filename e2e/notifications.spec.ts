@@ -127,7 +127,7 @@ test('a push starts the app on its screen, and a phone that is logged off gets n
   await page.getByTestId('back-button').last().click();
 
   await logOut.click();
-  await answer(page, 'OK');
+  await answer(page, 'Uitloggen');
   await expect(page).toHaveURL(/login/);
   expect(devices()).toEqual([]);
 });

@@ -95,7 +95,7 @@ test('somebody whom the grocer knows gets a contract for regular work, and accep
   await press(page, /Le Petit Marché te fait une offre.*31 mars/);
   await expect(page.getByText('mar. – dim. 08:00 – 12:00, 13:00 – 17:00')).toBeVisible();
   await press(page, 'Accepter');
-  await answer(page, 'OK');
+  await answer(page, 'Accepter');
   await expect(page.getByText('Le job est à toi !')).toBeVisible();
   expect(sandbox.world.blanketContracts.at(-1)?.status).toBe('Accepted');
 });

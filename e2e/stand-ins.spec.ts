@@ -58,7 +58,7 @@ test('whoever declines on the job sheet has declined', async ({ page, sandbox })
   await expect(goOn).toBeEnabled({ timeout: 15_000 });
   await goOn.click();
   await page.locator('brx-accept-information-document').getByRole('button', { name: 'Aanbod weigeren' }).click();
-  await answer(page, 'OK');
+  await answer(page, 'Weigeren');
   await expect(page.locator('brx-success')).toContainText('Aanbod geweigerd');
   expect(search.invited).toEqual([]);
 });

@@ -143,7 +143,7 @@ test('what was opened on a phone goes when its reader logs off', async ({ page, 
 
   await page.goto('/customer/account/main');
   await page.getByRole('button', { name: 'Uitloggen' }).click();
-  await answer(page, 'OK');
+  await answer(page, 'Uitloggen');
   await expect.poll(() => calls.at(-1)).toContain(`Filesystem.rmdir {"path":"${written}","directory":"CACHE"`);
   await expect(page.locator('#login_Button_customer')).toBeVisible();
 });

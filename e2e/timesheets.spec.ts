@@ -55,11 +55,11 @@ test('a freelancer confirms one day and says of the other that it fell away', as
   await press(page, 'Ateliers Lumière');
   await press(page, 'Je n’ai pas travaillé');
   const question = page.locator('brx-confirm-modal');
-  await question.getByRole('button', { name: 'Annuler' }).click();
+  await question.getByRole('button', { name: 'Pas maintenant' }).click();
   await expect(question).toHaveCount(0);
   expect(saturday.hire.sheet).toBeUndefined();
   await press(page, 'Je n’ai pas travaillé');
-  await question.getByRole('button', { name: 'Confirmer' }).click();
+  await question.getByRole('button', { name: 'Je n’ai pas travaillé' }).click();
   await expect(page).toHaveURL('/candidate/home');
   expect(saturday.hire.sheet).toMatchObject({ hasWorked: false });
 });

@@ -14,6 +14,7 @@ import { Label } from '#design-system/label/label';
 import { Toggle } from '#design-system/toggle/toggle';
 import type { ClockOutShift } from '#domain/jobs/clock-records';
 import { DurationPipe } from '#shared/formats/duration-pipe';
+import { Missing } from '#shared/forms/missing';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { BarcodeService } from '#shared/phone/barcode-service';
 import { JobHead } from '../shared/job-head';
@@ -35,6 +36,7 @@ import { partsUntil } from './time-at-work';
     Icon,
     JobHead,
     Label,
+    Missing,
     ScreenFrame,
     Toggle,
     TranslatePipe,

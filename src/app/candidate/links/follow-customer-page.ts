@@ -28,11 +28,11 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
           <p>{{ 'followcustomer.deeplink.finishtext' | translate: { commercialname } }}</p>
         </section>
       }
-      <bxs-button footer expand="block" [loading]="following()" (click)="redeemFollowCode()">
-        {{ 'followcustomer.deeplink.accept' | translate: { commercialname: name() } }}
-      </bxs-button>
       <bxs-button footer class="secondary outline" expand="block" (click)="goHomeCan()">
         {{ 'followcustomer.deeplink.deny' | translate }}
+      </bxs-button>
+      <bxs-button footer expand="block" [loading]="following()" (click)="redeemFollowCode()">
+        {{ 'followcustomer.deeplink.accept' | translate: { commercialname: name() } }}
       </bxs-button>
     </brx-screen>
   `,

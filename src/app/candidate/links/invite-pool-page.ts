@@ -32,11 +32,11 @@ import { originOf } from './pool-invitations';
           <p [innerHTML]="text"></p>
         </section>
       }
-      <bxs-button footer expand="block" [loading]="joining()" (click)="redeemInviteCode()">
-        {{ 'invitepool.deeplink.accept' | translate }}
-      </bxs-button>
       <bxs-button footer class="secondary outline" expand="block" (click)="goHomeCan()">
         {{ 'invitepool.deeplink.deny' | translate }}
+      </bxs-button>
+      <bxs-button footer expand="block" [loading]="joining()" (click)="redeemInviteCode()">
+        {{ 'invitepool.deeplink.accept' | translate }}
       </bxs-button>
     </brx-screen>
   `,

@@ -1,5 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { formatTimeRange } from '#core/common/dates/time-texts';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
@@ -64,6 +65,8 @@ export class MeetingDetailPage extends BasePage {
     const meeting = this.meeting();
     return !!meeting?.passed && (meeting.status === 'I' || meeting.status === 'T');
   });
+  /** The company has called it off, or taken somebody else. */
+  protected readonly isOff = computed(() => ['K', 'R'].includes(this.meeting()?.status ?? ''));
   protected readonly canAnswer = computed(() => {
     const meeting = this.meeting();
     return !!meeting && !meeting.passed && (meeting.status === 'I' || meeting.status === 'A');
@@ -93,6 +96,10 @@ export class MeetingDetailPage extends BasePage {
       },
       (refusal) => this.tellWhatIsInTheWay(refusal),
     );
+  }
+
+  protected findJobs(): void {
+    void this.ctrl.navManager.candidate.goTo(CandidateRoutes.vacancies);
   }
 
   protected call(phone: string): Promise<void> {

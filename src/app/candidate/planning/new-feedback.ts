@@ -76,7 +76,7 @@ export class NewFeedBack extends BasePage {
     return this.isAbsent() || (!needsreview && !!hirestatus && hirestatus !== HireStatus.ConfirmedByCustomer);
   });
   protected readonly closedBecause = computed(() => {
-    if (!this.feedBackGiven()) return undefined;
+    if (!this.feedBackGiven() || this.isAbsent()) return undefined;
     return this.job()?.score1 ? 'feedback.alreadygiventocustomer.text' : 'feedback.alreadyclosedtocustomer.text';
   });
   protected readonly extras = computed(() => {
@@ -101,6 +101,10 @@ export class NewFeedBack extends BasePage {
     this.showReview.set(showreview);
     this.isfollowed.set(isfollowed);
     this.job.set(job);
+  }
+
+  protected askSupport(): void {
+    void this.ctrl.navManager.candidate.goTo(CandidateRoutes.support);
   }
 
   async sendFeedback(): Promise<void> {

@@ -11,6 +11,7 @@ import {
 import { firstScreenTime } from '../common/app/first-screen-time';
 import { wantsNoMotion } from '../common/app/wants-no-motion';
 import { ComingDialogs } from './coming-dialogs';
+import { dialogsOnScreen } from './dialogs-on-screen';
 import { getTopOverlay } from './top-overlay';
 
 interface Controller<Options, Overlay> {
@@ -22,7 +23,7 @@ interface Controller<Options, Overlay> {
 /** Does what the UI kit's controller of the same name does, but its overlay is no part of the first download. */
 abstract class OverlayController<
   Options extends { animated?: boolean },
-  Overlay extends { onDidDismiss(): Promise<unknown> },
+  Overlay extends HTMLElement & { onDidDismiss(): Promise<unknown> },
 > {
   /** People answer it or go back from it. */
   protected readonly isDialog: boolean = true;
@@ -46,6 +47,7 @@ abstract class OverlayController<
     (await this.load()).defineCustomElement();
     const overlay = await this.controller.create({ animated: !wantsNoMotion(), ...options });
     void overlay.onDidDismiss().then(showScreenAgain);
+    if (this.isDialog) followOnScreen(overlay);
     return overlay;
   }
 
@@ -121,6 +123,12 @@ export class ModalController extends OverlayController<ModalOptions, HTMLIonModa
     const delegate = this.delegate.create(this.environment, this.injector, 'modal', injector);
     return super.create({ ...options, delegate });
   }
+}
+
+function followOnScreen(overlay: HTMLElement): void {
+  const count = (change: number) => () => dialogsOnScreen.update((open) => open + change);
+  overlay.addEventListener('willPresent', count(1), { once: true });
+  overlay.addEventListener('willDismiss', count(-1), { once: true });
 }
 
 /** Of two overlays that leave at the same time, neither gives the screen below back to screen readers and fingers. */

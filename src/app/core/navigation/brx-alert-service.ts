@@ -14,6 +14,17 @@ export type BrxAlertOptions = Omit<AlertOptions, 'buttons'> & {
   readonly buttons?: readonly (ButtonWithValue | string)[];
 };
 
+/** Keys of texts. The answers say what they do: nobody has to read the question again. */
+export interface Question {
+  readonly header?: string;
+  readonly message: string;
+  readonly params?: Record<string, unknown>;
+  readonly no: string;
+  readonly yes: string;
+  /** A third way, between the two. */
+  readonly other?: string;
+}
+
 /** The app's alerts. Each resolves with the pressed button, also when it is closed by back or the backdrop. */
 @Injectable({ providedIn: 'root' })
 export class BrxAlertService {
@@ -43,6 +54,28 @@ export class BrxAlertService {
     await alert.present();
     await end;
     return answer;
+  }
+
+  async isSure(question: Question): Promise<boolean> {
+    return (await this.ask(question)).value === 'OK';
+  }
+
+  /** Its value is "OK" for yes, and "other". */
+  ask<Data>(
+    { header, message, params, no, yes, other }: Question,
+    options?: BrxAlertOptions,
+  ): Promise<AlertAnswer<Data>> {
+    const say = (key: string) => this.translateService.translate(key, params);
+    return this.alertP({
+      header: header && say(header),
+      message: say(message),
+      buttons: [
+        { text: say(no), value: 'NOK', cssClass: 'alert-button-outline' },
+        ...(other ? [{ text: say(other), value: 'other', cssClass: 'alert-button-outline' }] : []),
+        { text: say(yes), value: 'OK' },
+      ],
+      ...options,
+    });
   }
 
   async alertOk(options: BrxAlertOptions | string): Promise<void> {

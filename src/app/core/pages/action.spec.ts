@@ -1,6 +1,7 @@
 import { Component, signal } from '@angular/core';
 import { type ComponentFixture, TestBed } from '@angular/core/testing';
 import { Trouble } from '../errors/trouble';
+import { dialogsOnScreen } from '../feedback/dialogs-on-screen';
 import { ActiveViews, type ActiveView } from '../navigation/active-views';
 import { BrxRouter } from '../navigation/brx-router';
 import { RequestFailure } from '../transport/request-failure';
@@ -42,6 +43,17 @@ describe('action', () => {
     expect(sending()).toBe(false);
     await sending.run(send);
     expect(send).toHaveBeenCalledTimes(2);
+  });
+
+  it('does not turn while people are still asked', async () => {
+    const seen: boolean[] = [];
+    await sending.run(async () => {
+      dialogsOnScreen.set(1);
+      seen.push(sending());
+      dialogsOnScreen.set(0);
+      seen.push(sending());
+    });
+    expect(seen).toEqual([false, true]);
   });
 
   it('does not lead on whoever has gone elsewhere', async () => {

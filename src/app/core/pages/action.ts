@@ -1,10 +1,11 @@
-import { computed, ElementRef, inject, signal } from '@angular/core';
+import { computed, ElementRef, inject, signal, untracked } from '@angular/core';
 import { isObservable, type Observable } from 'rxjs';
 import { answerOf } from '#core/transport/answer-of';
 import { AppEvent } from '../common/app/app-event';
 import { isServerResponse } from '../common/wire/http-status';
 import { Trouble } from '../errors/trouble';
 import { EventService } from '../events/event-service';
+import { dialogsOnScreen } from '../feedback/dialogs-on-screen';
 import { ActiveViews } from '../navigation/active-views';
 import { BrxRouter } from '../navigation/brx-router';
 import { Refusal, succeed } from '../transport/refusal';
@@ -14,7 +15,7 @@ import type { RpcAnswer } from '../transport/rpc-answer';
 type Done<Result> = Result extends RpcAnswer<infer _> ? Extract<Result, { readonly status: 'OK' }> : Result;
 
 export interface Action {
-  /** Whether it is going on: for the `[loading]` of its buttons. */
+  /** Whether it is going on: for the `[loading]` of its buttons. Not while people are still asked about it. */
   (): boolean;
   /**
    * Sends a change, then leads on. Further presses do nothing until the screen has left. Whatever keeps the change
@@ -47,9 +48,12 @@ export function action(): Action {
   const state = signal<'ready' | 'running' | 'done'>('ready');
   // Until it is out of sight, a screen that leaves takes no second press.
   const isBusy = computed(() => state() === 'running' || (state() === 'done' && !isHere()));
+  let dialogsBefore = 0;
+  const isAsking = computed(() => state() === 'running' && dialogsOnScreen() > dialogsBefore);
 
   const run: Action['run'] = async (send, leadOn, refused) => {
     if (isBusy()) return;
+    dialogsBefore = untracked(dialogsOnScreen);
     state.set('running');
     try {
       const result = await waitFor(send());
@@ -79,5 +83,5 @@ export function action(): Action {
       events.publish(AppEvent.loadingHide);
     }
   }
-  return Object.assign(() => isBusy(), { run });
+  return Object.assign(() => isBusy() && !isAsking(), { run });
 }

@@ -32,14 +32,14 @@ import { WeeklyBlanketPlanningNavManager } from './weekly-blanket-planning-nav-m
       } @else {
         <p class="soft">{{ 'tk.shareWeeklyPlanning.dayOff' | translate }}</p>
       }
+      <bxs-button footer expand="block" [class]="hasMore ? 'outline secondary' : ''" (click)="finishFlow()">
+        {{ (hasMore ? 'tk.shareWeeklyPlanning.continueLaterButton.label' : 'tk.ok') | translate }}
+      </bxs-button>
       @if (hasMore) {
         <bxs-button footer expand="block" (click)="continuePlanning()">
           {{ 'tk.shareWeeklyPlanning.continuePlanningButton.label' | translate }}
         </bxs-button>
       }
-      <bxs-button footer expand="block" [class]="hasMore ? 'outline secondary' : ''" (click)="finishFlow()">
-        {{ (hasMore ? 'tk.shareWeeklyPlanning.continueLaterButton.label' : 'tk.ok') | translate }}
-      </bxs-button>
     </brx-screen>
   `,
 })

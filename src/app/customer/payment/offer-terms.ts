@@ -1,7 +1,7 @@
 import { Component, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Checkbox } from '#design-system/checkbox/checkbox';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 import { TermsLink } from './terms-link';
 
 /** Whoever makes an offer accepts the terms, and can read them. */

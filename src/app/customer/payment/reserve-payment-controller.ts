@@ -77,7 +77,7 @@ export class ReservePaymentController extends JobControllerBase {
 
   /** Out of the offer, to where it began. Nothing has been sent yet, so there is nothing to take back. */
   async goHome(): Promise<void> {
-    if (!(await this.brxAlertService.alertYesNo(this._('CreateJob.AreYouSureStop')))) return;
+    if (!(await this.flows.mayLoseInput())) return;
     if (this.flows.current) this.brxModalService.dismissAllModals();
     else await this.goRoot();
   }

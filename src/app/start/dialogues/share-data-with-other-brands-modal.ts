@@ -24,18 +24,20 @@ import { MessageScreen } from '#shared/frame/message-screen/message-screen';
         }
       </ul>
       <ng-container ngProjectAs="[actions]">
-        <bxs-button data-testid="btnYes" expand="block" [loading]="sending()" (click)="answer(true)">
-          {{ 'tk.continue' | translate }}
-        </bxs-button>
-        <bxs-button
-          class="secondary outline"
-          data-testid="btnNo"
-          expand="block"
-          [disabled]="sending()"
-          (click)="answer(false)"
-        >
-          {{ 'tk.registrationShareDataWithTBLD.cancelButton.label' | translate }}
-        </bxs-button>
+        <div class="answers">
+          <bxs-button
+            class="secondary outline"
+            data-testid="btnNo"
+            expand="block"
+            [disabled]="sending()"
+            (click)="answer(false)"
+          >
+            {{ 'tk.registrationShareDataWithTBLD.cancelButton.label' | translate }}
+          </bxs-button>
+          <bxs-button data-testid="btnYes" expand="block" [loading]="sending()" (click)="answer(true)">
+            {{ 'tk.continue' | translate }}
+          </bxs-button>
+        </div>
       </ng-container>
     </brx-message-screen>
   `,

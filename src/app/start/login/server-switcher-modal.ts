@@ -18,10 +18,12 @@ import { PageHeader } from '#shared/frame/page-header/page-header';
     <ion-content>
       <form (submit)="setServer(); $event.preventDefault()">
         <bxs-text-input name="url" required [label]="'dev.switchServer.change' | translate" [(ngModel)]="url" />
-        <bxs-button type="submit" expand="block">{{ 'tk.save' | translate }}</bxs-button>
-        <bxs-button class="secondary outline" expand="block" (click)="dismiss()">{{
-          'tk.cancel' | translate
-        }}</bxs-button>
+        <div class="answers">
+          <bxs-button class="secondary outline" expand="block" (click)="dismiss()">{{
+            'tk.cancel' | translate
+          }}</bxs-button>
+          <bxs-button type="submit" expand="block">{{ 'tk.save' | translate }}</bxs-button>
+        </div>
       </form>
     </ion-content>
   `,

@@ -146,8 +146,8 @@ export class CandidateTimesheetDetailPage extends TimesheetReviewPage {
         customerName: this.bucket.candidateBasicInfo()?.cardTitle ?? '',
         date: this.formats.date(this.bucket.dayOverview()?.planned.at, 'short'),
       },
-      confirmButtonText: 'tk.confirm',
-      cancelButtonText: 'tk.cancel',
+      confirmButtonText: 'tk.shared.timesheet.didNotWorkButton',
+      cancelButtonText: 'jobdetail.alert.dismiss',
       type: 'warning',
     });
   }

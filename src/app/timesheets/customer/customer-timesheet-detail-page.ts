@@ -29,8 +29,8 @@ import {
 const acceptance: ConfirmModalConfig = {
   title: 'tk.timesheetsList.resetExpenseTitle',
   text: 'tk.timesheetsList.resetExpenseText',
-  confirmButtonText: 'tk.confirm',
-  cancelButtonText: 'tk.cancel',
+  confirmButtonText: 'tk.timesheets.expenses.cancel',
+  cancelButtonText: 'jobdetail.alert.dismiss',
   type: 'warning',
 };
 

@@ -27,12 +27,14 @@ import type { TimesheetExpense } from '../review/timesheet-records';
       [placeholder]="'tk.timesheets.expenses.dispute.textarea.placeholder' | translate"
       [formControl]="reason"
     />
-    <bxs-button expand="block" [disabled]="!isValid()" (click)="dispute()">
-      {{ 'tk.shared.timesheet.dispute' | translate }}
-    </bxs-button>
-    <bxs-button class="outline secondary" expand="block" (click)="dismiss({ isDisputed: false })">
-      {{ 'tk.back' | translate }}
-    </bxs-button>
+    <div class="answers">
+      <bxs-button class="outline secondary" expand="block" (click)="dismiss({ isDisputed: false })">
+        {{ 'tk.back' | translate }}
+      </bxs-button>
+      <bxs-button expand="block" [disabled]="!isValid()" (click)="dispute()">
+        {{ 'tk.shared.timesheet.dispute' | translate }}
+      </bxs-button>
+    </div>
   `,
   styles: `
     :host {

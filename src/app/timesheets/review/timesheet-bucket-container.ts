@@ -23,7 +23,7 @@ import type { TimesheetReviewPage } from './timesheet-review-page';
         }
       }
       @if (card() && hasAnswer()) {
-        <div footer class="decision">
+        <div footer class="answers">
           @if (leavesDisputed()) {
             <p role="status" class="soft">{{ 'tk.timesheets.expenses.answerDisputed' | translate }}</p>
           }
@@ -46,21 +46,6 @@ import type { TimesheetReviewPage } from './timesheet-review-page';
   styles: `
     :host {
       display: contents;
-    }
-
-    .decision {
-      display: flex;
-      flex-wrap: wrap;
-      gap: var(--space-2);
-
-      > bxs-button {
-        flex: 1 1 auto;
-      }
-
-      > p {
-        flex: 1 0 100%;
-        margin: 0;
-      }
     }
   `,
 })

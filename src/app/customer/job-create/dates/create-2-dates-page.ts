@@ -16,7 +16,7 @@ import { DateRangeComponent } from '#shared/forms/date-range/date-range-componen
 import { ChooseDays } from '#shared/forms/days/choose-days';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 import { canWorkOn, type DayRules } from './day-rules';
 import { JobDays } from './job-days';
 

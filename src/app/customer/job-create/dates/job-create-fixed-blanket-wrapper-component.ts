@@ -10,7 +10,7 @@ import { FixedJobStateService } from '#domain/vacancies/job-states/fixed-job-sta
 import { FreelanceJobStateService } from '#domain/vacancies/job-states/freelance-job-state-service';
 import type { FixedJobState } from '#domain/vacancies/job-states/job-states';
 import { CustomerJobCreateFlowService } from '../vacancy-steps/customer-job-create-flow-service';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 import { type BlanketDateRange, JobCreateBlanketDateRangeComponent } from './job-create-blanket-date-range-component';
 import { JobCreateDaysAcceptanceComponent } from './job-create-days-acceptance-component';
 import { JobCreateFixedDateSelectComponent } from './job-create-fixed-date-select-component';

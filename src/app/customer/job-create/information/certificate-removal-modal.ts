@@ -38,10 +38,14 @@ export interface CandidateToRemove {
         </bxs-row>
       }
     </div>
-    <bxs-button expand="block" (click)="dismiss(true)">
-      {{ 'tk.certificates.removecandidate.confirm' | translate }}
-    </bxs-button>
-    <bxs-button class="outline secondary" expand="block" (click)="dismiss()">{{ 'tk.cancel' | translate }}</bxs-button>
+    <div class="answers">
+      <bxs-button class="outline secondary" expand="block" (click)="dismiss()">{{
+        'tk.cancel' | translate
+      }}</bxs-button>
+      <bxs-button expand="block" (click)="dismiss(true)">
+        {{ 'tk.certificates.removecandidate.confirm' | translate }}
+      </bxs-button>
+    </div>
   `,
   styles: `
     :host {

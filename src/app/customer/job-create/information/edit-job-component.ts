@@ -20,7 +20,7 @@ import { jobSheet } from '#shared/doors/customer/account';
 import { ContractTypeFilter } from '#shared/forms/contract-type-filter';
 import { OpenUrlService } from '#shared/phone/open-url-service';
 import { JobCreateController } from '../wizard/job-create-controller';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 import { ContractSettingsComponent } from './contract-settings-component';
 import { disabledFieldsFor } from './job-locks';
 import { JobPlaceComponent } from './job-place-component';

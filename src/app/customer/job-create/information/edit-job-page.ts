@@ -25,7 +25,14 @@ const ownFields: readonly string[] = ['locationId', 'isJobsheetValid', 'function
       @if (loaded()) {
         <brx-editjob />
       }
-      <bxs-button footer expand="block" [disabled]="!canSave()" [loading]="saving()" (click)="doSave()">
+      <bxs-button
+        footer
+        expand="block"
+        [hidden]="!hasChanged()"
+        [disabled]="!ctrl.isJobInfoOK()"
+        [loading]="saving()"
+        (click)="doSave()"
+      >
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>
@@ -41,7 +48,7 @@ export class EditJobPage extends BasePage implements OnDestroy {
   private readonly original = signal<Readonly<Job> | undefined>(undefined);
   protected readonly saving = action();
 
-  private readonly hasChanged = computed(() => {
+  protected readonly hasChanged = computed(() => {
     const before = this.original();
     return !!before && textOf(this.draft.job()) !== textOf(before);
   });

@@ -40,7 +40,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
         }
         <p class="soft">{{ 'CreateJob.explainRGPH' | translate }}</p>
       </section>
-      <bxs-button footer expand="block" [disabled]="!hasChanged() || !validateRgph()" (click)="doSave()">
+      <bxs-button footer expand="block" [hidden]="!hasChanged()" [disabled]="!validateRgph()" (click)="doSave()">
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>

@@ -16,7 +16,7 @@ import {
 } from '#shared/places/geolocation/locations/customer-location-service';
 import { JobLocationOneLinerPipe } from '#shared/places/geolocation/locations/job-location-one-liner-pipe';
 import { isCarpoolOK, isPlaceKnown } from '../wizard/job-info-rules';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 import { CompanyUnits } from './company-units';
 import { EditLocationComponent } from './edit-location-component';
 import type { DisabledFields } from './job-locks';

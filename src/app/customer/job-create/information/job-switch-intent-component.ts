@@ -21,12 +21,14 @@ const titles: Partial<Record<string, string>> = {
   template: `
     <bxs-animation [options]="picture" />
     <h2>{{ title | translate }}</h2>
-    <bxs-button expand="block" data-testid="switchIntentBtn" [loading]="switching()" (click)="switchIntent()">
-      {{ 'tk.editJob.switchIntent.modal.switchIntent.button.label' | translate }}
-    </bxs-button>
-    <bxs-button class="outline secondary" expand="block" data-testid="cancelBtn" (click)="cancel()">
-      {{ 'tk.editJob.switchIntent.modal.maybeLater.button.label' | translate }}
-    </bxs-button>
+    <div class="answers">
+      <bxs-button class="outline secondary" expand="block" data-testid="cancelBtn" (click)="cancel()">
+        {{ 'tk.editJob.switchIntent.modal.maybeLater.button.label' | translate }}
+      </bxs-button>
+      <bxs-button expand="block" data-testid="switchIntentBtn" [loading]="switching()" (click)="switchIntent()">
+        {{ 'tk.editJob.switchIntent.modal.switchIntent.button.label' | translate }}
+      </bxs-button>
+    </div>
   `,
   styleUrl: '../../../shared/work/job-profile/job-profile-modal.scss',
   styles: `

@@ -7,7 +7,7 @@ import { Row } from '#design-system/row/row';
 import { AmountPipe } from '#shared/formats/amount-pipe';
 import { JobCreateController } from '../wizard/job-create-controller';
 import type { WageStatute } from '../wizard/job-editing';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 import type { DisabledFields } from './job-locks';
 import { selectableStatutes } from './selectable-statutes';
 

@@ -28,14 +28,14 @@ import { JobStepPage } from '../wizard/job-step-page';
         }
         <bxs-animation [options]="picture" />
       </section>
+      <bxs-button footer id="btnJobOk" expand="block" [class.outline]="canShareJob()" (click)="doOK()">
+        {{ 'tk.ok' | translate }}
+      </bxs-button>
       @if (canShareJob()) {
         <bxs-button footer id="btnShareJob" expand="block" [loading]="sharing()" (click)="shareJob()">
           {{ 'CreateJob.shareJob' | translate }}
         </bxs-button>
       }
-      <bxs-button footer id="btnJobOk" expand="block" [class.outline]="canShareJob()" (click)="doOK()">
-        {{ 'tk.ok' | translate }}
-      </bxs-button>
     </brx-screen>
   `,
   styles: `

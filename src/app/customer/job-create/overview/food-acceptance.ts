@@ -2,7 +2,7 @@ import { Component, computed, inject, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Checkbox } from '#design-system/checkbox/checkbox';
 import { JobCreateController } from '../wizard/job-create-controller';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 import { needsFood } from './provide-food';
 
 /** The committee of those who have none of their own. It has a rule about meals. */

@@ -4,7 +4,7 @@ import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
 import { OpenUrlService } from '#shared/phone/open-url-service';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 
 /** Nothing goes out before the customer agrees with it. What else they have to promise is the content. */
 @Component({

@@ -1,4 +1,4 @@
-import { Component, computed, input, linkedSignal, signal } from '@angular/core';
+import { Component, computed, input, linkedSignal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Button } from '#design-system/button/button';
 import { type AccessoryCard, AccessoryCards, accessoryCards } from '#shared/forms/accessory-cards/accessory-cards';
@@ -27,9 +27,7 @@ export interface Accessory {
         [chosen]="notes()"
         (toggle)="toggle($event)"
       />
-      <bxs-button footer expand="block" [disabled]="!isChanged()" (click)="goBack()">
-        {{ 'tk.next' | translate }}
-      </bxs-button>
+      <bxs-button footer expand="block" (click)="goBack()">{{ 'tk.next' | translate }}</bxs-button>
     </brx-screen>
   `,
 })
@@ -51,7 +49,6 @@ export class AccessoriesModal extends RequirementModal<readonly Accessory[]> {
         ]),
       ),
   );
-  protected readonly isChanged = signal(false);
 
   protected async toggle({ type, translationKey }: AccessoryCard): Promise<void> {
     const given = { texts: this.texts(), name: translationKey };
@@ -64,7 +61,6 @@ export class AccessoriesModal extends RequirementModal<readonly Accessory[]> {
       else answers.set(type, answer);
       return answers;
     });
-    this.isChanged.set(true);
   }
 
   protected override result(): readonly Accessory[] {

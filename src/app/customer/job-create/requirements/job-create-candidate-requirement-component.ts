@@ -12,7 +12,7 @@ import type {
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import { LoadState } from '../wizard/load-state';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 import { AccessoriesModal, type Accessory } from './accessories-modal';
 import type { accessoryTexts } from './accessory-texts';
 import { EducationRequirementComponent } from './education-requirement-component';

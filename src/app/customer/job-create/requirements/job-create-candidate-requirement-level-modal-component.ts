@@ -28,8 +28,10 @@ import { requirementLevels } from './item-to-rate';
           </label>
         }
       </div>
-      <bxs-button expand="block" (click)="confirm()">{{ 'tk.confirm' | translate }}</bxs-button>
-      <bxs-button class="outline" expand="block" (click)="close()">{{ 'tk.cancel' | translate }}</bxs-button>
+      <div class="answers">
+        <bxs-button class="outline" expand="block" (click)="close()">{{ 'tk.cancel' | translate }}</bxs-button>
+        <bxs-button expand="block" (click)="confirm()">{{ 'tk.confirm' | translate }}</bxs-button>
+      </div>
     </div>
   `,
   styles: `

@@ -29,7 +29,7 @@ import { WeeklyRosterForm } from '#shared/work/shift-times/weekly-roster-form';
 import { SimilarWork } from '../vacancy-steps/similar-work';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 import { closedDays } from './closed-days';
 import { hoursOfRoster, toFlexibleRoster } from './flexible-hours';
 

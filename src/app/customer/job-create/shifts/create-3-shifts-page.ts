@@ -22,7 +22,7 @@ import { TermsAcceptance } from '../overview/terms-acceptance';
 import { SimilarWork } from '../vacancy-steps/similar-work';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 import { ChosenDays } from './chosen-days';
 import { EditShiftComponent } from './edit-shift-component';
 import { hasPossibleHours, isEachDaySame, unsplitShift } from './shift-list';

@@ -49,7 +49,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
           </bxs-label>
         }
       </div>
-      <bxs-button footer expand="block" [disabled]="!hasChanged() || isInvalid()" (click)="save()">
+      <bxs-button footer expand="block" [hidden]="!hasChanged()" [disabled]="isInvalid()" (click)="save()">
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>

@@ -12,7 +12,7 @@ import { Toggle } from '#design-system/toggle/toggle';
 import { hasOverlappingShifts } from '#domain/jobs/shift-checks';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { NumberPickerComponent } from '#shared/forms/number-picker';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 import { HoursPartComponent } from '#shared/work/shift-times/hours-part-component';
 import { JobCreateController } from '../wizard/job-create-controller';
 import * as list from './shift-list';
@@ -96,16 +96,8 @@ export class EditShiftComponent {
     this.shiftChanged(shifts, list.isEachDaySame(shifts));
   }
 
-  private async ask(header: string, message: string): Promise<boolean> {
-    const { value } = await this.alerts.alertP({
-      header: this.ctrl._(header),
-      message: this.ctrl._(message),
-      buttons: [
-        { text: this.ctrl._('tk.cancel'), value: 'NOK', cssClass: 'alert-button-outline' },
-        { text: this.ctrl._('tk.ok'), value: 'OK' },
-      ],
-    });
-    return value === 'OK';
+  private ask(header: string, message: string): Promise<boolean> {
+    return this.alerts.isSure({ header, message, no: 'tk.no', yes: 'tk.yes' });
   }
 
   protected changeNr(day: JobShift): void {

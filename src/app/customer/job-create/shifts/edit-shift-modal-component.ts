@@ -72,9 +72,8 @@ export class EditShiftModalComponent extends BasePage {
     () => !hasSameHours(this.shift(), this.oldShift) || this.shift().nr !== this.oldShift.nr,
   );
   private readonly companyUnitChanged = computed(() => this.draft.job().companyunit !== this.oldJob.companyunit);
-  protected readonly canSave = computed(
-    () => hasPossibleHours(this.shift()) && (this.hasShiftChanges() || this.companyUnitChanged()),
-  );
+  protected readonly hasChanged = computed(() => this.hasShiftChanges() || this.companyUnitChanged());
+  protected readonly hasPossibleHours = hasPossibleHours;
   protected readonly companyUnitName = computed(() => this.companyUnits.nameOf(this.draft.job().companyunit));
   protected readonly saving = action();
 

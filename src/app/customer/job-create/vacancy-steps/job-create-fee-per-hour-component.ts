@@ -6,7 +6,7 @@ import { FreelanceJobStateService } from '#domain/vacancies/job-states/freelance
 import { AmountPipe } from '#shared/formats/amount-pipe';
 import { FeePerHourPicker } from '#shared/money/freelance-fee/fee-per-hour-picker';
 import { isSubfunctionWithFeePerHour, SelectedSubfunctionService } from '../information/selected-subfunction-service';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 import { isFeeWithinBounds } from './step-validity';
 
 /** What an hour of the freelancer costs. It begins with what is usual. */

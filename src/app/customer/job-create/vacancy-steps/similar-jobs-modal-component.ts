@@ -45,11 +45,11 @@ const pills = {
         [value]="isConfirmed()"
         (valueChanged)="isConfirmed.set(!!$event)"
       />
-      <bxs-button footer expand="block" [disabled]="!isConfirmed()" (click)="close(true)">
-        {{ 'tk.continue' | translate }}
-      </bxs-button>
       <bxs-button footer class="outline secondary" expand="block" (click)="close(false)">
         {{ 'tk.cancel' | translate }}
+      </bxs-button>
+      <bxs-button footer expand="block" [disabled]="!isConfirmed()" (click)="close(true)">
+        {{ 'tk.continue' | translate }}
       </bxs-button>
     </brx-screen>
   `,

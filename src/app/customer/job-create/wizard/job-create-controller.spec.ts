@@ -105,7 +105,7 @@ it.each<[way: string, country: Country, enter: () => unknown, pages: string]>([
   if (pages.endsWith('offer')) back.shift();
   seen.length = 0;
   for (const _page of [...back, 'closed']) await ctrl.navigateBack(ctrl.draft.prolongJobId() > 0);
-  expect(seen).toEqual([...back, 'sure?', 'closed']);
+  expect(seen).toEqual([...back, 'lost?', 'closed']);
 });
 
 it.each([

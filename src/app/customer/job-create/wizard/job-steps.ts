@@ -247,14 +247,7 @@ export class JobSteps {
   }
 
   async askFullCancel(onConfirm: () => unknown): Promise<void> {
-    const { value } = await this.alerts.alertP({
-      message: this.app._('CreateJob.AreYouSureStop'),
-      buttons: [
-        { text: this.app._('tk.cancel'), value: 'NOK', cssClass: 'alert-button-outline' },
-        { text: this.app._('tk.ok'), value: 'OK' },
-      ],
-    });
-    if (value === 'OK') await onConfirm();
+    if (await this.flows.mayLoseInput()) await onConfirm();
   }
 
   exitFlow(): Promise<void> {

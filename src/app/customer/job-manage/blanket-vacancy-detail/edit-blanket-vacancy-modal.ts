@@ -38,7 +38,14 @@ const longestDescription = 1000;
           }
         </p>
       </div>
-      <bxs-button footer expand="block" [disabled]="!canSave()" [loading]="saving()" (click)="save()">
+      <bxs-button
+        footer
+        expand="block"
+        [hidden]="text() === before"
+        [disabled]="!canSave()"
+        [loading]="saving()"
+        (click)="save()"
+      >
         {{ 'tk.save' | translate }}
       </bxs-button>
     </brx-screen>

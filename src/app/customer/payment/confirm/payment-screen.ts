@@ -6,13 +6,14 @@ import { Checkbox } from '#design-system/checkbox/checkbox';
 import { FormRadioGroupComponent } from '#design-system/radio-group/form-radio-group-component';
 import { Row } from '#design-system/row/row';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
+import { AmountPipe } from '#shared/formats/amount-pipe';
 import { CountPipe } from '#shared/formats/count-pipe';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { Pay } from '#shared/money/pay';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 import { ShiftFeesComponent } from '#customer/shared/shift-fees/shift-fees-component';
 import { CardForm } from '../card/card-form';
 import type { FavoriteWithShifts } from '../offered-people';
@@ -23,6 +24,7 @@ import type { CustomerPaymentPageBase } from './customer-payment-page-base';
 @Component({
   selector: 'brx-payment-screen',
   imports: [
+    AmountPipe,
     Avatar,
     Button,
     CardForm,

@@ -23,7 +23,7 @@ import { Flow } from '#shared/flows/flow';
 import { CanNameFormatPipe } from '#shared/formats/can-name-format';
 import { Formats } from '#shared/formats/formats';
 import { ScreenFrame } from '#shared/frame/screen-frame';
-import { Missing } from '#customer/shared/missing';
+import { Missing } from '#shared/forms/missing';
 import { ConfirmWorkHistoryPage } from '#customer/shared/work-history/confirm-work-history-page';
 import { createShiftFromCandidateAndJobValidationResponse, createShiftFromJob } from '../new-offer-shifts';
 import { CandidateOfferShiftsCardComponent } from '../offer-shifts-card/candidate-offer-shifts-card-component';

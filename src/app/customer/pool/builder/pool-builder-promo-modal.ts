@@ -15,12 +15,14 @@ import { MessageScreen } from '#shared/frame/message-screen/message-screen';
       [text]="'tk.poolbuilder.promo.text' | translate"
     >
       <bxs-picture picture path="assets/images/pool-builder-promo.svg" />
-      <bxs-button actions expand="block" (click)="dismiss(true)">
-        {{ 'tk.poolbuilder.promo.continue.button' | translate }}
-      </bxs-button>
-      <bxs-button actions class="text-only" expand="block" (click)="dismiss(false)">
-        {{ 'tk.general.notinterested' | translate }}
-      </bxs-button>
+      <div class="answers">
+        <bxs-button actions class="text-only" expand="block" (click)="dismiss(false)">
+          {{ 'tk.general.notinterested' | translate }}
+        </bxs-button>
+        <bxs-button actions expand="block" (click)="dismiss(true)">
+          {{ 'tk.poolbuilder.promo.continue.button' | translate }}
+        </bxs-button>
+      </div>
     </brx-message-screen>
   `,
 })

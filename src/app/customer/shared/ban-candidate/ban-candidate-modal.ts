@@ -70,12 +70,6 @@ const longestReason = 512;
     h2 {
       margin: 0;
     }
-
-    .answers {
-      display: grid;
-      grid-template-columns: 1fr 1fr;
-      gap: var(--space-3);
-    }
   `,
 })
 export class BanCandidateModal extends BasePage {

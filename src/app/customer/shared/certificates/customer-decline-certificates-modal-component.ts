@@ -28,6 +28,9 @@ const longestReason = 500;
         [charLimit]="longestReason"
         [formControl]="reason"
       />
+      <bxs-button footer class="outline secondary" expand="block" (click)="goBack()">
+        {{ 'tk.certificate.decline.goBack' | translate }}
+      </bxs-button>
       <bxs-button
         footer
         class="danger"
@@ -37,9 +40,6 @@ const longestReason = 500;
         (click)="decline()"
       >
         {{ 'tk.certificate.decline' | translate }}
-      </bxs-button>
-      <bxs-button footer class="outline secondary" expand="block" (click)="goBack()">
-        {{ 'tk.certificate.decline.goBack' | translate }}
       </bxs-button>
     </brx-screen>
   `,

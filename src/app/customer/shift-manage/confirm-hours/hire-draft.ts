@@ -22,7 +22,7 @@ export class HireDraft {
   readonly overtime: WritableSignal<boolean>;
   /** The editor writes into it. */
   readonly hours: EditableShift;
-  private readonly hasHours: WritableSignal<boolean>;
+  readonly hasHours: WritableSignal<boolean>;
   private readonly isRegistered: boolean;
   private readonly wasAsPlanned: boolean;
   readonly paidbreak: WritableSignal<string>;

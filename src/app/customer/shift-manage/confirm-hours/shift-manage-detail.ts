@@ -20,6 +20,7 @@ import { Toggle } from '#design-system/toggle/toggle';
 import { SharedCandidateService } from '#domain/candidates/shared-customer-related-candidates-service';
 import type { ShiftManageShift } from '#domain/jobs/hours-to-confirm';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
+import { Missing } from '#shared/forms/missing';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { CustomerDiscount } from '#shared/money/discounts/customer-discount';
 import type { SpreadDiscount } from '#shared/money/discounts/spread-payment';
@@ -37,12 +38,21 @@ import { WorkedHours } from './worked-hours';
 @Component({
   selector: 'brx-shift-detail',
   imports: [
-    ...[Button, Checkbox, CustomerDiscount, FormRadioGroupComponent, FormsModule, HireExtras, HoursPartComponent],
+    ...[
+      Button,
+      Checkbox,
+      CustomerDiscount,
+      FormRadioGroupComponent,
+      FormsModule,
+      HireExtras,
+      HoursPartComponent,
+      Missing,
+    ],
     ...[Icon, Label, NumberInput, PaidBreakRow, Row, ScreenFrame, ShiftPersonHeader, Toggle, TranslatePipe],
     WorkedHours,
   ],
   templateUrl: './shift-manage-detail.html',
-  styleUrls: ['../answers.scss', './shift-manage-detail.scss'],
+  styleUrl: './shift-manage-detail.scss',
 })
 export class ShiftManageDetail extends BasePage {
   readonly screenName = 'Shift-manage-feedback-hours-confirm';
@@ -72,6 +82,7 @@ export class ShiftManageDetail extends BasePage {
   protected readonly absentReasons = {
     label: this._('ShiftManage.absentreason'),
     name: 'absentreason',
+    required: true,
     options: [
       { value: 'L' as const, label: this._('absentreason.mutualconsent') },
       { value: 'U' as const, label: this._('absentreason.didnotshowup') },
@@ -155,14 +166,11 @@ export class ShiftManageDetail extends BasePage {
   }
 
   private async confirmAbsence(): Promise<boolean> {
-    const { value } = await this.alertService.alertP({
-      header: this._('feedback.absent.title'),
-      message: this._('feedback.absent.message'),
-      buttons: [
-        { text: this._('tk.cancel'), value: 'NOK', cssClass: 'alert-button-outline' },
-        { text: this._('tk.ok'), value: 'OK' },
-      ],
+    return this.alertService.isSure({
+      header: 'feedback.absent.title',
+      message: 'feedback.absent.message',
+      no: 'jobdetail.alert.dismiss',
+      yes: 'feedback.absent.yes',
     });
-    return value === 'OK';
   }
 }

@@ -33,7 +33,6 @@ import { candidateRows, type ScoreField } from '#shared/people/reviews/score-row
     ...[Textarea, Toggle, TranslatePipe],
   ],
   templateUrl: './shift-manage-rating.html',
-  styleUrl: '../answers.scss',
 })
 export class ShiftManageRating extends BasePage implements ViewWillLeave {
   readonly screenName = 'Shift-manage-feedback-rating';

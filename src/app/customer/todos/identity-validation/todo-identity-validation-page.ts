@@ -64,16 +64,13 @@ export class TodoIdentityValidationPage extends BasePage {
     );
   }
 
-  private async confirm(validated: 'Y' | 'N'): Promise<boolean> {
-    const { value } = await this.alertService.alertP({
-      header: this._('todo.identityvalidation.title'),
-      message: this._(`todo.identityvalidation.confirmationMsg${validated}`),
-      buttons: [
-        { text: this._('tk.cancel'), value: 'NOK', cssClass: 'alert-button-outline' },
-        { text: this._('tk.yes'), value: 'OK' },
-      ],
+  private confirm(validated: 'Y' | 'N'): Promise<boolean> {
+    return this.alertService.isSure({
+      header: 'todo.identityvalidation.title',
+      message: `todo.identityvalidation.confirmationMsg${validated}`,
+      no: 'tk.no',
+      yes: 'tk.yes',
     });
-    return value === 'OK';
   }
 
   /** False when the customer thinks better of it, or does not sign in once more. */

@@ -18,7 +18,7 @@ export interface FraudAnswer {
     <h2>{{ 'fraud.title' | translate }}</h2>
     <p>{{ (isCustomer ? 'fraud.customer.message' : 'fraud.candidate.message') | translate }}</p>
     <bxs-checkbox [text]="'fraud.personalinfo' | translate" (valueChanged)="isConfirm.set(!!$event)" />
-    <div>
+    <div class="answers">
       <bxs-button class="outline" expand="block" (click)="dismiss()">{{ 'fraud.btnDismiss' | translate }}</bxs-button>
       <bxs-button expand="block" [disabled]="!isConfirm()" (click)="onConfirm()">
         {{ 'tk.confirm' | translate }}

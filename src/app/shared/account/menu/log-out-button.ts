@@ -43,15 +43,8 @@ export class LogOutButton {
   }
 
   private async logOut(): Promise<void> {
-    const { value } = await this.alertService.alertP({
-      header: this.texts.translate('settings.logout'),
-      message: this.texts.translate('settings.logoutAlert'),
-      buttons: [
-        { text: this.texts.translate('tk.cancel'), value: 'NOK', cssClass: 'alert-button-outline' },
-        { text: this.texts.translate('tk.ok'), value: 'OK' },
-      ],
-    });
-    if (value !== 'OK') return;
+    const question = { message: 'settings.logoutAlert', no: 'tk.flow.leave.stay', yes: 'settings.logout' };
+    if (!(await this.alertService.isSure(question))) return;
     if (this.platform.isNative()) await quietly(defer(() => this.unregisterPhone()).pipe(timeout(patience)));
     // First of all: the login page leads whoever still has a session back in.
     this.brxApp.logOff();

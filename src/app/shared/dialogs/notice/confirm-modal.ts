@@ -22,12 +22,14 @@ export interface ConfirmModalConfig {
   imports: [Button, Notice, TranslatePipe],
   template: `
     <brx-notice edged [type]="config.type" [heading]="config.title | translate" [text]="text">
-      <bxs-button expand="block" [class.danger]="config.type === 'danger'" (click)="dismiss(true)">
-        {{ config.confirmButtonText | translate }}
-      </bxs-button>
-      <bxs-button class="outline secondary" expand="block" (click)="dismiss(false)">
-        {{ config.cancelButtonText | translate }}
-      </bxs-button>
+      <div class="answers">
+        <bxs-button class="outline secondary" expand="block" (click)="dismiss(false)">
+          {{ config.cancelButtonText | translate }}
+        </bxs-button>
+        <bxs-button expand="block" [class.danger]="config.type === 'danger'" (click)="dismiss(true)">
+          {{ config.confirmButtonText | translate }}
+        </bxs-button>
+      </div>
     </brx-notice>
   `,
 })

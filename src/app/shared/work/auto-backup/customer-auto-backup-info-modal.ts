@@ -31,12 +31,14 @@ export type AutoBackupOutcome = 'activate' | 'deactivate' | 'dismiss';
         <span [innerHTML]="'tk.autoBackup.newfeature.infotext' | translate"></span>
       </div>
       <ng-container ngProjectAs="bxs-button">
-        <bxs-button expand="block" (click)="close('activate')">
-          {{ 'tk.autoBackup.newfeature.activatebutton.label' | translate }}
-        </bxs-button>
-        <bxs-button class="secondary outline" expand="block" (click)="close('deactivate')">
-          {{ 'tk.autoBackup.newfeature.deactivatebutton.label' | translate }}
-        </bxs-button>
+        <div class="answers">
+          <bxs-button class="secondary outline" expand="block" (click)="close('deactivate')">
+            {{ 'tk.autoBackup.newfeature.deactivatebutton.label' | translate }}
+          </bxs-button>
+          <bxs-button expand="block" (click)="close('activate')">
+            {{ 'tk.autoBackup.newfeature.activatebutton.label' | translate }}
+          </bxs-button>
+        </div>
       </ng-container>
     </brx-promo-layout>
   `,

@@ -21,12 +21,14 @@ const titles: Record<string, string> = {
       <h2>{{ title | translate }}</h2>
     }
     <p>{{ 'tk.editJob.missingInfo.modal.text' | translate: { amount } }}</p>
-    <bxs-button expand="block" (click)="openProfileIncompletePage()">
-      {{ 'tk.editJob.missingInfo.modal.completeProfile.button.label' | translate }}
-    </bxs-button>
-    <bxs-button class="secondary outline" expand="block" (click)="cancel()">
-      {{ 'tk.editJob.missingInfo.modal.maybeLater.button.label' | translate }}
-    </bxs-button>
+    <div class="answers">
+      <bxs-button class="secondary outline" expand="block" (click)="cancel()">
+        {{ 'tk.editJob.missingInfo.modal.maybeLater.button.label' | translate }}
+      </bxs-button>
+      <bxs-button expand="block" (click)="openProfileIncompletePage()">
+        {{ 'tk.editJob.missingInfo.modal.completeProfile.button.label' | translate }}
+      </bxs-button>
+    </div>
   `,
   styleUrl: './job-profile-modal.scss',
 })

@@ -32,12 +32,14 @@ interface DialogData {
         </bxs-button>
       } @else {
         <ng-container ngProjectAs="bxs-button">
-          <bxs-button expand="block" (click)="onSubmit(true)">
-            {{ 'tk.autoBackup.candidate.promoPage.yes' | translate }}
-          </bxs-button>
-          <bxs-button class="secondary outline" expand="block" (click)="onSubmit(false)">
-            {{ 'jobdetail.notinterested' | translate }}
-          </bxs-button>
+          <div class="answers">
+            <bxs-button class="secondary outline" expand="block" (click)="onSubmit(false)">
+              {{ 'jobdetail.notinterested' | translate }}
+            </bxs-button>
+            <bxs-button expand="block" (click)="onSubmit(true)">
+              {{ 'tk.autoBackup.candidate.promoPage.yes' | translate }}
+            </bxs-button>
+          </div>
         </ng-container>
       }
     </brx-promo-layout>
