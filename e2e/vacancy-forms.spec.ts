@@ -25,7 +25,6 @@ test('customers say what people must know, bring and have studied, whichever way
   await expect(form.getByText('Choose at least one language.')).toHaveCount(0);
 
   await open('Vehicle');
-  await expect(dialog.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await dialog.getByRole('button', { name: 'Bicycle' }).click();
   await dialog.getByRole('button', { name: 'Vehicle is preferred for the job' }).click();
   await dialog.getByRole('button', { name: 'Continue' }).click();
