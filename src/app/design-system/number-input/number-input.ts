@@ -13,7 +13,7 @@ import { BxsNumberInputBase } from './bxs-number-input-base';
   templateUrl: './number-input.html',
   styleUrls: ['../form-control/field.scss', './number-input.scss'],
   providers: [valueReceiver(() => NumberInput)],
-  host: { '[class.amount]': 'inDecimalFormat()' },
+  host: { '[class.amount]': '!!prefixText()' },
 })
 export class NumberInput extends BxsNumberInputBase {
   readonly prefixText = input<string>();
@@ -22,11 +22,13 @@ export class NumberInput extends BxsNumberInputBase {
   readonly optional = input(false, { transform: booleanAttribute });
 
   protected readonly pattern = '^[0-9.,]*$';
-  /** What stands in the field: half a number while the user types. */
-  protected readonly text = signal('0');
+  /** What stands in the field: half a number while the user types, nothing before anybody has given one. */
+  protected readonly text = signal<string | undefined>(undefined);
   private readonly signs = numberSigns();
   /** As the language writes it, which number fields of the browser don't: some lose the comma of "2,5". */
-  protected readonly shown = computed(() => this.text().replace(/[.,]/, this.signs().decimal));
+  protected readonly shown = computed(() =>
+    (this.text() ?? (this.isRequired() ? '' : '0')).replace(/[.,]/, this.signs().decimal),
+  );
   protected readonly before = computed(() => (this.signs().isCurrencyLast ? '' : this.prefixText()));
   protected readonly after = computed(() =>
     [this.signs().isCurrencyLast && this.prefixText(), this.suffixText()].filter(Boolean).join(' '),
@@ -34,11 +36,11 @@ export class NumberInput extends BxsNumberInputBase {
 
   override writeValue(value: number | null): void {
     super.writeValue(value);
-    if (this.read(this.text()) !== value) this.text.set(this.textOf(value));
+    if (this.read(this.text() ?? '') !== value) this.text.set(this.textOf(value));
   }
 
-  private textOf(value: number | null): string {
-    return this.optional() && !value ? '' : String(value ?? 0);
+  private textOf(value: number | null): string | undefined {
+    return this.optional() && !value ? '' : value?.toString();
   }
 
   /** The key alone: nobody knows yet where in the text it will stand, or what it will replace. */
