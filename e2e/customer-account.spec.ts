@@ -57,7 +57,7 @@ test('a customer rates somebody once, though the qualities arrive later than the
 });
 
 for (const { kind, address, add } of [
-  { kind: 'labels', address: 'labels', add: 'Toevoegen' },
+  { kind: 'labels', address: 'labels', add: 'Label toevoegen' },
   { kind: 'teams', address: 'teams', add: 'Team toevoegen' },
 ] as const)
   test(`a customer adds, renames and removes ${kind}, and hears when it fails`, async ({ page, sandbox }) => {

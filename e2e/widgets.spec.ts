@@ -2,30 +2,32 @@ import { answer, expect, openAs, test } from './journey';
 
 test('people choose from lists', async ({ page }) => {
   await page.goto('/gallery?section=lists');
+  // The open list has a status of its own.
+  const chosen = page.locator('output');
   await page.getByRole('button', { name: 'Function', exact: true }).click();
   await expect(page.getByRole('radio', { name: 'Waiter' })).toBeChecked();
   await page.getByRole('searchbox', { name: 'Search' }).fill('SHELF');
   await expect(page.getByRole('radio')).toHaveText(['Shelf stacker']);
   await page.getByRole('radio', { name: 'Shelf stacker' }).click();
-  await expect(page.getByRole('status')).toHaveText('Shelf stacker');
+  await expect(chosen).toHaveText('Shelf stacker');
 
   await page.getByRole('button', { name: 'Function, confirmed' }).click();
   await expect(page.getByRole('radio', { name: 'Kitchen help' })).toBeDisabled();
   await page.getByRole('radio', { name: 'Barista' }).click();
   await page.getByRole('button', { name: 'Back' }).click();
-  await expect(page.getByRole('status')).toHaveText('Barista');
+  await expect(chosen).toHaveText('Barista');
 
   await page.getByRole('button', { name: 'Several functions' }).click();
   await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
   await page.getByLabel('Barista').click();
   await page.getByLabel('Shelf stacker').click();
   await page.getByRole('button', { name: 'Save' }).click();
-  await expect(page.getByRole('status')).toHaveText('Barista, Shelf stacker');
+  await expect(chosen).toHaveText('Barista, Shelf stacker');
 
   await page.getByRole('button', { name: 'Country' }).click();
   await expect(page.getByRole('radio', { name: 'Belgium' })).toBeChecked();
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('status')).toHaveText('Nothing');
+  await expect(chosen).toHaveText('Nothing');
 });
 
 test('people type a code, a new password and a phone number', async ({ page }) => {
@@ -46,6 +48,7 @@ test('people type a code, a new password and a phone number', async ({ page }) =
   await expect(page.getByRole('alert')).toHaveText('This number is still too short');
   await page.getByRole('button', { name: 'Country: BE' }).click();
   await page.getByRole('searchbox').fill('nether');
+  await expect(page.getByRole('radio', { name: 'Belgium' })).toHaveCount(0);
   await page.getByRole('radio', { name: 'Netherlands +31' }).click();
   await expect(phone).toHaveValue('+31 4701');
 });

@@ -3,7 +3,10 @@ import { BxsFormElement } from '../form-control/bxs-form-element';
 import { NativeField } from '../form-control/native-field';
 import { valueReceiver } from '../form-control/value-receiver';
 
-/** An on/off switch. Its `change` event is the native one of the field inside. */
+/**
+ * An on/off switch. Its `change` event is the native one of the field inside. With the class "explained" its content
+ * stands between the words and the switch.
+ */
 @Component({
   selector: 'bxs-toggle',
   imports: [NativeField],

@@ -12,7 +12,7 @@ export class SettingsLabelsPage extends NamesPage {
   protected readonly form = editLabel;
   readonly texts = {
     title: 'settings.labels.title',
-    add: 'tk.add',
+    add: 'labels.add',
     emptyTitle: 'NoLabels.title',
     emptyText: 'labels.nolabels.message',
     removed: 'label.removed',

@@ -1,7 +1,6 @@
 import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Icon } from '#design-system/icon/icon';
 import { Picture } from '#design-system/picture/picture';
 import { BaseModal } from '#shared/dialogs/base-modal';
 import { PageHeader } from '#shared/frame/page-header/page-header';
@@ -9,13 +8,12 @@ import { PageHeader } from '#shared/frame/page-header/page-header';
 /** What the sign with the code says of somebody: they scanned the customer's printed invitation. */
 @Component({
   selector: 'brx-paper-invite-info',
-  imports: [Icon, IonContent, PageHeader, Picture, TranslatePipe],
+  imports: [IonContent, PageHeader, Picture, TranslatePipe],
   template: `
     <brx-page-header [heading]="'tk.paperinviteinfo.header.tile' | translate" (goBack)="dismissModal()" />
     <ion-content>
       <section>
         <bxs-picture path="assets/images/scan-qr-code.svg" />
-        <bxs-icon name="qrcode" />
         <h2>{{ 'tk.paperinviteinfo.content.title' | translate }}</h2>
         <p>{{ 'tk.paperinviteinfo.content.message' | translate }}</p>
       </section>
@@ -36,10 +34,6 @@ import { PageHeader } from '#shared/frame/page-header/page-header';
 
     bxs-picture {
       width: 220px;
-    }
-
-    bxs-icon {
-      font-size: var(--text-2xl);
     }
 
     h2,

@@ -8,9 +8,10 @@ import { CustomerPage } from '#core/common/app/navigation-kinds';
 import { hasVariableHours } from '#core/common/dates/shift-timing';
 import { quietly } from '#core/errors/quietly';
 import { Refusal, succeed } from '#core/transport/refusal';
-import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
 import { FormRadioGroupComponent } from '#design-system/radio-group/form-radio-group-component';
+import { Icon } from '#design-system/icon/icon';
+import { Row } from '#design-system/row/row';
 import { Toggle } from '#design-system/toggle/toggle';
 import { CustomerController } from '#domain/customers/customer-controller';
 import { JobCreateStep } from '#domain/jobs/job-create-steps';
@@ -35,16 +36,17 @@ const lateNight = 23 * 60;
 @Component({
   selector: 'brx-create3',
   imports: [
-    Button,
     Checkbox,
     ChosenDays,
     EditShiftComponent,
     FoodAcceptance,
     FormRadioGroupComponent,
     FormsModule,
+    Icon,
     JobStep,
     Missing,
     NumberPickerComponent,
+    Row,
     TermsAcceptance,
     Toggle,
     TranslatePipe,

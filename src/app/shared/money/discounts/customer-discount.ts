@@ -41,7 +41,7 @@ import { spreadPayment, type SpreadDiscount } from './spread-payment';
 
     h2 {
       margin: 0;
-      font-size: var(--text-l);
+      font-size: var(--text-m);
     }
   `,
 })

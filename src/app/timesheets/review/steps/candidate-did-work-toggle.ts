@@ -13,7 +13,6 @@ import { TimesheetBucketStep } from './timesheet-bucket-step';
       <bxs-toggle
         labelLeft
         spaceBetween
-        size="small"
         [label]="'tk.timesheets.candidate-did-work-toggle.label' | translate: { candidate: name() }"
         [formControl]="didWork"
       />

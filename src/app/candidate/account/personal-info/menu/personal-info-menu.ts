@@ -64,7 +64,7 @@ export const otherEntries: readonly PersonalInfoEntry[] = [
   {
     key: 'biography',
     id: 'itemBiography',
-    icon: 'address-card',
+    icon: 'quote-left',
     label: 'settings.biography',
     route: CandidateRoutes.biography,
   },
