@@ -70,6 +70,10 @@ test('a night with a taxi is handed in, and leaves nothing behind in the next da
   await page.getByRole('button', { name: 'Ateliers Lumière' }).last().click();
   await press(page, 'Modifier les heures');
   await page.getByLabel('De', { exact: true }).fill('22:00');
+  // A reload would leave only the planned hours.
+  const question = page.waitForEvent('dialog');
+  void page.evaluate(() => location.reload());
+  await (await question).dismiss();
   await page.getByLabel('À', { exact: true }).fill('02:00');
   // At once: what was typed last counts, too.
   await press(page, 'Utiliser ces heures');

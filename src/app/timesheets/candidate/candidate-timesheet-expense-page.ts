@@ -9,7 +9,6 @@ import { round } from '#core/common/values/values';
 import { Trouble } from '#core/errors/trouble';
 import { BrxToastService } from '#core/feedback/brx-toast-service';
 import { action } from '#core/pages/action';
-import { BasePage } from '#core/pages/base-page';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
 import { NumberInput } from '#design-system/number-input/number-input';
@@ -19,10 +18,9 @@ import { temporaryFileUploadProviders } from '#domain/users/temporary-file-uploa
 import type { ConfirmModalConfig } from '#shared/dialogs/notice/confirm-modal';
 import { Confirmation } from '#shared/dialogs/notice/confirmation';
 import { type ChosenFile, UploadPhotoOrFileComponent } from '#shared/documents/upload/upload-photo-or-file';
-import { FlowService } from '#shared/flows/flow-service';
 import { AmountPipe } from '#shared/formats/amount-pipe';
 import { ScreenFrame } from '#shared/frame/screen-frame';
-import { SharedTimesheetBucketService } from '../review/shared-timesheet-bucket-service';
+import { TimesheetFormPage } from '../review/timesheet-form-page';
 import { buildExpense, MAX_EXPENSES_AMOUNT, totalFromOtherExpenses } from './expense-rules';
 import { Receipt } from './receipt';
 
@@ -64,12 +62,9 @@ const removal: ConfirmModalConfig = {
     }
   `,
 })
-export class CandidateTimesheetExpensePage extends BasePage {
+export class CandidateTimesheetExpensePage extends TimesheetFormPage {
   readonly screenName = 'candidate-timesheet-expense';
   override readonly route = CandidateRoutes.timesheetExpense;
-  private readonly bucket = inject(SharedTimesheetBucketService);
-  private readonly owner = this.bucket.owner();
-  private readonly flows = inject(FlowService);
   private readonly confirmation = inject(Confirmation);
   private readonly toasts = inject(BrxToastService);
   private readonly trouble = inject(Trouble);
@@ -107,9 +102,8 @@ export class CandidateTimesheetExpensePage extends BasePage {
     if (!this.bucket.dayOverview()) await this.backToOpener();
   }
 
-  override async goBack(): Promise<void> {
-    const isTouched = this.form.dirty || this.receipts().some(({ file }) => file.value);
-    if (!isTouched || (await this.flows.mayLoseInput())) await this.stack.pop();
+  protected hasInput(): boolean {
+    return this.form.dirty || this.receipts().some(({ file }) => file.value);
   }
 
   /** Waits for receipts that are still on their way. If one doesn't arrive, people know and decide anew. */

@@ -2,16 +2,14 @@ import { Component, inject, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { action } from '#core/pages/action';
-import { BasePage } from '#core/pages/base-page';
 import { Refusal } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
 import { CandidateCard } from '#design-system/candidate-card/candidate-card';
 import type { CandidateReview } from '#domain/reviews/candidate-review';
 import { SharedCandidateQualityService } from '#domain/reviews/shared-candidate-quality-service';
-import { FlowService } from '#shared/flows/flow-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { ReviewCandidateForm } from '#shared/people/reviews/review-candidate-form';
-import { SharedTimesheetBucketService } from '../review/shared-timesheet-bucket-service';
+import { TimesheetFormPage } from '../review/timesheet-form-page';
 
 /** Stars for whoever worked that day. They are stored at once, whatever becomes of the timesheet. */
 @Component({
@@ -33,14 +31,11 @@ import { SharedTimesheetBucketService } from '../review/shared-timesheet-bucket-
     </brx-screen>
   `,
 })
-export class CustomerTimesheetCandidateReviewPage extends BasePage {
+export class CustomerTimesheetCandidateReviewPage extends TimesheetFormPage {
   readonly screenName = 'customer-timesheet-candidate-review';
   override readonly route = CustomerRoutes.timesheetCandidateReview;
-  private readonly bucket = inject(SharedTimesheetBucketService);
   private readonly quality = inject(SharedCandidateQualityService);
-  private readonly flows = inject(FlowService);
   private readonly form = viewChild(ReviewCandidateForm);
-  private readonly owner = this.bucket.owner();
 
   protected readonly card = this.bucket.candidateBasicInfo();
   protected readonly details = this.bucket.candidateReviewDetails();
@@ -53,8 +48,8 @@ export class CustomerTimesheetCandidateReviewPage extends BasePage {
     if (!this.details?.candidateId || !this.details.functionId) await this.backToOpener();
   }
 
-  override async goBack(): Promise<void> {
-    if (!this.form()?.isTouched() || (await this.flows.mayLoseInput())) await this.stack.pop();
+  protected hasInput(): boolean {
+    return !!this.form()?.isTouched();
   }
 
   protected submit(): Promise<void> {

@@ -5,19 +5,17 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
 import { BrxApp } from '#core/app-context/brx-app';
 import { action } from '#core/pages/action';
-import { BasePage } from '#core/pages/base-page';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
 import { CandidateCard } from '#design-system/candidate-card/candidate-card';
 import { Icon } from '#design-system/icon/icon';
 import { Textarea } from '#design-system/textarea/textarea';
 import { minutesPerDay, sumSlotDurations, type TimeSlot } from '#domain/time-slots/time-slot';
-import { FlowService } from '#shared/flows/flow-service';
 import { ColonPipe } from '#shared/formats/colon-pipe';
 import { DurationPipe } from '#shared/formats/duration-pipe';
 import { SlotsFormComponent } from '#shared/forms/slots-form/slots-form-component';
 import { ScreenFrame } from '#shared/frame/screen-frame';
-import { SharedTimesheetBucketService } from './shared-timesheet-bucket-service';
+import { TimesheetFormPage } from './timesheet-form-page';
 
 /** Other hours for the day that is being reviewed, on either side. They go back into the review, nothing is sent. */
 @Component({
@@ -49,12 +47,9 @@ import { SharedTimesheetBucketService } from './shared-timesheet-bucket-service'
     }
   `,
 })
-export class TimesheetEditPage extends BasePage {
+export class TimesheetEditPage extends TimesheetFormPage {
   readonly screenName = 'timesheet-edit';
-  private readonly bucket = inject(SharedTimesheetBucketService);
   private readonly isCustomer = !!inject(BrxApp).customer;
-  private readonly flows = inject(FlowService);
-  private readonly owner = this.bucket.owner();
   private readonly day = this.bucket.dayOverview();
 
   protected readonly card = this.bucket.candidateBasicInfo();
@@ -79,9 +74,8 @@ export class TimesheetEditPage extends BasePage {
     if (!this.day) await this.backToOpener();
   }
 
-  override async goBack(): Promise<void> {
-    const isTouched = this.isTouched() || this.remark.dirty;
-    if (!isTouched || (await this.flows.mayLoseInput())) await this.stack.pop();
+  protected hasInput(): boolean {
+    return this.isTouched() || this.remark.dirty;
   }
 
   /** Back to the hours as they were before anybody changed them. */

@@ -1,0 +1,22 @@
+import { Directive, inject } from '@angular/core';
+import { BasePage } from '#core/pages/base-page';
+import { FlowService } from '#shared/flows/flow-service';
+import { SharedTimesheetBucketService } from './shared-timesheet-bucket-service';
+
+/** A form above the day that is being reviewed. Neither Back nor a reload drops what was typed without a question. */
+@Directive({ host: { '(window:beforeunload)': 'keepInput($event)' } })
+export abstract class TimesheetFormPage extends BasePage {
+  protected readonly bucket = inject(SharedTimesheetBucketService);
+  protected readonly owner = this.bucket.owner();
+  private readonly flows = inject(FlowService);
+
+  protected abstract hasInput(): boolean;
+
+  protected keepInput(unload: Event): void {
+    if (this.hasInput()) unload.preventDefault();
+  }
+
+  override async goBack(): Promise<void> {
+    if (!this.hasInput() || (await this.flows.mayLoseInput())) await this.stack.pop();
+  }
+}
