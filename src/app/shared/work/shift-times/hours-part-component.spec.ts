@@ -166,6 +166,14 @@ describe('the hours of a shift', () => {
     expect(write(shift)).toBe('09:00-12:37, 12:52-16:30 Y');
   });
 
+  it('says why it takes no break as long as the shift', async () => {
+    const { type, words } = await open('09:00-10:00');
+    await type(2, '200');
+    expect(words()).toContain('breakTooLong');
+    await type(2, '015');
+    expect(words()).not.toContain('breakTooLong');
+  });
+
   it('gives minors an earlier and longer break, and says what of it is paid', async () => {
     const { shift, type, words } = await open('09:00-12:00', { ages: [30, 17] });
     expect(words()).toContain('nobreakrequired');

@@ -69,6 +69,8 @@ export class HoursPartComponent implements OnInit {
   readonly myShift = this.hours.asReadonly();
   /** It had no room between a new start and the old end. The next times may have some again. */
   private heldBreak = 0;
+  /** Somebody asked for a break that leaves no time to work. */
+  protected readonly isBreakTooLong = signal(false);
 
   protected readonly isPlan = computed(() => !!this.ctrl());
   readonly hasMinorFavorites = computed(() => (this.favAges() ?? []).some(isMinor));
@@ -117,8 +119,9 @@ export class HoursPartComponent implements OnInit {
   fromHhMm(field: ShiftDelimiter, { value }: { readonly value: string }, index = 0): void {
     const minutes = timeToMinutes(value);
     const hours = this.myShift();
+    this.isBreakTooLong.set(field === ShiftDelimiter.break && !!minutes && !hasRoomForBreak(hours.parts[0], minutes));
+    if (this.isBreakTooLong()) return;
     if (field === ShiftDelimiter.break) {
-      if (minutes && !hasRoomForBreak(hours.parts[0], minutes)) return;
       hours.break = minutes;
       this.heldBreak = 0;
     } else {
