@@ -45,7 +45,7 @@ test('an accepted offer that waits for a certificate becomes a contract once the
     ...{ denyReason: null, deniedBy: null },
   });
   await openAs(page, sandbox, 'Sofie Claes', `/customer/job-manage/candidates?jobId=${job.id}`);
-  await page.getByRole('button', { name: 'Emma' }).first().click();
+  await page.getByRole('button', { name: /^Emma/ }).first().click();
   const check = page.locator('brx-candidate-detail').getByRole('button', { name: 'Certificaat controleren' });
   await expect(check).toBeVisible();
   await page.goBack();
