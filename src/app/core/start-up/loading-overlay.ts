@@ -12,7 +12,7 @@ const showDelay = 500;
 const hideDelay = 100;
 
 /** A skeleton or a busy button of a page that people see. */
-const shownElsewhere = '.ion-page:not(.ion-page-hidden) [aria-busy="true"]';
+const shownElsewhere = '.ion-page [aria-busy="true"]:not(.ion-page-hidden *)';
 
 /** They ask nothing of the person. */
 const silentOverlays = ['ion-loading', 'ion-toast'];

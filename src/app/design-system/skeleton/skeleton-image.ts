@@ -4,7 +4,7 @@ import type { OnInit } from '@angular/core';
 /** Stands in for a picture or block that is still loading. It keeps the size that it was first shown with. */
 @Component({
   selector: 'bxs-skeleton-image',
-  template: `<div aria-hidden="true" [style]="look()"></div>`,
+  template: `<div aria-busy="true" aria-hidden="true" [style]="look()"></div>`,
   styles: `
     @use 'skeleton/shimmer';
 

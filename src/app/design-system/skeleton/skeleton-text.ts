@@ -7,7 +7,7 @@ const margins: Record<string, string | undefined> = { left: '0', center: '0 auto
 @Component({
   selector: 'bxs-skeleton-text',
   template: `
-    <div class="group" aria-hidden="true" [class.inline]="isInline()" [style.gap]="gap()">
+    <div class="group" aria-busy="true" aria-hidden="true" [class.inline]="isInline()" [style.gap]="gap()">
       @for (line of rows(); track line) {
         <div class="line" [style]="lineLook()"></div>
       }

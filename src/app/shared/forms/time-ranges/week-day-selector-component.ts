@@ -19,10 +19,9 @@ const monday = new Date(2024, 0, 1);
         [disabled]="isDisabled() || disabledDays().includes(day.key)"
         [attr.aria-label]="day.name"
         [attr.aria-pressed]="selected().includes(day.key)"
+        [attr.data-day]="day.short"
         (click)="onDayClick(day.key)"
-      >
-        {{ day.short }}
-      </button>
+      ></button>
     }
   `,
   styleUrl: './week-day-selector-component.scss',
