@@ -169,7 +169,7 @@ async function apply({ page, press, sees, asCandidate }: Life): Promise<void> {
   await asCandidate('vacancies');
   await press('See details');
   await press(interest);
-  await answer(page, 'OK');
+  await answer(page, 'Show interest');
   await sees('How good are you at this?');
   await press('3 out of 5 stars');
   await press(interest);
@@ -180,7 +180,7 @@ async function applyForRegularWork({ page, press, sees, asCandidate }: Life): Pr
   await asCandidate('notifications');
   await page.getByText('Regular work near you').first().click();
   await press(interest);
-  await answer(page, 'OK');
+  await answer(page, 'Show interest');
   await sees('They know you are interested');
 }
 
@@ -206,14 +206,13 @@ async function offer({ page, couple, press, sees, asCompany }: Life): Promise<vo
 async function accept({ page, couple, press, check, sees, asCandidate }: Life): Promise<void> {
   await asCandidate();
   await press(/^(Offer from|Job day at)/);
-  await press('Accept');
-  const days = page.getByRole('button', { name: 'Accept (1)' });
-  await expect(days.or(page.getByRole('alertdialog'))).toBeVisible();
-  if (await days.isVisible()) {
-    await tickAll(page);
-    await days.click();
-  }
-  await answer(page, 'OK');
+  const yes = page.getByRole('button', { name: /^Accept/ }).last();
+  // The Dutch see on a page of its own what their tax credit does.
+  if (couple === 'NL') await press('Accept');
+  await expect(yes).toHaveText(couple === 'NL' ? 'Accept (1)' : /^\s*Accept/);
+  await tickAll(page);
+  await yes.click();
+  await answer(page, 'Accept');
   if (couple === 'DE')
     for (const place of ['1/2', '2/2']) {
       await sees(`Safety document ${place}`);
@@ -230,7 +229,7 @@ async function signAtOnce({ page, candidate, press, sees, asCandidate }: Life): 
   await press('Sign at once');
   await press(/^Sign at once \(1\)/);
   const popup = page.waitForEvent('popup');
-  await answer(page, 'OK');
+  await answer(page, 'Accept');
   await signIn(await popup, candidate);
   await sees('The job is yours!');
 }
