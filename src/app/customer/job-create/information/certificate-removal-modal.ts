@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
+import { Pill } from '#design-system/pill/pill';
 import { Row } from '#design-system/row/row';
 import { BaseModal } from '#shared/dialogs/base-modal';
 
@@ -17,7 +18,7 @@ export interface CandidateToRemove {
 /** Some of the chosen people lack a certificate. Gives true to go on without them. */
 @Component({
   selector: 'brx-certificate-removal-modal',
-  imports: [Avatar, Button, Label, Row, TranslatePipe],
+  imports: [Avatar, Button, Label, Pill, Row, TranslatePipe],
   template: `
     <h2>{{ 'tk.certificates.removecandidate.title' | translate }}</h2>
     <p>{{ 'tk.certificates.removecandidate.explain' | translate }}</p>
@@ -25,7 +26,11 @@ export interface CandidateToRemove {
       @for (person of candidates; track person.id) {
         <bxs-row still [name]="person.displayName">
           <bxs-avatar start size="size32" [src]="person.pictureUrl" />
-          {{ person.statuteName }}
+          @if (person.statuteName) {
+            <bxs-pill small variant="rectangle" color="tropical-blue" [selectable]="false">{{
+              person.statuteName
+            }}</bxs-pill>
+          }
           @if (person.shouldBeRemoved) {
             <bxs-label status="danger" icon="circle-xmark">
               {{ 'tk.certificates.removecandidate.text' | translate }}

@@ -2,6 +2,7 @@ import { booleanAttribute, Component, computed, inject, input, output } from '@a
 import { TranslatePipe } from '@ngx-translate/core';
 import { Avatar } from '#design-system/avatar/avatar';
 import { Button } from '#design-system/button/button';
+import { Pill } from '#design-system/pill/pill';
 import { Row } from '#design-system/row/row';
 import { StarRating } from '#design-system/star-rating/star-rating';
 import { Formats } from '#shared/formats/formats';
@@ -11,7 +12,7 @@ import type { BlanketJobCardConfig, BlanketJobCardInfo } from './blanket-job-car
 /** Somebody in the list of a long job, and what the customer can do next. */
 @Component({
   selector: 'brx-blanket-job-candidate-card',
-  imports: [Avatar, Button, Pay, Row, StarRating, TranslatePipe],
+  imports: [Avatar, Button, Pay, Pill, Row, StarRating, TranslatePipe],
   template: `
     @let person = blanketJobInfo().candidate;
     <bxs-row [name]="person.name" (open)="onArrowPressed()">
@@ -20,7 +21,9 @@ import type { BlanketJobCardConfig, BlanketJobCardInfo } from './blanket-job-car
         <tbx-star-rating size="small" [rating]="person.rating" />
       }
       @if (showStatute()) {
-        <span>{{ person.statuteName }}</span>
+        <bxs-pill small variant="rectangle" color="tropical-blue" [selectable]="false">{{
+          person.statuteName
+        }}</bxs-pill>
       }
       @for (line of work(); track line) {
         <span>{{ line }}</span>
