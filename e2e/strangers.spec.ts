@@ -1,6 +1,8 @@
 import type { Page, Route } from '@playwright/test';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { identityProviders, oauthClientIds } from '#core/settings/build-settings';
 import type { Sandbox } from '../sandbox/sandbox';
+import { findLostTexts } from './catalogue/checks';
 import { answer, expect, openAs, signIn, test } from './journey';
 import { asOnPhone } from './phone';
 
@@ -109,6 +111,29 @@ async function changeAnswer(page: Page, sandbox: Sandbox, request: string, chang
     await route.fulfill({ response, json });
   });
 }
+
+test('a name that is longer than a phone is wide stays on the screen', async ({ page, sandbox }) => {
+  const nego = sandbox.world.jobs.negotiations.find(
+    ({ status, candidate }) => candidate.id === 1001 && status === NegoStatus.Accepted,
+  )!;
+  const { company } = nego.job.customer;
+  company.name = 'Zon'.repeat(30);
+  for (const place of company.locations) Object.assign(place, { city: 'Leuven'.repeat(15) });
+  const details = new URLSearchParams({
+    screen: 'candidate/vacancies/details',
+    input: JSON.stringify({ type: 'fixedContract', negoId: nego.id }),
+  });
+  for (const at of [
+    `open?${details}`,
+    'candidate/vacancies',
+    `candidate/chat/detail?customer=${sofie}&candidate=1001`,
+  ]) {
+    await openAs(page, sandbox, 'Emma Peeters', `/${at}`);
+    await expect(page.getByText(company.name).first()).toBeVisible();
+    const lost = await findLostTexts(page);
+    expect(lost.filter((text) => !text.endsWith('breaks in the middle'))).toEqual([]);
+  }
+});
 
 test('a record without a text hides no other', async ({ page, sandbox }) => {
   for (const meeting of sandbox.world.jobs.meetings) Object.assign(meeting, { reason: undefined });

@@ -35,6 +35,7 @@ const maxAboutLength = 512;
       gap: var(--space-2);
       justify-items: center;
       text-align: center;
+      overflow-wrap: anywhere;
     }
   `,
 })

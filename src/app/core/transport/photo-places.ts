@@ -12,8 +12,9 @@ export class PhotoPlaces implements HttpInterceptor {
   }
 }
 
+/** Some phones don't say of what type a file is, or call it "image/jpg". */
 const isPhoto = (value: FormDataEntryValue): value is File =>
-  value instanceof File && value.type.startsWith('image/jp');
+  value instanceof File && /^(image\/jpe?g)?$/.test(value.type);
 
 async function withoutPlaces(form: FormData): Promise<FormData> {
   const clean = new FormData();

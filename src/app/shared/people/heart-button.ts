@@ -21,6 +21,7 @@ import { Icon } from '#design-system/icon/icon';
       font: inherit;
       color: var(--ink);
       text-align: start;
+      overflow-wrap: anywhere;
       cursor: pointer;
       background: none;
       border: 0;

@@ -40,6 +40,10 @@ const badges: Readonly<Record<string, IconType | undefined>> = {
       align-items: center;
     }
 
+    header div {
+      min-width: 0;
+    }
+
     header strong {
       display: block;
     }

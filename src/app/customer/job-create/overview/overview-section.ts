@@ -37,6 +37,7 @@ import { ColonPipe } from '#shared/formats/colon-pipe';
     }
 
     h2 {
+      overflow-wrap: normal;
       margin: 0;
     }
   `,

@@ -56,6 +56,7 @@ const most = 100;
 
     h2 {
       flex: 1;
+      overflow-wrap: normal;
     }
 
     bxs-number-input {
