@@ -13,6 +13,7 @@ import { Textarea } from '#design-system/textarea/textarea';
 import { minutesPerDay, sumSlotDurations, type TimeSlot } from '#domain/time-slots/time-slot';
 import { ColonPipe } from '#shared/formats/colon-pipe';
 import { DurationPipe } from '#shared/formats/duration-pipe';
+import { defaultSlotFormConfig } from '#shared/forms/slots-form/slot-form-config';
 import { SlotsFormComponent } from '#shared/forms/slots-form/slots-form-component';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { TimesheetFormPage } from './timesheet-form-page';
@@ -53,6 +54,7 @@ export class TimesheetEditPage extends TimesheetFormPage {
   private readonly day = this.bucket.dayOverview();
 
   protected readonly card = this.bucket.candidateBasicInfo();
+  protected readonly config = { ...defaultSlotFormConfig, nightUntil: this.day?.planned.slots.at(-1)?.to };
   protected readonly slots = new FormControl<readonly TimeSlot[]>(this.startingSlots(), { nonNullable: true });
   protected readonly remark = new FormControl(this.day?.worked?.remark ?? '', { nonNullable: true });
   private readonly given = toSignal(this.slots.valueChanges, { initialValue: this.slots.value });

@@ -32,8 +32,8 @@ export function toTimeSlot({ from, to, break: pause, id }: SlotTexts): TimeSlot 
 }
 
 /** Finds the day of each slot by the order: people fill in their day from start to end. */
-export function placeOverMidnight(slots: readonly TimeSlot[]): TimeSlot[] {
-  let isNextDay = false;
+export function placeOverMidnight(slots: readonly TimeSlot[], nightUntil = 0): TimeSlot[] {
+  let isNextDay = slots.length > 0 && slots[0].from + minutesPerDay < nightUntil;
   let previousStop = 0;
   return slots.map((slot) => {
     const dayStart = isNextDay || slot.from < previousStop ? minutesPerDay : 0;

@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { provideTranslateService } from '@ngx-translate/core';
 import type { TimeSlot } from '#domain/time-slots/time-slot';
+import { placeOverMidnight } from './slot-texts';
 import { SlotsFormComponent } from './slots-form-component';
 
 @Component({
@@ -100,6 +101,15 @@ describe('the slots of a day', () => {
     expect(day.value).toEqual(given.map(([from, to]) => ({ from, to, break: 0 })));
     expect(news).toEqual([!!problem, total]);
     expect(/shiftsForm\.(slot[A-Z]\w+)/.exec(texts() ?? '')?.[1]).toBe(problem);
+  });
+
+  it.each([
+    { begun: 'late', from: 30, day: 1 },
+    { begun: 'in time', from: 1320, day: 0 },
+    { begun: 'before the evening', from: 1080, day: 0 },
+  ])('places a planned night that was begun $begun', ({ from, day }) => {
+    const [night] = placeOverMidnight([{ from, to: 360, break: 0 }], 1800);
+    expect(night).toMatchObject({ from: from + day * 1440, to: 1800 });
   });
 
   it('marks a break that leaves nothing to work, and takes nothing while it stands there', async () => {

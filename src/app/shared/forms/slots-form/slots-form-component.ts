@@ -119,9 +119,9 @@ export class SlotsFormComponent extends FormWidget<readonly TimeSlot[]> implemen
   process(): void {
     const texts = this.form.getRawValue();
     if (!texts.every(isComplete)) return;
-    const { canGoOverMidnight = false, canPassNoonAfterMidnight = false } = this.settings();
+    const { canGoOverMidnight = false, canPassNoonAfterMidnight = false, nightUntil } = this.settings();
     const written = texts.map(toTimeSlot);
-    const slots = canGoOverMidnight ? placeOverMidnight(written) : written;
+    const slots = canGoOverMidnight ? placeOverMidnight(written, nightUntil) : written;
 
     if (slots.length) {
       const problems = Object.entries({
