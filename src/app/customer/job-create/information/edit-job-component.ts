@@ -15,7 +15,6 @@ import { Textarea } from '#design-system/textarea/textarea';
 import { Toggle } from '#design-system/toggle/toggle';
 import type { Job } from '#domain/jobs/job';
 import { JobCreateFlow } from '#domain/jobs/job-create-steps';
-import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
 import { jobSheet } from '#shared/doors/customer/account';
 import { ContractTypeFilter } from '#shared/forms/contract-type-filter';
 import { OpenUrlService } from '#shared/phone/open-url-service';
@@ -53,7 +52,6 @@ import { WhoCanApplyComponent } from './who-can-apply-component';
   styleUrl: './edit-job-component.scss',
 })
 export class EditJobComponent implements OnInit {
-  private readonly baseJob = inject(BaseJobStateService);
   private readonly ctrl = inject(JobCreateController);
   private readonly doors = inject(Doors);
   private readonly openUrlService = inject(OpenUrlService);
@@ -95,10 +93,7 @@ export class EditJobComponent implements OnInit {
     this.draft.set({ isFixedFreelanceProlong: false });
 
     const { customer, features } = this.ctrl;
-    const { description } = this.baseJob.getJobSnapshot();
     this.draft.change((job) => {
-      // Whoever comes back from the steps for freelancers may have written more there.
-      if (description) job.description = description;
       if (selectedTeam) {
         job.team = selectedTeam;
         job.companyunit = customer.teams.find(({ id }) => id === selectedTeam)?.companyunit ?? job.companyunit;

@@ -71,11 +71,7 @@ export class Step1_EditJob_Component extends JobStepPage {
   override async goNext(): Promise<void> {
     const { job } = this.draft.values();
     if (job.hasCheckedFreelanceRisk) await this.goToFreelanceSteps();
-    else {
-      // What the customer wrote for freelancers before must not come back.
-      this.baseJob.updateJobProperties({ description: job.description });
-      await this.ctrl.navigateToNextStep(job.isProlongJob, this.isEditShift());
-    }
+    else await this.ctrl.navigateToNextStep(job.isProlongJob, this.isEditShift());
   }
 
   /** More people answer to a higher wage. "Y" sets one; nothing comes from whoever closes the question. */

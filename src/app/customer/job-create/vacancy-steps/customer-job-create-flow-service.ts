@@ -5,9 +5,8 @@ import { BrxApp } from '#core/app-context/brx-app';
 import type { Job } from '#domain/jobs/job';
 import { JobDraft } from '#domain/jobs/job-draft';
 import { BaseJobStateService } from '#domain/vacancies/job-states/base-job-state-service';
-import type { BaseJobState } from '#domain/vacancies/job-states/job-states';
 import type { requirementsOf } from '#domain/vacancies/vacancy-requirements';
-import { requireInJob, requirementsOfJob } from '../requirements/job-requirements';
+import { requireInJob, toBaseJob } from '../requirements/job-requirements';
 import { JobPage, JobSteps } from '../wizard/job-steps';
 import { StepperService } from './stepper-service';
 
@@ -63,8 +62,11 @@ export class CustomerJobCreateFlowService {
 
   /** Back to the wizard's own first page, which hands its job over anew: what was asked for here has to go along. */
   async editGeneralInfo(): Promise<void> {
-    const { educationId: education = null, ...requirements } = this.baseJob.getJobSnapshot();
-    this.draft.change((job) => requireInJob(job, { ...requirements, education }));
+    const { educationId: education = null, description, ...requirements } = this.baseJob.getJobSnapshot();
+    this.draft.change((job) => {
+      requireInJob(job, { ...requirements, education });
+      if (description) job.description = description;
+    });
     this.jobSteps.setStepsAndCurrentVal(JobPage.jobInfo);
     await this.jobSteps.showPage(JobPage.jobInfo, {}, 'back');
   }
@@ -73,21 +75,4 @@ export class CustomerJobCreateFlowService {
   openJobCreateModal(overrideSteps = false, isEdit = false): Promise<void> {
     return this.jobSteps.showPage(JobPage.stepper, { overrideSteps, isEdit });
   }
-}
-
-function toBaseJob(job: Readonly<Job>): BaseJobState {
-  const { id, description, title, sameloc, street, nr, bus, zip, city, carpooltime, country } = job;
-  const { latitude, longitude, locationHash, locationId, contactpersonfirstname, contactpersonlastname } = job;
-  const { dress, isInstantContract } = job;
-  return {
-    ...{ id, description, title, sameloc, street, nr, bus, zip, city, carpooltime, country },
-    ...{ latitude, longitude, locationHash, locationId, contactpersonfirstname, contactpersonlastname },
-    ...{ dress, isInstantContract },
-    functionId: job.function,
-    subfunctionId: job.subfunction,
-    teamId: job.team,
-    hasdress: !!job.hasdress,
-    ...requirementsOfJob(job),
-    isAutoBackup: job.autoBackupEnabled,
-  };
 }
