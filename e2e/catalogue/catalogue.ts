@@ -1,5 +1,5 @@
 import type { Sandbox } from '#sandbox/sandbox';
-import { expect, test as journey } from '../journey';
+import { answer, expect, test as journey } from '../journey';
 import { type Check, findBadNews, findBarriers, findCrowding, findLostTexts, findRawTexts, tryAgain } from './checks';
 import type { Screen } from './screen';
 import { Sheet } from './sheet';
@@ -90,7 +90,11 @@ async function check(stage: Stage, sandbox: Sandbox, screen: Screen): Promise<(r
     const trouble = (faults.trouble = await findBadNews(page, isComplete));
     if (!isComplete && !trouble.length) {
       for (const request of own) sandbox.disturb(request, {});
-      await tryAgain(page).first().click();
+      if (await tryAgain(page).count()) await tryAgain(page).first().click();
+      else {
+        await answer(page);
+        await stage.press(screen.tap!.at(-1)!);
+      }
       await content.waitFor().catch(() => trouble.push('trying again does not help'));
     }
   }

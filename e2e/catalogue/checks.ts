@@ -243,8 +243,15 @@ export async function findBadNews(page: Page, isComplete: boolean): Promise<stri
     ...(place.startsWith('/errors') ? ['the whole screen is gone, for an error page'] : []),
     ...(isBusy ? ['still waits'] : []),
     ...(canLeave ? [] : ['no way out']),
-    ...(isComplete || (await tryAgain(page).count()) ? [] : ['says nothing, and can’t try again']),
+    ...(isComplete || (await tryAgain(page).or(pressAgain(page)).count()) ? [] : ['says nothing, and can’t try again']),
   ];
 }
+
+/** What people read when it was their press that failed. */
+const pressAgain = (page: Page) =>
+  page
+    .getByRole('alertdialog')
+    .filter({ hasText: /noch einmal versuchen/ })
+    .getByRole('button');
 
 export const tryAgain = (page: Page) => page.getByRole('button', { name: /(noch einmal|erneut) versuchen/i });
