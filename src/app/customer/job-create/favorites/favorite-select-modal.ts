@@ -57,7 +57,7 @@ export class FavoriteSelectModal extends BasePage {
   override readonly ctrl = inject(AppController);
   private readonly modals = inject(BrxModalService);
   private readonly pool = inject(CandidatesForCustomerRepository);
-  private readonly given = inject(ModalParams).data as unknown as SelectionRequest;
+  private readonly given = inject<ModalParams<SelectionRequest>>(ModalParams).data;
 
   protected readonly sending = action();
   protected readonly freelance = CustomerContractType.Freelance;

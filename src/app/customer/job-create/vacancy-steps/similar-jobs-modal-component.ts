@@ -58,7 +58,7 @@ export class SimilarJobsModalComponent extends BasePage {
   override readonly screenName = 'similar-jobs';
   override readonly ctrl = inject(AppController);
   private readonly modalService = inject(BrxModalService);
-  private readonly given = inject(ModalParams).data as unknown as SimilarJobs;
+  private readonly given = inject<ModalParams<SimilarJobs>>(ModalParams).data;
 
   protected readonly isConfirmed = signal(false);
   protected readonly cards = computed(() => {

@@ -27,6 +27,6 @@ export interface CustomerCallModalConfig {
     </brx-notice>
   `,
 })
-export class CustomerCallModal extends BaseModal {
-  protected readonly config = this.modalParams.data as unknown as CustomerCallModalConfig;
+export class CustomerCallModal extends BaseModal<CustomerCallModalConfig> {
+  protected readonly config = this.modalParams.data;
 }

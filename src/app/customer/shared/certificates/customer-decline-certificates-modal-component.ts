@@ -48,10 +48,12 @@ export class CustomerDeclineCertificatesModalComponent extends BasePage {
   override readonly screenName = 'decline-certificate';
   private readonly certificatesService = inject(CandidateCertificatesService);
   private readonly modalService = inject(BrxModalService);
-  private readonly given = inject(ModalParams).data as {
-    readonly candidateId: number;
-    readonly certificateCandidateId: number;
-  };
+  private readonly given = inject<
+    ModalParams<{
+      readonly candidateId: number;
+      readonly certificateCandidateId: number;
+    }>
+  >(ModalParams).data;
 
   protected readonly longestReason = longestReason;
   protected readonly reason = new FormControl('', {

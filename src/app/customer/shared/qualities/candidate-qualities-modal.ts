@@ -39,10 +39,12 @@ export class CandidateQualitiesModal extends CustomerSettingsBasePage {
   private readonly candidateEndorsementsService = inject(CandidateEndorsementsService);
   private readonly candidateService = inject(SharedCandidateService);
   private readonly modalService = inject(BrxModalService);
-  private readonly given = inject(ModalParams).data as {
-    readonly candidateId: number;
-    readonly selectedTraits?: readonly number[];
-  };
+  private readonly given = inject<
+    ModalParams<{
+      readonly candidateId: number;
+      readonly selectedTraits?: readonly number[];
+    }>
+  >(ModalParams).data;
 
   protected readonly name = signal('');
   protected readonly traits = signal<readonly ApiTrait[]>([]);

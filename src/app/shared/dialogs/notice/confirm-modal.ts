@@ -33,8 +33,8 @@ export interface ConfirmModalConfig {
     </brx-notice>
   `,
 })
-export class ConfirmModal extends BaseModal {
-  protected readonly config = this.modalParams.data as unknown as ConfirmModalConfig;
+export class ConfirmModal extends BaseModal<ConfirmModalConfig> {
+  protected readonly config = this.modalParams.data;
   protected readonly text = inject(AppTranslateService).translate(
     this.config.text,
     escapeAll(this.config.textTranslationData),

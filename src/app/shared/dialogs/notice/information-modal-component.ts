@@ -32,9 +32,9 @@ export interface InformationModalConfig {
     </brx-notice>
   `,
 })
-export class InformationModalComponent extends BaseModal {
+export class InformationModalComponent extends BaseModal<InformationModalConfig> {
   private readonly translateService = inject(AppTranslateService);
-  protected readonly config = this.modalParams.data as unknown as InformationModalConfig;
+  protected readonly config = this.modalParams.data;
 
   protected readonly title = this.textOf(this.config.modalTitle, this.config.translateTitle);
   /** Only our own texts may carry markup. */

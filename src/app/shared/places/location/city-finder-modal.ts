@@ -60,9 +60,9 @@ const distance = 20;
   `,
   styleUrl: '../../dialogs/padded-content.scss',
 })
-export class CityFinderModal extends BaseModal {
+export class CityFinderModal extends BaseModal<CityFinderParams> {
   private readonly startService = inject(StartService);
-  readonly params = this.modalParams.data as unknown as CityFinderParams;
+  readonly params = this.modalParams.data;
   readonly closeOnClick = this.params.closeOnClick !== false;
   readonly distance = distance;
 

@@ -46,8 +46,8 @@ interface DialogData {
   `,
   styleUrl: './promo.scss',
 })
-export class CandidateAutoBackupPromoModal extends BaseModal {
-  readonly dialogData = this.modalParams.data as unknown as DialogData;
+export class CandidateAutoBackupPromoModal extends BaseModal<DialogData> {
+  readonly dialogData = this.modalParams.data;
   readonly reasons = [
     { icon: 'hand-holding-euro', text: 'tk.autoBackup.candidate.promoPage.paidExtra' },
     { icon: 'radar', text: 'tk.autoBackup.candidate.promoPage.distance' },

@@ -33,8 +33,8 @@ interface DialogData {
   templateUrl: './customer-auto-backup-promo-modal.html',
   styleUrl: './promo.scss',
 })
-export class CustomerAutoBackupPromoModal extends BaseModal {
-  readonly dialogData = this.modalParams.data as unknown as DialogData;
+export class CustomerAutoBackupPromoModal extends BaseModal<DialogData> {
+  readonly dialogData = this.modalParams.data;
   readonly autoBackupEnabledControl = new FormControl<boolean | null>(false);
 
   dismissModal(): void {

@@ -25,8 +25,8 @@ interface DialogData {
   templateUrl: './customer-instant-contract-promo-modal.html',
   styleUrl: './promo.scss',
 })
-export class CustomerInstantContractPromoModal extends BaseModal {
-  readonly dialogData = this.modalParams.data as unknown as DialogData;
+export class CustomerInstantContractPromoModal extends BaseModal<DialogData> {
+  readonly dialogData = this.modalParams.data;
   readonly instantContractEnabledFormControl = new FormControl(false, { nonNullable: true });
   readonly canShowICSettings = this.dialogData.country !== Country.France;
   readonly reasons = [

@@ -113,8 +113,8 @@ const goodRating = 4;
     }
   `,
 })
-export class SkillRatingModal extends BaseModal {
-  protected readonly config = this.modalParams.data as unknown as SkillRatingModalConfig;
+export class SkillRatingModal extends BaseModal<SkillRatingModalConfig> {
+  protected readonly config = this.modalParams.data;
   protected readonly actions = StarRatingV2ModalActionType;
   protected readonly length = descriptionLength;
 

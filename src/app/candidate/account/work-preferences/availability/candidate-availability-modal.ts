@@ -52,11 +52,13 @@ export class CandidateAvailabilityModal extends BasePage {
   override readonly ctrl = inject(AccountCandidateController);
   private readonly formats = inject(Formats);
   private readonly modalService = inject(BrxModalService);
-  private readonly given = inject(ModalParams).data as {
-    readonly days: readonly Date[];
-    /** What the backend knows of the day, when it is one that was entered before. */
-    readonly stored: readonly Occupancy[];
-  };
+  private readonly given = inject<
+    ModalParams<{
+      readonly days: readonly Date[];
+      /** What the backend knows of the day, when it is one that was entered before. */
+      readonly stored: readonly Occupancy[];
+    }>
+  >(ModalParams).data;
 
   readonly isNew = !this.given.stored.length;
   readonly availabilityType = signal<AvailabilityState>(this.given.stored[0]?.type ?? AvailabilityState.available);

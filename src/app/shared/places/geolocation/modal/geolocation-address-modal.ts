@@ -53,7 +53,7 @@ export class GeolocationAddressModal extends BaseModal implements ActiveView {
   private readonly creation = viewChild.required(GeolocationCreation);
   private readonly alertService = inject(BrxAlertService);
   private readonly translateService = inject(AppTranslateService);
-  private readonly params = this.modalParams.data as Partial<GeolocationAddressModalParams>;
+  private readonly params = this.modalParams.data;
 
   readonly titleKey = this.modalParams.get<string>('titleKey');
   readonly location = this.modalParams.get<GeolocationInitialLocation | undefined>('location');
