@@ -45,7 +45,7 @@ export interface GeolocationAddressModalParams extends Pick<
   `,
   styleUrl: '../../../dialogs/padded-content.scss',
 })
-export class GeolocationAddressModal extends BaseModal implements ActiveView {
+export class GeolocationAddressModal extends BaseModal<Partial<GeolocationAddressModalParams>> implements ActiveView {
   readonly screenName = 'Address';
   readonly stack = inject(ScreenStack);
   /** It belongs to no screen. */
