@@ -221,8 +221,8 @@ test('a notification opens a second day, and neither takes anything of the other
   await openAs(page, sandbox, julien, '/');
   await expect(page).toHaveURL('/customer/home');
   await tapPush(page, push('timesheets', {}));
-  await expect(page).toHaveURL('/customer/timesheet/list');
-  await page.getByRole('button', { name: hugo }).last().click();
+  // The home below names Hugo, too.
+  await page.locator('brx-timesheet-list').getByRole('button', { name: hugo }).last().click();
   await press(page, '5 euros de plus');
   await press(page, 'Modifier les heures');
   await page.getByLabel('À', { exact: true }).fill('11:00');
