@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
+import { bring } from '../sandbox/world/history';
 import { sheetOf } from '../sandbox/world/jobs';
+import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, expect, loseAnswer, openAs, signIn, startAt, test } from './journey';
 
@@ -26,6 +28,24 @@ test('a contract at once is signed with a second login', async ({ page, sandbox 
   await signIn(await popup, 'Emma Peeters');
   await expect(page.locator('brx-success')).toBeVisible();
   expect([first.status, second.status]).toEqual([NegoStatus.Accepted, NegoStatus.Accepted]);
+});
+
+test('whoever is too late for the last place is led back to the jobs that are left', async ({ page, sandbox }) => {
+  const [{ id, job }] = ofPerson(sandbox, 'Emma');
+  job.isInstantContract = true;
+  await open(page, sandbox, 'Emma Peeters', { type: 'fixedVacancy', inviteId: id });
+  await page.getByRole('button', { name: 'Meteen tekenen' }).click();
+  const sign = page.getByRole('button', { name: 'Meteen tekenen (2)' });
+  await expect(sign).toBeVisible();
+  for (const shift of job.shifts) shift.nr = 1;
+  bring(sandbox.world, job, sandbox.world.candidate(1002), NegoStatus.Accepted, HireStatus.GrossBlocked);
+  await sign.click();
+  const popup = page.waitForEvent('popup');
+  await answer(page, 'OK');
+  await signIn(await popup, 'Emma Peeters');
+  await expect(page.getByRole('alertdialog')).toContainText('Iemand anders was sneller');
+  await answer(page);
+  await expect(page).toHaveURL('/candidate/vacancies');
 });
 
 test('a minor who stands in on a school day says why', async ({ page, sandbox }) => {

@@ -5,6 +5,7 @@ import { NavigationManager } from '#core/navigation/navigation-manager';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
+import { hourlyWageKey } from '#domain/jobs/hourly-wage';
 import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
 import { JobCard, type JobCardFacts } from '#shared/work/job-card/job-card';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
@@ -81,7 +82,7 @@ export class CandidateInterimPlanningCard {
     // Nobody is paid for volunteer work.
     if (!amount) return undefined;
     return showHourlyWage
-      ? { amount, perHour: true, what: this.texts.translate('hourlywage.excludingbonus') }
+      ? { amount, perHour: true, what: this.texts.translate(hourlyWageKey(nettPerHour)) }
       : { amount, what: this.texts.translate('jobdetail.netto') };
   }
 }

@@ -36,7 +36,7 @@ export class CandidateBlanketApplicationCard {
   protected readonly pay = computed((): JobCardFacts['pay'] => ({
     amount: this.blanketApplicationCard().wagePerHour,
     perHour: true,
-    what: this.texts.translate('hourlywage.excludingbonus'),
+    what: this.texts.translate('hourlywage.gross'),
   }));
 
   protected open(): void {

@@ -43,8 +43,8 @@ export class CandidateFixedInterimCard {
     return this.texts.translate('jobdetail.shiftsbetween.period', { count, period: this.formats.period(from, to) });
   });
   protected readonly pay = computed((): JobCardFacts['pay'] => {
-    const { wage } = this.fixedInterimCard();
-    if (!wage) return undefined;
+    const { wage, isJobDay } = this.fixedInterimCard();
+    if (!wage || isJobDay) return undefined;
     const net = this.texts.translate('jobdetail.netto');
     return wage.type === 'nett'
       ? { amount: wage.amount, what: net }

@@ -8,17 +8,18 @@ import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { nextWeekMonday } from '#core/common/dates/weeks';
 import { quietly } from '#core/errors/quietly';
+import { Trouble } from '#core/errors/trouble';
 import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
-import { succeed } from '#core/transport/refusal';
+import { type Refusal, succeed } from '#core/transport/refusal';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
 import { Checkbox } from '#design-system/checkbox/checkbox';
 import { Label } from '#design-system/label/label';
 import { CandidateTaxNlService } from '#domain/documents/candidate-tax-nl-service';
 import { CandJobService } from '#domain/jobs/cand-job-service';
-import type { CandidateJobShift } from '#domain/jobs/candidate-job-details';
+import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
 import { daysOf } from '#domain/jobs/job-days';
 import type { PendingAcceptance } from '#domain/jobs/pending-acceptance';
 import { Formats } from '#shared/formats/formats';
@@ -26,7 +27,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { Pay } from '#shared/money/pay';
 import { JobDetailController } from '../detail/job-detail-controller';
 import type { Next } from '../detail/next';
-import { isPaidPerHour } from '../detail/strategies/job-kind';
+import { isPaid, isPaidPerHour } from '../detail/strategies/job-kind';
 import { shiftsTabOf } from '../detail/strategies/job-tabs';
 import { Withdrawals } from '../detail/withdrawals';
 import { JobInterest } from '../interest/job-interest';
@@ -60,11 +61,13 @@ export class JobShiftsCandPage extends BasePage {
   private readonly formats = inject(Formats);
   private readonly interest = inject(JobInterest);
   private readonly taxBreakService = inject(CandidateTaxNlService);
+  private readonly trouble = inject(Trouble);
   private readonly withdrawals = inject(Withdrawals);
 
   private readonly given = inputOf(CandidateRoutes.jobshifts);
   protected readonly job = signal(this.given?.job);
   protected readonly isJobDay = this.given?.job.type === JobType.Jobday;
+  private readonly isPaid = !!this.given && isPaid(this.given.job);
   private readonly isVacaAsOffer = Boolean(this.given?.isVacaAsOffer);
   protected readonly agreements = this.offer.agreements;
   protected readonly taxbreakCopy = signal('');
@@ -123,23 +126,25 @@ export class JobShiftsCandPage extends BasePage {
     // Whoever comes back here has left the acceptance for which they signed in once more.
     this.authenticationService.clearElevatedPermissions();
     if (this.ctrl.hasToRefetchJobDetails) await this.refetch();
-    await Promise.all([quietly(this.setupTaxbreakCopy()), quietly(this.offer.readTaxInfo())]);
+    await Promise.all([quietly(this.setupTaxbreakCopy()), quietly(this.offer.readTaxInfo(this.given.job))]);
   }
 
   /** The wage may have changed with the settings. What was chosen stays chosen. */
   private async refetch(): Promise<void> {
     const ids = this.chosen().map(({ id }) => id);
-    const inviteId = this.given?.inviteId;
-    const job = await (inviteId
-      ? this.ctrl.getVacanciesDetail(inviteId)
-      : this.ctrl.getJobDetails(this.job()!.id, 'nego'));
+    const job = await this.read();
     this.ctrl.hasToRefetchJobDetails = false;
     if (!job) this.ctrl.tellThatItIsGone();
     else this.job.set({ ...job, shifts: job.shifts.map((shift) => ({ ...shift, selected: ids.includes(shift.id) })) });
   }
 
+  private read(): Promise<CandidateJobDetails | null> {
+    const inviteId = this.given?.inviteId;
+    return inviteId ? this.ctrl.getVacanciesDetail(inviteId) : this.ctrl.getJobDetails(this.job()!.id, 'nego');
+  }
+
   private async setupTaxbreakCopy(): Promise<void> {
-    if (!this.features['taxbreak'] || this.mode() !== 'offer') return;
+    if (!this.features['taxbreak'] || this.mode() !== 'offer' || !this.isPaid) return;
     const days = this.job()!
       .shifts.map(({ at }) => parseApiDate(at))
       .sort(dateSortCallback());
@@ -184,9 +189,23 @@ export class JobShiftsCandPage extends BasePage {
     });
 
   protected readonly accept = () =>
-    this.send(() =>
-      this.offer.accept(this.mode() as PendingAcceptance['kind'], { ...this.job()!, shifts: [...this.chosen()] }),
+    this.send(
+      () => this.offer.accept(this.mode() as PendingAcceptance['kind'], { ...this.job()!, shifts: [...this.chosen()] }),
+      async (refusal) => {
+        await this.trouble.tell(refusal);
+        if (await this.isTaken()) await this.ctrl.navManager.candidate.goToVacancies();
+      },
     );
+
+  /** Others were quicker: there is nothing left to say yes to. */
+  private async isTaken(): Promise<boolean> {
+    const ids = this.chosen().map(({ id }) => id);
+    const now = await quietly(this.read());
+    if (now === undefined) return false;
+    const isOpen = ({ id, status, accepted, required }: CandidateJobShift) =>
+      ids.includes(id) && (status || undefined) === (this.job()?.status || undefined) && accepted < required;
+    return !now?.shifts.some(isOpen);
+  }
 
   protected readonly handleDecline = () =>
     this.send(async () => {
@@ -194,7 +213,7 @@ export class JobShiftsCandPage extends BasePage {
       return (await this.withdrawals.isSureToDecline(job)) ? this.ctrl.declineOffer(job) : undefined;
     });
 
-  private send(answer: () => Promise<Next | undefined>): Promise<void> {
-    return this.answering.run(answer, (next) => next?.());
+  private send(answer: () => Promise<Next | undefined>, refused?: (refusal: Refusal) => unknown): Promise<void> {
+    return this.answering.run(answer, (next) => next?.(), refused);
   }
 }

@@ -9,6 +9,7 @@ import { CandidateTaxService, type CandidateTaxInformation } from '#domain/profi
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { JobDetailController } from '../detail/job-detail-controller';
 import type { Next } from '../detail/next';
+import { isPaid } from '../detail/strategies/job-kind';
 import { agreements } from './agreements';
 import { CandidateTaxIdModal, type TaxIdOutcome } from './candidate-tax-id-modal';
 import { JobAcceptance } from './job-acceptance';
@@ -31,8 +32,8 @@ export class OfferAcceptance {
     return info && info.taxBracket !== 6 && !info.taxId ? info : undefined;
   });
 
-  async readTaxInfo(): Promise<void> {
-    if (this.ctrl.candidate.country !== Country.Germany) return;
+  async readTaxInfo(job: CandidateJobDetails): Promise<void> {
+    if (this.ctrl.candidate.country !== Country.Germany || !isPaid(job)) return;
     this.taxInfo.set(succeed(await this.taxService.getTaxInformation()).result ?? undefined);
   }
 

@@ -89,6 +89,6 @@ export class ShiftOverview {
     const { salary } = this.shiftInfo();
     return 'nett' in salary
       ? { amount: salary.nett, perHour: false, what: 'jobdetail.netto' }
-      : { amount: salary.grossPerHour, perHour: true, what: 'hourlywage.excludingbonus' };
+      : { amount: salary.grossPerHour, perHour: true, what: 'hourlywage.gross' };
   });
 }

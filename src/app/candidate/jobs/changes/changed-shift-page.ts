@@ -6,6 +6,7 @@ import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { Refusal, succeed } from '#core/transport/refusal';
 import type { ChangedShift } from '#domain/jobs/cand-job-service';
+import { hourlyWageKey } from '#domain/jobs/hourly-wage';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { changedShift } from '#shared/doors/candidate/jobs';
 import { Formats } from '#shared/formats/formats';
@@ -117,6 +118,6 @@ export class ChangedShiftPage extends BasePage {
   private wageOf({ target, showhourlywage, nett, nph, gph }: ChangedShift): string {
     if (target === JobTarget.Volunteer) return this._('jobdetail.volunteer');
     if (!showhourlywage) return `${this.formats.amount(nett)} ${this._('jobdetail.netto')}`;
-    return joinFacts(`${this.formats.amount(nph || gph)}/${this._('hoursshort')}`, this._('hourlywage.excludingbonus'));
+    return joinFacts(`${this.formats.amount(nph || gph)}/${this._('hoursshort')}`, this._(hourlyWageKey(nph)));
   }
 }

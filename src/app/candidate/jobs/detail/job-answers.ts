@@ -17,6 +17,7 @@ import { AnswerChecks } from './answer-checks';
 import { JobDetailController } from './job-detail-controller';
 import type { Next } from './next';
 import type { OpenedJob } from './opened-job';
+import { isPaid } from './strategies/job-kind';
 import { TaxbreakSignModal } from './taxbreak-sign-modal';
 
 /** The two ways of saying yes to a job: "I would like to" and "I will". */
@@ -83,7 +84,7 @@ export class JobAnswers {
     const obstacle = await this.checks.findObstacle(opened);
     if (obstacle) return obstacle;
     const job = opened.strategy.jobDetails()!;
-    await quietly(offer.readTaxInfo());
+    await quietly(offer.readTaxInfo(job));
     return offer.accept('offer', { ...job, shifts: daysOf(job).map((shift) => ({ ...shift, selected: true })) });
   }
 
@@ -105,11 +106,12 @@ export class JobAnswers {
 
   /** Dutch candidates first choose whether they want their tax break: the wage depends on it. */
   private async toShifts({ strategy, id }: OpenedJob, isVacaAsOffer = false): Promise<Next | undefined> {
-    if (this.ctrl.features['taxbreak'] && !(await firstValueFrom(this.taxService.getTaxes())).length) {
+    const job = strategy.jobDetails()!;
+    const hasTax = this.ctrl.features['taxbreak'] && isPaid(job);
+    if (hasTax && !(await firstValueFrom(this.taxService.getTaxes())).length) {
       if ((await this.modals.openModal<boolean>(TaxbreakSignModal)) !== false) return undefined;
       this.ctrl.hasToRefetchJobDetails = true;
     }
-    const job = strategy.jobDetails()!;
     const shifts = job.shifts.map((shift) => ({ ...shift, selected: strategy.isSelected(shift) }));
     return () =>
       this.ctrl.navManager.candidate.goToJobShifts({

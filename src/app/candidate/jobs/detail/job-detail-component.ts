@@ -18,6 +18,7 @@ import { Label } from '#design-system/label/label';
 import { Segments, type Segment } from '#design-system/segments/segments';
 import { StarRating } from '#design-system/star-rating/star-rating';
 import { daysOf } from '#domain/jobs/job-days';
+import { hourlyWageKey } from '#domain/jobs/hourly-wage';
 import { CandidateLinkService } from '#domain/links/candidate-link-service';
 import { changedShift } from '#shared/doors/candidate/jobs';
 import { AmountPipe } from '#shared/formats/amount-pipe';
@@ -191,7 +192,7 @@ export class JobDetailComponent extends BasePage {
     const job = this.job();
     if (!job) return '';
     const isFreelance = this.contractType === 'Freelance';
-    if (this.header()?.wage.amountPerHour) return isFreelance ? '' : this._('hourlywage.excludingbonus');
+    if (this.header()?.wage.amountPerHour) return isFreelance ? '' : this._(hourlyWageKey(job.nph));
     const days = this.header()?.dates.length ?? 0;
     const forDays = days > 1 ? this.formats.count('jobdetail.fordays', days) : '';
     return joinFacts(isFreelance ? '' : this._('jobdetail.netto'), forDays);

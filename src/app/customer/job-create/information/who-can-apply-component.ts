@@ -150,10 +150,9 @@ export class WhoCanApplyComponent {
     const { rgphnormal } = this.draft.job();
     return !this.isFreelance() && !this.draft.isJobDay() && rgphnormal;
   });
-  protected readonly hasWageMessage = computed(() => {
-    const isDutchJobDay = this.draft.isJobDay() && this.ctrl.customer.country === Country.Netherlands;
-    return this.selectable().normal && !!this.ctrl.features['allownormalwage'] && !isDutchJobDay;
-  });
+  protected readonly hasWageMessage = computed(
+    () => this.selectable().normal && !!this.ctrl.features['allownormalwage'] && !this.draft.isJobDay(),
+  );
   /** Work for neither students nor flexi-jobbers leaves no choice. */
   protected readonly isLocked = computed(() => {
     const work = this.ctrl.customer.subfunctions.find(({ id }) => id === this.draft.job().subfunction);

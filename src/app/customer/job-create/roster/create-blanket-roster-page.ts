@@ -98,10 +98,9 @@ export class CreateBlanketRosterPage extends JobStepPage {
 
   protected override async brxGetData(): Promise<void> {
     if (this.loaded()) return;
-    const isFrench = this.ctrl.customer.country === Country.France;
     const [config, openingHours] = await Promise.all([
       this.isOffer ? this.blanketJobs.getBlanketContractConfig() : this.blanketJobs.getBlanketVacancyConfig(),
-      isFrench ? quietly(this.openingHours.getKnownOpeningHours()) : undefined,
+      quietly(this.openingHours.getKnownOpeningHours()),
     ]);
     this.hoursPerWeekMinimum.set(config.minFlexibleRosterHours);
     this.maxRosterHours.set(config.maxRosterHours);
@@ -110,7 +109,9 @@ export class CreateBlanketRosterPage extends JobStepPage {
     const { startDate, endDate = startDate } = this.info();
     const closed = closedDays(startDate, endDate, openingHours);
     this.disabledDays.set(closed);
-    this.showRoster(this.draft.enteredRoster() ?? this.info().roster, openingHours ? weekDaysFromMonday : workingWeek);
+    const isFrench = this.ctrl.customer.country === Country.France;
+    const proposed = isFrench && openingHours ? weekDaysFromMonday : workingWeek;
+    this.showRoster(this.draft.enteredRoster() ?? this.info().roster, proposed);
   }
 
   private showRoster(roster: BlanketRoster | undefined, proposed: readonly WeekDay[]): void {

@@ -81,7 +81,7 @@ function createEntryFromContract(
 ): FreelanceCardData {
   return {
     ...{ id: vacancyId ?? undefined, subfunctionId, subfunctionName: subfunctions.get(subfunctionId) ?? '' },
-    ...{ instantContract: !!vacancyId, day: { at, slots }, contractInfo: [] },
+    ...{ instantContract: false, day: { at, slots }, contractInfo: [] },
     ...{ currentAccepted: 0, currentOffered: 0, numberOfPeople: 0 },
   };
 }

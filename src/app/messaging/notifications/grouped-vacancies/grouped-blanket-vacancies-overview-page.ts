@@ -83,7 +83,7 @@ export class GroupedBlanketVacanciesOverviewPage extends BasePage {
         count: this.formats.number(roster.hoursPerWeek, 2),
       }),
       place: address.city + away,
-      pay: { amount: grossPerHour, perHour: true, what: this._('hourlywage.excludingbonus') },
+      pay: { amount: grossPerHour, perHour: true, what: this._('hourlywage.gross') },
     };
   }
 

@@ -6,6 +6,7 @@ import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Label } from '#design-system/label/label';
 import { Pill } from '#design-system/pill/pill';
 import type { InvitedVacancy } from '#domain/jobs/cand-job-service';
+import { hourlyWageKey } from '#domain/jobs/hourly-wage';
 import { Job } from '#domain/jobs/job';
 import { Formats } from '#shared/formats/formats';
 import { joinFacts } from '#shared/formats/join-facts';
@@ -81,7 +82,7 @@ export class VacancyItem {
     const { showHourlyWage, nettPerHour, grossPerHour, nett, shifts } = this.vacancy();
     if (Job.isVolunteerJob(this.vacancy()) || this.isJobDay()) return undefined;
     if (showHourlyWage || this.isAvailabilityJob())
-      return { amount: nettPerHour || grossPerHour || null, perHour: true, what: this._('hourlywage.excludingbonus') };
+      return { amount: nettPerHour || grossPerHour || null, perHour: true, what: this._(hourlyWageKey(nettPerHour)) };
     const days = shifts.length > 1 ? this.texts.translate('vaca.foramountdays', { amount: shifts.length }) : '';
     return { amount: nett, what: joinFacts(this._('jobdetail.netto'), days) };
   }

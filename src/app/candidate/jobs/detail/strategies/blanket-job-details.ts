@@ -45,7 +45,6 @@ export function mapBlanketWorkToJobDetails(
     distance: work.distance,
     customersubfunction: work.customerSubfunctionId ?? -1,
     showhourlywage: true,
-    nph: grossPerHour,
     gph: grossPerHour,
   };
 }
