@@ -41,7 +41,7 @@ test('whoever is too late for the last place is led back to the jobs that are le
   bring(sandbox.world, job, sandbox.world.candidate(1002), NegoStatus.Accepted, HireStatus.GrossBlocked);
   await sign.click();
   const popup = page.waitForEvent('popup');
-  await answer(page, 'OK');
+  await answer(page, 'Accepteren');
   await signIn(await popup, 'Emma Peeters');
   await expect(page.getByRole('alertdialog')).toContainText('Iemand anders was sneller');
   await answer(page);
