@@ -13,6 +13,7 @@ import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
 import type { CandidateFeedback, JobToRate } from '#domain/jobs/candidate-job-details';
+import { Job } from '#domain/jobs/job';
 import { extrasFor } from '#domain/jobs/shift-extras';
 import { AmountPipe } from '#shared/formats/amount-pipe';
 import { ColonPipe } from '#shared/formats/colon-pipe';
@@ -21,7 +22,6 @@ import { joinFacts } from '#shared/formats/join-facts';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { RateAppService } from '#shared/phone/rate-app-service';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
-import { isPaid } from '../jobs/detail/strategies/job-kind';
 import { avgRating, CustomerRating, type CustomerScores } from '../shared/customer-rating';
 import { JobHead } from '../shared/job-head';
 import { getResultMessage } from '../shared/result-message';
@@ -135,7 +135,7 @@ export class NewFeedBack extends BasePage {
       return this.ctrl.goBack();
     }
     const { id, commercialname, automateadvances } = job;
-    const nett = isPaid(job) ? job.nett : 0;
+    const nett = Job.isPaid(job) ? job.nett : 0;
     await this.ctrl.success(UserDomain.candidate, 'canfeedback', {
       state: { job: id, nett, commercialname, automateadvances },
     });

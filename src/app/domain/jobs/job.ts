@@ -322,6 +322,11 @@ export class Job extends BaseModel {
     return isOfType(job, JobType.Jobday);
   }
 
+  /** Nobody is paid to get to know a company, or to volunteer. */
+  static isPaid(job: JobRecord | null | undefined): boolean {
+    return !Job.isJobday(job) && !Job.isVolunteerJob(job);
+  }
+
   static isVolunteerJob(job: JobRecord | null | undefined): boolean {
     return [job?.target, job?.jobTarget].includes(JobTarget.Volunteer);
   }

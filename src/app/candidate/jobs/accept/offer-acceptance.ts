@@ -4,12 +4,12 @@ import { AuthenticationService } from '#core/session/authentication-service';
 import { OAuthScope } from '#core/session/oauth-scope';
 import { succeed } from '#core/transport/refusal';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import { Job } from '#domain/jobs/job';
 import type { PendingAcceptance } from '#domain/jobs/pending-acceptance';
 import { CandidateTaxService, type CandidateTaxInformation } from '#domain/profile/candidate-tax-service';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { JobDetailController } from '../detail/job-detail-controller';
 import type { Next } from '../detail/next';
-import { isPaid } from '../detail/strategies/job-kind';
 import { agreements } from './agreements';
 import { CandidateTaxIdModal, type TaxIdOutcome } from './candidate-tax-id-modal';
 import { JobAcceptance } from './job-acceptance';
@@ -33,7 +33,7 @@ export class OfferAcceptance {
   });
 
   async readTaxInfo(job: CandidateJobDetails): Promise<void> {
-    if (this.ctrl.candidate.country !== Country.Germany || !isPaid(job)) return;
+    if (this.ctrl.candidate.country !== Country.Germany || !Job.isPaid(job)) return;
     this.taxInfo.set(succeed(await this.taxService.getTaxInformation()).result ?? undefined);
   }
 

@@ -8,6 +8,7 @@ import { quietly } from '#core/errors/quietly';
 import { SharedCandidateWorkHistoryService } from '#domain/documents/shared-candidate-work-history-service';
 import { CandidateTaxNlService } from '#domain/documents/candidate-tax-nl-service';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
+import { Job } from '#domain/jobs/job';
 import { daysOf } from '#domain/jobs/job-days';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import type { OfferAcceptance } from '../accept/offer-acceptance';
@@ -17,7 +18,6 @@ import { AnswerChecks } from './answer-checks';
 import { JobDetailController } from './job-detail-controller';
 import type { Next } from './next';
 import type { OpenedJob } from './opened-job';
-import { isPaid } from './strategies/job-kind';
 import { TaxbreakSignModal } from './taxbreak-sign-modal';
 
 /** The two ways of saying yes to a job: "I would like to" and "I will". */
@@ -107,7 +107,7 @@ export class JobAnswers {
   /** Dutch candidates first choose whether they want their tax break: the wage depends on it. */
   private async toShifts({ strategy, id }: OpenedJob, isVacaAsOffer = false): Promise<Next | undefined> {
     const job = strategy.jobDetails()!;
-    const hasTax = this.ctrl.features['taxbreak'] && isPaid(job);
+    const hasTax = this.ctrl.features['taxbreak'] && Job.isPaid(job);
     if (hasTax && !(await firstValueFrom(this.taxService.getTaxes())).length) {
       if ((await this.modals.openModal<boolean>(TaxbreakSignModal)) !== false) return undefined;
       this.ctrl.hasToRefetchJobDetails = true;

@@ -12,11 +12,6 @@ export function getJobKindFlags(job: CandidateJobDetails) {
   };
 }
 
-/** Nobody is paid to get to know a company, or to volunteer. */
-export function isPaid(job: Pick<CandidateJobDetails, 'type' | 'target'>): boolean {
-  return !Job.isJobday(job) && !Job.isVolunteerJob(job);
-}
-
 /** Each date once. */
 export function datesOf(shifts: readonly CandidateJobShift[]): readonly string[] {
   return [...new Set(shifts.map(({ at }) => dateTimeToDateString(at)))];
