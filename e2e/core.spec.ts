@@ -113,7 +113,7 @@ test('the name of the app stands there while the app itself is on its way', asyn
     await route.continue();
   });
   await page.goto('/', { waitUntil: 'commit' });
-  await expect(page.locator('#start')).toHaveText('brellix');
+  await expect(page.locator('#start')).toHaveText(/^brellix.*One moment/);
   arrive();
   await expect(page.getByRole('heading', { name: 'Where do you work or hire?' })).toBeVisible();
   await expect(page.locator('#start')).toHaveCount(0);
