@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { answer, expect, openAs, test } from './journey';
+import { asOnPhone } from './phone';
 
 const links = '/gallery?section=links';
 
@@ -25,6 +26,13 @@ for (const { name, link, screen } of [
     await follow(page, link);
     await expect(page).toHaveURL(`/${screen}`);
   });
+
+test('a phone that has loaded the page again where it stood still opens links', async ({ page, sandbox }) => {
+  await asOnPhone(page);
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/pool');
+  await page.evaluate(() => window.happen('appUrlOpen', { url: 'brellix://settings-phone' }));
+  await expect(page).toHaveURL('/customer/account/personal-info/mobile');
+});
 
 test('a candidate follows a company, once', async ({ page, sandbox }) => {
   await openAs(page, sandbox, 'Emma Peeters', links);
