@@ -117,6 +117,7 @@ test('a candidate’s new number counts once its code is right', async ({ page, 
   await expect(page.getByText('Daarvoor hebben we een gsm-nummer nodig')).toBeVisible();
   await field(page, 'Gsm-nummer').fill('0470 99 88 77');
   await button(page, 'Code sturen').click();
+  await expect(page.getByRole('group').getByRole('textbox').first()).toBeFocused();
   const type = async (code: string) => {
     for (const [index, digit] of [...code].entries())
       await page.getByRole('group').getByRole('textbox').nth(index).fill(digit);

@@ -139,6 +139,10 @@ test('a card leads to its job, and is gone after a no over there', async ({ page
   await answer(page, 'Ja');
   await expect(cards).toHaveCount(2);
   await expect(page.getByRole('status').getByText('Job 2 van 2')).toBeVisible();
+  // There is no next one: a screen reader goes on beside the button that went off.
+  await page.getByRole('button', { name: 'Vorige job' }).click();
+  await page.getByRole('button', { name: 'Volgende job' }).click();
+  await expect(page.getByRole('button', { name: 'Vorige job' })).toBeFocused();
 });
 
 test('a yes to a card reaches the company and moves the job to the applications', async ({ page, sandbox }) => {

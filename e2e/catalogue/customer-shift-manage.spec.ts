@@ -89,7 +89,7 @@ catalogue('Shift management', [
     name: 'whom to ask again',
     ...sofie,
     at: 'customer/shift-manage?date=2026-03-08',
-    tap: ['Verlängern'],
+    tap: [/^Verlängern/],
     shows: 'Wen möchten Sie noch einmal fragen?',
   },
   {
