@@ -20,8 +20,12 @@ const phone = { width: 390, height: 844 };
 const desktop = { width: 1280, height: 800 };
 /** So tall that all of a screen is in sight. */
 const narrow = { width: 320, height: 2000 };
-/** That of a laptop at 400 %. */
-const low = { width: 320, height: 256 };
+/** That of a laptop at 400 %, a small phone on its side, and a phone with its keyboard. */
+const low = [
+  { width: 320, height: 256 },
+  { width: 667, height: 375 },
+  { width: 390, height: 508 },
+];
 
 /** Has all screens of a feature checked, or photographed if PICTURES is set. */
 export function catalogue(feature: string, screens: readonly Screen[]): void {
@@ -65,8 +69,11 @@ async function check(stage: Stage, sandbox: Sandbox, screen: Screen): Promise<(r
   faults['large text'] = await findLostTexts(page);
 
   await page.evaluate(() => (document.documentElement.style.fontSize = ''));
-  await page.setViewportSize(low);
-  faults['low window'] = await findCrowding(page);
+  faults['low window'] = [];
+  for (const size of low) {
+    await page.setViewportSize(size);
+    for (const fault of await findCrowding(page)) faults['low window'].push(`${size.width} px wide, ${fault}`);
+  }
 
   // What a screen was given as a whole record is gone after a reload.
   if (!screen.tap && (!screen.input || new URL(page.url()).search)) {

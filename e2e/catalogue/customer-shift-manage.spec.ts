@@ -115,7 +115,7 @@ catalogue('Shift management', [
       Object.assign(nego.shift, { at: sandbox.clock.day(0), parts: [{ start: 720, stop: 1320 }] });
       nego.terms = { ...termsOf(nego), at: sandbox.clock.day(0), parts: nego.shift.parts };
     },
-    tap: ['Späteres Ende angeben'],
+    tap: [/^Späteres Ende angeben/],
     shows: /Wer arbeitet länger|Neues Ende/,
   },
   {
