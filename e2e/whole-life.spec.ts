@@ -178,7 +178,7 @@ async function apply({ page, press, sees, asCandidate }: Life): Promise<void> {
 
 async function applyForRegularWork({ page, press, sees, asCandidate }: Life): Promise<void> {
   await asCandidate('notifications');
-  await page.getByText('Regular work near you').first().click();
+  await page.getByText('Long-term job near you').first().click();
   await press(interest);
   await answer(page, 'Show interest');
   await sees('They know you are interested');

@@ -175,7 +175,10 @@ describe('the life of work', () => {
       message: expect.stringContaining('rijbewijs'),
     });
     sandbox.world.dossiers.candidate(niels).licences = { driverLicences: [{ driverLicenceId: 3 }] };
-    expect(await app.showInterest([nego])).toMatchObject({ status: 'NOK', message: expect.stringContaining('attest') });
+    expect(await app.showInterest([nego])).toMatchObject({
+      status: 'NOK',
+      message: expect.stringContaining('certificaat'),
+    });
     const certificate = { candidateId: niels, certificateId: 3, acquiredAt: '2025-05-01', expiresAt: null };
     const file = new Blob(['%PDF'], { type: 'application/pdf' });
     const { id: paper = 0 } = await sends(niels, CandidateCertificatesService, (papers) =>

@@ -245,10 +245,10 @@ export const refusals = {
     'Für diese Arbeit haben Sie noch kein Tätigkeitsprofil.',
   ),
   sheetInUse: say(
-    'Regular work goes on under this job sheet. Delete it when that has ended.',
-    'Er loopt nog vast werk onder deze werkpostfiche. Verwijder ze als dat afgelopen is.',
-    'Un travail régulier est encore en cours sous cette fiche de poste. Supprimez-la quand il sera terminé.',
-    'Unter diesem Tätigkeitsprofil läuft noch regelmäßige Arbeit. Löschen Sie es, wenn sie beendet ist.',
+    'A long-term job still runs under this job sheet. Delete it when that has ended.',
+    'Er loopt nog een lange job onder deze werkpostfiche. Verwijder die als de job afgelopen is.',
+    'Un job de longue durée est encore en cours sous cette fiche de poste. Supprimez-la quand il sera terminé.',
+    'Unter diesem Tätigkeitsprofil läuft noch ein langer Job. Löschen Sie es, wenn er beendet ist.',
   ),
   tasksUnconfirmed: say(
     'Confirm that the tasks are right.',

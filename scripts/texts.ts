@@ -1,6 +1,7 @@
 /** Makes the language files from src/texts and fails on a text that is missing. */
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
+import { toNorthern } from '../src/app/core/common/places/northern-dutch';
 
 const languages = ['en', 'nl', 'fr', 'de'] as const;
 const codes = ['en_BE', 'en_FR', 'en_NL', 'en_DE', 'fr_BE', 'fr_FR', 'nl_BE', 'nl_NL', 'de_DE'] as const;
@@ -73,31 +74,6 @@ if (unused.length && process.argv.includes('--unused'))
 if (problems.length) {
   console.error(`${[...new Set(problems)].join('\n')}\n\nTexts: ${problems.length} problems`);
   process.exit(1);
-}
-
-/** Words for which the Netherlands have their own, with the same article. */
-const northern: Record<string, string> = {
-  job: 'klus',
-  jobs: 'klussen',
-  freelancejob: 'freelanceklus',
-  freelancejobs: 'freelanceklussen',
-  lastminutejobs: 'lastminuteklussen',
-  studentenjob: 'studentenklus',
-  studentenjobs: 'studentenklussen',
-  jobdag: 'banendag',
-  jobdagen: 'banendagen',
-  shift: 'dienst',
-  shiften: 'diensten',
-  gemeente: 'plaats',
-  statuut: 'dienstverband',
-};
-
-function toNorthern(text: string): string {
-  return text.replace(/\{\{.*?\}\}|https?:\S+|[\p{L}-]+/gu, (word) => {
-    const other = northern[word.toLowerCase()];
-    if (!other) return word;
-    return /^\p{Lu}/u.test(word) ? other[0].toUpperCase() + other.slice(1) : other;
-  });
 }
 
 const unit = /(?<=\d|\}\}) (?=(?:km|MB|Mo|[Mm]in|Std|h|u|s|°C|Uhr|[Ee]uro)(?!\p{L}))/gu;

@@ -41,7 +41,7 @@ export function certificatesFor({ certificates = [], demands }: Subfunction, mor
 
 const hospitality: Sector = {
   id: 1,
-  name: { en: 'Hospitality', nl: 'Horeca', fr: 'Horeca', de: 'Gastronomie' },
+  name: { en: 'Hospitality', nl: 'Horeca', fr: 'Hôtellerie et restauration', de: 'Gastronomie' },
   jointCommittee: { BE: '302', FR: '601', NL: '303', DE: '004' },
 };
 const retail: Sector = {

@@ -10,9 +10,9 @@ export const messages = {
   },
   ProfessionalCertificates: {
     en: 'This job needs a certificate that your profile doesn’t show.',
-    nl: 'Voor deze job heb je een attest nodig dat niet in je profiel staat.',
+    nl: 'Voor deze job heb je een certificaat nodig dat niet in je profiel staat.',
     fr: 'Ce job demande un certificat qui manque dans ton profil.',
-    de: 'Für diesen Job brauchst du einen Nachweis, der in deinem Profil fehlt.',
+    de: 'Für diesen Job brauchst du ein Zertifikat, das in deinem Profil fehlt.',
   },
   CertificateOfGoodConduct: {
     en: 'This job needs a certificate of good conduct.',
@@ -24,7 +24,7 @@ export const messages = {
     en: 'Freelance work needs a verified SIRET number.',
     nl: 'Voor freelance werk heb je een gecontroleerd SIRET-nummer nodig.',
     fr: 'Le travail en freelance demande un numéro SIRET vérifié.',
-    de: 'Für freiberufliche Arbeit brauchst du eine geprüfte SIRET-Nummer.',
+    de: 'Für Arbeit als Freelancer brauchst du eine geprüfte SIRET-Nummer.',
   },
   Vehicles: {
     en: 'This job needs a vehicle of your own.',

@@ -1,8 +1,8 @@
-import { parseApiDate } from '#core/common/dates/dates';
+import { formatDate } from '#core/common/dates/date-texts';
+import { toNorthern } from '#core/common/places/northern-dutch';
 import { nameFor } from '../names';
 import type { Notification } from '../notifications';
-import type { Person } from '../people';
-import type { Language } from '../places';
+import { fullLanguage, type Person } from '../people';
 import type { World } from '../world';
 import { table, type Notice } from './notice-table';
 
@@ -27,12 +27,12 @@ export function tell<Name extends keyof Subjects>(
   const { language } = person;
   const isForCompany = person.role === 'customer' && person === customer;
   const other = isForCompany ? candidate && nameFor(person, candidate, world) : customer?.company.name;
-  const day = at && dayIn(language).format(parseApiDate(at));
+  const day = at && formatDate(at, 'long', language);
   const notification = {
     id: world.newId(),
     person,
     type: types[name] ?? name.toLowerCase(),
-    title: title[language],
+    title: fullLanguage(person) === 'nl_NL' ? toNorthern(title.nl) : title[language],
     message: [other, work?.[language], day, text].filter(Boolean).join(' · '),
     screen,
     extradata,
@@ -50,16 +50,6 @@ function isMuted({ dossiers }: World, { id, role }: Person, name: string): boole
   const { bannedNotifications } = dossiers[role](id).communication;
   const kind = name === 'NewInstantContractVacancy' ? 'NewVacancy' : name;
   return bannedNotifications.some((one) => one === kind);
-}
-
-const dayFormats = new Map<Language, Intl.DateTimeFormat>();
-
-/** Making a format takes much longer than using it. */
-function dayIn(language: Language): Intl.DateTimeFormat {
-  const format =
-    dayFormats.get(language) ?? new Intl.DateTimeFormat(language, { weekday: 'long', day: 'numeric', month: 'long' });
-  dayFormats.set(language, format);
-  return format;
 }
 
 /** The number of the latest notification about a record. Some to-dos go by it; there is none for what began before. */

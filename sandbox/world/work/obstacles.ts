@@ -21,10 +21,10 @@ export const notAllowed: Words = {
   de: 'darf zurzeit nicht arbeiten',
 };
 const otherStatute: Words = {
-  en: 'this job is not open to their statute',
+  en: 'this job is not open to their work status',
   nl: 'deze job staat niet open voor dit statuut',
   fr: 'ce job n’est pas ouvert à son statut',
-  de: 'der Job steht diesem Beschäftigungsstatus nicht offen',
+  de: 'der Job steht dieser Beschäftigungsart nicht offen',
 };
 const works: Words = {
   en: 'already works at that time',

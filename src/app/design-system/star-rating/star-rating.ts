@@ -3,6 +3,7 @@ import {
   booleanAttribute,
   Component,
   computed,
+  inject,
   input,
   linkedSignal,
   numberAttribute,
@@ -10,7 +11,8 @@ import {
   signal,
 } from '@angular/core';
 import type { OnInit } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { formatNumber } from '#core/common/values/number-texts';
 import { Icon } from '../icon/icon';
 import { StarSize } from './star-size';
 
@@ -25,6 +27,8 @@ const mostStars = 10;
   host: { '[class]': 'fixedSize()', '[class.disabled]': 'disabled()' },
 })
 export class StarRating implements OnInit {
+  private readonly language = inject(TranslateService).currentLang;
+
   readonly nrOfStars = input(5, { transform: numberAttribute });
   readonly readonly = input(true, { transform: booleanAttribute });
   readonly rating = input(0, { transform: (value: unknown) => numberAttribute(value, 0) });
@@ -38,6 +42,8 @@ export class StarRating implements OnInit {
   protected readonly fixedSize = signal<StarSize>(StarSize.Medium);
 
   protected readonly score = linkedSignal(() => this.rating());
+  /** "4,6" in most languages. */
+  protected readonly written = computed(() => formatNumber(this.score(), 1, this.language()));
   /** Only the first score shows its half star: a later one counts full stars. */
   private readonly halfStar = signal<{ rating: number; position: number } | undefined>(undefined);
 

@@ -9,10 +9,10 @@ export function titleOfEducation({
   return establishmentName || establishmentOther || degreeLevelName;
 }
 
-/** "2019 - 2022", or the last year alone. */
+/** "2019 – 2022", or the last year alone. */
 export function yearsOfEducation({ startDate, graduationDate }: CandidateEducation): string {
   return [startDate, graduationDate]
     .filter(Boolean)
     .map((date) => new Date(date).getFullYear())
-    .join('\u00a0-\u00a0');
+    .join('\u00a0–\u00a0');
 }

@@ -47,6 +47,14 @@ it.each([
   expect(TestBed.inject(DateFormatPipe).transform('2024-03-05', pattern)).toBe(text);
 });
 
+it('French counts the first of a month, and no other day', () => {
+  const formats = formatsIn('fr_BE');
+  const dates = ['2026-03-01', '2026-03-21', '2026-03-11'].map((day) => formats.date(day, 'd MM'));
+  expect([...dates, formats.period('2026-03-01', '2026-03-03', 'd MM')].map(plain)).toEqual([
+    ...['1er mars', '21 mars', '11 mars', '1er–3 mars'],
+  ]);
+});
+
 it('a date or an amount that is missing or unreadable is no mistake on screen', () => {
   const formats = formatsIn('en_BE');
   expect([null, 'soon'].map((date) => formats.date(date))).toEqual(['-', '-']);

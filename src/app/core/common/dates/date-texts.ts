@@ -10,12 +10,17 @@ const forms = { short: 'Dx d Mx', long: 'DD d MM', numeric: 'dd/mm/yy' };
 export type DateForm = keyof typeof forms | (string & {});
 
 export function formatDate(value: DateValue, form: DateForm, language: string | null): string {
-  return formatterOf(language, form).format(parseApiDate(value));
+  return countFirst(formatterOf(language, form).format(parseApiDate(value)), language);
 }
 
 /** "Thu 24 – Sat 26 Dec", or the day when it is only one. */
 export function formatPeriod(from: DateValue, to: DateValue, form: DateForm, language: string | null): string {
-  return formatterOf(language, form).formatRange(parseApiDate(from), parseApiDate(to));
+  return countFirst(formatterOf(language, form).formatRange(parseApiDate(from), parseApiDate(to)), language);
+}
+
+/** French has a first of March, "1er mars", but no browser knows it. */
+function countFirst(text: string, language: string | null): string {
+  return language?.startsWith('fr') ? text.replace(/\b1(?=\s\p{L}|\s?–)/gu, '1er') : text;
 }
 
 const formatterOf = keepFormatters(

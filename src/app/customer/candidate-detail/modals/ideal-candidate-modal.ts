@@ -21,7 +21,9 @@ interface AnsweredQuestion {
     <brx-screen [page]="this" [heading]="'tk.candidatedetail.info.recommendations.title' | translate">
       <section class="card">
         <h2>{{ 'tk.recommendations.subtitle' | translate }}</h2>
-        <blockquote>{{ originalQuestion }}</blockquote>
+        <blockquote>
+          <q>{{ originalQuestion }}</q>
+        </blockquote>
       </section>
       <bxs-alert type="info">{{ 'tk.recommendations.info.text' | translate }}</bxs-alert>
       @for (one of questionsAndAnswers(); track one) {
@@ -50,7 +52,7 @@ export class IdealCandidateModal extends BasePage {
   private readonly criteria = inject(VacancyCriteriaService);
   private readonly params = inject(ModalParams);
 
-  protected readonly originalQuestion = `'${this.params.get<string>('originalQuestion')}'`;
+  protected readonly originalQuestion = this.params.get<string>('originalQuestion');
   protected readonly questionsAndAnswers = signal<readonly AnsweredQuestion[]>([]);
 
   protected override async brxGetData(): Promise<void> {

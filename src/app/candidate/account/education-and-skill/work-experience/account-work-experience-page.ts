@@ -50,6 +50,7 @@ export class AccountWorkExperiencePage extends BasePage {
   readonly screenName = 'Settings-work-experiences';
   override readonly route = CandidateRoutes.workexperience;
   override readonly ctrl = inject(AccountCandidateController);
+  private readonly colon = inject(ColonPipe);
   private readonly candidateRatingCtrl = inject(FunctionRatingController);
   private readonly candidateRatingService = inject(CandidateRatingService);
   private readonly freelanceSubfunctions = inject(SharedFreelanceSubFunctionsService);
@@ -112,7 +113,7 @@ export class AccountWorkExperiencePage extends BasePage {
   }
 
   protected async addNewFunction({ label, others }: SectorViewItem): Promise<void> {
-    const title = `${this._('tk.general.add')} - ${label}`;
+    const title = this.colon.transform(this._('tk.general.add'), label);
     const added = await this.skillRating.add(title, others, this.getRatingModalParams());
     if (!added) return;
     const { skillId, rating, comment } = added.result;
