@@ -123,9 +123,9 @@ catalogue('Candidate jobs', [
   {
     name: 'a job sheet to read',
     ...emma,
-    given: needs({ hasInformationDocument: true }),
+    given: needs({ hasInformationDocument: true, demands: { safetyShoes: true } }),
     input: inState(NegoStatus.Offered),
-    tap: [mayCheckIdentity, accept],
+    tap: [mayCheckIdentity, 'Weiter', 'Ich habe Sicherheitsschuhe', 'Angebot annehmen'],
     shows: 'Lies das Tätigkeitsprofil',
   },
   {
