@@ -63,7 +63,7 @@ test('nobody hires without any joint committee', async ({ page, sandbox }) => {
   await page.locator('brx-selector').getByRole('button', { name: 'Opslaan' }).click();
   await expect(page.locator('brx-selector')).toHaveCount(0);
   await expect(page.getByText('302 Horeca')).toBeVisible();
-  await expect(button(page, 'Opslaan')).toBeDisabled();
+  await expect(button(page, 'Opslaan')).toBeHidden();
 });
 
 test('breaks of new jobs are paid as the company says', async ({ page, sandbox }) => {
@@ -95,7 +95,7 @@ test('a hotel changes its sector, then thinks of another one', async ({ page, sa
   await button(page, 'Nicht jetzt').click();
   await expect(page.locator('brx-joint-comittee-step-modal')).toHaveCount(0);
   await expect(page.getByText('010 Gebäudereinigung')).toBeVisible();
-  await expect(button(page, 'Speichern')).toBeDisabled();
+  await expect(button(page, 'Speichern')).toBeHidden();
 });
 
 test('amounts of meal vouchers mean the same with a comma and a point', async ({ page, sandbox }) => {
@@ -127,7 +127,7 @@ test('a garage says whether it washes cars, unless jobs are planned', async ({ p
   await chooseGarages();
   await expect(page.getByText('Er staan nog jobs gepland')).toBeVisible();
   await answer(page);
-  await expect(button(page, 'Opslaan')).toBeDisabled();
+  await expect(button(page, 'Opslaan')).toBeHidden();
 
   world.jobs.list.splice(0);
   world.jobs.negotiations.splice(0);

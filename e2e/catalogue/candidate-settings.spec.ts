@@ -23,7 +23,7 @@ const contact = (page: string) => `candidate/account/personal-info/${page}`;
 
 catalogue('Candidate contact', [
   { name: 'name', as: emma, at: contact('name'), shows: 'Das ist dein offizieller Name' },
-  { name: 'mobile number', as: emma, at: contact('mobile'), shows: 'Code senden' },
+  { name: 'mobile number', as: emma, at: contact('mobile'), shows: 'Handynummer' },
   {
     name: 'code by text message',
     as: emma,
@@ -32,7 +32,7 @@ catalogue('Candidate contact', [
     tap: ['Code senden'],
     shows: 'Code senden',
   },
-  { name: 'e-mail address', as: emma, at: contact('email'), shows: 'Adresse ändern' },
+  { name: 'e-mail address', as: emma, at: contact('email'), shows: 'E-Mail-Adresse' },
   {
     name: 'e-mail address not confirmed',
     as: emma,

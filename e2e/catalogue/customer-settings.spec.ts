@@ -33,7 +33,7 @@ const contact = (page: string) => `customer/account/personal-info/${page}`;
 catalogue('Customer contact', [
   { name: 'menu', as: sofie, at: contact('main'), shows: 'Sofie Claes' },
   { name: 'name', as: 'Julien Mercier', at: contact('name'), shows: 'Position im Unternehmen' },
-  { name: 'mobile number', as: sofie, at: contact('mobile'), shows: 'Speichern' },
+  { name: 'mobile number', as: sofie, at: contact('mobile'), shows: 'Handynummer' },
   {
     name: 'mobile number not confirmed',
     as: sofie,
@@ -42,7 +42,7 @@ catalogue('Customer contact', [
     tap: ['Code senden'],
     shows: 'Code senden',
   },
-  { name: 'e-mail address', as: sofie, at: contact('email'), shows: 'Adresse ändern' },
+  { name: 'e-mail address', as: sofie, at: contact('email'), shows: 'E-Mail-Adresse' },
   {
     name: 'e-mail address not confirmed',
     as: sofie,

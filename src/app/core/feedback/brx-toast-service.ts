@@ -20,8 +20,10 @@ export class BrxToastService {
   async offer(message: string, button: string, over: Promise<unknown>): Promise<boolean> {
     let isPressed = false;
     const buttons = [{ text: button, handler: () => void (isPressed = true) }];
+    // A screen reader says it first, and keys take longer than a finger.
+    const duration = document.activeElement?.matches(':focus-visible') ? 20_000 : 6000;
     const opened = this.open(message, 'success', {
-      duration: 6000,
+      duration,
       buttons,
       cssClass: ['brx-toast__success', 'brx-toast__offer'],
     });

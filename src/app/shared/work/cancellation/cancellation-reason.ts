@@ -11,7 +11,7 @@ import { Textarea } from '#design-system/textarea/textarea';
   imports: [Alert, ReactiveFormsModule, Row, Textarea, TranslatePipe],
   template: `
     <div class="rows">
-      <bxs-row [name]="'jobdetail.reason' | translate" (open)="choose.emit()">
+      <bxs-row required [missing]="!reason()" [name]="'jobdetail.reason' | translate" (open)="choose.emit()">
         {{ reason() || ('cancelcontract.chooseReason' | translate) }}
       </bxs-row>
     </div>

@@ -72,7 +72,13 @@ const labels: Readonly<Record<LicenceDate, string>> = {
           }
         </section>
       }
-      <bxs-button footer expand="block" [disabled]="!hasChanged() || hasLicenseWithoutRequiredDate()" (click)="save()">
+      <bxs-button
+        footer
+        expand="block"
+        [hidden]="!hasChanged()"
+        [disabled]="hasLicenseWithoutRequiredDate()"
+        (click)="save()"
+      >
         {{ 'tk.confirm' | translate }}
       </bxs-button>
     </brx-screen>

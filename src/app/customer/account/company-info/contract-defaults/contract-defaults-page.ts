@@ -208,7 +208,7 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
     this.settings.update((before) => ({ ...before, ...settings }));
   }
 
-  private isEdited(): boolean {
+  protected isEdited(): boolean {
     return (
       super.hasChanged() ||
       !this.deepEquals(this.settings(), this.oldSettings()) ||
