@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { askToCancel } from '../sandbox/world/work/changes';
+import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, expect, openAs, startAt, test } from './journey';
 
 const todo = (page: Page, text: string) => page.locator('brx-todo').filter({ hasText: text });
@@ -184,4 +186,30 @@ test('several chances to step in share a row, and stand one by one behind it', a
   await expect(rows).toHaveCount(2);
   await rows.last().click();
   await expect(page).toHaveURL(/vacancies\/details\?type=autoBackupContract&autobackupId=99$/);
+});
+
+test('a freelancer says whether a day may be called off, from each screen that has it', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  const { world } = sandbox;
+  const days = world.jobs
+    .ofCandidate(world.candidate(1004))
+    .filter(({ job, status }) => job.contract === 'Freelance' && status === NegoStatus.Accepted)
+    .filter((nego) => !world.jobs.hasBegun(nego.shift));
+  const [day] = days;
+  askToCancel(world, [day], 'Pluie');
+  await openAs(page, sandbox, 'Hugo Moreau', `/candidate/planning?date=${day.shift.at}`);
+  const shift = page.locator('brx-candidate-fixed-freelance-planning-card');
+  await expect(shift).toContainText('L’entreprise veut annuler ce job');
+  await shift.getByRole('button').click();
+  await page.getByRole('button', { name: 'Voir ce qui change' }).click();
+  await expect(page.getByText('souhaite annuler')).toBeVisible();
+  await page.getByRole('button', { name: 'Refuser' }).click();
+  await expect.poll(() => day.status).toBe(NegoStatus.Accepted);
+
+  askToCancel(world, [day], 'Pluie');
+  await page.goto('/candidate/home');
+  await page.getByRole('button', { name: 'Un créneau peut-il être annulé ?' }).click();
+  await page.getByRole('button', { name: 'Accepter' }).click();
+  await expect(page).toHaveURL('/candidate/home');
+  expect(day.status).toBe(NegoStatus.CancelledByCustomer);
 });

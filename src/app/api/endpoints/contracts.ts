@@ -43,6 +43,7 @@ export const contracts = {
   ),
   candidateContractCancelRequestsFindPendingContractCancelRequestsForCandidate: get(
     '/candidates/{candidateid}/contracts/cancel/requests',
+    { answer: answers<ApiCancelRequest[]>() },
   ),
   customerContractCancelRequestsFindPendingContractCancelRequestsForCandidate: get(
     '/customers/{customerid}/contracts/cancel/requests',

@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { NavigationManager } from '#core/navigation/navigation-manager';
+import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Label } from '#design-system/label/label';
 import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
 import { JobCard, type JobCardFacts } from '#shared/work/job-card/job-card';
@@ -26,6 +27,7 @@ import type { FixedFreelancePlanningCard } from './fixed-freelance-planning-card
 })
 export class CandidateFixedFreelancePlanningCard {
   private readonly candidate = inject(NavigationManager).candidate;
+  private readonly texts = inject(AppTranslateService);
 
   readonly model = input.required<FixedFreelancePlanningCard>();
   readonly showFreelanceBadge = input(false, { transform: booleanAttribute });
@@ -33,12 +35,15 @@ export class CandidateFixedFreelancePlanningCard {
   readonly onNavigate = output();
 
   protected readonly facts = computed<JobCardFacts>(() => {
-    const { subfunctionName, customerName, customerPictureUrl, day } = this.model();
+    const { subfunctionName, customerName, customerPictureUrl, day, isToCancel } = this.model();
     return {
       name: subfunctionName,
       company: customerName,
       picture: customerPictureUrl ?? '',
       pay: { amount: day.wage },
+      state: isToCancel
+        ? { text: this.texts.translate('jobdetail.cancelasked'), icon: 'calendar-xmark', status: 'warning' }
+        : undefined,
     };
   });
 

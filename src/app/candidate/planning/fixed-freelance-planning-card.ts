@@ -6,5 +6,7 @@ export interface FixedFreelancePlanningCard {
   readonly contractComponentId: number;
   readonly day: WorkScheduleDay & { readonly wage: number };
   readonly subfunctionName: string;
+  /** The customer has asked to call it off. */
+  readonly isToCancel?: boolean;
   readonly customerPictureUrl?: string;
 }

@@ -8,6 +8,7 @@ import { mondayOfTheWeek } from '#core/common/dates/weeks';
 import { quietly } from '#core/errors/quietly';
 import { succeed } from '#core/transport/refusal';
 import { filterLegacyActiveContracts } from '#domain/contracts/active-legacy-contracts';
+import { CandidateCancelRequestService } from '#domain/contracts/candidate-cancel-request-service';
 import { SharedCandidateUnifiedContractsService } from '#domain/contracts/shared-candidate-unified-contracts-service';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
@@ -31,6 +32,7 @@ const unknown = '-';
 /** Reads weeks, with the names of companies and work. Without the names a week can still be read. */
 @Injectable({ providedIn: 'root' })
 export class PlanningWeekReader {
+  private readonly cancelRequests = inject(CandidateCancelRequestService);
   private readonly contracts = inject(SharedCandidateUnifiedContractsService);
   private readonly customers = inject(SharedCustomerService);
   private readonly freelanceWork = inject(SharedSubFunctionsFreelanceService);
@@ -39,14 +41,21 @@ export class PlanningWeekReader {
   async read(candidateId: number, day: Date): Promise<PlanningWeek> {
     const monday = mondayOfTheWeek(day);
     const sunday = addDays(monday, 6);
-    const [meetings, components] = await Promise.all([
+    const [cancelRequests = [], meetings, components] = await Promise.all([
+      quietly(this.cancelRequests.getPending()),
       // Whoever can't see their interviews still sees their work.
       quietly(this.meetings.getMeetingsByDate(monday, sunday).then(succeed)),
       firstValueFrom(this.contracts.getUnifiedCandidateContracts(candidateId, monday, sunday)),
     ]);
     const shifts = filterLegacyActiveContracts(components).map(toInterimPlanningEntry).filter(isDefined);
     const freelance = components.filter(isFreelance);
-    return { ...(await this.addNames(shifts, freelance)), meetings: meetings?.results };
+    const { freelanceDays, ...week } = await this.addNames(shifts, freelance);
+    const toCancel = cancelRequests.flatMap(({ contractDayIds }) => contractDayIds);
+    return {
+      ...week,
+      freelanceDays: freelanceDays.map((one) => ({ ...one, isToCancel: toCancel.includes(one.day.id) })),
+      meetings: meetings?.results,
+    };
   }
 
   private async addNames(shifts: readonly InterimPlanningEntry[], freelance: readonly Freelance[]) {

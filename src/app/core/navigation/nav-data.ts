@@ -65,6 +65,8 @@ export interface NavData {
   [CandidateRoutes.handleFixedFreelanceContractDayEditRequest]: ContractDay & {
     readonly customerId: number;
     readonly subfunctionId: number;
+    /** The customer wants to call the day off. */
+    readonly cancelRequestId?: number;
   };
   [CandidateRoutes.vacancies]: {
     readonly type: 'view';
@@ -127,6 +129,7 @@ export const namedInput: { readonly [Route in keyof NavData]?: readonly string[]
     'contractDayId',
     'customerId',
     'subfunctionId',
+    'cancelRequestId',
   ],
   [CandidateRoutes.invitepool]: ['inviteCode', 'origin'],
   [CandidateRoutes.feedback]: ['jobId'],

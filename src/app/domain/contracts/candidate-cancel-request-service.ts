@@ -1,19 +1,79 @@
 import { inject, Injectable } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { firstValueFrom, type Observable } from 'rxjs';
 import { ContractsCoreApi } from '#api/core/contracts-core-api';
 import type { ApiCancelRequest } from '#api/core/models/contracts';
+import { FixedFreelanceContractsFRApi } from '#api/fr/fixed-freelance-contracts-fr-api';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
+import { Country } from '#core/common/places/country';
+import { Once } from '#core/transport/once';
+import { SharedCustomerFreelanceContractsService } from './shared-customer-freelance-contracts-service';
+
+/** A day of a freelancer that the customer would like to call off. */
+export interface DayToCancel {
+  readonly cancelRequestId: number;
+  readonly contractId: number;
+  readonly contractDayId: number;
+  readonly customerId: number;
+  readonly subfunctionId: number;
+  readonly at: string;
+}
 
 /** Days that a customer wants to call off. */
 @Injectable({ providedIn: 'root' })
 export class CandidateCancelRequestService {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly api = inject(ContractsCoreApi);
+  private readonly contracts = inject(SharedCustomerFreelanceContractsService);
+  private readonly freelanceApi = inject(FixedFreelanceContractsFRApi);
+  private readonly once = inject(Once);
 
   getCancelRequestById(cancelrequestid: number): Observable<ApiCancelRequest> {
     return this.api.candidateContractCancelRequestsFindContractCancelRequest({
       candidateid: this.activeUser.id,
       cancelrequestid,
     });
+  }
+
+  /** Those without an answer. Only France has freelancers. */
+  async getPending(): Promise<readonly ApiCancelRequest[]> {
+    const { id: candidateid, country } = this.activeUser;
+    if (country !== Country.France) return [];
+    return firstValueFrom(
+      this.api.candidateContractCancelRequestsFindPendingContractCancelRequestsForCandidate({ candidateid }),
+    );
+  }
+
+  async getDays(): Promise<DayToCancel[]> {
+    const days = (await this.getPending()).flatMap(({ id, contractId, contractDayIds }) =>
+      contractDayIds.map((contractDayId) => ({ cancelRequestId: id, contractId, contractDayId })),
+    );
+    return Promise.all(
+      days.map(async (one) => {
+        const { id } = this.activeUser;
+        const { customerId, subfunctionId, day } = await firstValueFrom(
+          this.contracts.getFixedFreelanceContractDayAsCandidate(id, one.contractId, one.contractDayId),
+        );
+        return { ...one, customerId, subfunctionId, at: day.at.toISOString() };
+      }),
+    );
+  }
+
+  /** The day falls away, or stays as it was agreed. */
+  answer(cancelrequestid: number, contractId: number, contractDayId: number, isAgreed: boolean): Promise<unknown> {
+    const { id: candidateid } = this.activeUser;
+    const request = { candidateid, cancelrequestid };
+    return this.once.change(
+      () =>
+        isAgreed
+          ? this.freelanceApi.candidateFixedFreelanceContractCancelRequestFRAcceptCancelRequest(request)
+          : this.freelanceApi.candidateFixedFreelanceContractCancelRequestFRDeclineCancelRequest(request),
+      async () => {
+        if ((await this.getPending()).some(({ id }) => id === cancelrequestid)) return false;
+        const { day } = await firstValueFrom(
+          this.contracts.getFixedFreelanceContractDayAsCandidate(candidateid, contractId, contractDayId),
+        );
+        return (day.status === 'NotWorked') === isAgreed;
+      },
+    );
   }
 }

@@ -6,6 +6,7 @@ import type { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { CandJobRequests, CandJobURL } from '#core/common/wire/requests/candidate-requests';
 import { isSameTiming, type ShiftPart, type ShiftTiming } from '#core/common/dates/shift-timing';
+import { quietly } from '#core/errors/quietly';
 import { BrxService } from '#core/transport/brx-service';
 import { Once } from '#core/transport/once';
 import { done, succeed } from '#core/transport/refusal';
@@ -17,6 +18,7 @@ import type {
   JobToRate,
   VacancyAcceptance,
 } from './candidate-job-details';
+import { CandidateCancelRequestService } from '../contracts/candidate-cancel-request-service';
 import { mapCandidateTodoCollection, type CandidateTodoCollection, type CandidateTodos } from './candidate-todos';
 import type { CheckInPossibilities, ClockOutShift } from './clock-records';
 import { jobFlags } from './job-flags';
@@ -69,6 +71,7 @@ export class CandJobService extends BrxService {
   protected override readonly flags = jobFlags;
 
   private readonly once = inject(Once);
+  private readonly cancelRequests = inject(CandidateCancelRequestService);
   private readonly openAutoBackups = inject(OpenAutoBackupsService);
   private early?: {
     readonly candidateId: number;
@@ -112,6 +115,7 @@ export class CandJobService extends BrxService {
     return Promise.all([
       this.ask<CandidateTodos>(CandJobRequests.Todolist),
       this.openAutoBackups.getTodos(candidateId),
+      quietly(this.cancelRequests.getDays()),
     ]);
   }
 
@@ -119,12 +123,12 @@ export class CandJobService extends BrxService {
     const { early } = this;
     this.early = undefined;
     const isFresh = early && early.candidateId === candidateId && early.until > Date.now();
-    const [answer, autoBackups] = await (isFresh ? early.answers : this.askTodos(candidateId));
+    const [answer, autoBackups, daysToCancel] = await (isFresh ? early.answers : this.askTodos(candidateId));
     const todos = succeed(answer);
     const { badge, chatBadge } = todos;
     this.events.publish(AppEvent.canTodoNewCount, { badge, chatBadge });
     this.events.publish(AppEvent.chatBadge, { badge: chatBadge });
-    return mapCandidateTodoCollection(todos, autoBackups);
+    return mapCandidateTodoCollection(todos, autoBackups, daysToCancel);
   }
 
   getToDoReasons(type: string) {

@@ -1,6 +1,7 @@
 import type { JobType } from '#core/common/work/job-kinds';
 import type { ShiftPart } from '#core/common/dates/shift-timing';
 import type { AutoBackupInvite } from '../contracts/autobackup-contract-service';
+import type { DayToCancel } from '../contracts/candidate-cancel-request-service';
 import type { CheckInPossibilities } from './clock-records';
 
 /** Dates of these records are texts of the backend. */
@@ -128,7 +129,11 @@ const tag = <Item extends object, Tag extends string>(toDoType: Tag, items: read
   items.map((item) => ({ ...item, toDoType }));
 
 /** What is left to do, by kind. Each item knows its kind. */
-export function mapCandidateTodoCollection(answer: CandidateTodos, autoBackups: readonly AutoBackupTodo[]) {
+export function mapCandidateTodoCollection(
+  answer: CandidateTodos,
+  autoBackups: readonly AutoBackupTodo[],
+  daysToCancel: readonly DayToCancel[] = [],
+) {
   return {
     badge: answer.badge || autoBackups.length,
     chatBadge: answer.chatBadge,
@@ -156,6 +161,7 @@ export function mapCandidateTodoCollection(answer: CandidateTodos, autoBackups: 
       'fixedFreelanceContractDayEditRequests',
       answer.contractDayEditRequests ?? [],
     ),
+    dayToCancelToDo: tag('dayToCancel', daysToCancel),
     autobackupTodo: tag('autoBackupTodo', autoBackups),
   };
 }

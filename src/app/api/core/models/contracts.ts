@@ -21,7 +21,7 @@ export interface ApiCandidateContractDay {
   readonly contractType: ApiContractType;
   readonly subfunctionId: number;
   readonly title?: string | null;
-  readonly day: ApiContractDay;
+  readonly day: ApiContractDay & { readonly status?: string };
 }
 
 export interface ApiNewExpense {
@@ -99,6 +99,7 @@ export interface ApiCandidateComponent extends Partial<Omit<PlannedShift, 'statu
 }
 
 export interface ApiCancelRequest {
+  readonly id: number;
   readonly candidateId: number;
   readonly contractId: number;
   readonly contractDayIds: readonly number[];

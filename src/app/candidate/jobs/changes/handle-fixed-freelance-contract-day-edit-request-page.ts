@@ -1,11 +1,12 @@
 import { Component, inject, signal } from '@angular/core';
-import { firstValueFrom, forkJoin } from 'rxjs';
+import { firstValueFrom, forkJoin, map, of } from 'rxjs';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { Once } from '#core/transport/once';
 import { optionalReadResult } from '#core/transport/rest-results';
+import { CandidateCancelRequestService } from '#domain/contracts/candidate-cancel-request-service';
 import { SharedCustomerFreelanceContractsService } from '#domain/contracts/shared-customer-freelance-contracts-service';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
@@ -15,13 +16,14 @@ import { CandidateJobsController } from '#shared/work/candidate-jobs-controller'
 import { ChangeRequest, type RequestedChange } from './change-request';
 import { hoursOf } from './hours-of';
 
-/** The customer wants other hours on a day of a freelance contract. */
+/** The customer wants other hours on a day of a freelance contract, or to call it off. */
 @Component({
   selector: 'brx-handle-fixed-freelance-contract-day-edit-request',
   imports: [ChangeRequest],
   template: `
     <brx-change-request
       [page]="this"
+      [deleting]="deleting"
       [request]="request()"
       [answering]="answering()"
       (answered)="handleChoice($event ? 'accept' : 'decline')"
@@ -32,6 +34,7 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
   override readonly screenName = 'handle-fixed-freelance-contract-day-edit-request';
   override readonly route = CandidateRoutes.handleFixedFreelanceContractDayEditRequest;
   override readonly ctrl = inject(CandidateJobsController);
+  private readonly cancelRequests = inject(CandidateCancelRequestService);
   private readonly contractsService = inject(SharedCustomerFreelanceContractsService);
   private readonly customerService = inject(SharedCustomerService);
   private readonly formats = inject(Formats);
@@ -39,6 +42,7 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
   private readonly subfunctionService = inject(SharedSubFunctionsFreelanceService);
 
   private readonly input = inputOf(CandidateRoutes.handleFixedFreelanceContractDayEditRequest);
+  protected readonly deleting = !!this.input?.cancelRequestId;
   protected readonly request = signal<RequestedChange | undefined>(undefined);
   protected readonly answering = action();
   /** What holds on that day after either answer. */
@@ -48,9 +52,12 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
     if (!this.input?.contractDayId || !this.input.customerId) return this.backToOpener();
     const { contractDayId, contractId, customerId, subfunctionId } = this.input;
     const { id } = this.ctrl.candidate;
-    const [{ slots: changes }, customer, [subfunction], { day }] = await firstValueFrom(
+    const changes$ = this.contractsService
+      .getFixedFreelanceContractDayEditRequestAsCandidate(id, contractDayId)
+      .pipe(map(({ slots }) => slots));
+    const [changes, customer, [subfunction], { day }] = await firstValueFrom(
       forkJoin([
-        this.contractsService.getFixedFreelanceContractDayEditRequestAsCandidate(id, contractDayId),
+        this.deleting ? of([]) : changes$,
         this.customerService.get(customerId),
         this.subfunctionService.getFreelanceSubfunctionsById([subfunctionId]),
         this.contractsService.getFixedFreelanceContractDayAsCandidate(id, contractId, contractDayId),
@@ -65,7 +72,7 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
         { label: 'tk.date', now: this.formats.date(day.at, 'DD d Mx') },
         {
           label: 'tk.time',
-          before: this.hours.decline,
+          before: this.deleting ? undefined : this.hours.decline,
           now: this.hours.accept || '–',
         },
       ],
@@ -74,7 +81,12 @@ export class HandleFixedFreelanceContractDayEditRequestPage extends BasePage {
 
   protected handleChoice(choice: 'accept' | 'decline'): Promise<void> {
     const { contractsService, hours } = this;
-    const { contractDayId, contractId } = this.input!;
+    const { contractDayId, contractId, cancelRequestId } = this.input!;
+    if (cancelRequestId)
+      return this.answering.run(
+        () => this.cancelRequests.answer(cancelRequestId, contractId, contractDayId, choice === 'accept'),
+        () => this.goRoot(),
+      );
     const { id } = this.ctrl.candidate;
     return this.answering.run(
       () =>

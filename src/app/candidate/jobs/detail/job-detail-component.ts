@@ -273,7 +273,9 @@ export class JobDetailComponent extends BasePage {
   }
 
   protected answerChange(): void {
+    const { strategy } = this.opened!;
     const { id, status } = this.job()!;
+    if (strategy.answerChange) return void strategy.answerChange();
     void this.doors.open(changedShift, { negoId: id, deleting: status === NegoStatus.CancelRequest });
   }
 

@@ -8,6 +8,7 @@ import { clockOut } from '#shared/doors/candidate/clockinout';
 import { changedShift } from '#shared/doors/candidate/jobs';
 import { interviewDetail } from '#shared/doors/candidate/meetings';
 
+type DayToCancel = CandidateTodoCollection['dayToCancelToDo'][number];
 type DayChange = CandidateTodoCollection['fixedFreelanceContractDayEditRequestToDo'][number];
 
 const originView = 'todo';
@@ -42,6 +43,10 @@ export class CandidateTodoDoors {
       customerId,
       subfunctionId,
       contractId,
+    });
+  answerDayToCancel = ({ cancelRequestId, contractDayId, customerId, subfunctionId, contractId }: DayToCancel) =>
+    this.candidate.goToHandleFixedFreelanceContractDayEditRequest({
+      ...{ cancelRequestId, contractDayId, customerId, subfunctionId, contractId },
     });
 
   goToReview = (jobId: number) => this.candidate.goToFeedback({ jobId });

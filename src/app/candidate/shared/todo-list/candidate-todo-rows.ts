@@ -163,6 +163,12 @@ export function candidateTodoRows(
       { icon: 'calendar-xmark', tone: 'warning' },
       shiftChange('home.todo.cancelshift', true),
     ),
+    ...kind('dayToCancelToDo', { icon: 'calendar-xmark', tone: 'warning' }, (item) => ({
+      id: item.contractDayId,
+      title: t('home.todo.cancelshift'),
+      text: day(item.at),
+      open: () => doors.answerDayToCancel(item),
+    })),
     ...kind('fixedFreelanceContractDayEditRequestToDo', changed, (item) => ({
       id: item.contractDayId,
       title: t('home.todo.changedshift.name', { company: item.commercialName }),

@@ -1,6 +1,8 @@
 import { inject } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
 import { NegoStatus } from '#core/common/work/nego-status';
+import { quietly } from '#core/errors/quietly';
+import { type DayToCancel, CandidateCancelRequestService } from '#domain/contracts/candidate-cancel-request-service';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import type { CandidateJobDetails } from '#domain/jobs/candidate-job-details';
 import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
@@ -24,17 +26,24 @@ import type {
 export class FixedFreelanceContractStrategy extends JobDetailsStrategy {
   readonly type = 'FixedFreelanceContract';
   override readonly asksBeforeAccepting = true;
+  private readonly cancelRequests = inject(CandidateCancelRequestService);
   private readonly customerService = inject(SharedCustomerService);
   private readonly freelanceService = inject(SharedVacancyFixedFreelanceService);
   private readonly requirements = inject(FixedFreelanceVacancyRequirementsService);
   private readonly subfunctions = inject(SharedSubFunctionsFreelanceService);
   private readonly vacancies = inject(CandidateFreelanceVacanciesService);
 
+  /** What the customer asks about it now. */
+  private dayToCancel: DayToCancel | undefined;
+
   getDetails(componentId: number): Promise<CandidateJobDetails | null> {
     return this.jobDetailCtrl.unlessGone(async () => {
       const read = this.vacancies.getFreelanceFixedJobDetails(this.jobDetailCtrl.candidate.id, componentId);
       const all = readAround(read, ({ contract }) => contract, this.customerService, this.subfunctions);
-      return mapFreelanceContractToJobDetails(...(await firstValueFrom(all)));
+      const job = mapFreelanceContractToJobDetails(...(await firstValueFrom(all)));
+      const asked = job.status === NegoStatus.Accepted ? await quietly(this.cancelRequests.getDays()) : [];
+      this.dayToCancel = asked?.find(({ contractDayId }) => job.shifts.some(({ id }) => id === contractDayId));
+      return job;
     });
   }
 
@@ -62,12 +71,21 @@ export class FixedFreelanceContractStrategy extends JobDetailsStrategy {
     );
   }
 
+  override answerChange(): Promise<unknown> {
+    const { contractId, contractDayId, customerId, subfunctionId, cancelRequestId } = this.dayToCancel!;
+    return this.jobDetailCtrl.navManager.candidate.goToHandleFixedFreelanceContractDayEditRequest({
+      ...{ contractId, contractDayId, customerId, subfunctionId, cancelRequestId },
+    });
+  }
+
   private parameters(componentid: number) {
     return { candidateid: this.jobDetailCtrl.candidate.id, componentid };
   }
 
   protected headerOf(job: CandidateJobDetails): JobHeaderViewModel {
-    return { ...headerOf(job), ...stateLines(job.status, false) };
+    const lines = stateLines(job.status, false);
+    const { changeAsked } = stateLines(NegoStatus.CancelRequest, false);
+    return { ...headerOf(job), ...lines, ...(this.dayToCancel && { changeAsked }) };
   }
 
   protected override customerTabOf(job: CandidateJobDetails): CustomerTabViewModel {

@@ -85,6 +85,8 @@ export abstract class JobDetailsStrategy implements BlockedOffer {
   }
 
   /** Only where no shifts are chosen on the way to the contract. */
+  /** Where the candidate says whether a change is all right, if shifts of temps have another place for it. */
+  answerChange?(): Promise<unknown>;
   acceptOffer?(id: number): Promise<Next | undefined>;
   readonly asksBeforeAccepting: boolean = false;
 
