@@ -48,7 +48,7 @@ describe('documents of a candidate', () => {
     ['DE', 'idCard'],
   ])('name the identity card in %s "%s"', (country, name) => {
     logIn(12, country);
-    const picture = new File(['front'], 'front.jpg');
+    const picture = new File(['front'], 'front.png', { type: 'image/png' });
     TestBed.inject(CandidateIdCardService).updateIdCard(12, { number: 'A1' }, picture).subscribe();
     expect([...(sent('12/identitycard').request.body as FormData).keys()]).toEqual(['front', name]);
   });

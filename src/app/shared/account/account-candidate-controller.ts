@@ -5,6 +5,7 @@ import { CandidateRoutes } from '#core/common/app/candidate-routes';
 import { hasInvalidDriverLicence } from '#core/common/identity/driver-licences';
 import type { Candidate } from '#core/models/candidate';
 import { BaseController } from '#core/pages/base-controller';
+import type { BasePage } from '#core/pages/base-page';
 import type { CandidateLocation } from '#core/user/candidate-location-service';
 import { CandidateService } from '#core/user/candidate-service';
 import { EducationDocumentService } from '#domain/account/education-document-service';
@@ -12,6 +13,7 @@ import { GoodConductService } from '#domain/account/good-conduct-service';
 import { MasterDataController } from '#domain/master-data/master-data-controller';
 import type { IdCardType } from '#domain/master-data/master-data-lists';
 import type { CandidateAccountController } from '../frame/pages/candidate-base-page';
+import { CandidateMissingInformationService } from './missing-information/candidate-missing-information-service';
 
 /** Complete, incomplete, nothing given, and unknown. */
 type ValidationStatus = 'V' | 'I' | 'O' | 'X';
@@ -28,10 +30,18 @@ export class AccountCandidateController extends BaseController implements Candid
   readonly goodConductService = inject(GoodConductService);
   readonly educationService = inject(EducationDocumentService);
   readonly masterDataController = inject(MasterDataController);
+  private readonly missingInformation = inject(CandidateMissingInformationService);
 
   /** As last read. */
   readonly additionalInformation: AdditionalInformation = { educationInfo: { file: {} }, goodConductInfo: {} };
   idCardTypes?: readonly IdCardType[];
+
+  /** The end of a screen that has stored all it holds: it says so, its to-do is done, and people are back. */
+  saved(page: BasePage): unknown {
+    this.missingInformation.setMissingItemDone(page.route);
+    void this.showToast('settings.datasaved', true, 'success', { duration: 1500 });
+    return page.goBack();
+  }
 
   openSettings(section = 'personal-info', page = 'main', extras: NavigationExtras = {}): Promise<boolean> {
     return this.navigate(['candidate/account', section, page].filter(Boolean), extras);

@@ -12,7 +12,6 @@ import { Button } from '#design-system/button/button';
 import { BankService } from '#domain/account/bank-service';
 import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { urlToFile } from '#shared/documents/upload/files';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { PaperPicture } from '#candidate/account/papers/paper-picture';
@@ -34,7 +33,6 @@ export class AccountBankPage extends BasePage {
   override readonly route = CandidateRoutes.bank;
   override readonly ctrl = inject(AccountCandidateController);
   private readonly bankService = inject(BankService);
-  private readonly missingInformationService = inject(CandidateMissingInformationService);
   private readonly navManager = inject(BankInstructionsNavManager);
   private readonly profileService = inject(SharedCandidateProfileService);
 
@@ -116,11 +114,7 @@ export class AccountBankPage extends BasePage {
         if (this.isFreelanceChanged()) await this.saveFreelance();
         await quietly(this.ctrl.getCandidate());
       },
-      () => {
-        this.missingInformationService.setMissingItemDone(this.route);
-        void this.ctrl.showToast('settings.datasaved', true, 'success', { duration: 1500 });
-        return this.goBack();
-      },
+      () => this.ctrl.saved(this),
     );
   }
 

@@ -9,7 +9,6 @@ import { succeed } from '#core/transport/refusal';
 import { Alert } from '#design-system/alert/alert';
 import { Button } from '#design-system/button/button';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { ColonPipe } from '#shared/formats/colon-pipe';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { ScreenFrame } from '#shared/frame/screen-frame';
@@ -56,7 +55,6 @@ export class CandidateCertificateOfGoodConductPage extends BasePage {
   readonly screenName = 'Candidate-certificate-of-good-conduct';
   override readonly route = CandidateRoutes.goodConduct;
   override readonly ctrl = inject(AccountCandidateController);
-  private readonly missingInformationService = inject(CandidateMissingInformationService);
 
   protected readonly certificate = new PaperSide();
   protected readonly expiresAt = signal('');
@@ -84,11 +82,7 @@ export class CandidateCertificateOfGoodConductPage extends BasePage {
         succeed(await this.ctrl.goodConductService.save(form));
         await quietly(this.ctrl.getAdditionalCandidateInformation());
       },
-      () => {
-        this.missingInformationService.setMissingItemDone(this.route);
-        void this.ctrl.showToast('settings.datasaved', true);
-        return this.goBack();
-      },
+      () => this.ctrl.saved(this),
     );
   }
 }

@@ -17,7 +17,6 @@ import { ResidencePermitService } from '#domain/documents/residence-permit-servi
 import { WorkPermitDEService } from '#domain/documents/work-permit-de-service';
 import { WorkPermitService } from '#domain/documents/work-permit-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { Flow } from '#shared/flows/flow';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { PaperSideUpload } from '#candidate/account/papers/paper-side-upload';
@@ -85,7 +84,6 @@ export class CandidatePermitsPage extends BasePage {
   private readonly activeUser = inject(BX_ACTIVE_USER);
   private readonly flow = inject(Flow, { optional: true });
   private readonly countriesService = inject(SharedCountriesService);
-  private readonly missingInformationService = inject(CandidateMissingInformationService);
   private readonly isGerman = this.ctrl.candidate.country === Country.Germany;
   private readonly residencePermitService = this.isGerman
     ? inject(ResidencePermitDEService)
@@ -137,9 +135,7 @@ export class CandidatePermitsPage extends BasePage {
       () => {
         // As a step on the way to an identity document: what has been saved can't be lost by going back.
         this.flow?.holdInput(false);
-        this.missingInformationService.setMissingItemDone(this.route);
-        void this.ctrl.showToast('settings.datasaved', true, 'success', { duration: 1500 });
-        return this.goBack();
+        return this.ctrl.saved(this);
       },
     );
   }

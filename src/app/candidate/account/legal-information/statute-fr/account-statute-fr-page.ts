@@ -160,9 +160,7 @@ export class AccountStatuteFrPage extends BasePage {
       () => this.saveAll(),
       () => {
         this.missingInformationService.setMissingItemDone(CandidateRoutes.statute);
-        this.missingInformationService.setMissingItemDone(this.route);
-        void this.ctrl.showToast('settings.datasaved', true);
-        return this.goBack();
+        return this.ctrl.saved(this);
       },
     );
   }

@@ -14,7 +14,6 @@ import { Row } from '#design-system/row/row';
 import { type CandidateTaxInformation, CandidateTaxService } from '#domain/profile/candidate-tax-service';
 import { type CandidateTaxInfo, findTaxFaults, withChildren, withTaxDefaults } from '#domain/profile/tax-rules';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import type { SelectorItem } from '#shared/dialogs/selector/selector-types';
 import { NumberPickerComponent } from '#shared/forms/number-picker';
@@ -43,7 +42,6 @@ export class CandidateTaxInformationPage extends BasePage {
   override readonly route = CandidateRoutes.taxInformation;
   override readonly ctrl = inject(AccountCandidateController);
   private readonly candidateTaxDeService = inject(CandidateTaxService);
-  private readonly missingInformationService = inject(CandidateMissingInformationService);
   private readonly selectorService = inject(BrxSelectorService);
 
   readonly hasEEANationality = !!this.ctrl.candidate.hasEEANationality;
@@ -120,11 +118,7 @@ export class CandidateTaxInformationPage extends BasePage {
         );
         await quietly(this.ctrl.getCandidate());
       },
-      () => {
-        this.missingInformationService.setMissingItemDone(this.route);
-        void this.ctrl.showToast('settings.datasaved', true, 'success', { duration: 1500 });
-        return this.goBack();
-      },
+      () => this.ctrl.saved(this),
     );
   }
 

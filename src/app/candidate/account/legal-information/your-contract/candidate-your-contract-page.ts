@@ -17,7 +17,6 @@ import { Toggle } from '#design-system/toggle/toggle';
 import { CandidateTaxNlService, type TaxBreak } from '#domain/documents/candidate-tax-nl-service';
 import { mayRequestFlexibleContract } from '#domain/profile/flexible-contract';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { RoundNumberPipe } from '#shared/formats/number-pipes';
@@ -37,7 +36,6 @@ export class CandidateYourContractPage extends BasePage {
   override readonly ctrl = inject(AccountCandidateController);
   private readonly candidateService = inject(CandidateService);
   private readonly modalService = inject(BrxModalService);
-  private readonly missingInformationService = inject(CandidateMissingInformationService);
   private readonly once = inject(Once);
   private readonly taxService = inject(CandidateTaxNlService);
 
@@ -101,9 +99,7 @@ export class CandidateYourContractPage extends BasePage {
       () => this.saveTaxBreak(),
       (isSaved) => {
         if (!isSaved) return;
-        this.missingInformationService.setMissingItemDone(this.route);
-        void this.ctrl.showToast('settings.datasaved', true);
-        return this.goBack();
+        return this.ctrl.saved(this);
       },
     );
   }

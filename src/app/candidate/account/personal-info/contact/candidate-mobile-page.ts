@@ -13,7 +13,6 @@ import { succeed } from '#core/transport/refusal';
 import { CandidateService } from '#core/user/candidate-service';
 import { Button } from '#design-system/button/button';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { MobileNumber, toInternationalNumber } from '#shared/account/settings/mobile-number';
 import { RecaptchaService } from '#shared/forms/recaptcha/recaptcha-service';
 import { RecaptchaTermsAndPolicyComponent } from '#shared/forms/recaptcha/recaptcha-terms-and-policy';
@@ -69,7 +68,6 @@ export class CandidateMobilePage extends BasePage {
   override readonly ctrl = inject(AccountCandidateController);
   private readonly alertService = inject(BrxAlertService);
   private readonly candidateService = inject(CandidateService);
-  private readonly missingInformationService = inject(CandidateMissingInformationService);
   private readonly once = inject(Once);
   private readonly recaptchaService = inject(RecaptchaService);
 
@@ -134,9 +132,7 @@ export class CandidateMobilePage extends BasePage {
           void this.alertService.alertOk(this._('settings.Code is incorrect'));
           return;
         }
-        this.missingInformationService.setMissingItemDone(this.route);
-        void this.ctrl.showToast('settings.datasaved', true, 'success', { duration: 1500 });
-        return this.goBack();
+        return this.ctrl.saved(this);
       },
     );
     if (!isRight) this.attempts.update((count) => count + 1);

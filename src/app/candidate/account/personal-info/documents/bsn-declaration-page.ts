@@ -11,7 +11,6 @@ import {
   CandidateBsnDeclarationService,
 } from '#domain/documents/candidate-bsn-declaration-service';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { CandidateBasePage } from '#shared/frame/pages/candidate-base-page';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { PaperSide } from '#candidate/account/papers/paper-side';
@@ -54,7 +53,6 @@ export class BsnDeclarationPage extends CandidateBasePage {
   override readonly route = CandidateRoutes.bsnDeclaration;
   override readonly ctrl = inject(AccountCandidateController);
   private readonly bsnService = inject(CandidateBsnDeclarationService);
-  private readonly missingInformationService = inject(CandidateMissingInformationService);
 
   readonly front = new PaperSide();
   readonly back = new PaperSide();
@@ -76,11 +74,7 @@ export class BsnDeclarationPage extends CandidateBasePage {
         const [front, back] = await Promise.all([this.front.file(), this.back.file()]);
         await answerOf(this.bsnService.updateBsnDeclaration(this.candidate.id, front!, back));
       },
-      () => {
-        this.missingInformationService.setMissingItemDone(this.route);
-        void this.ctrl.showToast('settings.datasaved', true, 'success', { duration: 1500 });
-        return this.goBack();
-      },
+      () => this.ctrl.saved(this),
     );
   }
 }

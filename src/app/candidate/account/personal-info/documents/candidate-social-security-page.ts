@@ -14,7 +14,6 @@ import { TextInput } from '#design-system/text-input/text-input';
 import { CandidateSocialSecurityService } from '#domain/documents/candidate-social-security-service';
 import { digitsOf, socialSecurityValidator } from '#domain/forms/form-validators';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { CandidateBasePage } from '#shared/frame/pages/candidate-base-page';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { PaperSide } from '#candidate/account/papers/paper-side';
@@ -64,7 +63,6 @@ export class CandidateSocialSecurityPage extends CandidateBasePage {
   override readonly route = CandidateRoutes.socialSecurity;
   override readonly ctrl = inject(AccountCandidateController);
   private readonly candidateSocialSecurityService = inject(CandidateSocialSecurityService);
-  private readonly missingInformationService = inject(CandidateMissingInformationService);
 
   private readonly storedNumber = this.candidate.nationalnr ?? '';
   readonly socialSecurityNumber = new FormControl(this.storedNumber, {
@@ -102,11 +100,7 @@ export class CandidateSocialSecurityPage extends CandidateBasePage {
         );
         await quietly(this.ctrl.getCandidate());
       },
-      () => {
-        this.missingInformationService.setMissingItemDone(this.route);
-        void this.ctrl.showToast('settings.datasaved', true, 'success');
-        return this.goBack();
-      },
+      () => this.ctrl.saved(this),
     );
   }
 }

@@ -31,7 +31,6 @@ import { CandidateIdCardService } from '#domain/documents/candidate-id-card-serv
 import { cardIssuerFor, GermanCardIssuer, type IdentityField } from '#domain/documents/card-issuer';
 import type { IdCardType } from '#domain/master-data/master-data-lists';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import { urlToFile } from '#shared/documents/upload/files';
@@ -92,7 +91,6 @@ export class CandidateIdentityPage extends BasePage {
   private readonly countriesService = inject(SharedCountriesService);
   private readonly idCardService = inject(CandidateIdCardService);
   private readonly identityNavManager = inject(IdentityInstructionsNavManager);
-  private readonly missingInformationService = inject(CandidateMissingInformationService);
   private readonly modalService = inject(BrxModalService);
   private readonly platform = inject(BrxPlatformService);
   private readonly profileService = inject(SharedCandidateProfileService);
@@ -349,11 +347,7 @@ export class CandidateIdentityPage extends BasePage {
     if (!this.canSave()) return;
     await this.saving.run(
       () => this.save(),
-      () => {
-        this.missingInformationService.setMissingItemDone(this.route);
-        void this.ctrl.showToast('settings.datasaved', true, 'success', { duration: 1500 });
-        return this.goBack();
-      },
+      () => this.ctrl.saved(this),
     );
   }
 

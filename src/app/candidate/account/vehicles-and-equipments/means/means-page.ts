@@ -3,14 +3,12 @@ import { firstValueFrom, type Observable } from 'rxjs';
 import { action } from '#core/pages/action';
 import { BasePage } from '#core/pages/base-page';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
-import { CandidateMissingInformationService } from '#shared/account/missing-information/candidate-missing-information-service';
 import type { AccessoryKind } from '#shared/forms/accessory-cards/accessory-cards';
 
 /** Cards to tap: what a candidate has. They are sent as a whole. */
 @Directive()
 export abstract class MeansPage<Type extends string> extends BasePage {
   override readonly ctrl = inject(AccountCandidateController);
-  private readonly missingInformationService = inject(CandidateMissingInformationService);
 
   protected abstract readonly kind: AccessoryKind;
   /** Keys of the title, the question, and what it is good for. */
@@ -37,11 +35,7 @@ export abstract class MeansPage<Type extends string> extends BasePage {
   protected save(): Promise<void> {
     return this.saving.run(
       () => this.send(this.ctrl.candidate.id, this.types()),
-      () => {
-        this.missingInformationService.setMissingItemDone(this.route);
-        void this.ctrl.showToast('settings.datasaved', true);
-        return this.goBack();
-      },
+      () => this.ctrl.saved(this),
     );
   }
 }
