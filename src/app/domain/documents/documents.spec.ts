@@ -96,7 +96,7 @@ describe('documents of a candidate', () => {
   it('send of a permit only the sides that there are, and to Germany the moment it ends', () => {
     const expiresAt = new Date('2027-03-06T23:00:00.000Z');
     const create = <T>(service: Type<T>) => TestBed.runInInjectionContext(() => new service());
-    const front = new File(['front'], 'front.jpg');
+    const front = new File(['front'], 'front.png', { type: 'image/png' });
     create(ResidencePermitService).saveResidencePermit(12, { front, expiresAt }).subscribe();
     expect([...(sent('12/residencepermit').request.body as FormData).keys()]).toEqual(['front', 'request']);
     create(WorkPermitDEService).saveWorkPermit(12, { expiresAt }).subscribe();
