@@ -25,4 +25,7 @@ export function pdf(title: string, ...lines: string[]): Upload {
   return { fileName: `${title}.pdf`, type: 'application/pdf', content: Buffer.from(file + table + end, 'latin1') };
 }
 
-const escape = (text: string) => text.replace(/[\\()]/g, '\\$&').replace(/[^\x20-\xff]/g, '?');
+/** Signs that this encoding has in places of its own. */
+const signs: Readonly<Record<string, string>> = { '€': '\x80', '’': '\x92', '–': '\x96', '\u202f': '\xa0' };
+
+const escape = (text: string) => text.replace(/[\\()]/g, '\\$&').replace(/[^\x20-\xff]/g, (sign) => signs[sign] ?? '?');

@@ -7,6 +7,7 @@ import { refusals } from '../refusals';
 import type { CompanySubfunction, JobSheetDetails } from '../world/companies';
 import { find } from '../world/find';
 import type { Subfunction } from '../world/functions';
+import type { Words } from '../world/places';
 import { workplaces } from '../world/master-data';
 import { certificates, driverLicences, type Reference } from '../world/references';
 import type { Upload } from '../world/uploads';
@@ -84,14 +85,25 @@ function describe(subfunctionId: number, { customer, world }: Call): CompanySubf
   return sheet;
 }
 
+const headings = {
+  sheet: { en: 'Job sheet', nl: 'Werkpostfiche', fr: 'Fiche de poste', de: 'Tätigkeitsprofil' },
+  place: { en: 'Place', nl: 'Plaats', fr: 'Lieu', de: 'Ort' },
+  tasks: { en: 'Tasks', nl: 'Taken', fr: 'Tâches', de: 'Aufgaben' },
+  tools: { en: 'Tools', nl: 'Materiaal', fr: 'Matériel', de: 'Arbeitsmittel' },
+  risks: { en: 'Risks', nl: 'Risico’s', fr: 'Risques', de: 'Risiken' },
+  licences: { en: 'Driving licences', nl: 'Rijbewijzen', fr: 'Permis de conduire', de: 'Führerscheine' },
+  certificates: { en: 'Certificates', nl: 'Certificaten', fr: 'Certificats', de: 'Zertifikate' },
+  experience: { en: 'Experience', nl: 'Ervaring', fr: 'Expérience', de: 'Erfahrung' },
+} satisfies Record<string, Words>;
+
 /** What the customer has told, else what usually goes with the work. */
 function document({ name, function: group }: Subfunction, call: Call, told?: JobSheetDetails): Upload {
   const namesOf = (list: readonly Reference[], ids?: readonly number[]) =>
     list.filter(({ id }) => ids?.includes(id)).map((one) => call.say(one.name));
   const usual = (list: readonly WorkDetail[]) => list.filter(({ of }) => of.includes(group.id)).map(({ id }) => id);
-  const chapter = (title: string, entries: readonly (string | undefined)[]) => {
+  const chapter = (title: Words, entries: readonly (string | undefined)[]) => {
     const lines = entries.flatMap((entry) => (entry ? [`- ${entry}`] : []));
-    return lines.length ? [title, ...lines] : [];
+    return lines.length ? [call.say(title), ...lines] : [];
   };
   const {
     workplaceId = -1,
@@ -102,18 +114,21 @@ function document({ name, function: group }: Subfunction, call: Call, told?: Job
     workingRiskIds,
   } = told ?? {};
   return pdf(
-    'Job sheet',
+    call.say(headings.sheet),
     `${call.say(group.name)}, ${call.say(name)}`,
-    ...chapter('Place', namesOf(workplaces, [workplaceId])),
-    ...chapter('Tasks', [...namesOf(workingTasks, workingTaskIds ?? usual(workingTasks)), told?.workingTaskOther]),
-    ...chapter('Tools', [
+    ...chapter(headings.place, namesOf(workplaces, [workplaceId])),
+    ...chapter(headings.tasks, [
+      ...namesOf(workingTasks, workingTaskIds ?? usual(workingTasks)),
+      told?.workingTaskOther,
+    ]),
+    ...chapter(headings.tools, [
       ...namesOf(workingResources, workingResourceIds ?? usual(workingResources)),
       told?.workingResourceOther,
     ]),
-    ...chapter('Risks', namesOf(workingRisks, workingRiskIds ?? usual(workingRisks))),
-    ...chapter('Licences', namesOf(driverLicences, licenceIds)),
-    ...chapter('Certificates', namesOf(certificates, certificateIds)),
-    ...chapter('Experience', [told?.qualificationDetails]),
+    ...chapter(headings.risks, namesOf(workingRisks, workingRiskIds ?? usual(workingRisks))),
+    ...chapter(headings.licences, namesOf(driverLicences, licenceIds)),
+    ...chapter(headings.certificates, namesOf(certificates, certificateIds)),
+    ...chapter(headings.experience, [told?.qualificationDetails]),
   );
 }
 

@@ -51,7 +51,10 @@ export const customerPool: RestHandlers = {
     return { referralCode, link, qr: link };
   },
   customerPoolInvitesGetInvitePrintPage: ({ customer }, call) =>
-    pdf(`Work with ${call.world.customer(customer).company.name}`, `Your code: POOL${customer}`),
+    pdf(
+      call.world.customer(customer).company.name,
+      `${call.say({ en: 'Your code:', nl: 'Je code:', fr: 'Votre code :', de: 'Ihr Code:' })} POOL${customer}`,
+    ),
 };
 
 /** Whoever is in the pool already keeps labels and origin, and may rise to favourite. */

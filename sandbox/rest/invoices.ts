@@ -1,5 +1,6 @@
 import type { ApiInvoice } from '#api/fr/models/invoices';
 import { dateTimeToDateString } from '#core/common/dates/dates';
+import { formatEuros } from '#core/common/values/number-texts';
 import { round } from '#core/common/values/values';
 import type { Call } from '../call';
 import { pdf } from '../files/pdf';
@@ -17,10 +18,10 @@ export const invoices: RestHandlers = {
   candidatesFreelanceInvoiceGetAllForCandidate: ({ candidateid }, call) => invoicesOf(candidateid, call),
   candidatesFreelanceInvoiceGetInvoiceById: ({ candidateid, invoiceid }, call) => invoice(candidateid, invoiceid, call),
   candidatesFreelanceInvoiceDownloadInvoiceById: ({ candidateid, invoiceid }, call) =>
-    toFile(invoice(candidateid, invoiceid, call)),
+    toFile(invoice(candidateid, invoiceid, call), call),
   candidatesFreelanceInvoiceDownloadBulkInvoices: ({ candidateid, ...given }, call) => {
     const ids = given.candidateInvoicesBulkDownloadRequest?.invoiceIds ?? [];
-    const chosen = ids.map((id) => toFile(invoice(candidateid, id, call)));
+    const chosen = ids.map((id) => toFile(invoice(candidateid, id, call), call));
     return { zipPath: call.keep(zip('invoices.zip', chosen)) };
   },
 };
@@ -54,6 +55,7 @@ function toInvoice({ id, negotiation, work, tip, expenses, due, sentAt }: Invoic
   };
 }
 
-function toFile({ invoiceNumber, amount }: ApiInvoice): Upload {
-  return { ...pdf(`Invoice ${invoiceNumber}`, `${amount} EUR`), fileName: `${invoiceNumber}.pdf` };
+function toFile({ invoiceNumber, amount }: ApiInvoice, call: Call): Upload {
+  const title = `${call.say({ en: 'Invoice', nl: 'Factuur', fr: 'Facture', de: 'Rechnung' })} ${invoiceNumber}`;
+  return { ...pdf(title, formatEuros(amount, call.language)), fileName: `${invoiceNumber}.pdf` };
 }

@@ -10,7 +10,7 @@ import { Button } from '#design-system/button/button';
     <bxs-button expand="block" [disabled]="disabled() || left() !== 0" [loading]="loading()">
       {{ 'tk.continue' | translate }}
       @if (left()) {
-        ({{ left() }} sec)
+        {{ 'tk.secondsLeft' | translate: { count: left() } }}
       }
     </bxs-button>
   `,

@@ -7,6 +7,7 @@ import { FormErrors } from '#design-system/form-control/form-errors';
 import { Icon } from '#design-system/icon/icon';
 import { TextInput } from '#design-system/text-input/text-input';
 import { Toggle } from '#design-system/toggle/toggle';
+import { Formats } from '#shared/formats/formats';
 import { BlockSpecialCharactersDirective } from '#shared/forms/block-special-characters-directive';
 import { PasswordValidationComponent } from '#shared/forms/password-validation';
 import { SmsCodeVerifierComponent } from '#shared/forms/sms-code-verifier';
@@ -53,6 +54,7 @@ const autocompletes: Readonly<Record<string, string | undefined>> = {
   styleUrl: './step-input.scss',
 })
 export class StepInput {
+  private readonly formats = inject(Formats);
   private readonly openUrlService = inject(OpenUrlService);
   private readonly translateService = inject(AppTranslateService);
 
@@ -103,9 +105,12 @@ export class StepInput {
     void this.openUrlService.openUrl(this.translate(key));
   }
 
-  /** A title is kept as a code. */
+  /** Titles and countries are kept as codes. */
   protected shown(): string {
-    return this.field() === 'title' && this.text() ? this.translate(`title.${this.text().toLowerCase()}`) : this.text();
+    const text = this.text();
+    if (!text) return text;
+    if (this.field() === 'title') return this.translate(`title.${text.toLowerCase()}`);
+    return this.field().includes('country') ? this.formats.country(text) : text;
   }
 
   private translate(key = ''): string {

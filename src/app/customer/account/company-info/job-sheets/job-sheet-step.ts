@@ -27,7 +27,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
       >
         {{ 'tk.continue' | translate }}
         @if (secondsLeft(); as seconds) {
-          ({{ seconds }} sec)
+          {{ 'tk.secondsLeft' | translate: { count: seconds } }}
         }
       </bxs-button>
     </brx-screen>
