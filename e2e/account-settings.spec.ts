@@ -114,7 +114,7 @@ test('a candidate’s new number counts once its code is right', async ({ page, 
   await page.emulateMedia({ reducedMotion: 'no-preference' });
   await openAs(page, sandbox, 'Emma Peeters', '/candidate/account/personal-info/mobile');
   await field(page, 'Gsm-nummer').fill('016 22 33 44');
-  await expect(page.getByText('Daarvoor hebben we een gsm-nummer nodig')).toBeVisible();
+  await expect(field(page, 'Gsm-nummer')).toHaveAccessibleDescription(/Daarvoor hebben we een gsm-nummer nodig/);
   await field(page, 'Gsm-nummer').fill('0470 99 88 77');
   await button(page, 'Code sturen').click();
   await expect(page.getByRole('group').getByRole('textbox').first()).toBeFocused();

@@ -62,7 +62,7 @@ test('a customer answers a candidate, who reads it', async ({ page, sandbox, bro
   await expect(tab(emma)).toContainText('1');
   await tab(emma).click();
   await emma.locator('brx-chat bxs-row').getByRole('button').click();
-  await expect(balloons(emma).last()).toContainText('Zes uur is goed.');
+  await expect(emma.getByRole('log')).toContainText('Brasserie Zon: Zes uur is goed.');
   await emma.context().close();
   expect(said(sandbox, 'Zes uur is goed.')).toMatchObject([{ customer, candidate, sender: customer, seen: true }]);
 });
