@@ -11,12 +11,14 @@ import { NumberInput } from './number-input';
     <bxs-number-input [formControl]="amount" prefixText="€" inDecimalFormat [max]="100" />
     <bxs-number-input [formControl]="count" [min]="1" [max]="50" />
     <bxs-number-input [formControl]="weight" [min]="30" [max]="200" />
+    <bxs-number-input required [formControl]="shoeSize" />
   `,
 })
 class Screen {
   readonly amount = new FormControl<number | null>(null);
   readonly count = new FormControl<number | null>(3);
   readonly weight = new FormControl<number | null>(80);
+  readonly shoeSize = new FormControl<number | null>(null);
 }
 
 describe('NumberInput', () => {
@@ -24,12 +26,13 @@ describe('NumberInput', () => {
   let amount: HTMLInputElement;
   let count: HTMLInputElement;
   let weight: HTMLInputElement;
+  let shoeSize: HTMLInputElement;
 
   beforeEach(async () => {
     TestBed.configureTestingModule({ providers: [provideTranslateService()] });
     fixture = TestBed.createComponent(Screen);
     await fixture.whenStable();
-    [amount, count, weight] = (fixture.nativeElement as HTMLElement).querySelectorAll('input');
+    [amount, count, weight, shoeSize] = (fixture.nativeElement as HTMLElement).querySelectorAll('input');
   });
 
   /** Types as a browser does: a refused key leaves no trace. */
@@ -104,6 +107,13 @@ describe('NumberInput', () => {
     amount.dispatchEvent(new FocusEvent('blur'));
     expect(amount.value).toBe('12');
     expect(fixture.componentInstance.amount.value).toBe(12);
+  });
+
+  it('offers no 0 where a number has to be given', async () => {
+    expect(shoeSize.value).toBe('');
+    fixture.componentInstance.shoeSize.setValue(42);
+    await fixture.whenStable();
+    expect(shoeSize.value).toBe('42');
   });
 
   it('shows the number that it keeps: after a paste beyond the range and after emptying', async () => {
