@@ -11,12 +11,15 @@ test('people choose from lists', async ({ page }) => {
   await page.getByRole('radio', { name: 'Shelf stacker' }).click();
   await expect(chosen).toHaveText('Shelf stacker');
 
+  // With large type each window is low.
+  await page.setViewportSize({ width: 320, height: 256 });
   await page.getByRole('button', { name: 'Function, confirmed' }).click();
   await expect(page.getByRole('radio', { name: 'Kitchen help' })).toBeDisabled();
   await page.getByRole('radio', { name: 'Barista' }).click();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(chosen).toHaveText('Barista');
 
+  await page.setViewportSize({ width: 390, height: 844 });
   await page.getByRole('button', { name: 'Several functions' }).click();
   await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
   await page.getByLabel('Barista').click();
