@@ -41,7 +41,7 @@ test('an expense takes a comma and two decimals', async ({ page }) => {
   await page.keyboard.type('7');
   await expect(expense).toHaveValue('1.7');
   await expense.blur();
-  await expect(expense).toHaveValue('1.7');
+  await expect(expense).toHaveValue('1.70');
 });
 
 test('an option is found by typing and picked by key or tap', async ({ page }) => {

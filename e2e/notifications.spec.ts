@@ -143,10 +143,10 @@ test('a tapped notification asks before it closes what somebody is typing', asyn
   await page.getByRole('button', { name: 'Wijzigen' }).click();
   const form = page.locator('ion-modal');
   await form.getByRole('radio', { name: 'Eigen uurloon' }).check();
-  await form.getByRole('textbox').fill('14,5');
+  await form.getByRole('textbox').fill('14,55');
   await tapPush(page, push('invoices', {}));
   await answer(page, 'Blijven');
-  await expect(form.getByRole('textbox')).toHaveValue('14,5');
+  await expect(form.getByRole('textbox')).toHaveValue('14,55');
   await tapPush(page, push('invoices', {}));
   await answer(page, 'Verlaten');
   await expect(page).toHaveURL('/customer/account/company-info/invoices');

@@ -83,7 +83,7 @@ describe('NumberInput', () => {
     expect([amount.value, fixture.componentInstance.amount.value]).toEqual(['1,5', 1.5]);
     fixture.componentInstance.amount.setValue(86.4);
     await fixture.whenStable();
-    expect(amount.value).toBe('86,4');
+    expect(amount.value).toBe('86,40');
     expect(amount.parentElement?.textContent?.trim()).toBe('€');
     expect(amount.previousElementSibling).toBeNull();
   });

@@ -40,7 +40,9 @@ export class NumberInput extends BxsNumberInputBase {
   }
 
   private textOf(value: number | null): string | undefined {
-    return this.optional() && !value ? '' : value?.toString();
+    if (this.optional() && !value) return '';
+    // "86,4" is no price.
+    return value && this.prefixText() && !Number.isInteger(value) ? value.toFixed(2) : value?.toString();
   }
 
   /** The key alone: nobody knows yet where in the text it will stand, or what it will replace. */

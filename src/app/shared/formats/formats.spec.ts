@@ -39,6 +39,7 @@ it.each([
   ['dd/mm', 'Tue 5 Mar'],
   ['dd/mm/yy', '05/03/2024'],
   ['dx Mx yy', '5 Mar 2024'],
+  ['Dx d Mx yy', 'Tue 5 Mar 2024'],
   ['d Mx', '5 Mar'],
   ['Dx', 'Tue'],
   [undefined, '5 Mar 2024'],

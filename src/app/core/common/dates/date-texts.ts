@@ -10,17 +10,18 @@ const forms = { short: 'Dx d Mx', long: 'DD d MM', numeric: 'dd/mm/yy' };
 export type DateForm = keyof typeof forms | (string & {});
 
 export function formatDate(value: DateValue, form: DateForm, language: string | null): string {
-  return countFirst(formatterOf(language, form).format(parseApiDate(value)), language);
+  return mend(formatterOf(language, form).format(parseApiDate(value)), language);
 }
 
 /** "Thu 24 – Sat 26 Dec", or the day when it is only one. */
 export function formatPeriod(from: DateValue, to: DateValue, form: DateForm, language: string | null): string {
-  return countFirst(formatterOf(language, form).formatRange(parseApiDate(from), parseApiDate(to)), language);
+  return mend(formatterOf(language, form).formatRange(parseApiDate(from), parseApiDate(to)), language);
 }
 
-/** French has a first of March, "1er mars", but no browser knows it. */
-function countFirst(text: string, language: string | null): string {
-  return language?.startsWith('fr') ? text.replace(/\b1(?=\s\p{L}|\s?–)/gu, '1er') : text;
+/** French has a first of March, "1er mars", and English no comma in "Sun 1 Mar 2026", but browsers write otherwise. */
+function mend(text: string, language: string | null): string {
+  if (language?.startsWith('fr')) return text.replace(/\b1(?=\s\p{L}|\s?–)/gu, '1er');
+  return !language || language.startsWith('en') ? text.replaceAll(',', '') : text;
 }
 
 const formatterOf = keepFormatters(

@@ -13,6 +13,8 @@ const northern: Record<string, string> = {
   shiften: 'diensten',
   gemeente: 'plaats',
   statuut: 'dienstverband',
+  bankkaart: 'bankpas',
+  loonbrief: 'loonstrook',
 };
 
 /** Dutch as it is written for Belgium, for people in the Netherlands. Places like "{{job}}" and links stay. */
