@@ -182,6 +182,8 @@ async function applyForRegularWork({ page, press, sees, asCandidate }: Life): Pr
   await press(interest);
   await answer(page, 'Show interest');
   await sees('They know you are interested');
+  await press('Interest');
+  await sees(/^Waiting for/);
 }
 
 const tickAll = async (page: Page) => {

@@ -7,9 +7,11 @@ import { CandidateStatute } from '#core/common/work/candidate-kinds';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { JobTarget, JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
+import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
 import type { CandidateInviteVacancyType } from '#core/common/wire/rest-models/vacancy-models';
 import { wordOf } from '#domain/jobs/requirement-codes';
 import type { Call } from '#sandbox/call';
+import { subfunctionOf, type BlanketWork } from '#sandbox/world/blanket-vacancies';
 import { find } from '#sandbox/world/find';
 import { startOf, statuteOf, targetOf, termsOf, type Job, type Negotiation, type Terms } from '#sandbox/world/jobs';
 import { hoursOf, netPay, netPerHour, paidHoursOf } from '#sandbox/world/pay';
@@ -80,7 +82,8 @@ export const candidateVacancies: RestHandlers = {
   candidateApplicationsBEGetOpenApplications: ({ candidateid }, call) => {
     const isWaiting = (nego: Negotiation) => isApplied(nego) || nego.status === NegoStatus.Frozen;
     const isOpen = (nego: Negotiation) => isWaiting(nego) && !call.world.jobs.hasBegun(termsOf(nego));
-    return groupsOf(call.world.candidate(candidateid), call, isOpen).flatMap(toApplications);
+    const candidate = call.world.candidate(candidateid);
+    return [...groupsOf(candidate, call, isOpen).flatMap(toApplications), ...regularApplications(candidate, call)];
   },
 
   candidateFixedInterimInvitesReject: ({ inviteid }, call) => rejectInvites([inviteid], call),
@@ -179,6 +182,20 @@ function toApplications(group: Group): ApiApplication[] {
       target: wordOf(JobTarget, targetOf(job)),
     };
   });
+}
+
+/** Regular work tells the rest when it is read by itself. */
+function regularApplications(candidate: Candidate, { world }: Call): ApiApplication[] {
+  return world.blanketVacancies
+    .filter(({ kind, isOpen }) => kind === 'interim' && isOpen)
+    .flatMap(({ applications }) => applications)
+    .filter((one) => one.candidate === candidate && one.status === 'Interested')
+    .map(({ id, vacancy: { customer, fields } }) => ({
+      id,
+      vacancyType: ApiContractType.LegacyBlanketInterim,
+      customerId: customer.id,
+      subfunctionId: subfunctionOf(customer, fields as unknown as BlanketWork).id,
+    }));
 }
 
 const paidBreaks: Readonly<Record<PaidBreakType, PaidBreak>> = {

@@ -1,10 +1,12 @@
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom, map, type Observable, of } from 'rxjs';
+import { firstValueFrom, map, type Observable } from 'rxjs';
 import type { ApiApplication } from '#api/core/models/vacancies';
 import type { ApiCandidateComponent } from '#api/core/models/contracts';
-import { Country } from '#core/common/places/country';
+import type { ApiBlanketVacancyForCandidate } from '#api/fr/models/blanket-invites';
+import { parseApiDate } from '#core/common/dates/dates';
 import { ApiContractType } from '#core/common/wire/rest-models/contract-models';
 import { isDefined } from '#core/common/values/values';
+import { quietly } from '#core/errors/quietly';
 import { BaseController } from '#core/pages/base-controller';
 import { CandidateBlanketContractService } from '#domain/contracts/candidate-blanket-contract-service';
 import { SharedCandidateUnifiedContractsService } from '#domain/contracts/shared-candidate-unified-contracts-service';
@@ -13,9 +15,11 @@ import { CandidateCustomerSubfunctionService } from '#domain/customers/candidate
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
 import { SharedSubFunctionsInterimService } from '#domain/master-data/shared-sub-functions-interim-service';
+import { CandidateBlanketVacancyService } from '#domain/vacancies/candidate-blanket-vacancy-service';
 import { SharedCandidateUnifiedVacanciesService } from '#domain/vacancies/shared-candidate-unified-vacancies-service';
 import {
   type BlanketApplicationCard,
+  type BlanketCardSource,
   type FixedFreelanceCard,
   type FixedInterimCard,
   mapBlanketOfferCard,
@@ -25,13 +29,21 @@ import {
   mapWaitingForOfferInterimCard,
 } from './cards/application-cards';
 
-const { FixedFreelance, LegacyAvailabilityVacancy, LegacyFixedInterim, LegacyJobDay } = ApiContractType;
+const {
+  BlanketInterim,
+  FixedFreelance,
+  LegacyAvailabilityVacancy,
+  LegacyBlanketInterim,
+  LegacyFixedInterim,
+  LegacyJobDay,
+} = ApiContractType;
 
 export interface ApplicationCards {
   readonly offeredBlanketContracts: readonly BlanketApplicationCard[];
   readonly fixedInterimOffers: readonly FixedInterimCard[];
   readonly fixedFreelanceOffers: readonly FixedFreelanceCard[];
   readonly fixedInterimJobdayOffers: readonly FixedInterimCard[];
+  readonly blanketApplications: readonly BlanketApplicationCard[];
   readonly fixedInterimApplications: readonly FixedInterimCard[];
   readonly fixedFreelanceApplications: readonly FixedFreelanceCard[];
   readonly fixedInterimJobdayApplications: readonly FixedInterimCard[];
@@ -46,11 +58,10 @@ export class CandidateApplicationsController extends BaseController {
   private readonly customers = inject(SharedCustomerService);
   private readonly customerSubfunctions = inject(CandidateCustomerSubfunctionService);
   private readonly freelanceSubfunctions = inject(SharedSubFunctionsFreelanceService);
+  private readonly regularWork = inject(CandidateBlanketVacancyService);
   private readonly interimSubfunctions = inject(SharedSubFunctionsInterimService);
 
-  /** Only France has them. */
   getOfferedBlanketContracts(candidateId: number): Observable<BlanketContract[]> {
-    if (this.candidate.country !== Country.France) return of([]);
     return this.blanketContractService
       .getAllBlanketContractOffers(candidateId)
       .pipe(map((offers) => offers.filter(({ status }) => status === 'Offered')));
@@ -71,11 +82,22 @@ export class CandidateApplicationsController extends BaseController {
     const [jobDayApplications, interimOffers] = [applied(LegacyJobDay), offered(LegacyFixedInterim)];
     const jobDayOffers = offered(LegacyJobDay);
 
+    const regular = (
+      await Promise.all(
+        applied(LegacyBlanketInterim, BlanketInterim).map(async (application) => {
+          const found = await quietly(firstValueFrom(this.regularWork.getByApplication(application.id)));
+          return found && toRegularApplication(application.id, found[1]);
+        }),
+      )
+    ).filter(isDefined);
+
     const temps = [...interimApplications, ...jobDayApplications];
     const offers = [...blanketOffers, ...interimOffers, ...jobDayOffers];
     const contracts = freelanceOffers.map(({ contract }) => contract);
-    const customerIds = [...freelanceApplications, ...temps, ...contracts, ...offers].map((one) => one?.customerId);
-    const ofCustomerIds = offers.map(({ customerSubfunctionId }) => customerSubfunctionId);
+    const customerIds = [...regular, ...freelanceApplications, ...temps, ...contracts, ...offers].map(
+      (one) => one?.customerId,
+    );
+    const ofCustomerIds = [...regular, ...offers].map(({ customerSubfunctionId }) => customerSubfunctionId);
     const freelanceIds = [...freelanceApplications, ...contracts].map((one) => one?.subfunctionId);
     const interimIds = temps.map(({ subfunctionId }) => subfunctionId);
     const [customers, ofCustomers, freelance, interim] = await Promise.all([
@@ -96,6 +118,9 @@ export class CandidateApplicationsController extends BaseController {
       fixedFreelanceOffers: freelanceOffers.map((offer) => mapFreelanceOfferCard(offer, customers, freelance)),
       // Each of these is a day of its own.
       fixedInterimJobdayOffers: jobDayOffers.map((offer) => received([offer])).filter(isDefined),
+      blanketApplications: regular
+        .map((one) => mapBlanketOfferCard(one, customers, ofCustomers, 'waitingForOffer'))
+        .filter(isDefined),
       fixedInterimApplications: byJob(interimApplications).map(waiting).filter(isDefined),
       fixedFreelanceApplications: freelanceApplications.map((application) =>
         mapFreelanceApplicationCard(application, customers, freelance),
@@ -103,6 +128,11 @@ export class CandidateApplicationsController extends BaseController {
       fixedInterimJobdayApplications: byJob(jobDayApplications).map(waiting).filter(isDefined),
     };
   }
+}
+
+function toRegularApplication(id: number, work: ApiBlanketVacancyForCandidate): BlanketCardSource {
+  const { customerId, customerSubfunctionId, from, to, grossPerHour } = work;
+  return { id, customerId, customerSubfunctionId, grossPerHour, from: parseApiDate(from), to: parseApiDate(to) };
 }
 
 function byJob<T extends { readonly jobId?: number }>(days: readonly T[]): T[][] {

@@ -46,7 +46,7 @@ export class CandidateApplicationsPage extends BasePage {
     return {
       offers: count('offeredBlanketContracts', 'fixedInterimOffers', 'fixedFreelanceOffers'),
       invitations: count('fixedInterimJobdayOffers'),
-      waitingForOffer: count('fixedInterimApplications', 'fixedFreelanceApplications'),
+      waitingForOffer: count('blanketApplications', 'fixedInterimApplications', 'fixedFreelanceApplications'),
       waitingForInvitation: count('fixedInterimJobdayApplications'),
     };
   });
@@ -63,6 +63,14 @@ export class CandidateApplicationsPage extends BasePage {
 
   goToBlanketContractDetail(contractId: number): void {
     void this.navManager.candidate.goToJobDetail({ type: 'blanketContract', contractId, originView: 'applications' });
+  }
+
+  goToBlanketApplicationDetail(applicationId: number): void {
+    void this.navManager.candidate.goToJobDetail({
+      type: 'blanketVacancyViaApplication',
+      applicationId,
+      originView: 'applications',
+    });
   }
 
   goToFixedApplicationDetail(negoId: number): void {

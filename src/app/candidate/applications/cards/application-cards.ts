@@ -37,12 +37,17 @@ export interface FixedInterimCard extends ApplicationCard {
   readonly isVolunteerJob: boolean;
 }
 
-/** An offer of regular work. */
+/** Regular work that the candidate wants or is offered. */
 export interface BlanketApplicationCard extends ApplicationCard {
   readonly from: Date | null;
   readonly to: Date | null;
   readonly wagePerHour: number;
 }
+
+export type BlanketCardSource = Pick<
+  BlanketContract,
+  'id' | 'customerId' | 'customerSubfunctionId' | 'from' | 'to' | 'grossPerHour'
+>;
 
 export interface FixedFreelanceCard extends ApplicationCard {
   readonly applicationId?: number;
@@ -126,15 +131,16 @@ function toInterimCard(shifts: readonly Partial<Shift>[], customers: Customers, 
 
 /** Nothing when nobody knows the customer or the work. */
 export function mapBlanketOfferCard(
-  offer: BlanketContract,
+  offer: BlanketCardSource,
   customers: Customers,
   subfunctions: readonly ApiBasicSubfunction[],
+  type: ApplicationCardType = 'offerReceived',
 ): BlanketApplicationCard | undefined {
   const customer = customers.find(({ id }) => id === offer.customerId);
   const known = subfunctions.find(({ id }) => id === offer.customerSubfunctionId);
   if (!customer || !known) return undefined;
   return {
-    type: 'offerReceived',
+    type,
     id: offer.id,
     customerName: customer.commercialName ?? customer.cieName,
     customerPictureUrl: customer.logoUrl || defaultCustomerPicture,
