@@ -30,18 +30,20 @@ for (const program of programs) program.on('exit', (code) => end(code ?? 0));
 process.on('SIGINT', () => end(0));
 process.on('SIGTERM', () => end(0));
 
-const [people] = await Promise.all([answer(`${sandbox}/sandbox/people`), answer(app)]);
+const [answered] = await Promise.all([answer(`${sandbox}/sandbox/people`), answer(app)]);
+const people = JSON.parse(answered);
+const longest = Math.max(...people.map(({ email }) => email.length));
 console.log(`
 The app runs at ${app}
 The sandbox behind it has levers for time, delays and failures at ${sandbox}/sandbox
 
 Sign in as one of these people:
-${JSON.parse(people).map(describe).join('\n')}
+${people.map(describe).join('\n')}
 
 Ctrl+C ends both.`);
 
 function describe({ role, country, brand, email, password, note }) {
-  return `  ${role.padEnd(10)} ${country}  ${brand}  ${email.padEnd(20)} ${password}  ${note}`;
+  return `  ${role.padEnd(10)} ${country}  ${brand}  ${email.padEnd(longest)} ${password}  ${note}`;
 }
 
 /** Both take a moment to start. */
