@@ -16,9 +16,9 @@ import type { ApplicationCard } from './application-cards';
       }
       <ng-content select="[hours]" ngProjectAs="[hours]" />
       @if (card().type === 'offerReceived') {
-        <bxs-button [about]="facts().name" (click)="open.emit()">{{ 'applications.seeOffer' | translate }}</bxs-button>
+        <bxs-button [about]="about()" (click)="open.emit()">{{ 'applications.seeOffer' | translate }}</bxs-button>
       } @else {
-        <bxs-button class="outline" [about]="facts().name" (click)="open.emit()">{{
+        <bxs-button class="outline" [about]="about()" (click)="open.emit()">{{
           'jobdetail.showdetails' | translate
         }}</bxs-button>
       }
@@ -34,6 +34,8 @@ export class ApplicationCardFrame {
   readonly state = input<JobCardFacts['state']>();
   readonly open = output();
 
+  /** Which job a button is for: there can be several of a kind. */
+  protected readonly about = computed(() => [this.facts().name, this.day()].filter(Boolean).join(', '));
   protected readonly facts = computed<JobCardFacts>(() => {
     const { subfunctionName, customerName, customerPictureUrl } = this.card();
     return {
