@@ -65,7 +65,7 @@ catalogue('Candidate profile', [
     name: 'somebody with an offer',
     at: profile,
     input: (sandbox) => fromJob(NegoStatus.Offered, sandbox),
-    shows: 'Angebot verschickt',
+    shows: 'Angebot gesendet',
   },
   { ...fromPool, name: 'a favourite', shows: 'Volle Abende' },
   { ...fromPool, name: 'what customers wrote', tap: ['Erfahrung'], shows: 'achtzig Gästen' },
