@@ -18,7 +18,8 @@ import { offerFreelance, offerShifts } from '#shared/doors/customer/payment';
 import { JobControllerBase } from '#shared/work/job-controller-base';
 import { CustomerMeetingsController } from '../shared/customer-meetings-controller';
 import { FreelanceJobs } from './freelance-jobs';
-import { isOpen, toCandidates } from './managed-job';
+import { isOpen, negotiationsOf } from '#customer/shared/applicant/applicant';
+import { toCandidates } from './managed-job';
 
 /** An offer to somebody who has shown interest. */
 export interface ShiftOffer {
@@ -266,7 +267,6 @@ export class JobManageController extends JobControllerBase {
 }
 
 const idsOf = (shifts: readonly JobShift[]) => shifts.flatMap(({ id }) => id ?? []);
-export const negotiationsOf = (shifts: readonly JobShift[]) => shifts.flatMap(({ negotiation }) => negotiation ?? []);
 
 /** Negotiations don't know the app's own highlight. */
 const toSharedHighlight = (highlight?: CandHighlightType) =>

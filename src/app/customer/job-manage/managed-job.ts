@@ -7,6 +7,7 @@ import type { Customer } from '#core/models/customer';
 import type { JobShift } from '#core/models/job-shift';
 import type { Job } from '#domain/jobs/job';
 import type { JobCandidate } from '#domain/jobs/managed-job';
+import { isOpen } from '#customer/shared/applicant/applicant';
 
 /** Whoever has to do with the job. Their shifts are ticked for the next offer where there is still room and time. */
 export function toCandidates(records: readonly JobCandidate[], { paymentmethod }: Customer): Candidate[] {
@@ -19,9 +20,6 @@ export function toCandidates(records: readonly JobCandidate[], { paymentmethod }
     return candidate;
   });
 }
-
-/** Somebody can still be asked for it. */
-export const isOpen = ({ expiry = 0 }: JobShift): boolean => expiry > 0;
 
 const awaitsOffer = ({ negotiationstatus }: JobShift) =>
   negotiationstatus === NegoStatus.Interested || negotiationstatus === NegoStatus.TooLate;

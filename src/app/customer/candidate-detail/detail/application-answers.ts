@@ -16,7 +16,8 @@ import { offerAvailableDays } from '#shared/doors/customer/job-create';
 import { resendOffer } from '#shared/doors/customer/job-manage';
 import { offerFreelance, offerToFavorites } from '#shared/doors/customer/payment';
 import { BanCandidateModal, type BanResult } from '#customer/shared/ban-candidate/ban-candidate-modal';
-import { OfferQuestions } from '#customer/shared/offer-questions';
+import { idsToResend, negotiationsOf } from '#customer/shared/applicant/applicant';
+import { OfferQuestions } from '#customer/shared/applicant/offer-questions';
 import { CertificateCheckService } from '../certificate-check/certificate-check-service';
 import { SeenCandidate } from './seen-candidate';
 
@@ -70,7 +71,10 @@ export class ApplicationAnswers {
     }
     // A freelancer without a contract has only applied: there is nothing to send once more.
     const isFirst = candidate.status === NegoStatus.Interested || (isFreelance && !candidate.componentId);
-    if (!isFirst) return this.doors.open(resendOffer, { ids: this.idsToResend(), candidate, isFreelance, shifts });
+    if (!isFirst) {
+      const ids = idsToResend(candidate, shifts, isFreelance);
+      return this.doors.open(resendOffer, { ids, candidate, isFreelance, shifts });
+    }
     if (isFreelance) {
       const { applicationId, componentId } = candidate;
       const selectedDaysId = shifts.flatMap(({ id }) => id ?? []);
@@ -83,14 +87,6 @@ export class ApplicationAnswers {
     return this.doors.open(offerToFavorites, {
       ...{ id, favorites: [candidate.id], origin: CustomerPage.candidate, jobId: job.id },
     });
-  }
-
-  /** Days of the contract for a freelancer, negotiations for all others. */
-  private idsToResend(): number[] {
-    const shifts = this.seen.chosenShifts();
-    if (!this.seen.isFreelance) return negotiationsOf(shifts);
-    const days = this.seen.candidate().contractDays ?? [];
-    return days.filter(({ vacancyDayId }) => shifts.some(({ id }) => id === vacancyDayId)).map(({ id }) => id);
   }
 
   // No offer
@@ -132,6 +128,3 @@ export class ApplicationAnswers {
       : () => this.jobs.revokeOffer(negotiationsOf(shifts));
   }
 }
-
-const negotiationsOf = (shifts: readonly { readonly negotiation?: number }[]): number[] =>
-  shifts.flatMap(({ negotiation }) => negotiation || []);

@@ -43,7 +43,9 @@ import { CandidateDetailActionsService } from '#customer/shared/candidate-detail
 import { CandidateHead } from '#customer/shared/candidate-panel/candidate-head';
 import { ProfileMissingStatusPipe } from '#customer/shared/profile-missing-status-pipe';
 import { ShiftFeesComponent } from '#customer/shared/shift-fees/shift-fees-component';
-import { TimeLeft } from '#customer/shared/time-left';
+import { negotiationsOf } from '#customer/shared/applicant/applicant';
+import { OfferQuestions } from '#customer/shared/applicant/offer-questions';
+import { TimeLeft } from '#customer/shared/applicant/time-left';
 import { PaperInviteInfoComponent } from '../modals/paper-invite-info-component';
 import { AgreedWork } from './agreed-work';
 import { ApplicationAnswers, type Confirmed } from './application-answers';
@@ -102,6 +104,7 @@ export class CandidateDetailPage extends BasePage {
   private readonly jobs = inject(CustJobService);
   private readonly missingStatus = inject(ProfileMissingStatusPipe);
   private readonly modalService = inject(BrxModalService);
+  private readonly questions = inject(OfferQuestions);
   private readonly trouble = inject(Trouble);
   protected readonly can = inject(PossibleActions);
   protected readonly contact = inject(CandidateContact);
@@ -225,15 +228,9 @@ export class CandidateDetailPage extends BasePage {
           void this.ctrl.showToast(done, true);
           return this.goBack();
         },
-        (refusal) => this.sayWhy(refusal),
+        (refusal) => this.questions.tellWhyNot(refusal),
       )
     );
-  }
-
-  private sayWhy(refusal: Refusal): Promise<void> {
-    return refusal.message === 'too'
-      ? this.alertService.alertOk(this._('JobManage.toomany'))
-      : this.trouble.tell(refusal);
   }
 
   protected async editShiftActionSheet(): Promise<void> {
@@ -262,9 +259,8 @@ export class CandidateDetailPage extends BasePage {
 
   protected showCodes(): Promise<void> {
     const { shifts } = this.candidate();
-    const negotiations = shifts.flatMap(({ negotiation }) => negotiation || []);
     return this.sending.run(
-      () => this.jobs.getCodes(negotiations, 'N'),
+      () => this.jobs.getCodes(negotiationsOf(shifts), 'N'),
       (codesArr) => this.modalService.openModal(ShiftFeesComponent, { candidate: this.candidate(), codesArr }),
     );
   }

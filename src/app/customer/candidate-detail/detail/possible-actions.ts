@@ -1,14 +1,13 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { dateTimeToDateString, diffInDays, parseApiDate } from '#core/common/dates/dates';
+import { dateTimeToDateString } from '#core/common/dates/dates';
 import { JobType } from '#core/common/work/job-kinds';
 import { NegoStatus } from '#core/common/work/nego-status';
 import { AppController } from '#core/pages/app-controller';
 import { Job } from '#domain/jobs/job';
+import { countdownOf } from '#customer/shared/applicant/applicant';
 import { SeenCandidate } from './seen-candidate';
 
 const { Frozen, Interested, TooLate } = NegoStatus;
-/** Calendar days before a deadline from which on it is counted down. */
-const countedDays = 5;
 
 /** What a customer can do with somebody now. */
 @Injectable()
@@ -58,10 +57,9 @@ export class PossibleActions {
 
   private readonly isExpired = signal(false);
   readonly deadline = computed(() => {
-    const { status, negotiationInfo } = this.seen.candidate();
-    if (status !== Interested || !negotiationInfo?.expiresAt || this.isExpired()) return undefined;
-    const isNear = diffInDays(new Date(), parseApiDate(negotiationInfo.expiresAt)) <= countedDays;
-    return this.ctrl.customer.isFasterInterestedFeedback && isNear ? negotiationInfo.expiresAt : undefined;
+    const candidate = this.seen.candidate();
+    if (candidate.status !== Interested || this.isExpired()) return undefined;
+    return countdownOf(candidate, this.ctrl.customer);
   });
   onExpire(): void {
     this.isExpired.set(true);

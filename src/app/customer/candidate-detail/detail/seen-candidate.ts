@@ -9,7 +9,6 @@ import { toPoolType } from '#core/common/work/pool-members';
 import { quietly } from '#core/errors/quietly';
 import { Candidate } from '#core/models/candidate';
 import type { CandidateRecord } from '#core/models/candidate-record';
-import type { JobShift } from '#core/models/job-shift';
 import { inputOf } from '#core/navigation/door';
 import type { CandidateDetailNavData } from '#core/navigation/nav-data';
 import { AppController } from '#core/pages/app-controller';
@@ -28,6 +27,7 @@ import { getLegacyCandidateStatus } from '#domain/jobs/legacy-values';
 import { isPoolMemberBlocked } from '#domain/pool/is-pool-member-blocked';
 import { PoolController } from '#domain/pool/pool-controller';
 import { VacancyCriteriaService } from '#domain/vacancies/vacancy-criteria-service';
+import { isOpen } from '#customer/shared/applicant/applicant';
 import { CandidateFinder } from './candidate-finder';
 import { readinessOf } from './readiness';
 
@@ -219,6 +219,3 @@ export class SeenCandidate {
     return new Candidate({ ...given, statute, statutename });
   }
 }
-
-/** Somebody can still be asked for it. */
-const isOpen = ({ expiry = 0 }: JobShift): boolean => expiry > 0;

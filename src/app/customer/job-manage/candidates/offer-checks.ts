@@ -8,7 +8,7 @@ import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Doors } from '#core/navigation/doors';
 import { succeed } from '#core/transport/refusal';
 import { checkCertificates } from '#shared/doors/customer/candidate-detail';
-import { OfferQuestions } from '#customer/shared/offer-questions';
+import { OfferQuestions } from '#customer/shared/applicant/offer-questions';
 import { ConfirmWorkHistoryPage } from '#customer/shared/work-history/confirm-work-history-page';
 import { JobManageController, type ShiftOffer } from '../job-manage-controller';
 

@@ -9,7 +9,7 @@ import { Doors } from '#core/navigation/doors';
 import { Job } from '#domain/jobs/job';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { Formats } from '#shared/formats/formats';
-import { OfferQuestions } from '#customer/shared/offer-questions';
+import { OfferQuestions } from '#customer/shared/applicant/offer-questions';
 import { JobManageController } from '../job-manage-controller';
 import { OfferChecks } from './offer-checks';
 import { ShiftCandComponent } from './shift-cand-component';

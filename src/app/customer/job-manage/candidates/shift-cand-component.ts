@@ -7,14 +7,12 @@ import { CandidateBadge } from '#core/common/work/candidate-kinds';
 import { CandidateType } from '#core/common/work/candidate-type';
 import { Country } from '#core/common/places/country';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
-import { diffInDays, isToday, parseApiDate } from '#core/common/dates/dates';
+import { isToday } from '#core/common/dates/dates';
 import { InviteWhy } from '#core/common/work/invite-why';
 import { JobType } from '#core/common/work/job-kinds';
 import { CustomerPage } from '#core/common/app/navigation-kinds';
-import { Trouble } from '#core/errors/trouble';
 import { Candidate } from '#core/models/candidate';
 import type { JobShift } from '#core/models/job-shift';
-import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Doors } from '#core/navigation/doors';
 import { action } from '#core/pages/action';
 import { Button } from '#design-system/button/button';
@@ -36,10 +34,10 @@ import { CandidateAvatar } from '#shared/people/profile/candidate-avatar';
 import { HighlightBadge } from '#shared/work/badges/highlight-badge';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
 import { BanCandidateModal, type BanResult } from '#customer/shared/ban-candidate/ban-candidate-modal';
-import { OfferQuestions } from '#customer/shared/offer-questions';
-import { TimeLeft } from '#customer/shared/time-left';
-import { JobManageController, negotiationsOf, type ScreenOrigin } from '../job-manage-controller';
-import { isOpen } from '../managed-job';
+import { countdownOf, idsToResend, isOpen, negotiationsOf } from '#customer/shared/applicant/applicant';
+import { OfferQuestions } from '#customer/shared/applicant/offer-questions';
+import { TimeLeft } from '#customer/shared/applicant/time-left';
+import { JobManageController, type ScreenOrigin } from '../job-manage-controller';
 import { OfferChecks } from './offer-checks';
 
 const { Accepted, ChangeRequest, Declined, Frozen, Interested, Offered, Rejected, Revoked, TooLate } = NegoStatus;
@@ -54,8 +52,6 @@ const statusTexts: Partial<Record<NegoStatus, string>> = {
   [Rejected]: 'JobManage.rejected',
   [Frozen]: 'JobManage.frozenoffer',
 };
-/** Calendar days before a deadline from which on it is counted down. */
-const countedDays = 5;
 
 /** Somebody who has to do with a job: who it is, for which shifts, and what the customer can do about it now. */
 @Component({
@@ -84,12 +80,10 @@ const countedDays = 5;
 })
 export class ShiftCandComponent {
   protected readonly ctrl = inject(JobManageController);
-  private readonly alertService = inject(BrxAlertService);
   private readonly doors = inject(Doors);
   private readonly formats = inject(Formats);
   private readonly offerChecks = inject(OfferChecks);
   private readonly questions = inject(OfferQuestions);
-  private readonly trouble = inject(Trouble);
 
   readonly cand = input.required<Candidate>();
   readonly isFreelance = input(false);
@@ -209,10 +203,8 @@ export class ShiftCandComponent {
 
   private readonly deadline = computed(() => (this.isExpired() ? undefined : this.cand().negotiationInfo?.expiresAt));
   protected readonly deadlineShown = computed(() => {
-    const end = this.deadline();
-    if (!end || !this.canOffer() || this.cand().status === TooLate || !this.ctrl.customer.isFasterInterestedFeedback)
-      return undefined;
-    return diffInDays(this.today, parseApiDate(end)) > countedDays ? undefined : end;
+    if (!this.canOffer() || this.cand().status === TooLate) return undefined;
+    return countdownOf(this.cand(), this.ctrl.customer);
   });
 
   /** A freelancer without a contract on this card: there is nothing to take back or to send once more. */
@@ -263,7 +255,7 @@ export class ShiftCandComponent {
         const { candidate, shifts } = offer;
         if (this.isAvailabilityJob()) return this.offerDays(shifts);
         if (candidate.status === Interested || this.isOnlyApplicant()) return this.ctrl.showReservePayment(offer);
-        return this.ctrl.resendOffer(this.idsToResend(shifts), offer);
+        return this.ctrl.resendOffer(idsToResend(candidate, shifts, offer.isFreelance), offer);
       },
     );
   }
@@ -283,13 +275,6 @@ export class ShiftCandComponent {
     );
   }
 
-  /** Days of the contract for a freelancer, negotiations for all others. */
-  private idsToResend(shifts: readonly JobShift[]): number[] {
-    if (!this.isFreelance()) return negotiationsOf(shifts);
-    const days = this.cand().contractDays ?? [];
-    return days.filter(({ vacancyDayId }) => shifts.some(({ id }) => id === vacancyDayId)).map(({ id }) => id);
-  }
-
   protected async revokeOffer(): Promise<void> {
     if (!(await this.questions.wantsToRevoke())) return;
     const { componentId, shifts } = this.cand();
@@ -302,10 +287,7 @@ export class ShiftCandComponent {
         void this.ctrl.showToast('jobmanage.revokeoffer.successToast', true);
         return this.ctrl.goBack();
       },
-      (refusal) =>
-        refusal.message === 'too'
-          ? this.alertService.alertOk(this.ctrl._('JobManage.toomany'))
-          : this.trouble.tell(refusal),
+      (refusal) => this.questions.tellWhyNot(refusal),
     );
   }
 

@@ -5,7 +5,7 @@ import { ShiftStatus } from '#core/common/work/shift-status';
 import type { JobShift } from '#core/models/job-shift';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { AppController } from '#core/pages/app-controller';
-import { isOpen } from '../managed-job';
+import { isOpen } from '#customer/shared/applicant/applicant';
 
 /** What a customer can do with a shift that is still to come. */
 @Injectable({ providedIn: 'root' })

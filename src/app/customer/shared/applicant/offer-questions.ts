@@ -1,8 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import type { JobShift } from '#core/models/job-shift';
+import { Trouble } from '#core/errors/trouble';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { AppTranslateService } from '#core/texts/app-translate-service';
-import { succeed } from '#core/transport/refusal';
+import { type Refusal, succeed } from '#core/transport/refusal';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 
 /** What customers are asked before an offer goes out or is taken back, wherever they do so. */
@@ -11,6 +12,7 @@ export class OfferQuestions {
   private readonly alertService = inject(BrxAlertService);
   private readonly jobs = inject(CustJobService);
   private readonly texts = inject(AppTranslateService);
+  private readonly trouble = inject(Trouble);
 
   /** More people than places: does the customer want them all, or just the first to accept? */
   async acceptsFullShifts(shifts: readonly JobShift[]): Promise<boolean> {
@@ -46,6 +48,13 @@ export class OfferQuestions {
       ],
     });
     return value === 'OK';
+  }
+
+  /** Why an offer could not be taken back. */
+  tellWhyNot(refusal: Refusal): Promise<void> {
+    return refusal.message === 'too'
+      ? this.alertService.alertOk(this.texts.translate('JobManage.toomany'))
+      : this.trouble.tell(refusal);
   }
 
   /** Makes room in shifts that are full for one person more. */
