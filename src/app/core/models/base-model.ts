@@ -1,4 +1,4 @@
-import { copyTree, mapFlags } from './flags';
+import { readFlags, writeFlags } from '../common/wire/wire-flags';
 
 export type ServerRecord = Readonly<Record<string, unknown>>;
 
@@ -33,19 +33,12 @@ export class BaseModel {
 
   /** Turns the listed "Y"/"N" texts into booleans, in nested records too. */
   setFromYN(target: object = this): void {
-    mapFlags(target, this.getBoolAttributes(), (value) => (value === 'Y' ? true : value === 'N' ? false : value));
+    Object.assign(target, readFlags({ ...target }, this.getBoolAttributes()));
   }
 
-  /** The way back. Nested records are copied first, since the live user may share them. */
+  /** The way back. Nested records are replaced, since the live user may share them. */
   setToYN(target: object = this, names: readonly string[] = this.getBoolAttributes()): void {
-    const toText = (value: unknown) => (value === true ? 'Y' : value === false ? 'N' : value);
-    const fields = target as Record<string, unknown>;
-    for (const [name, value] of Object.entries(fields)) {
-      if (value !== null && typeof value === 'object') {
-        fields[name] = copyTree(value);
-        mapFlags(fields[name] as object, this.getBoolAttributes(), toText);
-      } else if (names.includes(name)) fields[name] = toText(value);
-    }
+    Object.assign(target, writeFlags({ ...target }, names));
   }
 
   getId(): number {

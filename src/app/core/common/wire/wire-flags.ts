@@ -31,7 +31,7 @@ export type OnWire<Value, Flag extends string> = Value extends Date
     ? readonly OnWire<Entry, Flag>[]
     : { readonly [Name in keyof Value]: Name extends Flag ? Letter<Value[Name]> : OnWire<Value[Name], Flag> };
 
-/** A copy whose named flags are booleans, at any depth. Codes that happen to be no letter of these two stay. */
+/** The named flags as booleans, at any depth. What has none of them is no copy; codes of other letters stay. */
 export function readFlags<Value>(value: Value, names: readonly string[]): Value {
   return replaceFlags(value, names, (flag) => (flag === 'Y' ? true : flag === 'N' ? false : flag));
 }
@@ -43,11 +43,11 @@ export function writeFlags<Value>(value: Value, names: readonly string[]): Value
 
 function replaceFlags<Value>(value: Value, names: readonly string[], replace: (flag: unknown) => unknown): Value {
   if (!names.length || value === null || typeof value !== 'object') return value;
-  if (Array.isArray(value)) return value.map((entry) => replaceFlags(entry, names, replace)) as Value;
-  if (Object.getPrototypeOf(value) !== Object.prototype) return value;
-  const fields = Object.entries(value).map(([name, field]) => [
-    name,
-    names.includes(name) ? replace(field) : replaceFlags(field, names, replace),
-  ]);
-  return Object.fromEntries(fields) as Value;
+  if (!Array.isArray(value) && Object.getPrototypeOf(value) !== Object.prototype) return value;
+  const changed = Object.entries(value).flatMap(([name, field]: [string, unknown]) => {
+    const replaced = names.includes(name) ? replace(field) : replaceFlags(field, names, replace);
+    return replaced === field ? [] : [[name, replaced] as const];
+  });
+  if (!changed.length) return value;
+  return Object.assign(Array.isArray(value) ? [...value] : { ...value }, Object.fromEntries(changed)) as Value;
 }
