@@ -49,7 +49,7 @@ test('a customer agrees on a wage and a team with a favourite, who then leaves t
 
   const form = dialog(page);
   const save = form.getByRole('button', { name: 'Opslaan' });
-  await expect(save).toBeDisabled();
+  await expect(save).toBeHidden();
   await form.getByRole('radio', { name: 'Eigen uurloon' }).check();
   await form.getByRole('textbox').fill('14,123456');
   await expect(save).toBeDisabled();

@@ -164,7 +164,7 @@ test('a job sheet can be read and deleted, but not changed', async ({ page, sand
   await expect(page.getByRole('img', { name: /Afwasser/ })).toBeVisible();
   await page.goBack();
   await choose('Wijzigen');
-  await expect(page.getByText('Een werkpostfiche blijft zoals ze is goedgekeurd')).toBeVisible();
+  await expect(page.getByText('Een goedgekeurde werkpostfiche verandert niet meer')).toBeVisible();
   await answer(page);
 
   await choose('Verwijderen');

@@ -6,8 +6,6 @@ import { AppTranslateService } from '../texts/app-translate-service';
 import { action } from './action';
 
 export interface Removal {
-  /** Whether its bins take no press. */
-  (): boolean;
   /** What people have just taken away, though the server still has it: lists leave it out. */
   readonly gone: Signal<readonly number[]>;
   /** Sends the change once nobody can take it back any more. */
@@ -26,7 +24,7 @@ export function removal(): Removal {
   const sending = action();
   const visit = router.top();
   const gone = signal<readonly number[]>([]);
-  const isNew = signal(false);
+  let isNew = false;
   let end = () => {};
   let earlier = Promise.resolve();
   effect(() => {
@@ -41,17 +39,19 @@ export function removal(): Removal {
     const isBack = await toasts.offer(toast, texts.translate('tk.undo'), over);
     document.removeEventListener('visibilitychange', putAside);
     await before;
-    if (!isBack) await sending.run(send, leadOn);
+    if (isBack) isNew = false;
+    else await sending.run(send, leadOn);
     gone.update((ids) => ids.filter((one) => one !== id));
   };
 
   const run: Removal['run'] = async (...given) => {
-    if (isNew() || sending()) return;
-    isNew.set(true);
+    // A second tap in haste would hit what has moved up.
+    if (isNew) return;
+    isNew = true;
     end();
     earlier = remove(earlier, ...given);
     await timeToSee();
-    isNew.set(false);
+    isNew = false;
   };
-  return Object.assign(() => isNew() || sending(), { gone: gone.asReadonly(), run });
+  return { gone: gone.asReadonly(), run };
 }

@@ -18,6 +18,7 @@ import { Component, input } from '@angular/core';
 
     p {
       margin: 0;
+      font-size: var(--text-s);
     }
   `,
 })

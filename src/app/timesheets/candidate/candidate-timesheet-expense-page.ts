@@ -9,6 +9,7 @@ import { round } from '#core/common/values/values';
 import { Trouble } from '#core/errors/trouble';
 import { BrxToastService } from '#core/feedback/brx-toast-service';
 import { action } from '#core/pages/action';
+import { LabelRequired } from '#core/view/label-required';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
 import { NumberInput } from '#design-system/number-input/number-input';
@@ -39,6 +40,7 @@ const removal: ConfirmModalConfig = {
     AmountPipe,
     Button,
     Label,
+    LabelRequired,
     NumberInput,
     ReactiveFormsModule,
     ScreenFrame,

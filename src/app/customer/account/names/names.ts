@@ -25,7 +25,6 @@ import type { NamesPage } from './names-page';
                 end
                 class="text-only icon-only danger"
                 [aria-label]="'named.remove' | translate: { name: entry.name }"
-                [loading]="page().removing()"
                 (click)="page().remove(entry.id)"
               >
                 <bxs-icon name="trash" />

@@ -87,9 +87,8 @@ export class SpecificWageModal extends BasePage {
   protected readonly transportFeeProblem = computed(() =>
     this.features['extratransportfee'] ? transportFeeProblem(this.values()) : undefined,
   );
-  protected readonly canSave = computed(
-    () => !this.wageProblem() && !this.transportFeeProblem() && hasChanged(this.before, this.values()),
-  );
+  protected readonly hasChanged = computed(() => hasChanged(this.before, this.values()));
+  protected readonly canSave = computed(() => !this.wageProblem() && !this.transportFeeProblem());
 
   // What this customer may choose for this person
 

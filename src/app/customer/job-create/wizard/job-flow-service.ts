@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { add, close, copy, documentTextOutline, location } from 'ionicons/icons';
+import { addOutline, closeOutline, copyOutline, documentTextOutline, locationOutline } from 'ionicons/icons';
 import { firstValueFrom } from 'rxjs';
 import { AppEvent } from '#core/common/app/app-event';
 import type { NegoStatus } from '#core/common/work/nego-status';
@@ -126,7 +126,7 @@ export class JobFlowService {
       header: this.jobCreateCtrl._('tk.create'),
       buttons: [
         ...buttons.map(({ text, icon }, data) => ({ text: this.jobCreateCtrl._(text), icon, data })),
-        { text: this.jobCreateCtrl._('tk.cancel'), icon: close, role: 'cancel' },
+        { text: this.jobCreateCtrl._('tk.cancel'), icon: closeOutline, role: 'cancel' },
       ],
     });
     await buttons[chosen as number]?.open();
@@ -143,14 +143,14 @@ export class JobFlowService {
     ]);
     const hasPool = !hideOfferAndJobday && flagToBoolean(this.jobCreateCtrl.customer.hasfavs);
     const buttons: readonly (CreateButton | false)[] = [
-      { text: 'create.action.new', icon: add, open: () => this.createNewVacancy(defaults) },
+      { text: 'create.action.new', icon: addOutline, open: () => this.createNewVacancy(defaults) },
       templates.length > 0 && {
         text: 'create.action.old',
-        icon: copy,
+        icon: copyOutline,
         open: () => this.createNewVacancyFromTemplate(templates, defaults),
       },
       hasPool && { text: 'create.action.offer', icon: documentTextOutline, open: () => this.createDirectOffer() },
-      hasJobDays && { text: 'create.action.jobday', icon: location, open: () => this.createNewJobday() },
+      hasJobDays && { text: 'create.action.jobday', icon: locationOutline, open: () => this.createNewJobday() },
     ];
     return buttons.filter((button) => button !== false);
   }

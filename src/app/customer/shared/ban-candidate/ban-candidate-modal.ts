@@ -56,7 +56,7 @@ const longestReason = 512;
           [disabled]="neverInviteCandidate() && (isReasonEmpty() || banReason.invalid)"
           (click)="onYesClick()"
         >
-          {{ 'payment.Reject' | translate }}
+          {{ 'JobManage.rejectcandidate' | translate: { candidate: candidateName } }}
         </bxs-button>
       </div>
     </div>

@@ -37,8 +37,8 @@ import { PaperSideUpload } from '#candidate/account/papers/paper-side-upload';
           @if (isNumberWrong()) {
             <tbx-form-errors [errors]="['socialSecurity.invalid' | translate]" />
           }
+          <p class="soft">{{ 'settings.socialsecuritynumber.format.info' | translate }}</p>
         </div>
-        <p class="soft">{{ 'settings.socialsecuritynumber.format.info' | translate }}</p>
       </section>
       <h2>{{ 'tk.account.social-security.title' | translate }}</h2>
       <section class="card fields">

@@ -10,6 +10,7 @@ import { BrxPlatformService } from '#core/platform/brx-platform-service';
 import { Once } from '#core/transport/once';
 import { succeed } from '#core/transport/refusal';
 import { Button } from '#design-system/button/button';
+import { Icon } from '#design-system/icon/icon';
 import { Label } from '#design-system/label/label';
 import { Picture } from '#design-system/picture/picture';
 import { Row } from '#design-system/row/row';
@@ -22,7 +23,7 @@ import { JobSheetActions } from './job-sheet-actions';
 /** The kinds of work that the customer has described, and how far each job sheet is. */
 @Component({
   selector: 'brx-settings-create-sfx',
-  imports: [Button, Label, Picture, Row, ScreenFrame, TranslatePipe],
+  imports: [Button, Icon, Label, Picture, Row, ScreenFrame, TranslatePipe],
   templateUrl: './settings-create-sfx-page.html',
   styles: `
     bxs-row bxs-button {
