@@ -21,7 +21,7 @@ export class ShiftMenu {
       buttons: [
         { role: 'edit', text: this.app._('editshift.actionsheet.edit'), icon: createOutline },
         ...(canDelete ? [{ role: 'destructive', text: this.app._('tk.delete'), icon: trashOutline }] : []),
-        { role: 'cancel', text: this.app._('tk.cancel'), icon: closeOutline },
+        { role: 'cancel', text: this.app._('tk.close'), icon: closeOutline },
       ],
     });
     if (role === 'edit') return role;
