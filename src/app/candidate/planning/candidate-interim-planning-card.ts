@@ -1,5 +1,7 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { localDateTime } from '#core/common/dates/clock-times';
+import { lastStop } from '#core/common/dates/shift-timing';
 import { JobType } from '#core/common/work/job-kinds';
 import { NavigationManager } from '#core/navigation/navigation-manager';
 import { AppTranslateService } from '#core/texts/app-translate-service';
@@ -49,6 +51,14 @@ export class CandidateInterimPlanningCard {
     const { hireStatus, negoStatus } = this.planningCardInformation();
     return hireStatus === 'Absent' || negoStatus === 'Ill';
   });
+  /** Whoever forgot to clock in finds here who says how long they worked. */
+  private readonly state = computed((): JobCardFacts['state'] => {
+    if (this.isAbsent()) return { text: this.texts.translate('tk.absent'), icon: 'circle-xmark', status: 'danger' };
+    const { at, parts, hireStatus } = this.planningCardInformation();
+    const isOver = parts.length > 0 && localDateTime(at, lastStop([...parts])) < new Date();
+    if (!isOver || this.isJobDay() || hireStatus !== 'GrossBlocked') return undefined;
+    return { text: this.texts.translate('planning.hoursByCompany'), icon: 'hourglass', status: 'info' };
+  });
   protected readonly showFeedbackButton = computed(() => {
     const { hireStatus, negoStatus } = this.planningCardInformation();
     return negoStatus === 'Accepted' && hireStatus === 'ConfirmedByCustomer' && !this.isJobDay();
@@ -60,9 +70,7 @@ export class CandidateInterimPlanningCard {
       company: functionName && customerName,
       picture: customerPict,
       pay: this.isJobDay() || this.isAbsent() ? undefined : this.payOf(this.planningCardInformation()),
-      state: this.isAbsent()
-        ? { text: this.texts.translate('tk.absent'), icon: 'circle-xmark', status: 'danger' }
-        : undefined,
+      state: this.state(),
     };
   });
 
