@@ -193,7 +193,7 @@ function toOlivier({ world }: Sandbox): readonly Kind[] {
       `${jobs}/blanket-candidates`,
       '15 heures par semaine',
     ],
-    ['timesheets', {}, 'customer/timesheet/list', '23 février – 1 mars'],
+    ['timesheets', {}, 'customer/timesheet/list', '23 février – 1er mars'],
     [
       'timesheets',
       { data: find('Freelance', Accepted, ConfirmedByCandidate).id },
