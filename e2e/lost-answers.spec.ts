@@ -519,7 +519,7 @@ const changes: readonly Change[] = [
     name: 'a later end',
     ...{ ...sofie, at: 'customer/shift-manage' },
     given: workToday,
-    tap: ['Späteres Ende angeben', 'Emma Peeters'],
+    tap: [/^Späteres Ende angeben/, 'Emma Peeters'],
     prepare: async (page) => {
       await page.getByLabel('Neues Ende').fill('23:00');
       await page.getByLabel('Neues Ende').blur();

@@ -136,7 +136,7 @@ test('a tapped notification asks before it closes what somebody is typing', asyn
   await asOnPhone(page);
   await openAs(page, sandbox, 'Sofie Claes', '/');
   await page.locator('brx-tab-bar').getByRole('button', { name: 'Pool' }).click();
-  await expect(page.getByRole('heading', { name: 'Pool' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Pool', exact: true })).toBeVisible();
   await expect(page.locator('brx-home-customer')).toBeHidden();
   await page.getByRole('button', { name: 'Emma Peeters' }).click();
   await page.getByRole('tab', { name: 'Voorkeuren' }).click();
