@@ -2,7 +2,7 @@ import { appStorage } from './core/common/app/app-storage';
 import { StorageKey } from './core/common/app/storage-keys';
 import { UserDomain } from './core/common/identity/user-domain';
 
-/** Whoever is logged in sees their home first: it is fetched while the app itself still starts. */
+/** The person who is logged in sees their home first: it is fetched while the app itself still starts. */
 export function fetchFirstScreen(): void {
   const screens: Partial<Record<string, () => Promise<unknown>[]>> = {
     [UserDomain.candidate]: () => [import('./app-candidate-routes'), import('./candidate/home/candidate-home-module')],

@@ -19,6 +19,6 @@ const screens: Routes = [
 
 export const routes: Routes = [
   { path: '', canActivateChild: [withTexts], children: screens },
-  // An old address: the login leads on to the home of whoever is logged in.
+  // An old address: the login leads on to the home of the person who is logged in.
   { path: '**', redirectTo: 'login' },
 ];

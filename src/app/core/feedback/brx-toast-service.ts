@@ -16,7 +16,7 @@ export class BrxToastService {
     await this.open(message, kind, options);
   }
 
-  /** Says what is done, with a button that takes it back. True for whoever presses it before the toast is `over`. */
+  /** Says what is done, with a button that takes it back. True if people press it before the toast is `over`. */
   async offer(message: string, button: string, over: Promise<unknown>): Promise<boolean> {
     let isPressed = false;
     const buttons = [{ text: button, handler: () => void (isPressed = true) }];

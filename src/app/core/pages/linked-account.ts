@@ -33,7 +33,7 @@ export class LinkedAccount {
     return !this.isAsking() && hasOwnSession() && !isInFrame() ? owner : undefined;
   });
 
-  /** False for whoever doesn't want to be there. They are on their way back to their own account. */
+  /** False if people don't want to be there. They are on their way back to their own account. */
   async confirm(): Promise<boolean> {
     if (!isInFrame() && !this.isOfBackOffice() && !(await this.ask())) {
       this.leave();

@@ -82,7 +82,7 @@ function startInBrowser(address: URL): void {
   if (place.server) storeServer(place.server);
 }
 
-/** Our own hosts stand for one brand each. Others serve both: there the screens wear that of whoever is signed in. */
+/** Our own hosts stand for one brand each. Others serve both: there the screens wear that of the person who is signed in. */
 function brandOfPerson({ hostname }: URL): Brand | undefined {
   const isSignedIn = !!appStorage().getItem(StorageKey.userDomain);
   return isSignedIn && !isOwnDomain(hostname) ? (appStorage().getItem(StorageKey.brand) as Brand) : undefined;

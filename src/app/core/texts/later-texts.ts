@@ -16,7 +16,7 @@ export class LaterTexts {
     setTimeout(() => void this.ready().catch(() => undefined), firstScreenTime);
   }
 
-  /** Rejects when they can't be fetched; whoever asks next tries again. */
+  /** Rejects when they can't be fetched; the next caller tries again. */
   ready(): Promise<void> {
     this.reading ??= this.read().catch((error: unknown) => {
       this.reading = undefined;

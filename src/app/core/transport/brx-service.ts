@@ -15,14 +15,14 @@ type LoginAnswer = Announcements & { readonly user?: { readonly language?: strin
 
 /**
  * Base of the services on the legacy road. Each fixes its service word and has a method for each request.
- * What the server decided is the answer. A request that did not get through rejects: whoever asked tells the person.
+ * What the server decided is the answer. A request that did not get through rejects: the caller tells the person.
  */
 @Injectable()
 export abstract class BrxService extends RpcTransport {
   protected readonly brxRouter = inject(BrxRouter);
   protected readonly brxPlatformService = inject(BrxPlatformService);
   private readonly featureService = inject(FeatureService);
-  /** The fields that are yes or no: booleans for whoever calls, letters on the road. */
+  /** The fields that are yes or no: booleans for the caller, letters on the road. */
   protected readonly flags: readonly string[] = [];
 
   /** With a single name to pick, the answer is that field alone, and a refusal is thrown. */

@@ -26,7 +26,7 @@ export interface WeeklyPlanningFlowResult {
   readonly type: 'success' | 'partial' | 'cancel';
 }
 
-/** Given by whoever starts the flow: its pages know this service, so it can't know them. */
+/** Given by the code that starts the flow: its pages know this service, so it can't know them. */
 export interface PlanningPages {
   readonly candidates: Type<unknown>;
   readonly planning: Type<unknown>;

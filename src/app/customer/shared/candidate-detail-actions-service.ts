@@ -57,7 +57,7 @@ export class CandidateDetailActionsService {
     return false;
   }
 
-  /** Behind the request for a favourite: says who may choose them. The error goes on to whoever asked. */
+  /** Behind the request for a favourite: says who may choose them. The error goes on to the caller. */
   alertOnLegacySetFavorite401<Value>(status: string): MonoTypeOperatorFunction<Value> {
     return catchError((error: unknown) => {
       const key = refusedFavorites[status as keyof typeof refusedFavorites];

@@ -12,7 +12,7 @@ export class PoolRemoval {
   private readonly once = inject(Once);
   private readonly poolService = inject(SharedCustomerPoolService);
 
-  /** Asks first. False for whoever changes their mind. */
+  /** Asks first. False if people change their mind. */
   async removeFromPool(candidateId: number, candidateName: string): Promise<boolean> {
     const question: ConfirmModalConfig = {
       title: 'tk.candidate-detail.remove-from-pool.confirm.title',

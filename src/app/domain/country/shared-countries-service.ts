@@ -25,7 +25,7 @@ export class SharedCountriesService {
       this.lists.get(language) ??
       this.referencesApi.countriesGet({ language }).pipe(
         map((countries) => countries.map((country) => ({ ...country, id: country.code }))),
-        // A failed read is not kept: whoever asks next asks anew.
+        // A failed read is not kept: the next caller asks anew.
         shareReplay(1),
       );
     this.lists.set(language, list);

@@ -134,7 +134,7 @@ export class JobDraft {
     this.state.update((state) => ({ ...state, ...values }));
   }
 
-  /** Changes a copy of the job, with its lists, so that whoever shows it hears of the change. */
+  /** Changes a copy of the job, with its lists, so that a screen that shows it hears of the change. */
   change(edit: (job: Job) => void): void {
     const { customer, ...fields } = this.job();
     const job: Job = Object.assign(Job.emptyJob(), deepCopy(fields), { customer });

@@ -28,7 +28,7 @@ export class NotificationService extends BrxService {
   private readonly candidateDevices = inject(CandidateDeviceService);
   private readonly customerDevices = inject(CustomerDeviceService);
 
-  /** Lets this phone ring for whoever is signed in, once it has a push token. */
+  /** Lets this phone ring for the person who is signed in, once it has a push token. */
   async addDevice(): Promise<void> {
     const notiToken = this.authenticationService.getNotificationTokenInfo()?.notiToken;
     if (!notiToken) return;

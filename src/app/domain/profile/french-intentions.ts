@@ -3,7 +3,7 @@ export type InterimIntent = 'normal' | 'student' | 'disable';
 export type FreelanceIntent = 'enable' | 'disable';
 
 export interface FrenchIntentions {
-  /** Undefined for whoever has not chosen. */
+  /** Undefined if people have not chosen. */
   readonly interimIntent?: InterimIntent;
   readonly freelanceIntent: FreelanceIntent;
 }

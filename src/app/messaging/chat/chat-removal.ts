@@ -10,7 +10,7 @@ export class ChatRemoval {
   private readonly ctrl = inject(ChatController);
   private readonly confirmation = inject(Confirmation);
 
-  /** Asks first. False for whoever changes their mind. */
+  /** Asks first. False if people change their mind. */
   async deleteChat(pair: Pair, user: string): Promise<boolean> {
     const question: ConfirmModalConfig = {
       title: 'chat.delete',

@@ -44,7 +44,7 @@ export class FlowService {
     }
   }
 
-  /** Screens open below dialogs, and a link or a push can be tapped while one is open. False for whoever stays there. */
+  /** Screens open below dialogs, and a link or a push can be tapped while one is open. False if people stay there. */
   async clearTheWay(): Promise<boolean> {
     const { current } = this;
     const mayLeave = current ? current.mayEnd() : !this.modals.holdsInput() || this.mayLoseInput();

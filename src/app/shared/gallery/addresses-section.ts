@@ -13,7 +13,7 @@ import type { GeolocationResult, GeolocationWidgetConfig } from '../places/geolo
 import { CandidateAccountAddressService } from '../places/geolocation/locations/candidate-account-address-service';
 import { showLocationMap } from '../places/maps/location-map';
 
-/** The addresses of whoever is signed in as a candidate, and the widget on a wide page. */
+/** The addresses of the person who is signed in as a candidate, and the widget on a wide page. */
 @Component({
   selector: 'brx-addresses-section',
   imports: [Button, GeolocationCreation, LocationCard, Specimen],

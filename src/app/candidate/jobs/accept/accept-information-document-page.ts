@@ -66,7 +66,7 @@ export class AcceptInformationDocumentPage extends BasePage {
   private readonly subfunctionService = inject(CandidateCustomerSubfunctionService);
   private readonly withdrawals = inject(Withdrawals);
 
-  /** In a dialog, which gives the answer to whoever opened it. */
+  /** In a dialog, which gives the answer to the opener. */
   readonly next = input<(action: 'Accept' | 'Decline') => unknown>();
 
   private readonly pending = inputOf(CandidateRoutes.acceptinformationdoc);

@@ -24,7 +24,7 @@ export interface PoolValidation {
 
 interface SelectionRequest {
   readonly validate: () => Promise<PoolValidation>;
-  /** False for whoever thinks better of it: they can choose others. */
+  /** False if people think better of it: they can choose others. */
   readonly send: (ids: readonly number[]) => Promise<boolean>;
 }
 

@@ -74,7 +74,7 @@ export class Step1_EditJob_Component extends JobStepPage {
     else await this.ctrl.navigateToNextStep(job.isProlongJob, this.isEditShift());
   }
 
-  /** More people answer to a higher wage. "Y" sets one; nothing comes from whoever closes the question. */
+  /** More people answer to a higher wage. "Y" sets one; nothing comes if people close the question. */
   private async showWagePopup(): Promise<string | undefined> {
     const { customer } = this.ctrl;
     const { rgphnormal, type, hasCheckedFreelanceRisk, volunteerjob } = this.draft.job();

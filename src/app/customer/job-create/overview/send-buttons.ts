@@ -13,7 +13,7 @@ export class SendButtons {
   private readonly receivers = inject(Receivers);
   private readonly draft = this.ctrl.draft;
 
-  /** Gives what is left to do, and nothing for whoever thinks better of it. */
+  /** Gives what is left to do, and nothing if people think better of it. */
   async showSendButtons(): Promise<(() => Promise<void>) | undefined> {
     const hasPool = !!this.ctrl.customer.hasfavs && !this.draft.isJobDay();
     const chosen = await this.receivers.choose(hasPool);

@@ -103,7 +103,7 @@ export class EditShiftModalComponent extends BasePage {
     );
   }
 
-  /** False for whoever thinks better of it. */
+  /** False if people think better of it. */
   private async save(): Promise<boolean> {
     if (!(await this.maySpendStudentHours()) || !(await this.validateShiftBeforeEdit())) return false;
     await this.doSaveShift();

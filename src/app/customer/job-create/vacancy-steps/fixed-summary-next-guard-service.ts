@@ -61,7 +61,7 @@ export class FixedSummaryNextGuardService {
     return firstValueFrom(this.pool.validateFixedPool(this.activeUser.id, vacancy));
   }
 
-  /** Customers hear once of contracts at once. False for whoever leaves without a choice. */
+  /** Customers hear once of contracts at once. False if people leave without a choice. */
   private async showInstantContractDialog(): Promise<boolean> {
     const { vacancySettings } = this.baseJob.getJobSnapshot();
     if (!vacancySettings?.instantContract.shouldShowPromoPage || !vacancySettings.instantContract.isEligible)

@@ -26,7 +26,7 @@ const pills = {
   Freelance: { text: 'tk.vacancyType.freelance', color: 'tropical-blue' },
 } as const;
 
-/** The same work is out under the other kind of contract. Gives true to whoever says that it isn't the same. */
+/** The same work is out under the other kind of contract. Gives true if people say that it isn't the same. */
 @Component({
   selector: 'brx-similar-jobs-modal',
   imports: [Alert, Button, Checkbox, ScreenFrame, SharedContractCard, TranslatePipe],

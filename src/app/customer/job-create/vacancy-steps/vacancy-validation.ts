@@ -50,7 +50,7 @@ export class VacancyValidation {
   private readonly unstableJobs = inject(BlanketUnstableApiService);
   private readonly vacancy = inject(MergedVacancy);
 
-  /** False for whoever thinks better of it. What the backend has against the vacancy is thrown. */
+  /** False if people think better of it. What the backend has against the vacancy is thrown. */
   async validate(): Promise<boolean> {
     if (!this.freelanceJob.isActive) throw new Error('Validation for this job not implemented yet');
     const { place } = this.stepper;

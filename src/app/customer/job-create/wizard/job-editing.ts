@@ -83,7 +83,7 @@ export class JobEditing {
     return this.jService.getCandidateByNegoId(negotiationId);
   }
 
-  /** One day of a freelance contract. Nothing is sent: whoever asked gets the day with its new hours. */
+  /** One day of a freelance contract. Nothing is sent: the caller gets the day with its new hours. */
   async handleFreelanceContractDayEdit(
     contractDay: ContractDayHours,
   ): Promise<{ readonly contractDay: ContractDayHours } | undefined> {

@@ -75,7 +75,7 @@ export class JobSteps {
   private readonly flows = inject(FlowService);
   private readonly modals = inject(BrxModalService);
 
-  /** Given by whoever opens the wizard: the pages know these steps, so they can't know the pages. */
+  /** Given by the code that opens the wizard: the pages know these steps, so they can't know the pages. */
   screens?: JobScreens;
   /** The wizard's dialog, while it is open. */
   nav?: Flow;

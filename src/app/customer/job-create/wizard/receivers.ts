@@ -9,7 +9,7 @@ export class Receivers {
   private readonly actionSheetService = inject(ActionSheetService);
   private readonly app = inject(AppController);
 
-  /** Nothing for whoever closes the sheet. */
+  /** Nothing if people close the sheet. */
   async choose(hasPool: boolean): Promise<'all' | 'favorites' | undefined> {
     const { role } = await this.actionSheetService.openActionSheet({
       header: this.app._('CreateJob.action.sendTo'),

@@ -5,7 +5,7 @@ import { Picture } from '#design-system/picture/picture';
 import { BaseModal } from '#shared/dialogs/base-modal';
 import { MessageScreen } from '#shared/frame/message-screen/message-screen';
 
-/** What suggestions are good for. True for whoever wants to see them. */
+/** What suggestions are good for. True if people want to see them. */
 @Component({
   selector: 'brx-pool-builder-promo',
   imports: [Button, MessageScreen, Picture, TranslatePipe],

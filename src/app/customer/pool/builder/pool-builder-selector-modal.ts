@@ -24,7 +24,7 @@ interface SuggestedMemberItem {
   readonly card: CandidateCardConfig;
 }
 
-/** People to take into the pool. True for whoever goes on to the pool. */
+/** People to take into the pool. True if people go on to the pool. */
 @Component({
   selector: 'brx-pool-builder-selector',
   imports: [Button, CandidateCard, Checkbox, ScreenFrame, TranslatePipe],

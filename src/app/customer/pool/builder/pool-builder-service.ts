@@ -16,7 +16,7 @@ export class PoolBuilderService {
     if (await this.handlePromoPage()) await this.handleSelector();
   }
 
-  /** Each device shows it once. False for whoever isn't interested. */
+  /** Each device shows it once. False if people aren't interested. */
   private async handlePromoPage(): Promise<boolean> {
     const isNew = localStorage.getItem(StorageKey.showPoolBuilderPromoPage) ?? 'true';
     if (isNew !== 'true') return true;

@@ -12,7 +12,7 @@ export interface CustomerCallModalConfig {
   readonly showIcon: boolean;
 }
 
-/** Offers a call. True for whoever wants one. */
+/** Offers a call. True if people want one. */
 @Component({
   selector: 'brx-customer-call-modal',
   imports: [Button, Notice],

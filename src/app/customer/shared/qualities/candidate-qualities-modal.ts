@@ -14,7 +14,7 @@ import { TraitChoice } from '#shared/people/reviews/trait-choice';
 
 export type ChosenQualities = { readonly selectedTraits: readonly number[] } | { readonly type: 'cancel' };
 
-/** The customer names up to three qualities of a candidate. Whoever opened it keeps them. */
+/** The customer names up to three qualities of a candidate. The opener keeps them. */
 @Component({
   selector: 'brx-candidate-qualities',
   imports: [Button, ScreenFrame, TraitChoice, TranslatePipe],

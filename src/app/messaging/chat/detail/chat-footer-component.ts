@@ -87,7 +87,7 @@ export class ChatFooterComponent {
     });
   }
 
-  /** Nothing for whoever thinks better of it. */
+  /** Nothing if people think better of it. */
   private async askAboutFraud(content: string): Promise<Followup | undefined> {
     const sender = this.isCustomer ? this.conversation.customerDetail() : this.conversation.candidateDetail();
     const isWarned = this.ctrl.features['fraudwarning'] && sender?.displayFraudWarning;

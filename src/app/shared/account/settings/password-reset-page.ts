@@ -16,7 +16,7 @@ export abstract class PasswordResetPage extends BasePage {
   readonly sending = action();
 
   protected abstract getEmail(): string;
-  /** Gives false for whoever can have no mail, and has been told so. */
+  /** Gives false if people can have no mail, and have been told so. */
   protected abstract requestMail(): Promise<boolean>;
 
   sendResetPassword(): Promise<void> {

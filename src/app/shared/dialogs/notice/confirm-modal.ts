@@ -16,7 +16,7 @@ export interface ConfirmModalConfig {
   readonly type: 'warning' | 'danger';
 }
 
-/** Asks before something that has consequences. True only for whoever confirms. */
+/** Asks before something that has consequences. True only if people confirm. */
 @Component({
   selector: 'brx-confirm-modal',
   imports: [Button, Notice, TranslatePipe],

@@ -7,7 +7,7 @@ import { ConfirmModal, type ConfirmModalConfig } from './confirm-modal';
 export class Confirmation {
   private readonly modals = inject(BrxModalService);
 
-  /** False for whoever changes their mind. */
+  /** False if people change their mind. */
   async isSure(question: ConfirmModalConfig): Promise<boolean> {
     return !!(await this.modals.openBottomModal<boolean>(ConfirmModal, { ...question }));
   }

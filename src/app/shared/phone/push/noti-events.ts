@@ -41,7 +41,7 @@ const screens: Readonly<Record<UserDomain, () => Promise<NotificationScreens>>> 
   customer: () => import('./customer-notification-screens').then((m) => m.customerNotificationScreens),
 };
 
-/** Has the phone ring for whoever is signed in, and leads from what it tells to the screen that settles it. */
+/** Has the phone ring for the person who is signed in, and leads from what it tells to the screen that settles it. */
 @Injectable({ providedIn: 'root' })
 export class NotiEvents {
   private readonly alertService = inject(BrxAlertService);
@@ -192,7 +192,7 @@ export class NotiEvents {
   }
 
   /**
-   * Takes the phone off the list of whoever is signed in. The request needs their session: only then may they be
+   * Takes the phone off the list of the person who is signed in. The request needs their session: only then may they be
    * logged off. Without a connection the phone still gives up its token, so that it rings for nobody.
    */
   async unregister(): Promise<void> {

@@ -25,7 +25,7 @@ const reasons = [
   { value: 3, text: 'time.confirmshift.absent.consent', why: ApiNotWorkedReason.MutualConsent },
 ] as const;
 
-/** Why somebody cancels days of a freelance contract. Gives "back" to whoever wants to choose other days. */
+/** Why somebody cancels days of a freelance contract. Gives "back" if people want to choose other days. */
 @Component({
   selector: 'brx-cancel-freelance-contract',
   imports: [Button, CancellationReason, ScreenFrame, TranslatePipe],

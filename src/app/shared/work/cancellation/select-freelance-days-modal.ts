@@ -7,7 +7,7 @@ import { ModalParams } from '#shared/dialogs/modal-params';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { DaysToCancel, type DayToCancel } from './days-to-cancel';
 
-/** Which days of a freelance contract somebody cancels. Gives their numbers; nothing to whoever goes back. */
+/** Which days of a freelance contract somebody cancels. Gives their numbers; nothing if people go back. */
 @Component({
   selector: 'brx-select-freelance-days',
   imports: [Button, DaysToCancel, ScreenFrame, TranslatePipe],

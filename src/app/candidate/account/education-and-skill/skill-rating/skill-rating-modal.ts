@@ -40,7 +40,7 @@ const usualRating = 3;
 /** From here on people have to say where they learned it. */
 const goodRating = 4;
 
-/** Candidates say how good they are at something. Whoever opened it saves the answer. */
+/** Candidates say how good they are at something. The opener saves the answer. */
 @Component({
   selector: 'brx-skill-rating-modal',
   imports: [Button, Icon, ReactiveFormsModule, StarRating, Textarea, TranslatePipe],

@@ -24,7 +24,7 @@ export class SkillRatingService {
   private readonly selectorService = inject(BrxSelectorService);
   private readonly translateService = inject(AppTranslateService);
 
-  /** Nothing for whoever leaves without an answer. */
+  /** Nothing if people leave without an answer. */
   async rate({ id, name, score = 0 }: Rateable, given: Given): Promise<SkillRatingModalResult | undefined> {
     const config: SkillRatingModalConfig = {
       skillId: id,

@@ -104,7 +104,7 @@ export class CandidateYourContractPage extends BasePage {
     );
   }
 
-  /** False for whoever does not sign in once more. That right ends with the answer, whatever it is. */
+  /** False if people do not sign in once more. That right ends with the answer, whatever it is. */
   private async saveTaxBreak(): Promise<boolean> {
     const { authenticationService } = this;
     if (!(await authenticationService.getElevatedPermissions([OAuthScope.CandidateElevated], 'updateTaxBreakSettings')))

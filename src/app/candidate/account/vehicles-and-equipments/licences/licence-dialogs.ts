@@ -15,7 +15,7 @@ interface Choice {
 export class LicenceDialogs {
   private readonly flows = inject(FlowService);
 
-  /** When it was signed; nothing for whoever doesn't. */
+  /** When it was signed; nothing if people don't. */
   async sign(): Promise<string | undefined> {
     const result = await this.flows.start(DriversLicenceSigningModal, {});
     return result.type === 'completed' ? result.value.termsAcceptedDate : undefined;

@@ -131,7 +131,7 @@ export class AutobackupContractStrategy extends JobDetailsStrategy {
     return this.jobDetailCtrl.done({ screen: 'candidateAcceptedAutobackupOffer' });
   }
 
-  /** Nothing for whoever goes back. */
+  /** Nothing if people go back. */
   private async signInformationDocument(): Promise<'Accept' | 'Decline' | undefined> {
     const { customerId, subfunctionId } = this.invite;
     let document: InformationDocument | undefined;

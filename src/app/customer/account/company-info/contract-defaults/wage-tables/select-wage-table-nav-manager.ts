@@ -15,7 +15,7 @@ interface FlowOptions {
 export class SelectWageTableNavManager {
   private readonly flows = inject(FlowService);
 
-  /** Nothing for whoever leaves before the end. */
+  /** Nothing if people leave before the end. */
   async startFlow({ skipToStep, startingValue }: FlowOptions): Promise<ChosenWageTable | undefined> {
     const { jointCommitteeId, wageTableId } = startingValue;
     const result =
