@@ -145,7 +145,7 @@ export const plans: readonly Plan[] = [
 const standIn: Plan = {
   title: { en: 'Standing in', nl: 'Inspringen', fr: 'Remplacement', de: 'Einspringen' },
   description: {
-    en: 'Somebody has fallen out. Can you take over?',
+    en: 'Somebody can’t come. Can you take over?',
     nl: 'Er is iemand uitgevallen. Kun jij inspringen?',
     fr: 'Quelqu’un a dû annuler. Tu peux prendre la relève ?',
     de: 'Jemand ist ausgefallen. Kannst du einspringen?',

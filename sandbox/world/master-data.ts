@@ -22,7 +22,7 @@ export const externalServices: readonly Reference[] = [one(1, 'Veilig & Wel'), o
 export const schoolDayWorkReasons: readonly Reference[] = [
   one(1, 'No classes that day', 'Geen les die dag', 'Pas de cours ce jour-là', 'An dem Tag kein Unterricht'),
   one(2, 'School holiday', 'Schoolvakantie', 'Vacances scolaires', 'Schulferien'),
-  one(3, 'I study part-time', 'Ik leer deeltijds', 'J’étudie à temps partiel', 'Ich lerne in Teilzeit'),
+  one(3, 'I study part-time', 'Ik studeer deeltijds', 'J’étudie à temps partiel', 'Ich lerne in Teilzeit'),
 ];
 
 /** In chats they hint at payment outside the app. */

@@ -20,7 +20,7 @@ import { OpenUrlService } from '#shared/phone/open-url-service';
         <h2 id="anyQuestion">{{ 'account.support.anyquestion' | translate }}</h2>
         <p>{{ 'account.support.commonquestions' | translate }}</p>
         <p class="soft">
-          Version {{ versionInfo.version }}
+          {{ 'tk.appVersion' | translate: { version: versionInfo.version } }}
           @if (versionInfo.build; as build) {
             Build {{ build }}
           }

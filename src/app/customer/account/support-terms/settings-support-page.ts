@@ -19,7 +19,7 @@ import { OpenUrlService } from '#shared/phone/open-url-service';
         <bxs-picture path="assets/images/img-support.svg" />
         <p>{{ 'settings.CUS.supportText' | translate }}</p>
         <p class="soft">
-          Version {{ version }}
+          {{ 'tk.appVersion' | translate: { version } }}
           @if (build) {
             Build {{ build }}
           }
