@@ -14,7 +14,7 @@ const open = [
   'bxs-calendar:not(:has([aria-selected=true]))',
   'ion-content:not(:has(:checked, [aria-pressed=true])) :is([type=checkbox], [type=radio], [aria-pressed]:not([aria-label]))',
 ].join();
-const fields = 'input:enabled, textarea:enabled, button:enabled';
+const fields = 'input:enabled:not([hidden]), textarea:enabled, button:enabled';
 
 const isEmpty = (element: Element): boolean => {
   const { type, checked, value } = element as HTMLInputElement;
