@@ -52,6 +52,7 @@ async function check(stage: Stage, sandbox: Sandbox, screen: Screen): Promise<(r
   await stage.open(sandbox, screen);
   await expect(content).toBeVisible();
   await stage.settle();
+  await stage.lookForFocus('it has opened');
   // The words are German, whatever the person speaks: so they break as German words do.
   await page.evaluate(() => (document.documentElement.lang = 'de'));
   const own = ownRequests(sandbox);

@@ -21,7 +21,7 @@ const nowhere = '/sandbox/looks/pages.css';
 export class Stage {
   /** What went wrong in the page since the last screen opened. */
   readonly complaints: string[] = [];
-  /** After which presses nothing had the focus: screen readers begin again at the top then. */
+  /** After what nothing had the focus: screen readers begin again at the top then. */
   readonly lostFocus: string[] = [];
   private unanswered = 0;
   private lastNews = 0;
@@ -89,9 +89,14 @@ export class Stage {
     await this.settle();
     before?.();
     await control.click();
-    await page
-      .waitForFunction(() => document.activeElement !== document.body, undefined, { timeout: 2000 })
-      .catch(() => this.lostFocus.push(`nothing has the focus after "${name}"`));
+    await this.lookForFocus(`"${name}"`);
+  }
+
+  /** On something with a name, not on the whole screen. */
+  async lookForFocus(event: string): Promise<void> {
+    await this.page
+      .waitForFunction(() => !document.activeElement?.matches('body, .ion-page'), undefined, { timeout: 2000 })
+      .catch(() => this.lostFocus.push(`nothing has the focus after ${event}`));
   }
 
   private async signIn(sandbox: Sandbox, { as, moment = monday, given, stored }: Screen): Promise<void> {

@@ -32,11 +32,12 @@ export class LostFocus {
       if (!this.timer && isNowhere()) this.timer = setTimeout(() => this.moveOn(), patience);
     };
     afterEveryRender({ read: look }, { injector: this.injector });
+    document.addEventListener('ionViewDidEnter', look, { capture: true });
   }
 
   private remember(control: Element): void {
     const screen = control.closest(screens);
-    if (!screen) return;
+    if (!screen || control === screen) return;
     const around = [];
     for (let child = control; child !== screen; child = child.parentElement!)
       around.push({ child, parent: child.parentElement!, before: child.previousElementSibling });
@@ -47,8 +48,9 @@ export class LostFocus {
     this.timer = undefined;
     const screen = screenOnTop();
     const place = screen && this.places.get(screen);
-    if (!place || !isNowhere() || isReachable(place.control)) return;
-    const next = findNext(place, screen);
+    if (!screen || !isNowhere() || (place && isReachable(place.control))) return;
+    // The kit looks for the heading of a new screen once, and some have to load theirs.
+    const next = place ? findNext(place, screen) : [...screen.querySelectorAll('h1')].find(isReachable);
     if (next?.matches('h1, h2')) next.setAttribute('tabindex', '-1');
     next?.focus({ preventScroll: true });
   }
@@ -70,7 +72,8 @@ function goRound(press: KeyboardEvent): void {
 
 function isNowhere(): boolean {
   const { activeElement, body } = document;
-  return !activeElement || activeElement === body || activeElement.matches(':disabled');
+  // A whole screen has no name.
+  return !activeElement || activeElement === body || activeElement.matches(':disabled, .ion-page');
 }
 
 function screenOnTop(): Element | undefined {
