@@ -3,6 +3,7 @@ import { afterRenderEffect, Component, computed, inject, linkedSignal, output, s
 import { TranslatePipe } from '@ngx-translate/core';
 import { wantsNoMotion } from '#core/common/app/wants-no-motion';
 import { Icon } from '#design-system/icon/icon';
+import { ColonPipe } from '#shared/formats/colon-pipe';
 import type { VacanciesCandidateGroupedVacancy, VacancyShareData } from '../cards/vacancies-candidate-vacancy';
 import { VacanciesCandidateCarouselFacadeService } from '../facades/vacancies-candidate-carousel-facade-service';
 import { VacanciesCandidateNoVacancies } from '../no-vacancies/vacancies-candidate-no-vacancies';
@@ -32,6 +33,7 @@ interface Previous {
 @Component({
   selector: 'brx-vacancies-candidate-carousel',
   imports: [
+    ColonPipe,
     Icon,
     TranslatePipe,
     VacanciesCandidateCarouselGroupedItem,

@@ -4,6 +4,7 @@ import { getMinutes } from '#core/common/dates/clock-times';
 import { type DateValue, parseApiDate } from '#core/common/dates/dates';
 import { Icon } from '#design-system/icon/icon';
 import type { ChatMessage } from '#domain/chat/chat-records';
+import { ColonPipe } from '#shared/formats/colon-pipe';
 import { DateFormatPipe } from '#shared/formats/date-format-pipe';
 import { TimePipe } from '#shared/formats/time-pipe';
 import { ChatController } from '../chat-controller';
@@ -18,14 +19,16 @@ export interface ShownMessage extends ChatMessage {
 /** Some messages of a conversation. Out of sight they cost nothing. */
 @Component({
   selector: 'brx-chat-messages-part',
-  imports: [DateFormatPipe, Icon, MessageText, TimePipe, TranslatePipe],
+  imports: [ColonPipe, DateFormatPipe, Icon, MessageText, TimePipe, TranslatePipe],
   template: `
     @for (message of messages(); track message.id) {
       @if (message.day) {
         <h2>{{ message.day | df: 'd Mx' }}</h2>
       }
       <div class="balloon" [class.own]="message.sender === userId">
-        <span class="unseen"> {{ message.sender === userId ? ('chat.me' | translate) : conversation.title() }}: </span>
+        <span class="unseen">
+          {{ (message.sender === userId ? ('chat.me' | translate) : conversation.title()) | colon }}
+        </span>
         <brx-message-text [content]="message.content" />
         <small>
           @if (message.seen && message.sender === userId) {
