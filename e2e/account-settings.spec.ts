@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { answer, expect, openAs, signIn, test, turn } from './journey';
+import { answer, button, expect, openAs, signIn, test, turn } from './journey';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
 /** Turns the wheels of a time field. */

@@ -1,7 +1,5 @@
-import type { Page } from '@playwright/test';
-import { answer, expect, openAs, signIn, startAt, test } from './journey';
+import { answer, button, expect, openAs, signIn, startAt, test } from './journey';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const preferences = '/candidate/account/work-preferences';
 
 test('a candidate sees what is missing, and logs out for good', async ({ page, sandbox }) => {

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, test } from './journey';
+import { button, expect, openAs, test } from './journey';
 import { asOnPhone } from './phone';
 
 const at = (page: string) => `/candidate/account/personal-info/${page}`;
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const picture = (name: string) => ({ name, mimeType: 'image/png', buffer: Buffer.from(name) });
 const row = async (page: Page, name: string, choice: string) => {
   await button(page, name).click();

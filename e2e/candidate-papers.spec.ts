@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, pressShown as press, startAt, test } from './journey';
 
 const account = '/candidate/account';
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).locator('visible=true').click();
 const picture = (name: string) => ({ name, mimeType: 'image/png', buffer: Buffer.from('picture') });
 
 async function open(page: Page, sandbox: Sandbox, person: string, path: string): Promise<void> {

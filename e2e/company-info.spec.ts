@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, button, expect, openAs, startAt, test } from './journey';
 import { owe } from './unpaid-invoices';
 
 const at = (page: string) => `/customer/account/company-info/${page}`;
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
 test('a missing VAT number is marked until it is stored', async ({ page, sandbox }) => {

@@ -1,8 +1,6 @@
-import type { Page } from '@playwright/test';
-import { answer, expect, openAs, test } from './journey';
+import { answer, button, expect, openAs, test } from './journey';
 
 const defaults = '/customer/account/company-info/functions';
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 test('a restaurant takes on gardeners, with a week of 38 hours and their job sheets', async ({ page, sandbox }) => {
   const { world } = sandbox;

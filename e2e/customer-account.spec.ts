@@ -1,7 +1,5 @@
-import type { Page } from '@playwright/test';
-import { answer, expect, openAs, test } from './journey';
+import { answer, button, expect, openAs, test } from './journey';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const picture = {
   name: 'logo.svg',
   mimeType: 'image/svg+xml',

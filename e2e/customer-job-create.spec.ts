@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
-import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
+import { answer, expect, isAt, loseAnswer, openAs, press, question, startAt, test } from './journey';
 
-const isAt = (page: Page, name: string) => expect(page.getByRole('dialog', { name })).toBeVisible();
 const next = (page: Page) => page.getByRole('button', { name: 'Verder' });
 const goBack = (page: Page) => page.evaluate(() => history.back());
-const question = (page: Page) => page.getByRole('alertdialog');
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
 async function start(page: Page, sandbox: Sandbox, name = 'Sofie Claes'): Promise<void> {
   await startAt(page, sandbox, '2026-03-09T14:07+01:00');

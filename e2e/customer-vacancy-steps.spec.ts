@@ -1,13 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import type { Candidate } from '../sandbox/world/people';
-import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
+import { answer, expect, isAt, loseAnswer, openAs, press, question, startAt, test } from './journey';
 
 const creation = 'customerFixedFreelanceVacancyCreatorFR';
-const isAt = (page: Page, name: string) => expect(page.getByRole('dialog', { name })).toBeVisible();
 const goOn = (page: Page) => page.getByRole('button', { name: 'Continuer' }).last().click();
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
-const question = (page: Page) => page.getByRole('alertdialog');
 
 const julienOf = ({ world }: Sandbox) => world.customers.find(({ firstName }) => firstName === 'Julien')!;
 const freelancer = ({ world }: Sandbox, name: string): Candidate =>

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { CandidateDossier } from '../sandbox/world/candidate-dossier';
 import type { Sandbox } from '../sandbox/sandbox';
-import { answer, expect, openAs, startAt, test } from './journey';
+import { answer, expect, openAs, pressShown as press, startAt, test } from './journey';
 
 const picture = {
   name: 'zeugnis.png',
@@ -18,8 +18,6 @@ async function open(page: Page, sandbox: Sandbox, screen: string): Promise<Candi
   return sandbox.world.dossiers.candidate(1007);
 }
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).locator('visible=true').click();
 const choose = (page: Page, name: string) => page.locator('ion-modal').getByRole('radio', { name }).click();
 
 async function rate(page: Page, stars: number, comment?: string): Promise<void> {

@@ -1,9 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import { handOver } from '../sandbox/identity/hand-over';
-import { answer, expect, openAs, signIn, test } from './journey';
+import { answer, button, expect, openAs, signIn, test } from './journey';
 
 const sheets = '/customer/account/company-info/create-sfx';
-const button = (place: Page | Locator, name: string | RegExp) => place.getByRole('button', { name, exact: true });
 
 /** The step of that title. The one before may still be on its way out. */
 const step = (page: Page, title: string) =>

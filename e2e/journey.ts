@@ -78,6 +78,21 @@ export function lookBeforePressing(page: Page): void {
   }
 }
 
+export const button = (place: Page | Locator, name: string | RegExp): Locator =>
+  place.getByRole('button', { name, exact: true });
+
+export const press = (page: Page, name: string | RegExp): Promise<void> => page.getByRole('button', { name }).click();
+
+/** Where a page below has a button of the same name. */
+export const pressShown = (page: Page, name: string | RegExp): Promise<void> =>
+  button(page, name).locator('visible=true').click();
+
+export const question = (page: Page): Locator => page.getByRole('alertdialog');
+
+/** The step of that name is on screen. */
+export const isAt = (page: Page, name: string): Promise<void> =>
+  expect(page.getByRole('dialog', { name })).toBeVisible();
+
 /** Signs a demo person in on the identity provider's page, which the app has opened. */
 export async function signIn(page: Page, name: string): Promise<void> {
   await page.getByRole('button', { name }).click();

@@ -1,10 +1,8 @@
 import type { Page, Route } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
-import { answer, expect, loseAnswer, openAs, startAt, test } from './journey';
+import { answer, expect, isAt, loseAnswer, openAs, press, startAt, test } from './journey';
 import { hireForMornings } from './regular-work';
 
-const isAt = (page: Page, name: string) => expect(page.getByRole('dialog', { name })).toBeVisible();
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const goOn = (page: Page) => press(page, 'Continuer');
 
 async function start(page: Page, sandbox: Sandbox): Promise<void> {

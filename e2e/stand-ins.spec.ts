@@ -3,9 +3,7 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { sheetOf } from '../sandbox/world/jobs';
 import { cancel } from '../sandbox/world/work/changes';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
-import { answer, expect, openAs, startAt, test } from './journey';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+import { answer, expect, openAs, press, startAt, test } from './journey';
 
 test.beforeEach(({ page, sandbox }) => startAt(page, sandbox, '2026-03-09T14:07+01:00'));
 
