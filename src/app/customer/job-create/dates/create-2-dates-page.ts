@@ -12,6 +12,7 @@ import { JobCreateFlow, JobCreateStep } from '#domain/jobs/job-create-steps';
 import { hasOverlappingShifts } from '#domain/jobs/shift-checks';
 import { SharedCustomerOpeningHoursService } from '#domain/settings/shared-customer-opening-hours-service';
 import { BlanketJobController } from '#domain/vacancies/blanket-job-controller';
+import type { Job } from '#domain/jobs/job';
 import { DateRangeComponent } from '#shared/forms/date-range/date-range-component';
 import { ChooseDays } from '#shared/forms/days/choose-days';
 import { JobStep } from '../wizard/job-step';
@@ -136,7 +137,10 @@ export class Create2DatesPage extends JobStepPage {
 
   override async goNext(): Promise<void> {
     const isLong = this.draft.jobType() === 'blanket';
-    if (isLong) this.draft.change((job) => Object.assign(job, { isInstantContract: false, autoBackupEnabled: false }));
+    if (isLong)
+      this.draft.change((job) =>
+        Object.assign(job, { isInstantContract: false, autoBackupEnabled: false } satisfies Partial<Job>),
+      );
     else this.makeShifts();
     if (this.draft.jobFlowType() === JobCreateFlow.createVaca) this.ctrl.clearFavorites();
     const next = isLong ? JobCreateStep.createBlanketRoster : JobCreateStep.createShift;

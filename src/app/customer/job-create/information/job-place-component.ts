@@ -8,6 +8,7 @@ import { Alert } from '#design-system/alert/alert';
 import { Row } from '#design-system/row/row';
 import { Toggle } from '#design-system/toggle/toggle';
 import { JobDraft } from '#domain/jobs/job-draft';
+import type { Job } from '#domain/jobs/job';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { TimePicker } from '#shared/forms/date-pickers/time-picker';
 import {
@@ -148,7 +149,12 @@ export class JobPlaceComponent implements OnInit {
     const { street, number, bus, additionalInformation, zipcode: zip, city, country, longitude, latitude } = chosen;
     this.draft.change((job) => {
       Object.assign(job, { street, nr: number ?? '', bus: bus ?? '', additionalInformation, zip, city });
-      Object.assign(job, { longitude, latitude, locationId: chosen.id, locationHash: chosen.hash ?? undefined });
+      Object.assign(job, {
+        longitude,
+        latitude,
+        locationId: chosen.id,
+        locationHash: chosen.hash ?? undefined,
+      } satisfies Partial<Job>);
       job.country = countries.includes(country ?? '') ? country! : Country.Belgium;
       if (job.sameloc !== 'C') job.sameloc = 'N';
     });
@@ -159,7 +165,7 @@ export class JobPlaceComponent implements OnInit {
     const isOn = !this.isCarpool();
     if (!isOn) this.lastCarpoolTime.set(this.job().carpooltime || usualCarpoolTime);
     const carpooltime = isOn ? this.lastCarpoolTime() : 0;
-    this.draft.change((job) => Object.assign(job, { sameloc: isOn ? 'C' : 'N', carpooltime }));
+    this.draft.change((job) => Object.assign(job, { sameloc: isOn ? 'C' : 'N', carpooltime } satisfies Partial<Job>));
     this.changed.emit();
   }
 

@@ -10,6 +10,7 @@ import { SharedFunctionsService } from '#domain/master-data/shared-functions-ser
 import { SharedSubFunctionsFreelanceService } from '#domain/master-data/shared-sub-functions-freelance-service';
 import { SharedSubFunctionsInterimService } from '#domain/master-data/shared-sub-functions-interim-service';
 import { isSubfunctionUsable, subfunctionStatusKey } from '#domain/subfunctions/usable-subfunction';
+import type { Job } from '#domain/jobs/job';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import { BrxSelectorService } from '#shared/dialogs/selector/brx-selector-service';
 import type { SelectorItem, SelectorOptions } from '#shared/dialogs/selector/selector-types';
@@ -198,7 +199,11 @@ export class JobWork {
   private takeFunction(chosen: JobFunction): void {
     const isVolunteering = this.ctrl.customer.functions.find(({ id }) => id === chosen.id)?.pc === volunteering;
     this.draft.change((job) => {
-      Object.assign(job, { function: chosen.id, functionname: chosen.name ?? '', volunteerjob: isVolunteering });
+      Object.assign(job, {
+        function: chosen.id,
+        functionname: chosen.name ?? '',
+        volunteerjob: isVolunteering,
+      } satisfies Partial<Job>);
       job.target = isVolunteering ? JobTarget.Volunteer : JobTarget.Normal;
       if (isVolunteering) job.studentjob = false;
     });
@@ -215,7 +220,7 @@ export class JobWork {
     const next = own ?? offered.find(({ id }) => this.isFreelance() || !unusable.includes(id));
     if (next) this.takeSubfunction(next);
     else if (this.allSubfunctions().length)
-      this.draft.change((changed) => Object.assign(changed, { subfunction: undefined }));
+      this.draft.change((changed) => Object.assign(changed, { subfunction: undefined } satisfies Partial<Job>));
   }
 
   private takeSubfunction(work: JobSubfunction): void {
@@ -230,7 +235,7 @@ export class JobWork {
         job.hasCheckedFreelanceRisk = false;
         job.acknowledgedSimilarWork = undefined;
         const { normal, flex, student } = selectableStatutes(job, this.ctrl.customer, this.ctrl.features);
-        Object.assign(job, { allownormal: normal, allowflex: flex, allowstudent: student });
+        Object.assign(job, { allownormal: normal, allowflex: flex, allowstudent: student } satisfies Partial<Job>);
       }
       if (isFreelance) job.isJobsheetValid = false;
       else job.hasCheckedFreelanceRisk = false;

@@ -2,6 +2,7 @@ import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { InterimJobStateService } from '#domain/vacancies/job-states/interim-job-state-service';
 import type { InterimJobState } from '#domain/vacancies/job-states/job-states';
+import type { Job } from '#domain/jobs/job';
 import { JobStep } from '../wizard/job-step';
 import { JobStepPage } from '../wizard/job-step-page';
 import { JobCreateMotiveComponent, type MotiveValues } from './job-create-motive-component';
@@ -46,7 +47,7 @@ export class SelectMotivePageComponent extends JobStepPage {
           function: form.replacementInfoFunction,
           expectedReturnDate: form.replacementInfoReturnDate,
         },
-      }),
+      } satisfies Partial<Job>),
     );
   }
 

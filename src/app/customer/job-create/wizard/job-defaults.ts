@@ -62,7 +62,7 @@ export class JobDefaults {
     const allowed = { allowflex: !!features['allowflex'], allowstudent: !!features['allowstudent'] };
     const job = Object.assign(Job.emptyJob(), { customer, isNewJob: true, ...allowed });
     this.draft.set({
-      job: Object.assign(job, { languages: this.selectLanguages(this.app.customer.languages) }),
+      job: Object.assign(job, { languages: this.selectLanguages(this.app.customer.languages) } satisfies Partial<Job>),
       days: [],
     });
     this.setJobContractPerson();
@@ -78,15 +78,20 @@ export class JobDefaults {
     this.draft.change((job) => {
       if (!place) return;
       const { street, nr, bus, additionalInformation, zip, city } = place;
-      Object.assign(job, { street, nr, bus, additionalInformation, zip, city });
-      Object.assign(job, { country: place.country || this.app.customer.country, locationId: place.id });
+      Object.assign(job, { street, nr, bus, additionalInformation, zip, city } satisfies Partial<Job>);
+      Object.assign(job, {
+        country: place.country || this.app.customer.country,
+        locationId: place.id,
+      } satisfies Partial<Job>);
     });
   }
 
   /** Where people always come that way. */
   setCarpool(): void {
     if (!this.app.customer.isalwayscarpool) return;
-    this.draft.change((job) => Object.assign(job, { sameloc: 'C' satisfies JobPlace, carpooltime: 15 }));
+    this.draft.change((job) =>
+      Object.assign(job, { sameloc: 'C' satisfies JobPlace, carpooltime: 15 } satisfies Partial<Job>),
+    );
   }
 
   setJobContractPerson(): void {
@@ -111,7 +116,7 @@ export class JobDefaults {
   resetAllMotiveProperties(): void {
     this.draft.change((job) => {
       const nothing = { contractType: null, function: null, initials: null, expectedReturnDate: null };
-      Object.assign(job, { motive: -1, motivename: '', reasondetail: '', replacement: nothing });
+      Object.assign(job, { motive: -1, motivename: '', reasondetail: '', replacement: nothing } satisfies Partial<Job>);
     });
   }
 

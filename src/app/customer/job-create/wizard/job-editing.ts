@@ -10,6 +10,7 @@ import { CustJobService } from '#domain/jobs/cust-job-service';
 import { JobCreateFlow } from '#domain/jobs/job-create-steps';
 import { JobDraft, type EditFixedFreelanceVacancyInfo } from '#domain/jobs/job-draft';
 import { requirementsOf } from '#domain/vacancies/vacancy-requirements';
+import type { Job } from '#domain/jobs/job';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
 import type { ContractDayHours } from '#shared/doors/customer/job-create';
 import { EditRGPHComponent } from '../information/edit-rgph-component';
@@ -98,7 +99,7 @@ export class JobEditing {
     const job = await this.loading.getJob(jobId);
     // From now on each work status has a wage of its own.
     for (const name of ['rgphnormal', 'rgphstudent', 'rgphflex'] as const) job[name] ||= job.rgph;
-    this.draft.set({ job: Object.assign(job, { rgph: 0 }) });
+    this.draft.set({ job: Object.assign(job, { rgph: 0 } satisfies Partial<Job>) });
   }
 
   doSaveJobEdit() {
@@ -134,13 +135,37 @@ export class JobEditing {
     });
     this.draft.change((job) => {
       const { id, functionId, subfunctionId, description, title } = vacancy;
-      Object.assign(job, { id, function: functionId, subfunction: subfunctionId, description, title: title ?? '' });
-      Object.assign(job, { street, bus: bus ?? '', zip, city, nr, country, latitude, longitude });
-      Object.assign(job, { locationId: undefined, locationHash: undefined, additionalInformation: undefined });
-      Object.assign(job, { sameloc: carpoolTime ? 'C' : 'N', carpooltime: carpoolTime ?? 0 });
-      Object.assign(job, { education, isInstantContract });
+      Object.assign(job, {
+        id,
+        function: functionId,
+        subfunction: subfunctionId,
+        description,
+        title: title ?? '',
+      } satisfies Partial<Job>);
+      Object.assign(job, {
+        street,
+        bus: bus ?? '',
+        zip,
+        city,
+        nr,
+        country,
+        latitude,
+        longitude,
+      } satisfies Partial<Job>);
+      Object.assign(job, {
+        locationId: undefined,
+        locationHash: undefined,
+        additionalInformation: undefined,
+      } satisfies Partial<Job>);
+      Object.assign(job, { sameloc: carpoolTime ? 'C' : 'N', carpooltime: carpoolTime ?? 0 } satisfies Partial<Job>);
+      Object.assign(job, { education, isInstantContract } satisfies Partial<Job>);
       job.isJobsheetValid = job.hasCheckedFreelanceRisk = true;
-      Object.assign(job, { vehicles, software, equipment: equipments, programminglanguages: programmingLanguages });
+      Object.assign(job, {
+        vehicles,
+        software,
+        equipment: equipments,
+        programminglanguages: programmingLanguages,
+      } satisfies Partial<Job>);
     });
     await this.steps.open();
   }

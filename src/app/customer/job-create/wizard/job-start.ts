@@ -9,6 +9,7 @@ import { AppController } from '#core/pages/app-controller';
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import { JobDraft, type JobCreateStepConfigs } from '#domain/jobs/job-draft';
 import { mapVacancyFromTemplate, type VacancyTemplate } from '#domain/jobs/vacancy-templates';
+import type { Job } from '#domain/jobs/job';
 import { JobDefaults } from './job-defaults';
 import { JobSteps } from './job-steps';
 
@@ -78,7 +79,8 @@ export class JobStart {
     await this.setJobDefaultValues();
     const isKnown = this.app.customer.subfunctions.some(({ id }) => id === template.subfunctionId);
     this.draft.change((job) => {
-      if (!template.isFreelance && !isKnown) Object.assign(job, { function: undefined, subfunction: undefined });
+      if (!template.isFreelance && !isKnown)
+        Object.assign(job, { function: undefined, subfunction: undefined } satisfies Partial<Job>);
       job.languages = this.defaults.selectLanguages(job.languages);
     });
   }
@@ -88,14 +90,31 @@ export class JobStart {
     const { customer, features } = this.app;
     const isFavoriteJob = this.draft.didSelectFavorite();
     this.draft.change((job) => {
-      Object.assign(job.fromYN(), { customer, tool: 'N', type: JobType.Normal, workaftermin: -1 });
-      Object.assign(job, { id: -1, isNewJob: false, shifts: [], rgph: 0, rgphnormal: 0, rgphflex: 0, rgphstudent: 0 });
+      Object.assign(job.fromYN(), {
+        customer,
+        tool: 'N',
+        type: JobType.Normal,
+        workaftermin: -1,
+      } satisfies Partial<Job>);
+      Object.assign(job, {
+        id: -1,
+        isNewJob: false,
+        shifts: [],
+        rgph: 0,
+        rgphnormal: 0,
+        rgphflex: 0,
+        rgphstudent: 0,
+      } satisfies Partial<Job>);
       job.hasdress = !!job.dress;
       if (isFavoriteJob)
         for (const statute of ['allownormal', 'allowflex', 'allowstudent'] as const) job[statute] = !!features[statute];
       else job.otherwage = false;
       if (job.function === volunteerFunctionId)
-        Object.assign(job, { volunteerjob: true, target: JobTarget.Volunteer, studentjob: false });
+        Object.assign(job, {
+          volunteerjob: true,
+          target: JobTarget.Volunteer,
+          studentjob: false,
+        } satisfies Partial<Job>);
     });
     this.defaults.setJobContractPerson();
     this.defaults.resetAllMotiveProperties();

@@ -293,7 +293,7 @@ export class JobSteps {
     const { wagePerHour, shifts = [] } = freelanceJob;
     const { selectedFavorites: candidates, origin = CustomerPage.favorites, jobSteps } = this.draft.values();
     this.draft.change((job) => {
-      Object.assign(job, { candidates, wagePerHour });
+      Object.assign(job, { candidates, wagePerHour } satisfies Partial<Job>);
       job.shifts = shifts.map(({ at, parts, amountOfCandidates: nr }) => ({ at: parseApiDate(at), parts, nr }));
     });
     this.draft.set({ currentStepVal: jobSteps - 1 });
