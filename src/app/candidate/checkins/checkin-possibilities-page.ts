@@ -1,5 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { listOf } from '#core/common/values/values';
 import { msToMin } from '#core/common/dates/clock-times';
 import { HttpStatus } from '#core/common/wire/http-status';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
@@ -79,7 +80,7 @@ export class CheckinPossibilitiesPage extends BasePage {
 
   readonly allowedOptions = computed(() => this.data()?.allowedOptions);
   readonly hire = computed(() => this.data()?.hire);
-  protected readonly hires = computed(() => [this.hire() ?? []].flat());
+  protected readonly hires = computed(() => listOf(this.hire()));
 
   protected readonly plan = computed(() => {
     const parts = this.hire()?.parts ?? [];

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
+import { listOf } from '#core/common/values/values';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { AppController } from '#core/pages/app-controller';
 import { CandJobService } from '#domain/jobs/cand-job-service';
@@ -64,7 +65,7 @@ export class SharedVacancies {
       const { NoJobFoundModal } = await import('#shared/work/no-job-found-modal');
       return this.modalService.modal(NoJobFoundModal);
     }
-    const reason = [data].flat()[0]?.reason ?? code;
+    const reason = listOf(data)[0]?.reason ?? code;
     await this.alertService.alertOk({ header: this.controller._('oops'), message: this.controller._(reason) });
   }
 }

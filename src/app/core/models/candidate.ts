@@ -4,7 +4,7 @@ import { CandidateStatute } from '../common/work/candidate-kinds';
 import { CandidateType } from '../common/work/candidate-type';
 import { Country } from '../common/places/country';
 import { emptyLocation } from '../common/places/empty-location';
-import { parseApiDate } from '../common/dates/dates';
+import { getAge, parseApiDate } from '../common/dates/dates';
 import { randomString } from '../common/values/random-string';
 import { getRanks, getRankValue } from './candidate-ranks';
 import { CandidateRecord, type CandidateLicence } from './candidate-record';
@@ -122,12 +122,7 @@ export class Candidate extends CandidateRecord {
   }
 
   getAge(today = new Date()): number {
-    if (this.age) return this.age;
-    const born = this.dateofbirth;
-    if (!born) return 0;
-    const isBirthdayAhead =
-      today.getMonth() < born.getMonth() || (today.getMonth() === born.getMonth() && today.getDate() < born.getDate());
-    return today.getFullYear() - born.getFullYear() - (isBirthdayAhead ? 1 : 0);
+    return this.age || getAge(this.dateofbirth, today);
   }
 
   setAge(years: number): void {

@@ -1,3 +1,4 @@
+import { listOf } from '../common/values/values';
 import { inject, Injectable } from '@angular/core';
 import type { AlertButton, AlertOptions } from '@ionic/angular';
 import { AlertController } from '../feedback/overlay-controllers';
@@ -46,7 +47,7 @@ export class BrxAlertService {
 
     const alert = await this.alertController.create({
       ...options,
-      cssClass: ['brellix-alert', ...[options.cssClass ?? []].flat()],
+      cssClass: ['brellix-alert', ...listOf(options.cssClass)],
       buttons,
     });
     // Before it opens, as for modals: it may be closed at once.

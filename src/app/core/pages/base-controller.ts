@@ -5,6 +5,7 @@ import { BrxApp } from '../app-context/brx-app';
 import { isNative } from '../common/app/app-platform';
 import { joinName } from '../common/identity/join-name';
 import { CandidateStatute } from '../common/work/candidate-kinds';
+import { CandidateType } from '../common/work/candidate-type';
 import { appStorage } from '../common/app/app-storage';
 import { StorageKey } from '../common/app/storage-keys';
 import { UserDomain } from '../common/identity/user-domain';
@@ -31,6 +32,14 @@ import { fuzzySearch } from './fuzzy-search';
 interface Label {
   readonly id?: number;
   readonly label?: number;
+}
+
+interface NamedCandidate {
+  readonly hascontractwithcust?: boolean;
+  readonly type?: CandidateType | '';
+  readonly firstname?: string;
+  readonly callingname?: string | null;
+  readonly lastname?: string;
 }
 
 /** What the controllers of all features share: texts, navigation, messages and the logged-in person. */
@@ -208,6 +217,12 @@ export abstract class BaseController {
   }
 
   /** Customers read the whole last name only of people who work for them. */
+  nameOf({ hascontractwithcust, type, firstname = '', callingname, lastname = '' }: NamedCandidate): string {
+    const [isPayroll, isEmployee] = [type === CandidateType.Payroll, type === CandidateType.Employee];
+    const names = [firstname, callingname ?? undefined, lastname] as const;
+    return this.getCandidateDisplayName(!!hascontractwithcust, isPayroll, isEmployee, ...names);
+  }
+
   getCandidateDisplayName(
     hasContract: boolean,
     isPayroll: boolean,

@@ -1,8 +1,9 @@
-import { inject, Injector, type Signal } from '@angular/core';
+import { computed, inject, Injector, type Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { catchError, EMPTY, startWith, switchMap } from 'rxjs';
 import { AppEvent } from '#core/common/app/app-event';
-import type { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { CustomerContractType } from '#core/common/work/customer-contract-type';
+import { Country } from '#core/common/places/country';
 import { EventService } from '#core/events/event-service';
 import { AppController } from '#core/pages/app-controller';
 
@@ -17,4 +18,13 @@ export function customerContractType(): Signal<CustomerContractType> {
       switchMap(() => ctrl.customer.getCustomerStatute$(injector).pipe(catchError(() => EMPTY))),
     );
   return toSignal(type$, { initialValue: ctrl.customer.customerStatute });
+}
+
+/** Where all work under the same kind of contract, nobody needs to read which one. */
+export function hasSeveralContractTypes(): Signal<boolean> {
+  const ctrl = inject(AppController);
+  const type = customerContractType();
+  return computed(
+    () => ctrl.customer.country !== Country.France || type() === CustomerContractType.InterimAndFreelance,
+  );
 }

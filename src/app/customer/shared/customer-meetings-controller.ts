@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { listOf } from '#core/common/values/values';
 import { HttpStatus } from '#core/common/wire/http-status';
 import { CustomerPage } from '#core/common/app/navigation-kinds';
 import { quietly } from '#core/errors/quietly';
@@ -39,7 +40,7 @@ export class CustomerMeetingsController extends BaseController {
 
   async getMeetingDetail(meetingdetailid: number): Promise<MeetingDetail | undefined> {
     const { meetingdetails } = succeed(await this.meetingService.doMeetingDetailsFromDtlId(meetingdetailid));
-    return [meetingdetails ?? []].flat()[0];
+    return listOf(meetingdetails)[0];
   }
 
   /** Opens the shift calendar on the day of the interview. */

@@ -1,6 +1,5 @@
 import { inject, Injectable } from '@angular/core';
 import { map, switchMap } from 'rxjs';
-import { CandidateType } from '#core/common/work/candidate-type';
 import { Country } from '#core/common/places/country';
 import { HireStatus } from '#core/common/work/hire-status';
 import { JobType } from '#core/common/work/job-kinds';
@@ -21,7 +20,6 @@ import { SharedCustomerFinanceSettingsService } from '#domain/finance/shared-cus
 import { CustJobService } from '#domain/jobs/cust-job-service';
 import type { RatedAgain, ShiftManageShift, ShiftScore } from '#domain/jobs/hours-to-confirm';
 import { jobFlags } from '#domain/jobs/job-flags';
-import type { ShiftCalendarCandidate } from '#domain/jobs/shift-calendar';
 import { PaymentService } from '#domain/payment/payment-service';
 import { SharedCandidateQualityService } from '#domain/reviews/shared-candidate-quality-service';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
@@ -56,11 +54,6 @@ export interface Opinion {
   readonly traitNames: string;
 }
 
-type CalendarPerson = Pick<
-  ShiftCalendarCandidate,
-  'hascontractwithcust' | 'type' | 'firstname' | 'callingname' | 'lastname'
->;
-
 /** From shifts to their hours, ratings and prolongations. */
 @Injectable({ providedIn: 'root' })
 export class ShiftManageController extends BaseController {
@@ -77,14 +70,6 @@ export class ShiftManageController extends BaseController {
   private readonly qualityService = inject(SharedCandidateQualityService);
   private readonly rateAppService = inject(RateAppService);
   private readonly trouble = inject(Trouble);
-
-  /** Full names of people whom the customer has worked with, else an initial. */
-  nameOf(person: CalendarPerson): string {
-    const { hascontractwithcust, type, firstname, callingname, lastname } = person;
-    const [isPayroll, isEmployee] = [type === CandidateType.Payroll, type === CandidateType.Employee];
-    const names = [firstname, callingname, lastname] as const;
-    return this.getCandidateDisplayName(hascontractwithcust, isPayroll, isEmployee, ...names);
-  }
 
   /** Whoever divides costs can't confirm hours here, and is told so. */
   async stopsAtCostCenters(): Promise<boolean> {

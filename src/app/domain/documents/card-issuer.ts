@@ -20,6 +20,9 @@ export class CardIssuer {
     'idcardnumber',
   ];
 
+  /** Whether its national numbers hold letters. */
+  readonly hasLetters: boolean = false;
+
   /** Numbers that no country of work knows are worth nothing here. */
   isValidNationalNumber(_number: string | null | undefined, _holder?: NumberHolder): boolean {
     return false;
@@ -59,7 +62,9 @@ class DutchCardIssuer extends CardIssuer {
   }
 }
 
-export class GermanCardIssuer extends CardIssuer {
+class GermanCardIssuer extends CardIssuer {
+  override readonly hasLetters = true;
+
   override isValidNationalNumber(number: string | null | undefined, holder?: NumberHolder): boolean {
     return isValidGermanSocialSecurityNr(number, holder?.dayOfBirth);
   }

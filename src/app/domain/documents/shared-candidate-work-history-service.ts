@@ -4,6 +4,7 @@ import { CandidatesNLApi } from '#api/nl/candidates-nl-api';
 import type { ApiWorkHistory } from '#api/nl/models/candidates';
 import { BX_ACTIVE_USER } from '#core/app-context/active-user';
 import { Country } from '#core/common/places/country';
+import { answerOf } from '#core/transport/answer-of';
 import { Once } from '#core/transport/once';
 import { optionalReadResult } from '#core/transport/rest-results';
 import { onlyIn } from '../country/only-in';
@@ -17,6 +18,12 @@ export class SharedCandidateWorkHistoryService {
 
   getCandidateWorkHistories(candidateid: number): Observable<ApiWorkHistory[]> {
     return this.inTheNetherlands(this.api.candidatesWorkHistoriesNLGetCandidateWorkHistories({ candidateid }));
+  }
+
+  /** Whether the candidate has told the weeks of this work at this customer. */
+  async knowsWeeks(candidateId: number, customerId: number, subfunctionId: number): Promise<boolean> {
+    const histories = (await answerOf(this.getCandidateWorkHistories(candidateId))) ?? [];
+    return histories.some((one) => one.subfunctionId === subfunctionId && one.customerId === customerId);
   }
 
   /** Null for work that the candidate has never done. */

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
+import { listOf } from '#core/common/values/values';
 import { AppEvent } from '#core/common/app/app-event';
 import { CandHighlightType } from '#core/common/work/candidate-kinds';
 import { dateTimeToDateString } from '#core/common/dates/dates';
@@ -261,7 +262,7 @@ export class CustJobService extends BrxService {
     return this.once.change(
       () => this.ask(request, payload),
       async () => {
-        const read = [negotiations].flat().map((id) => this.getNegoCandDetail(id));
+        const read = listOf(negotiations).map((id) => this.getNegoCandDetail(id));
         const isDone = (await Promise.all(read)).every((answer) => aims.includes(succeed(answer).candidate.status));
         return isDone && done;
       },

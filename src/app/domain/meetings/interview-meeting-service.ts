@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { listOf } from '#core/common/values/values';
 import { MeetingRequests } from '#core/common/wire/requests/general-requests';
 import { BrxService } from '#core/transport/brx-service';
 import { Once } from '#core/transport/once';
@@ -93,7 +94,7 @@ export class InterviewMeetingService extends BrxService {
 
   private async hasStatus(id: number, status: MeetingStatus): Promise<boolean> {
     const { meetingdetails } = succeed(await this.doMeetingDetailsFromDtlId(id));
-    return [meetingdetails].flat().some((one) => one.id === id && one.status === status);
+    return listOf(meetingdetails).some((one) => one.id === id && one.status === status);
   }
 
   sendTodoResponseMeetingDeclined(meetingdetail: DeclinedInterview, action: string) {

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { combineLatest, map, type Observable } from 'rxjs';
 import type { ApiProfileStatus } from '#api/core/models/profiles';
 import { CandidateType } from '#core/common/work/candidate-type';
+import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { defaultAvatar } from '#core/common/app/default-pictures';
 import { flagToBoolean } from '#core/common/wire/wire-flags';
 import { Candidate } from '#core/models/candidate';
@@ -84,7 +85,7 @@ export class PoolController extends BaseController {
   }
 
   goInvite(): Promise<boolean> {
-    return this.navigate(['customer', 'pool', 'invite']);
+    return this.navigate([CustomerRoutes.poolinvite]);
   }
 
   canCreateJobforCandidate(customerId: number, candidateId: number): Observable<boolean> {

@@ -1,7 +1,6 @@
 import { inject, Injectable, signal, type WritableSignal } from '@angular/core';
 import { AppEvent } from '#core/common/app/app-event';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
-import { CandidateType } from '#core/common/work/candidate-type';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { HttpStatus } from '#core/common/wire/http-status';
 import { UserDomain } from '#core/common/identity/user-domain';
@@ -145,17 +144,10 @@ export class ChatController extends BaseController {
   }
 
   /** Whom the reader talks to. */
-  nameOf(user: ChatUser): string {
+  partnerOf(user: ChatUser): string {
     if (!this.isCustomer()) return user.commercialname;
-    const { type, hascontractwithcust, candidatefirstname, candidatecallingname, candidatelastname } = user;
-    return this.getCandidateDisplayName(
-      !!hascontractwithcust,
-      type === CandidateType.Payroll,
-      type === CandidateType.Employee,
-      candidatefirstname,
-      candidatecallingname ?? undefined,
-      candidatelastname,
-    );
+    const { candidatefirstname: firstname, candidatecallingname: callingname, candidatelastname: lastname } = user;
+    return this.nameOf({ ...user, firstname, callingname, lastname });
   }
 
   /** Whether the reader may work, or hire: others see no messages in their list. */

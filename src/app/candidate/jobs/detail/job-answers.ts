@@ -132,9 +132,6 @@ export class JobAnswers {
       if (!candidate.profiles?.at(0)?.attr?.idvalidationagreedate || !features['taxbreak']) return false;
     }
     if (!features['workhistory'] || candidate.contractphase !== ContractPhasesNL.A) return true;
-    const histories = await firstValueFrom(this.workHistoryService.getCandidateWorkHistories(candidate.id), {
-      defaultValue: [],
-    });
-    return histories.some((one) => one.subfunctionId === job.subfunction && one.customerId === job.customerid);
+    return this.workHistoryService.knowsWeeks(candidate.id, job.customerid, job.subfunction);
   }
 }

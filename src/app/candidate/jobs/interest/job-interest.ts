@@ -96,12 +96,8 @@ export class JobInterest {
     const { candidate, features } = this.ctrl;
     if (!features['contractphases'] || !features['workhistory']) return undefined;
     if (candidate.contractphase !== ContractPhasesNL.A) return undefined;
-    const histories = await firstValueFrom(this.workHistoryService.getCandidateWorkHistories(candidate.id), {
-      defaultValue: [],
-    });
     const { customerid: customerId, subfunction: subfunctionId } = job;
-    const isKnown = histories.some((one) => one.subfunctionId === subfunctionId && one.customerId === customerId);
-    if (isKnown) return undefined;
+    if (await this.workHistoryService.knowsWeeks(candidate.id, customerId, subfunctionId)) return undefined;
     return check(WorkedWeeksStep, {
       customerId,
       subfunctionId,

@@ -49,6 +49,11 @@ export function deepCopy<T>(value: T): T {
   return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, deepCopy(item)])) as T;
 }
 
+/** Some answers hold a single record where others have a list, or nothing. */
+export function listOf<One>(value: One | readonly One[] | null | undefined): One[] {
+  return [value ?? []].flat() as One[];
+}
+
 export function sum(numbers: readonly number[]): number;
 export function sum<One>(list: readonly One[], valueOf: (one: One) => number): number;
 export function sum<One>(list: readonly One[], valueOf: (one: One) => number = Number): number {

@@ -59,7 +59,10 @@ const pillNames = {
   ],
   providers: [
     FavoriteSelectListFacade,
-    { provide: PoolTypePillFilterStartOption, useFactory: FavoriteSelectListFacade.startOption },
+    {
+      provide: PoolTypePillFilterStartOption,
+      useFactory: (facade = inject(FavoriteSelectListFacade)) => facade.selectedPoolCandidateType(),
+    },
     {
       provide: PoolTypePillFilterData,
       useFactory: () => ({ poolMembers$: toObservable(inject(FavoriteSelectListFacade).originalFavorites) }),

@@ -1,12 +1,11 @@
-import { computed, effect, Injectable, signal } from '@angular/core';
+import { computed, Injectable, signal } from '@angular/core';
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { SessionStorageKey } from '#core/common/app/storage-keys';
 import type { CustomerLabel } from '#core/models/customer-record';
-import { PoolTypePill, poolTypePillPredicate } from '#domain/pool/pool-types';
+import { keptPill } from '#domain/pool/kept-pill';
+import { poolTypePillPredicate } from '#domain/pool/pool-types';
 import { filterByLabel, filterFavorites, filterSearch, isPoolMemberEligible } from './favorite-rules';
 import type { SelectableFavorite } from './selectable-favorite';
-
-const { PoolPickerTypePillSelectedFilter: pillKey } = SessionStorageKey;
 
 const contractTypesOf = (member: SelectableFavorite) =>
   [CustomerContractType.Interim, CustomerContractType.Freelance].filter((type) => isPoolMemberEligible(member, type));
@@ -21,7 +20,7 @@ export class FavoriteSelectListFacade {
   /** How the customer hires, in both ways until it is known, and how this job is done. */
   readonly customerContractType = signal<CustomerContractType>(CustomerContractType.InterimAndFreelance);
   readonly vacancyFunctionType = signal<CustomerContractType>(CustomerContractType.Interim);
-  readonly selectedPoolCandidateType = signal(FavoriteSelectListFacade.startOption());
+  readonly selectedPoolCandidateType = keptPill(SessionStorageKey.PoolPickerTypePillSelectedFilter);
 
   readonly selected = computed(() =>
     this.originalFavorites().filter((member) => this.isSelected(member) && this.isEligible(member)),
@@ -33,16 +32,6 @@ export class FavoriteSelectListFacade {
       .filter(({ type, displayName }) => isOfPill(type) && filterSearch(displayName, this.searchText()))
       .sort((first, second) => first.displayName.localeCompare(second.displayName));
   });
-
-  constructor() {
-    effect(() => sessionStorage.setItem(pillKey, this.selectedPoolCandidateType()));
-  }
-
-  /** The pill of the last list. */
-  static startOption(): PoolTypePill {
-    const stored = sessionStorage.getItem(pillKey);
-    return Object.values(PoolTypePill).find((pill) => pill === stored) ?? PoolTypePill.All;
-  }
 
   isSelected({ id }: SelectableFavorite): boolean {
     return this.selectedFavoritesId().includes(id);

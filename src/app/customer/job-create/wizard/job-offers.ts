@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
+import { listOf } from '#core/common/values/values';
 import { JobType } from '#core/common/work/job-kinds';
 import { CustomerPage } from '#core/common/app/navigation-kinds';
 import { Candidate } from '#core/models/candidate';
@@ -39,7 +40,7 @@ export class JobOffers {
     prolongJobSubfunctionId?: number,
   ): Promise<void> {
     this.defaults.cleanupEverything();
-    const selectedFavorites = [candidates].flat().map((candidate) =>
+    const selectedFavorites = listOf(candidates).map((candidate) =>
       Object.assign(new Candidate(candidate), {
         aboutpicttinyurl: Candidate.getPicture(candidate.candpicttinyurl || candidate.aboutpicttinyurl),
         aboutpicturl: Candidate.getPicture(candidate.candpicturl || candidate.aboutpicturl),

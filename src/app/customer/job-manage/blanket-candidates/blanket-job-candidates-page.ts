@@ -1,9 +1,8 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom, forkJoin, of } from 'rxjs';
+import { listOf } from '#core/common/values/values';
 import type { ApiCandidate } from '#api/core/models/candidates';
-import { Country } from '#core/common/places/country';
-import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { Door, inputOf } from '#core/navigation/door';
@@ -21,7 +20,7 @@ import { BlanketApplicationService } from '#domain/vacancies/blanket-application
 import { CustomerBlanketVacancyFrService } from '#domain/vacancies/customer-blanket-vacancy-fr-service';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { BlanketJobs } from '../blanket-jobs';
-import { customerContractType } from '#customer/shared/contract-type';
+import { hasSeveralContractTypes } from '#customer/shared/contract-type';
 import { type BlanketSection, toBlanketSections } from './blanket-job-card-info';
 import { BlanketJobCandidateCard } from './blanket-job-candidate-card';
 
@@ -54,15 +53,10 @@ export class BlanketJobCandidatesPage extends BasePage {
   private readonly vacancy = this.input && 'blanketVacancy' in this.input ? this.input.blanketVacancy : undefined;
   private readonly vacancyId = this.vacancy?.blanketVacancyId ?? this.input?.vacancyId ?? 0;
   private readonly applicationIds = this.vacancy?.blanketApplicationIds ?? [];
-  private readonly contractIds = this.input?.blanketContractIds ?? [this.input?.contractId ?? []].flat();
+  private readonly contractIds = this.input?.blanketContractIds ?? listOf(this.input?.contractId);
 
   protected readonly sections = signal<readonly BlanketSection[]>([]);
-  private readonly contractType = customerContractType();
-  /** Where all work under the same kind of contract, nobody needs to read it. */
-  protected readonly showType = computed(
-    () =>
-      this.ctrl.customer.country !== Country.France || this.contractType() === CustomerContractType.InterimAndFreelance,
-  );
+  protected readonly showType = hasSeveralContractTypes();
   protected readonly sending = action();
 
   protected override async brxGetData(): Promise<void> {

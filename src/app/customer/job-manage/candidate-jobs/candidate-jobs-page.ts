@@ -1,5 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { listOf } from '#core/common/values/values';
 import { inputOf } from '#core/navigation/door';
 import { Doors } from '#core/navigation/doors';
 import { BasePage } from '#core/pages/base-page';
@@ -50,7 +51,7 @@ export class CandidateJobsPage extends BasePage {
   protected override async brxGetData(): Promise<void> {
     if (!this.input) return this.backToOpener(); // A reload has lost it.
     const { candidateId, jobIds } = this.input;
-    const { jobs } = succeed(await this.ctrl.getCandidateJobs(candidateId, [jobIds].flat()));
+    const { jobs } = succeed(await this.ctrl.getCandidateJobs(candidateId, listOf(jobIds)));
     this.jobs.set(jobs.map((record) => new Job(record)));
   }
 

@@ -4,7 +4,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { sum } from '#core/common/values/values';
 import { CandHighlightType, NegoStatus } from '#core/common/work/app-enums';
 import { CandidateBadge } from '#core/common/work/candidate-kinds';
-import { CandidateType } from '#core/common/work/candidate-type';
 import { Country } from '#core/common/places/country';
 import { PaymentMethod } from '#core/common/work/customer-kinds';
 import { isToday } from '#core/common/dates/dates';
@@ -108,21 +107,11 @@ export class ShiftCandComponent {
   private readonly isAvailabilityJob = computed(() => this.ctrl.job().type === JobType.Availability);
 
   protected readonly name = computed(() => {
-    const { firstname = '', callingname, lastname = '', hascontractwithcust, type } = this.cand();
-    if (this.isFreelance()) {
-      const first = (this.ctrl.features['showcallingname'] && callingname) || firstname || callingname || '';
-      // The dot stands for a last name that is not told.
-      return first.includes(' ') ? first : `${first}.`;
-    }
-    const [isPayroll, isEmployee] = [type === CandidateType.Payroll, type === CandidateType.Employee];
-    return this.ctrl.getCandidateDisplayName(
-      !!hascontractwithcust,
-      isPayroll,
-      isEmployee,
-      firstname,
-      callingname,
-      lastname,
-    );
+    if (!this.isFreelance()) return this.ctrl.nameOf(this.cand());
+    const { firstname, callingname } = this.cand();
+    const first = (this.ctrl.features['showcallingname'] && callingname) || firstname || callingname || '';
+    // The dot stands for a last name that is not told.
+    return first.includes(' ') ? first : `${first}.`;
   });
   protected readonly highlight = computed(() => {
     const { highlight, why } = this.cand();

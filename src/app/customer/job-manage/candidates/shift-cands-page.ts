@@ -2,8 +2,6 @@ import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { parseApiDate } from '#core/common/dates/dates';
 import { NegoStatus } from '#core/common/work/app-enums';
-import { Country } from '#core/common/places/country';
-import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import type { JobShift } from '#core/models/job-shift';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
@@ -19,7 +17,7 @@ import { ScreenFrame } from '#shared/frame/screen-frame';
 import { wideWindow } from '#shared/frame/wide-window';
 import { JobShifts } from '#shared/work/shift-times/job-shifts';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
-import { customerContractType } from '#customer/shared/contract-type';
+import { hasSeveralContractTypes } from '#customer/shared/contract-type';
 import { isFreelanceJob, JobManageController, type ScreenOrigin } from '../job-manage-controller';
 import { toSections } from './candidate-sections';
 import { ShiftCandComponent } from './shift-cand-component';
@@ -70,12 +68,7 @@ export class ShiftCandsPage extends BasePage {
   protected readonly invites = computed(() => !!this.job() && this.ctrl.showButtonInviteNonFavorites());
   protected readonly inviting = action();
 
-  private readonly contractType = customerContractType();
-  /** Where all work under the same kind of contract, nobody needs to read it. */
-  protected readonly showType = computed(
-    () =>
-      this.ctrl.customer.country !== Country.France || this.contractType() === CustomerContractType.InterimAndFreelance,
-  );
+  protected readonly showType = hasSeveralContractTypes();
 
   protected override async brxGetData(): Promise<void> {
     if (!this.input) return this.backToOpener(); // A reload has lost it.

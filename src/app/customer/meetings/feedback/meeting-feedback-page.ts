@@ -72,16 +72,8 @@ export class MeetingFeedbackPage extends BasePage {
   readonly shownName = computed(() => {
     const detail = this.detail();
     if (!detail) return '';
-    const { hascontractwithcust, favoritetype, firstname, callingname, lastname } = detail;
-    const isEmployee = favoritetype === CandidateType.Employee;
-    return this.ctrl.getCandidateDisplayName(
-      hascontractwithcust,
-      this.isPayroll(),
-      isEmployee,
-      firstname,
-      callingname,
-      lastname,
-    );
+    const { hascontractwithcust, favoritetype: type, firstname, callingname, lastname } = detail;
+    return this.ctrl.nameOf({ hascontractwithcust, type, firstname, callingname, lastname });
   });
 
   protected override async brxGetData(): Promise<void> {

@@ -1,14 +1,13 @@
-import { computed, effect, inject, Injectable, signal } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { debounceTime } from 'rxjs';
 import { SessionStorageKey } from '#core/common/app/storage-keys';
 import type { CustomerLabel } from '#core/models/customer-record';
+import { keptPill } from '#domain/pool/kept-pill';
 import { matchesName, setupPoolMembersView } from '#domain/pool/pool-members-view';
 import { PoolTypePill, poolTypePillPredicate } from '#domain/pool/pool-types';
 import { CustomerPoolCollapsibleSections, poolSections } from './customer-pool-collapsible-sections';
 import { CustomerPoolData } from './customer-pool-data';
-
-const { CustomerPoolTypePillSelectedFilter: pillKey } = SessionStorageKey;
 
 /** Whom of the pool the screen shows. */
 @Injectable()
@@ -18,7 +17,7 @@ export class CustomerPoolFilter {
 
   readonly searchQuery = signal('');
   readonly labelFilter = signal<readonly CustomerLabel[]>([]);
-  readonly selectedPoolCandidateType = signal(CustomerPoolFilter.startOption());
+  readonly selectedPoolCandidateType = keptPill(SessionStorageKey.CustomerPoolTypePillSelectedFilter);
 
   /** Once nobody types any more. */
   private readonly searched = toSignal(toObservable(this.searchQuery).pipe(debounceTime(250)), { initialValue: '' });
@@ -49,14 +48,4 @@ export class CustomerPoolFilter {
       return members.length ? [{ section, members, canFold, isOpen }] : [];
     }),
   );
-
-  constructor() {
-    effect(() => sessionStorage.setItem(pillKey, this.selectedPoolCandidateType()));
-  }
-
-  /** The pill of the last visit. */
-  private static startOption(): PoolTypePill {
-    const stored = sessionStorage.getItem(pillKey);
-    return Object.values(PoolTypePill).find((pill) => pill === stored) ?? PoolTypePill.All;
-  }
 }

@@ -171,6 +171,6 @@ export class CustomerPoolPage extends BasePage {
         { text: this._('labelselect.nolabels.create'), value: 'OK' },
       ],
     });
-    if (value === 'OK') await this.navigate(['customer/account', 'labels']);
+    if (value === 'OK') await this.navigate([CustomerRoutes.labels]);
   }
 }

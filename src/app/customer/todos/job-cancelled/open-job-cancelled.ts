@@ -1,5 +1,4 @@
 import { inject } from '@angular/core';
-import { firstValueFrom, map } from 'rxjs';
 import type { CustomerRoutes } from '#core/common/app/customer-routes';
 import type { NavData } from '#core/navigation/nav-data';
 import { NavigationManager } from '#core/navigation/navigation-manager';
@@ -8,8 +7,5 @@ import { CustomerAutoBackupFeatureService } from '#shared/work/auto-backup/custo
 /** Whoever has no auto backup yet is offered it first, and may go back from there. */
 export async function openJobCancelled(todo: NavData[typeof CustomerRoutes.todoJobCanceled]): Promise<void> {
   const { customer } = inject(NavigationManager);
-  const goesOn$ = inject(CustomerAutoBackupFeatureService)
-    .handleAutoBackupFeatureModal()
-    .pipe(map(() => true));
-  if (await firstValueFrom(goesOn$, { defaultValue: false })) await customer.goToJobCanceledTODO(todo);
+  if (await inject(CustomerAutoBackupFeatureService).goesOn()) await customer.goToJobCanceledTODO(todo);
 }

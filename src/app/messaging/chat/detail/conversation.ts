@@ -32,7 +32,7 @@ export class Conversation {
   readonly title = computed(() => {
     const [customer, candidate] = [this.customerDetail(), this.candidateDetail()];
     if (!customer || !candidate) return '';
-    return this.ctrl.nameOf({
+    return this.ctrl.partnerOf({
       ...candidate,
       customer: customer.id,
       candidate: candidate.id,

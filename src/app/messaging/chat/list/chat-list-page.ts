@@ -77,7 +77,7 @@ export class ChatListPage extends BasePage {
   private toRow(chat: Pictured<ChatSummary>): ChatRow {
     return {
       ...chat,
-      name: this.ctrl.nameOf(chat),
+      name: this.ctrl.partnerOf(chat),
       text: this.ctrl.isReady ? toPlainText(chat.lastmessage ?? '') : '',
       mark: this.isCustomer && chat.type ? marks[chat.type] : undefined,
     };

@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
-import { firstValueFrom, map } from 'rxjs';
+import { firstValueFrom } from 'rxjs';
+import { listOf } from '#core/common/values/values';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { dateTimeToDateString } from '#core/common/dates/dates';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
@@ -71,10 +72,7 @@ async function handleJobCanceled({ id, hasAnswer, extra }: NotificationFacts): P
   const doors = inject(Doors);
   if (!hasAnswer && id) return doors.open(jobCancelled, { notificationId: id });
   const jobId = extra.id('job');
-  const goesOn$ = inject(CustomerAutoBackupFeatureService)
-    .handleAutoBackupFeatureModal()
-    .pipe(map(() => true));
-  const goesOn = await firstValueFrom(goesOn$, { defaultValue: false });
+  const goesOn = await inject(CustomerAutoBackupFeatureService).goesOn();
   return goesOn ? doors.open(jobCandidates, { jobId, fromNoti: true }) : undefined;
 }
 
@@ -103,7 +101,7 @@ function planning({ extra }: NotificationFacts): unknown {
 async function openDayOfMeeting(id: number): Promise<void> {
   const doors = inject(Doors);
   const { meetingdetails } = succeed(await inject(InterviewMeetingService).doMeetingDetailsFromDtlId(id));
-  const [meeting] = [meetingdetails ?? []].flat();
+  const [meeting] = listOf(meetingdetails);
   if (meeting) await doors.show(shiftCalendar, { date: meeting.at });
 }
 

@@ -1,3 +1,4 @@
+import { listOf } from '#core/common/values/values';
 /** What tells somebody of something, whether it came by push or stands in the list. */
 export interface PushNotification {
   readonly id?: unknown;
@@ -44,8 +45,7 @@ export class Facts {
   }
 
   list(name: string): readonly unknown[] {
-    const value = readText(this.values.get(name));
-    return Array.isArray(value) ? value : [value ?? []].flat();
+    return listOf(readText(this.values.get(name)));
   }
 
   findId(name: string): number | undefined {

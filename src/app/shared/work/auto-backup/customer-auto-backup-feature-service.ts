@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, defaultIfEmpty, EMPTY, map, type Observable, of, switchMap, take } from 'rxjs';
+import { catchError, defaultIfEmpty, EMPTY, firstValueFrom, map, type Observable, of, switchMap, take } from 'rxjs';
 import { ErrorService } from '#core/errors/error-service';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { AppTranslateService } from '#core/texts/app-translate-service';
@@ -30,6 +30,11 @@ export class CustomerAutoBackupFeatureService {
         return of(undefined);
       }),
     );
+  }
+
+  /** Whether the customer went on. */
+  goesOn(): Promise<boolean> {
+    return firstValueFrom(this.handleAutoBackupFeatureModal().pipe(map(() => true)), { defaultValue: false });
   }
 
   handleAutoBackupInfoModal(): Observable<void> {

@@ -1,3 +1,4 @@
+import { listOf } from '#core/common/values/values';
 import type { ValueOf } from '#core/common/values/value-of';
 
 /** Steps that the registration singles out. */
@@ -135,5 +136,5 @@ export const hasField = ({ inputs }: RegistrationStep, field: string): boolean =
   inputs.some((input) => input.field === field);
 
 export function isSkipped({ skipStep = [] }: RegistrationStep, answers: Answers): boolean {
-  return [skipStep].flat().some(({ field, value }) => value.includes(answers[field]));
+  return listOf(skipStep).some(({ field, value }) => value.includes(answers[field]));
 }

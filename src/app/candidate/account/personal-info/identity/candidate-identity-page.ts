@@ -28,7 +28,7 @@ import { TextInput } from '#design-system/text-input/text-input';
 import { SharedCandidateProfileService } from '#domain/candidates/shared-candidate-profile-service';
 import { type CountryEntry, SharedCountriesService } from '#domain/country/shared-countries-service';
 import { CandidateIdCardService } from '#domain/documents/candidate-id-card-service';
-import { cardIssuerFor, GermanCardIssuer, type IdentityField } from '#domain/documents/card-issuer';
+import { cardIssuerFor, type IdentityField } from '#domain/documents/card-issuer';
 import type { IdCardType } from '#domain/master-data/master-data-lists';
 import { AccountCandidateController } from '#shared/account/account-candidate-controller';
 import { BrxModalService } from '#shared/dialogs/brx-modal-service';
@@ -124,9 +124,8 @@ export class CandidateIdentityPage extends BasePage {
     return cardIssuerFor(idcardissuer || iso2ToIso3(nationality));
   });
   private readonly issuers = computed(() => [cardIssuerFor(iso2ToIso3(this.candidate().country)), this.cardIssuer()]);
-  /** German numbers hold a letter. */
   protected readonly keyboard = computed(() =>
-    this.issuers().some((issuer) => issuer instanceof GermanCardIssuer) ? 'text' : 'numeric',
+    this.issuers().some(({ hasLetters }) => hasLetters) ? 'text' : 'numeric',
   );
   protected readonly showBackPicture = computed(() => {
     const { idcardtype } = this.identity();

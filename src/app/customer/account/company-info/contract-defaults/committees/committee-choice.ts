@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { listOf } from '#core/common/values/values';
 import { quietly } from '#core/errors/quietly';
 import type { Customer } from '#core/models/customer';
 import type { CustomerJointCommittee } from '#core/models/joint-committee';
@@ -43,7 +44,7 @@ export class CommitteeChoice {
     const current = multiSelect ? undefined : before[0]?.code;
     const { choice } = await this.selectorService.open(title, list, current, { multiSelect });
     if (!choice || (await this.hasFutureJobs())) return undefined;
-    const codes = [choice].flat().map(({ value }) => value);
+    const codes = listOf(choice).map(({ value }) => value);
     const chosen = offered.filter(({ code }) => codes.includes(code));
     const jcs = chooseCommittees(customer, offered, chosen, type);
     // Nobody hires without any.
