@@ -143,13 +143,13 @@ function begin(app, letters, screens) {
 }
 
 /** The font of the letters comes after the app: until then the phone's own letters say the same. */
-const lettersRule = /@font-face\s*\{[^}]*Figtree[^}]*\}/;
+const lettersRules = /@font-face\s*\{[^}]*Figtree[^}]*\}/g;
 const styles = readdirSync(browser).find((name) => /^styles-.*\.css$/.test(name));
 const sheet = readFileSync(join(browser, styles), 'utf8');
-const [letters] = sheet.match(lettersRule) ?? stop(`${styles} has no font for letters.`);
-writeFileSync(join(browser, styles), sheet.replace(lettersRule, ''));
+const letters = (sheet.match(lettersRules) ?? stop(`${styles} has no font for letters.`)).join('');
+writeFileSync(join(browser, styles), sheet.replace(lettersRules, ''));
 
-const built = readFileSync(page, 'utf8').replace(lettersRule, '');
+const built = readFileSync(page, 'utf8').replace(lettersRules, '');
 const ownStart = `<script src="${main}" type="module"></script>`;
 if (!built.includes(ownStart)) stop(`${page} does not begin the app as expected.`);
 const values = [app, letters, files].map((value) => JSON.stringify(value)).join();

@@ -1,8 +1,9 @@
-/** Makes the icon fonts and their stylesheet from the pictograms in use, and fails on an unknown one. */
+/** Makes the fonts and their stylesheet, of pictograms only those in use, and fails on an unknown one. */
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import subsetFont from 'subset-font';
 import { glyphs, lineDrawings } from '../src/app/design-system/icon/glyphs';
+import { makeLetters } from './letters';
 
 /** Classes of the icon font that are no pictogram. */
 const modifiers = ['thin', 'light', 'regular', 'solid', 'spin'];
@@ -72,5 +73,5 @@ const faces = await Promise.all(
   }),
 );
 const signs = Object.entries(glyphs).map(([name, drawing]) => `.fa-${name}::before{content:'\\${codes.get(drawing)}'}`);
-writeFileSync(join(folder, 'icons.css'), [...faces, ...signs].join('\n'));
+writeFileSync(join(folder, 'icons.css'), [...(await makeLetters(folder)), ...faces, ...signs].join('\n'));
 console.log(`Icons: ${signs.length} pictograms`);
