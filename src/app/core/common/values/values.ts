@@ -49,6 +49,11 @@ export function deepCopy<T>(value: T): T {
   return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, deepCopy(item)])) as T;
 }
 
+/** A copy of the same class, with other values in some fields. */
+export function copyWith<T extends object>(model: T, fields: Partial<T>): T {
+  return Object.assign(Object.create(Object.getPrototypeOf(model) as object) as T, model, fields);
+}
+
 /** Some answers hold a single record where others have a list, or nothing. */
 export function listOf<One>(value: One | readonly One[] | null | undefined): One[] {
   return [value ?? []].flat() as One[];

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { copyWith } from '#core/common/values/values';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
 import { JobType } from '#core/common/work/job-kinds';
 import { quietly } from '#core/errors/quietly';
@@ -46,11 +47,11 @@ export class CustomerPromoPageService {
     if (nav !== this.steps.nav) return undefined;
     if (!selectingPool && this.shouldShowPromoPage(contracts)) {
       const autoBackupEnabled = await this.showAutobackupModal(false);
-      return autoBackupEnabled === undefined ? undefined : withChoice(job, { autoBackupEnabled });
+      return autoBackupEnabled === undefined ? undefined : copyWith(job, { autoBackupEnabled } as Partial<Job>);
     }
     if (vacancies?.instantContract.shouldShowPromoPage && vacancies.instantContract.isEligible) {
       const isInstantContract = await this.showInstantContractModal();
-      return isInstantContract === undefined ? undefined : withChoice(job, { isInstantContract });
+      return isInstantContract === undefined ? undefined : copyWith(job, { isInstantContract } as Partial<Job>);
     }
     return job;
   }
@@ -82,9 +83,4 @@ export class CustomerPromoPageService {
   shouldShowPromoPage(settings: CustomerContractSettings | undefined): boolean {
     return !!settings?.autoBackup?.shouldShowPromoPage;
   }
-}
-
-/** A copy of the same class. */
-function withChoice<Job extends PromotedJob>(job: Job, choice: PromotedJob): Job {
-  return Object.assign(Object.create(Object.getPrototypeOf(job) as object) as Job, job, choice);
 }

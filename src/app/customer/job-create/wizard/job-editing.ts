@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { copyWith } from '#core/common/values/values';
 import { Country } from '#core/common/places/country';
 import { fromDate, parseApiDate } from '#core/common/dates/dates';
 import { NegoStatus } from '#core/common/work/nego-status';
@@ -103,8 +104,8 @@ export class JobEditing {
   }
 
   doSaveJobEdit() {
-    const job = Object.assign(Object.create(Object.getPrototypeOf(this.draft.job()) as object), this.draft.job());
-    return this.jService.editJob(Object.assign(job, { functions: undefined, shifts: undefined }));
+    const job: Job & { readonly functions?: unknown } = this.draft.job() as Job;
+    return this.jService.editJob(copyWith(job, { functions: undefined, shifts: undefined }));
   }
 
   /** The wages may have changed since the customer logged in. */

@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
+import { copyWith } from '#core/common/values/values';
 import { Country } from '#core/common/places/country';
 import { CustomerContractType } from '#core/common/work/customer-contract-type';
 import { CustomerRoutes } from '#core/common/app/customer-routes';
@@ -201,7 +202,7 @@ export class ContractDefaultsPage extends SubSettingCustomerPage {
   }
 
   protected change(fields: Partial<Customer>): void {
-    this.customer = Object.assign(Object.create(Object.getPrototypeOf(this.customer) as object), this.customer, fields);
+    this.customer = copyWith(this.customer, fields);
   }
 
   protected set(settings: Partial<Settings>): void {
