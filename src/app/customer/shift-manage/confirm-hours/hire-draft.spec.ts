@@ -47,6 +47,19 @@ it('takes no day without hours', () => {
   expect(draft.canContinue()).toBe(true);
 });
 
+it.each<[string, (draft: HireDraft) => void]>([
+  ['an absence', (draft) => draft.updateHireStatus(false)],
+  ['other hours', (draft) => draft.overtime.set(true)],
+  ['a paid break', (draft) => draft.paidbreak.set('Y')],
+  ['a tip', (draft) => draft.tip.set(5)],
+  ['a discount', (draft) => draft.discountIds.set([1])],
+])('no longer tells the price of the plan after %s', (_, change) => {
+  const draft = draftOf();
+  expect(draft.isAsPlanned()).toBe(true);
+  change(draft);
+  expect(draft.isAsPlanned()).toBe(false);
+});
+
 it('sends corrected hours only while they are switched on', () => {
   const draft = draftOf();
   draft.hours.parts = [{ start: 480, stop: 1020 }];

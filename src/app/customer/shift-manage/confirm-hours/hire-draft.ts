@@ -43,7 +43,13 @@ export class HireDraft {
   readonly canTip = computed(() => !!this.features['tip'] && this.isPaid && this.shift.gross > 0);
   /** Otherwise the price of the plan no longer holds. */
   readonly isAsPlanned = computed(
-    () => !this.overtime() && this.paidbreak() === this.shift.paidbreak && this.wasAsPlanned,
+    () =>
+      this.ispresent() &&
+      !this.overtime() &&
+      this.paidbreak() === this.shift.paidbreak &&
+      this.wasAsPlanned &&
+      !this.tip() &&
+      !this.discountIds().length,
   );
   /** Stars come before the end. */
   readonly needsRating = computed(() => this.ispresent() && (this.shift.needreview || this.updatefeedback()));
