@@ -1,3 +1,4 @@
+import { clockOut, endDay } from '../sandbox/world/work/days';
 import { HireStatus } from '../src/app/core/common/work/hire-status';
 import { answer, expect, openAs, startAt, swipe, test } from './journey';
 import { emma, planInterview, planWork } from './working-day';
@@ -63,6 +64,21 @@ test('an interview over other work is refused, then declined with a reason', asy
   await send.click();
   await expect(page.getByText('Je kunt niet komen')).toBeVisible();
   expect(meeting).toMatchObject({ status: 'D', reason: 'Ik heb ander werk: De hele dag' });
+});
+
+test('whoever clocked other hours than the company confirmed reads both, and whom to ask', async ({
+  page,
+  sandbox,
+}) => {
+  const nego = planWork(sandbox, { parts: [{ start: 360, stop: 600 }] });
+  clockOut(sandbox.world, nego, [{ start: 360, stop: 630 }]);
+  endDay(sandbox.world, nego, { parts: [{ start: 360, stop: 600 }] });
+  await openAs(page, sandbox, emma, '/candidate/planning');
+  await page.getByRole('button', { name: 'Beoordelen en bevestigen' }).click();
+  await expect(page.locator('brx-feedback .facts')).toContainText('06:00 – 10:00');
+  const note = page.locator('brx-feedback bxs-alert');
+  await expect(note).toContainText('06:00 – 10:30');
+  await expect(note).toContainText(`Vraag het eerst aan ${nego.job.customer.company.name}`);
 });
 
 test('a finished job is rated from the planning', async ({ page, sandbox }) => {

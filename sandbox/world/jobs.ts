@@ -143,6 +143,8 @@ export interface Hire {
   readonly checkIns: CheckIn[];
   /** Where it differs from what was agreed. Read it through `workedHours`. */
   worked?: readonly ShiftPart[];
+  /** What the candidate registered or said, whatever the customer has made of it. */
+  clocked?: readonly ShiftPart[];
   extras?: Extras;
   /** Where the customer has decided otherwise than for the job. */
   paidBreak?: PaidBreakType;

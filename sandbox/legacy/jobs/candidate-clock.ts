@@ -216,7 +216,7 @@ function toClockOutShift(nego: Hired, call: Call): JobOnWire<ClockOutShift> {
     negotiation: id,
     at: terms.at,
     parts: [...terms.parts],
-    newparts: [...workedHours(nego).parts],
+    newparts: [...(hire.clocked ?? workedHours(nego).parts)],
     minbreak: 30,
     maxshift: longestWithoutBreak,
     hasbreak: toServerValue(terms.parts.length > 1),

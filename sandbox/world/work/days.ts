@@ -90,7 +90,7 @@ export function clock(world: World, nego: Hired, type: CheckIn['type'], place?: 
 /** The candidate goes home, with the hours that were registered or that they say. */
 export function clockOut(world: World, nego: Hired, parts = registered(nego)): void {
   if (!isUnfinished(nego)) throw new Refusal('alreadydone');
-  nego.hire.worked = parts;
+  nego.hire.clocked = nego.hire.worked = parts;
   nego.hire.status = ClockedOut;
   tell(world, nego.job.customer, 'GiveFeedbackToCandidate', nego);
 }

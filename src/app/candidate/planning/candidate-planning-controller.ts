@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import type { ShiftPart } from '#core/common/dates/shift-timing';
 import { BaseController } from '#core/pages/base-controller';
 import { succeed } from '#core/transport/refusal';
 import { CandJobService } from '#domain/jobs/cand-job-service';
@@ -16,6 +17,11 @@ export class CandidatePlanningController extends BaseController {
 
   async getFeedBack(negotiationId: number): Promise<JobToRate> {
     return succeed(await this.candJobService.getJobDetailsForFeedback(negotiationId)).jobDetails;
+  }
+
+  /** The hours as they were recorded when the candidate left. */
+  async getClockedParts(negotiationId: number): Promise<readonly ShiftPart[]> {
+    return succeed(await this.candJobService.getShiftDetailsForNego(negotiationId)).shift.newparts;
   }
 
   async goFeedback(negotiationId: number): Promise<void> {

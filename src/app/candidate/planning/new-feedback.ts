@@ -2,9 +2,11 @@ import { Component, computed, inject, signal, viewChild } from '@angular/core';
 import { FormControl } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CandidateRoutes } from '#core/common/app/candidate-routes';
+import { sameParts, type ShiftPart } from '#core/common/dates/shift-timing';
 import { Country } from '#core/common/places/country';
 import { HireStatus } from '#core/common/work/hire-status';
 import { UserDomain } from '#core/common/identity/user-domain';
+import { quietly } from '#core/errors/quietly';
 import { BrxAlertService } from '#core/navigation/brx-alert-service';
 import { inputOf } from '#core/navigation/door';
 import { action } from '#core/pages/action';
@@ -60,6 +62,7 @@ export class NewFeedBack extends BasePage {
 
   private readonly jobId = inputOf(CandidateRoutes.feedback)?.jobId;
   readonly job = signal<JobToRate | undefined>(undefined);
+  private readonly clocked = signal<readonly ShiftPart[]>([]);
   readonly scores = signal<CustomerScores>({});
   readonly comment = new FormControl('', { nonNullable: true });
   readonly showReview = signal(true);
@@ -69,6 +72,11 @@ export class NewFeedBack extends BasePage {
   protected readonly HireStatus = HireStatus;
 
   protected readonly isAbsent = computed(() => this.job()?.hirestatus === HireStatus.Absent);
+  /** Where the company has confirmed others. */
+  protected readonly otherClockedHours = computed(() => {
+    const [clocked, confirmed] = [this.clocked(), this.job()?.parts];
+    return !this.isAbsent() && clocked.length && !sameParts(clocked, confirmed) ? [...clocked] : undefined;
+  });
   /** Nobody can rate it any more. */
   readonly feedBackGiven = computed(() => {
     const { needsreview, hirestatus } = this.job() ?? {};
@@ -93,12 +101,16 @@ export class NewFeedBack extends BasePage {
   protected override async brxGetData(): Promise<void> {
     if (!this.jobId) return this.backToOpener();
     if (this.loaded()) return;
-    const job = await this.ctrl.getFeedBack(this.jobId);
+    const [job, clocked = []] = await Promise.all([
+      this.ctrl.getFeedBack(this.jobId),
+      quietly(this.ctrl.getClockedParts(this.jobId)),
+    ]);
     const { score1, score2, score3, score4, score5, feedback = '', showreview, isfollowed } = job;
     this.scores.set({ score1, score2, score3, score4, score5 });
     this.comment.setValue(feedback);
     this.showReview.set(showreview);
     this.isfollowed.set(isfollowed);
+    this.clocked.set(clocked);
     this.job.set(job);
   }
 
