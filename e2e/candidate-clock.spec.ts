@@ -63,6 +63,14 @@ test.describe('with a clock that only ends the day', () => {
     await expect(page.getByRole('alertdialog')).toContainText('al uitgeklokt');
   });
 
+  test('whoever has forgotten to clock out gives the hours from the planning', async ({ page, sandbox }) => {
+    planWork(sandbox, { parts: [{ start: 540, stop: 900 }] });
+    await openAs(page, sandbox, emma, '/candidate/planning');
+    await page.getByRole('button', { name: 'Uren doorgeven' }).click();
+    await page.getByRole('button', { name: 'Uitklokken' }).click();
+    await expect(page.getByRole('textbox', { name: 'Einde' })).toBeVisible();
+  });
+
   test('a first review and the identity come before the pay, which a code settles', async ({ page, sandbox }) => {
     const nego = planWork(sandbox);
     await openAs(page, sandbox, emma, `/candidate/clockinout/main?negotiation=${nego.id}`);

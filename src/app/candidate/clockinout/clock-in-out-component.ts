@@ -20,7 +20,7 @@ import { convertTime } from '#shared/work/timer/timer';
 import { JobMoment } from '../shared/job-moment';
 import { ClockInOutController } from './clock-in-out-controller';
 import { PiggyBank } from './piggy-bank';
-import { canNotClockOut, getWorkedTime, shareEarned, shiftStarted } from './time-at-work';
+import { canNotClockOut, getWorkedTime, shareEarned, shiftStarted } from '../shared/time-at-work';
 
 const tick = 100;
 

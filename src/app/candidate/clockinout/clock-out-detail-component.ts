@@ -22,7 +22,7 @@ import { ClockInOutController } from './clock-in-out-controller';
 import { clockOutDetail } from './clock-out-doors';
 import { ClockOutExtras } from './clock-out-extras';
 import { HoursPartsCandidateComponent } from './hours-parts-candidate-component';
-import { partsUntil } from './time-at-work';
+import { partsUntil } from '../shared/time-at-work';
 
 /** The hours of a shift, as they are going to be paid. The company can confirm them at once, with its code. */
 @Component({

@@ -1,16 +1,20 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { BrxApp } from '#core/app-context/brx-app';
 import { localDateTime } from '#core/common/dates/clock-times';
 import { lastStop } from '#core/common/dates/shift-timing';
 import { JobType } from '#core/common/work/job-kinds';
+import { Doors } from '#core/navigation/doors';
 import { NavigationManager } from '#core/navigation/navigation-manager';
 import { AppTranslateService } from '#core/texts/app-translate-service';
 import { Button } from '#design-system/button/button';
 import { Label } from '#design-system/label/label';
 import { hourlyWageKey } from '#domain/jobs/hourly-wage';
+import { clockOut } from '#shared/doors/candidate/clockinout';
 import { VacancyTypeBadge } from '#shared/work/badges/vacancy-type-badge';
 import { JobCard, type JobCardFacts } from '#shared/work/job-card/job-card';
 import { ShiftHoursComponent } from '#shared/work/shift-times/shift-hours-component';
+import { shiftStarted } from '../shared/time-at-work';
 import type { InterimPlanningEntry } from './interim-planning-entry';
 
 /** A shift or job day in the planning. */
@@ -26,6 +30,9 @@ import type { InterimPlanningEntry } from './interim-planning-entry';
       <bxs-label hours icon="stopwatch">
         <brx-shifthours [shift]="{ at: entry.at, parts: entry.parts, hasbreak: entry.parts.length > 1 }" />
       </bxs-label>
+      @if (canGiveHours()) {
+        <bxs-button class="outline" (click)="giveHours()">{{ 'planning.giveHours' | translate }}</bxs-button>
+      }
       @if (showFeedbackButton()) {
         <bxs-button class="outline" (click)="goFeedback()">{{ 'jobdetail.feedbackandconfirm' | translate }}</bxs-button>
       }
@@ -39,6 +46,8 @@ import type { InterimPlanningEntry } from './interim-planning-entry';
 })
 export class CandidateInterimPlanningCard {
   private readonly candidate = inject(NavigationManager).candidate;
+  private readonly doors = inject(Doors);
+  private readonly features = inject(BrxApp).features;
   private readonly texts = inject(AppTranslateService);
 
   readonly planningCardInformation = input.required<InterimPlanningEntry>();
@@ -51,12 +60,21 @@ export class CandidateInterimPlanningCard {
     const { hireStatus, negoStatus } = this.planningCardInformation();
     return hireStatus === 'Absent' || negoStatus === 'Ill';
   });
+  /** The day is over, and nobody has said how long it was. */
+  private readonly lacksHours = computed(() => {
+    const { at, parts, hireStatus } = this.planningCardInformation();
+    const isOver = parts.length > 0 && localDateTime(at, lastStop([...parts])) < new Date();
+    return isOver && !this.isJobDay() && !this.isAbsent() && hireStatus === 'GrossBlocked';
+  });
+  /** Where people clock in, too, the end of the day is too late for that. */
+  protected readonly canGiveHours = computed(() => {
+    const { at, parts } = this.planningCardInformation();
+    return this.lacksHours() && !this.features['clockinout'] && shiftStarted({ at, parts: [...parts] });
+  });
   /** Whoever forgot to clock in finds here who says how long they worked. */
   private readonly state = computed((): JobCardFacts['state'] => {
     if (this.isAbsent()) return { text: this.texts.translate('tk.absent'), icon: 'circle-xmark', status: 'danger' };
-    const { at, parts, hireStatus } = this.planningCardInformation();
-    const isOver = parts.length > 0 && localDateTime(at, lastStop([...parts])) < new Date();
-    if (!isOver || this.isJobDay() || hireStatus !== 'GrossBlocked') return undefined;
+    if (!this.lacksHours() || this.canGiveHours()) return undefined;
     return { text: this.texts.translate('planning.hoursByCompany'), icon: 'hourglass', status: 'info' };
   });
   protected readonly showFeedbackButton = computed(() => {
@@ -78,6 +96,11 @@ export class CandidateInterimPlanningCard {
     this.onNavigate.emit();
     const { id: negoId } = this.planningCardInformation();
     await this.candidate.goToJobDetail({ type: 'fixedContract', negoId, originView: 'planning' });
+  }
+
+  protected async giveHours(): Promise<void> {
+    this.onNavigate.emit();
+    await this.doors.open(clockOut, { negotiation: this.planningCardInformation().id });
   }
 
   protected async goFeedback(): Promise<void> {
