@@ -356,3 +356,17 @@ test('whoever looks for somebody else from the calendar comes back to the day', 
   await page.goBack();
   await expect(page.locator('brx-days h2')).toHaveText('donderdag 12 maart');
 });
+
+test('two jobs at the same hours say where they are', async ({ page, sandbox }) => {
+  const { world, clock } = sandbox;
+  const [model] = world.jobs.madeBy(world.customer(2001));
+  for (const city of ['Gent', 'Leuven'])
+    world.jobs.create({
+      ...{ ...model, address: { ...model.address, city } },
+      shifts: [{ at: clock.day(3), parts: morning, nr: 1 }],
+    });
+  await openAs(page, sandbox, 'Sofie Claes', '/customer/shift-manage?date=2026-03-12');
+  const cards = page.locator('brx-shiftmanage-card', { hasText: '08:00 – 12:30' });
+  await expect(cards.filter({ hasText: 'Gent' })).toHaveCount(1);
+  await expect(cards.filter({ hasText: 'Leuven' })).toHaveCount(1);
+});

@@ -9,6 +9,7 @@ import { CustJobService } from '#domain/jobs/cust-job-service';
 import type { MeetingCalendarEntry, ShiftCalendarEntry } from '#domain/jobs/shift-calendar';
 import { FreelanceCalendar } from './freelance-calendar';
 import type { FreelanceCardData } from './freelance-cards';
+import { placesOfAlike } from './job-places';
 
 /** What a day holds, as far as somebody has scrolled. */
 interface Day {
@@ -37,6 +38,8 @@ export class ShiftCalendar {
     const day = this.day();
     return !!day && !(sizeOf(day) + day.meetings.length + day.freelance.length);
   });
+  /** Of jobs that look the same otherwise. They follow the day. */
+  readonly places = signal<ReadonlyMap<number, string>>(new Map());
   /** The rest of a long day could not be read. */
   readonly isCut = signal(false);
   private reading?: Day;
@@ -57,7 +60,7 @@ export class ShiftCalendar {
         this.getShiftsForDate({ ...emptyDay, date }, known),
         this.freelanceCalendar.getFreelanceInformation(date),
       ]);
-      if (call === this.calls) this.day.set({ ...day, freelance });
+      if (call === this.calls) this.put({ ...day, freelance });
     } catch (error) {
       if (call === this.calls) throw error;
     }
@@ -72,8 +75,16 @@ export class ShiftCalendar {
     const longer = await quietly(this.getShiftsForDate(day, sizeOf(day) + 1));
     if (this.reading === day) this.reading = undefined;
     if (this.day() !== day) return;
-    if (longer) this.day.set(longer);
+    if (longer) this.put(longer);
     else this.isCut.set(true);
+  }
+
+  private put(day: Day): void {
+    this.day.set(day);
+    const read = (job: number) => this.custJobService.getFullJob(job);
+    void placesOfAlike([...day.shifts, ...day.jobDays], read).then((places) => {
+      if (this.day() === day) this.places.set(places);
+    });
   }
 
   /** Goes on from what is known, until there are so many or no more. */

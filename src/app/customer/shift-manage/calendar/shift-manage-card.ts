@@ -62,6 +62,8 @@ export class ShiftManageCardComponent {
   private readonly todoController = inject(CustomerTodoController);
 
   readonly model = input.required<ShiftCalendarEntry>();
+  /** Where another job at the same hours could be taken for it. */
+  readonly place = input<string>();
   readonly showTypeBadge = input(false);
   /** Hours or people have changed. */
   readonly refreshData = output();
