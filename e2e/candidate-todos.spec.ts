@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { bring } from '../sandbox/world/history';
 import { askToCancel } from '../sandbox/world/work/changes';
 import { NegoStatus } from '../src/app/core/common/work/nego-status';
 import { answer, expect, openAs, startAt, test } from './journey';
@@ -212,4 +213,20 @@ test('a freelancer says whether a day may be called off, from each screen that h
   await page.getByRole('button', { name: 'Accepter' }).click();
   await expect(page).toHaveURL('/candidate/home');
   expect(day.status).toBe(NegoStatus.CancelledByCustomer);
+});
+
+test('two offers of one company say which job, and each until when it stands', async ({ page, sandbox }) => {
+  await startAt(page, sandbox, '2026-03-09T14:07+01:00');
+  const { world, clock } = sandbox;
+  const [model] = world.jobs.madeBy(world.customer(2001));
+  const parts = [{ start: 480, stop: 750 }];
+  const [first] = [10, 12].flatMap((days) => {
+    const job = world.jobs.create({ ...model, shifts: [{ at: clock.day(days), parts, nr: 1 }] });
+    return bring(world, job, world.candidate(1001), NegoStatus.Offered);
+  });
+  first.answerBy = new Date('2026-03-10T18:30+01:00');
+  await openAs(page, sandbox, 'Emma Peeters', '/candidate/home');
+  await expect(todo(page, 'za 21 mrt')).toBeVisible();
+  await todo(page, 'do 19 mrt').click();
+  await expect(page.locator('brx-job-state')).toContainText('Antwoord vóór di 10 mrt, 18:30');
 });

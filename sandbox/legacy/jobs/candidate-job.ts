@@ -1,5 +1,6 @@
 import { sum } from '#core/common/values/values';
 import { InstantContractType } from '#core/common/work/job-kinds';
+import { NegoStatus } from '#core/common/work/nego-status';
 import { hasVariableHours } from '#core/common/dates/shift-timing';
 import { toServerValue } from '#core/common/wire/wire-flags';
 import type { CandidateJobDetails, CandidateJobShift } from '#domain/jobs/candidate-job-details';
@@ -57,7 +58,7 @@ export function toCandidateJob(opened: Negotiation, call: Call): JobOnWire<Candi
     instantContractType: job.isInstantContract ? InstantContractType.Speed : InstantContractType.None,
     minimumShiftsToSelectForInstantContract: job.isInstantContract ? 1 : 0,
     istopper: 'N',
-    expiry: minutesToGo(terms, call),
+    expiry: minutesToAnswer(opened, call),
     employments: job.customer.country === 'FR' ? [toEmployment(job, shifts, call)] : [],
     ...(hire?.byCustomer && { scores: hire.byCustomer }),
 
@@ -128,7 +129,7 @@ export function toCandidateShift(nego: Negotiation, call: Call): JobOnWire<Candi
     nett: netPay(terms),
     nph: netPerHour(terms),
     gph: terms.wage,
-    expiry: minutesToGo(terms, call),
+    expiry: minutesToAnswer(nego, call),
     expires: terms.at,
     required: shift.nr,
     accepted: call.world.jobs.accepted(shift).length,
@@ -136,8 +137,17 @@ export function toCandidateShift(nego: Negotiation, call: Call): JobOnWire<Candi
   };
 }
 
-export function minutesToGo(hours: Hours, { now }: Call): number {
-  return Math.round((startOf(hours).getTime() - now.getTime()) / 60_000);
+/** An offer can end before the work begins; whoever has the job can cancel until then. */
+function minutesToAnswer(nego: Negotiation, call: Call): number {
+  const { status, answerBy } = nego;
+  const start = startOf(termsOf(nego));
+  return minutesUntil(status === NegoStatus.Offered && answerBy ? answerBy : start, call);
+}
+
+const minutesUntil = (date: Date, { now }: Call) => Math.round((date.getTime() - now.getTime()) / 60_000);
+
+export function minutesToGo(hours: Hours, call: Call): number {
+  return minutesUntil(startOf(hours), call);
 }
 
 function ofCustomer({ customer }: Job, call: Call) {

@@ -22,7 +22,7 @@ export interface CandidateJobShift {
   nett: number;
   nph: number;
   gph: number;
-  /** What is left of the time to answer or to cancel. */
+  /** Minutes that are left to answer or to cancel. Freelance work counts in milliseconds. */
   expiry: number;
   expires?: string | Date;
   /** The same in days and hours. */

@@ -1,4 +1,5 @@
 import type { JobType } from '#core/common/work/job-kinds';
+import type { DateValue } from '#core/common/dates/dates';
 import type { ShiftPart } from '#core/common/dates/shift-timing';
 import type { AutoBackupInvite } from '../contracts/autobackup-contract-service';
 import type { DayToCancel } from '../contracts/candidate-cancel-request-service';
@@ -9,6 +10,8 @@ interface Offer {
   readonly negotiation: number;
   readonly customername: string;
   readonly isMultishift: boolean;
+  /** Looked up where a company makes several offers. */
+  readonly job?: { readonly name: string; readonly from: DateValue; readonly to: DateValue };
 }
 interface BlanketOffer {
   readonly blanketContractId: number;

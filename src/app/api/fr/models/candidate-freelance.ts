@@ -31,6 +31,7 @@ export interface ApiFreelanceVacancy {
 export interface ApiFreelanceOffer {
   readonly id: number;
   readonly status: string;
+  readonly offerExpiry?: string | null;
   readonly contractDays?: readonly Day[];
   readonly contract: {
     readonly customerId: number;

@@ -1,6 +1,8 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Alert, type AlertType } from '#design-system/alert/alert';
+import { DateFormatPipe } from '#shared/formats/date-format-pipe';
+import { toTimeOfDay } from '#shared/formats/time-pipe';
 import type { JobStateLines } from './strategies/job-view-models';
 
 const looks = {
@@ -19,19 +21,26 @@ const looks = {
 /** Where the candidate stands with a job. */
 @Component({
   selector: 'brx-job-state',
-  imports: [Alert, TranslatePipe],
+  imports: [Alert, DateFormatPipe, TranslatePipe],
   template: `
     @if (shown(); as line) {
-      <bxs-alert [type]="line.type" [customIcon]="line.icon" [title]="line.transKey | translate" />
+      <bxs-alert [type]="line.type" [customIcon]="line.icon" [title]="line.transKey | translate">
+        @if (answerBy(); as moment) {
+          {{ 'jobdetail.answerby' | translate: { date: (moment | df: 'short'), time: timeOf(moment) } }}
+        }
+      </bxs-alert>
     }
   `,
 })
 export class JobState {
   readonly lines = input.required<JobStateLines>();
+  readonly answerBy = input<Date>();
 
   protected readonly shown = computed(() => {
     const names = Object.keys(looks) as (keyof JobStateLines)[];
     const name = names.find((one) => this.lines()[one].isShown);
     return name && { transKey: this.lines()[name].transKey, type: looks[name][0], icon: looks[name][1] };
   });
+
+  protected readonly timeOf = (moment: Date) => toTimeOfDay(moment.getHours() * 60 + moment.getMinutes());
 }

@@ -1,7 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { catchError, defaultIfEmpty, forkJoin, map, of, type Observable } from 'rxjs';
+import { catchError, combineLatest, defaultIfEmpty, forkJoin, from, map, of, type Observable } from 'rxjs';
+import { quietly } from '#core/errors/quietly';
 import { SharedCustomerService } from '#domain/customers/shared-customer-service';
 import { mergeCustomers, mergeFreelanceSubfunctions, mergeFunctions } from '#domain/enrichment/merge-names';
+import { CandJobService } from '#domain/jobs/cand-job-service';
 import type { CandidateTodoCollection } from '#domain/jobs/candidate-todos';
 import { OpenAutoBackupsService } from '#domain/jobs/open-auto-backups-service';
 import { FunctionsService } from '#domain/master-data/shared-functions-service';
@@ -25,10 +27,40 @@ export class CandidateTodoListComponent extends TodoListBase<CandidateTodoCollec
   private readonly autoBackups = inject(OpenAutoBackupsService);
   private readonly customers = inject(SharedCustomerService);
   private readonly functions = inject(FunctionsService);
+  private readonly jobs = inject(CandJobService);
   private readonly subfunctions = inject(SharedSubFunctionsFreelanceService);
 
-  /** Freelance offers, changes and stand-ins name nobody: functions and customers are looked up. */
   protected withNames(todos: Todos): Observable<Todos> {
+    return combineLatest([this.withFreelanceNames(todos), this.tellOffersApart(todos)]).pipe(
+      map(([named, offers]) => ({ ...named, ...offers })),
+    );
+  }
+
+  /** Offers name only the company. Where it makes several, the job of each is looked up. */
+  private tellOffersApart(todos: Todos): Observable<Todos> {
+    const { directOfferToDo = [], nonDirectOffersToDo = [], nonDirectJobdayOffersToDo = [] } = todos;
+    const all = [...directOfferToDo, ...nonDirectOffersToDo, ...nonDirectJobdayOffersToDo];
+    const alike = all.filter((one) => all.some((other) => other !== one && other.customername === one.customername));
+    if (!alike.length) return of({});
+    const jobs = alike.map(({ negotiation }) => quietly(this.jobs.getJobDetailsFromNego(negotiation)));
+    return from(Promise.all(jobs)).pipe(
+      map((answers) => {
+        const named = <Offer extends (typeof all)[number]>(offer: Offer): Offer => {
+          const { jobDetails } = answers[alike.indexOf(offer)] ?? {};
+          const [first, last] = [jobDetails?.shifts?.at(0), jobDetails?.shifts?.at(-1)];
+          return first && last ? { ...offer, job: { name: jobDetails!.name, from: first.at, to: last.at } } : offer;
+        };
+        return {
+          directOfferToDo: directOfferToDo.map(named),
+          nonDirectOffersToDo: nonDirectOffersToDo.map(named),
+          nonDirectJobdayOffersToDo: nonDirectJobdayOffersToDo.map(named),
+        };
+      }),
+    );
+  }
+
+  /** Freelance offers, changes and stand-ins name nobody: functions and customers are looked up. */
+  private withFreelanceNames(todos: Todos): Observable<Todos> {
     const {
       fixedFreelanceOfferToDo: offers = [],
       fixedFreelanceContractDayEditRequestToDo: changes = [],

@@ -1,3 +1,4 @@
+import type { DateValue } from '#core/common/dates/dates';
 import { JobType } from '#core/common/work/job-kinds';
 import type { CandidateTodoCollection } from '#domain/jobs/candidate-todos';
 import type { TodoContext } from '#shared/frame/todo/todo-list-base';
@@ -23,7 +24,7 @@ export function candidateTodoRows(
   const say = (...parts: readonly (string | undefined)[]) => parts.filter(Boolean).join(' ');
   const day = (date: Date | string) => formats.date(date, 'short');
   const on = (subject: string | undefined, date: string) => joinFacts(subject, day(date));
-  const during = (subject: string | undefined, start: string, end: string) =>
+  const during = (subject: string | undefined, start: DateValue, end: DateValue) =>
     joinFacts(subject, formats.period(start, end));
   const at = (job: { readonly subfunctionname: string; readonly commercialname: string }) =>
     say(job.subfunctionname, t('general.for'), job.commercialname);
@@ -43,7 +44,9 @@ export function candidateTodoRows(
     (title: string) => (item: Item<'nonDirectOffersToDo' | 'directOfferToDo' | 'nonDirectJobdayOffersToDo'>) => ({
       id: item.negotiation,
       title: t(title, { company: item.customername }),
-      text: t(item.isMultishift ? 'home.todo.offer.multishift' : 'home.todo.offer'),
+      text: item.job
+        ? during(item.job.name, item.job.from, item.job.to)
+        : t(item.isMultishift ? 'home.todo.offer.multishift' : 'home.todo.offer'),
       open: () => doors.goToNegotiation(item.negotiation),
     });
   const blanketOffer = (item: Item<'directBlanketOffersToDo' | 'nonDirectBlanketOffersToDo'>) => ({
@@ -120,10 +123,10 @@ export function candidateTodoRows(
       }),
     ),
     ...kind('nonDirectOffersToDo', offered, offer('home.AcceptOfferOf')),
-    ...kind('directOfferToDo', offered, (item) => ({
-      ...offer('tk.homeTodoDirectOffer.title')(item),
-      text: t('tk.homeTodoDirectOffer.text'),
-    })),
+    ...kind('directOfferToDo', offered, (item) => {
+      const row = offer('tk.homeTodoDirectOffer.title')(item);
+      return item.job ? row : { ...row, text: t('tk.homeTodoDirectOffer.text') };
+    }),
     ...kind('directBlanketOffersToDo', offered, blanketOffer),
     ...kind('nonDirectBlanketOffersToDo', offered, blanketOffer),
     ...kind('nonDirectJobdayOffersToDo', offered, offer('home.AcceptOfferOf.jobday')),

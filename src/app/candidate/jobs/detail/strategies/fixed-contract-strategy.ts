@@ -8,7 +8,7 @@ import { FixedVacancyService } from '#domain/vacancies/fixed-vacancy-service';
 import type { MissingRequirement } from '#shared/account/missing-information/candidate-missing-information-service';
 import { mapInviteReasonLetter } from './invite-reason';
 import { JobDetailsStrategy } from './job-details-strategy';
-import { headerOf, stateLines } from './job-header';
+import { answerByOf, headerOf, stateLines } from './job-header';
 import { getJobKindFlags } from './job-kind';
 import { actionsOf, shiftsTabOf } from './job-tabs';
 import type {
@@ -46,6 +46,7 @@ export class FixedContractStrategy extends JobDetailsStrategy {
     return {
       ...header,
       ...states,
+      answerBy: answerByOf(job, job.expiry * 60_000),
       offerAccepted: {
         ...states.offerAccepted,
         isShown: status === NegoStatus.Accepted && hirestatus === HireStatus.GrossBlocked,

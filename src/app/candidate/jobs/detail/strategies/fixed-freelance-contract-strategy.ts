@@ -13,7 +13,7 @@ import type { MissingRequirement } from '#shared/account/missing-information/can
 import type { Next } from '../next';
 import { mapFreelanceContractToJobDetails, readAround } from './freelance-job-details';
 import { JobDetailsStrategy } from './job-details-strategy';
-import { headerOf, stateLines } from './job-header';
+import { answerByOf, headerOf, stateLines } from './job-header';
 import { actionsOf, customerTabOf, shiftsTabOf } from './job-tabs';
 import type {
   CustomerTabViewModel,
@@ -85,7 +85,8 @@ export class FixedFreelanceContractStrategy extends JobDetailsStrategy {
   protected headerOf(job: CandidateJobDetails): JobHeaderViewModel {
     const lines = stateLines(job.status, false);
     const { changeAsked } = stateLines(NegoStatus.CancelRequest, false);
-    return { ...headerOf(job), ...lines, ...(this.dayToCancel && { changeAsked }) };
+    const answerBy = answerByOf(job, job.expiry);
+    return { ...headerOf(job), ...lines, answerBy, ...(this.dayToCancel && { changeAsked }) };
   }
 
   protected override customerTabOf(job: CandidateJobDetails): CustomerTabViewModel {

@@ -83,6 +83,7 @@ export function mapFreelanceContractToJobDetails(offer: ApiFreelanceOffer, aroun
     id: offer.id,
     jobid: offer.id,
     status,
+    ...(offer.offerExpiry && { expiry: new Date(offer.offerExpiry).getTime() - Date.now() }),
     description: contract.description,
     distance: contract.distanceToWork,
     nph: contract.wagePerHour,

@@ -1,3 +1,4 @@
+import { roundToNearestMinutes } from 'date-fns';
 import { sum } from '#core/common/values/values';
 import { HireStatus } from '#core/common/work/hire-status';
 import { NegoStatus } from '#core/common/work/nego-status';
@@ -90,6 +91,11 @@ export function stateLines(status: NegoStatus | undefined, isJobDay: boolean): J
     contractDeclined: line('contractDeclined'),
     contractNotInterested: line('contractNotInterested'),
   };
+}
+
+/** Until when an offer stands, from the milliseconds that are left. */
+export function answerByOf({ status }: CandidateJobDetails, left: number): Date | undefined {
+  return status === NegoStatus.Offered && left > 0 ? roundToNearestMinutes(Date.now() + left) : undefined;
 }
 
 /** What became of one shift, in a row of its own. */

@@ -43,6 +43,8 @@ export interface JobHeaderViewModel extends JobStateLines {
   readonly openPositions?: number;
   readonly totalInterested: { readonly isShown: boolean; readonly peopleLooking: number };
   readonly isAbsent: boolean;
+  /** Until when the offer stands. */
+  readonly answerBy?: Date;
   readonly feedback: {
     readonly isShown: boolean;
     readonly customerFirstName: string;
