@@ -20,7 +20,7 @@ interface Change extends Screen {
   readonly prepare?: (page: Page) => Promise<unknown>;
   readonly press: string | RegExp;
   /** The answer to the question that comes before. */
-  readonly sure?: string;
+  readonly sure?: string | RegExp;
   /** The end of its address. */
   readonly request: string;
 }
@@ -327,7 +327,7 @@ const changes: readonly Change[] = [
     ...{ ...sofie, at: `${manage}/candidates` },
     input: (sandbox) => ({ jobId: ofCustomer(sandbox, 'Sofie', NegoStatus.Interested).job.id }),
     press: /^Nicht auswählen/,
-    sure: 'Nicht auswählen',
+    sure: / nicht auswählen$/,
     request: 'rejectcandidate',
     shows: /^Nicht ausgewählt. Die Person/,
   },
@@ -348,7 +348,7 @@ const changes: readonly Change[] = [
       return { jobId: work.id, freelance: true };
     },
     press: /^Nicht auswählen/,
-    sure: 'Nicht auswählen',
+    sure: / nicht auswählen$/,
     request: 'reject',
     shows: /^Nicht ausgewählt. Die Person/,
   },

@@ -18,9 +18,9 @@ import { TimePipe } from '#shared/formats/time-pipe';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { convertTime } from '#shared/work/timer/timer';
 import { JobMoment } from '../shared/job-moment';
+import { canNotClockOut, getWorkedTime, shareEarned, shiftStarted } from '../shared/time-at-work';
 import { ClockInOutController } from './clock-in-out-controller';
 import { PiggyBank } from './piggy-bank';
-import { canNotClockOut, getWorkedTime, shareEarned, shiftStarted } from '../shared/time-at-work';
 
 const tick = 100;
 

@@ -18,11 +18,11 @@ import { Missing } from '#shared/forms/missing';
 import { ScreenFrame } from '#shared/frame/screen-frame';
 import { BarcodeService } from '#shared/phone/barcode-service';
 import { JobHead } from '../shared/job-head';
+import { partsUntil } from '../shared/time-at-work';
 import { ClockInOutController } from './clock-in-out-controller';
 import { clockOutDetail } from './clock-out-doors';
 import { ClockOutExtras } from './clock-out-extras';
 import { HoursPartsCandidateComponent } from './hours-parts-candidate-component';
-import { partsUntil } from '../shared/time-at-work';
 
 /** The hours of a shift, as they are going to be paid. The company can confirm them at once, with its code. */
 @Component({
